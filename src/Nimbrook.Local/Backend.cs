@@ -1,0 +1,142 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Nimbrook.Engine;
+
+namespace Nimbrook.Local;
+
+/// <summary>The named cloud functions. Work is done in the order of the calls, away from the game, and answered by messages.</summary>
+sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, Action<string, string> say)
+{
+    const float LateSeconds = 8;            // longer than anybody waits
+    const string Verified = """{"IDVerify":"Success","BirthDate":"630012384000000000"}""";
+    const string Copy = "copy ", CopyBefore = "copy before ";
+
+    static readonly JsonSerializerOptions plainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    sealed record Request(string Function, string Body, long Time, string Behaviour);
+
+    readonly Queue<Request> waiting = new();
+    readonly List<Task> working = [];
+
+    public void Ask(string function, string body)
+    {
+        var request = new Request(function, body, new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds(), options.NextBehaviour(function));
+        lock (waiting) waiting.Enqueue(request);
+        var work = Tasks.Run(AnswerNext);
+        working.RemoveAll(task => task.IsCompleted);
+        working.Add(work);
+        Deliver(work).Forget();
+    }
+
+    /// <summary>Returns when everything that was asked for is done.</summary>
+    public void Finish() => Task.WaitAll(working.ToArray());
+
+    (Request Request, string Answer) AnswerNext()
+    {
+        lock (waiting)
+        {
+            var request = waiting.Dequeue();
+            return (request, Answer(request));
+        }
+    }
+
+    async Task Deliver(Task<(Request, string)> work)
+    {
+        var (request, answer) = await work;
+        float delay = options.Delay + (request.Behaviour == "late" ? LateSeconds : 0);
+        if (delay > 0) await Wait.RealSeconds(delay);
+
+        switch (request.Behaviour)
+        {
+            case "none": return;
+            case "fail": say("cloudFuncFail", request.Function + "|no answer"); return;
+            case "cut": answer = answer[..(answer.Length / 2)]; break;
+        }
+        int count = Math.Max(1, options.Pieces.Length);
+        for (int piece = 0; piece < count; piece++)
+        {
+            int index = count == 1 ? 0 : options.Pieces[piece];
+            string part = answer[(answer.Length * index / count)..(answer.Length * (index + 1) / count)];
+            say("cloudFuncSuccess", new JsonObject { ["funcKey"] = request.Function, ["count"] = count, ["index"] = index + 1, ["data"] = part }.ToJsonString(plainText));
+        }
+    }
+
+    string Answer(Request request)
+    {
+        if (request.Behaviour.Length > 0 && request.Behaviour[0] is '{' or '[') return request.Behaviour;
+
+        JsonObject answer;
+        if (int.TryParse(request.Behaviour, out int code)) answer = new() { ["code"] = code };
+        else
+            try { answer = Answer(request.Function, JsonNode.Parse(request.Body) as JsonObject ?? [], request.Time); }
+            catch (Exception error) when (error is JsonException or InvalidOperationException) { answer = Refusal("unreadable request"); }
+        answer["timestamp"] = request.Time;
+        return answer.ToJsonString(plainText);
+    }
+
+    JsonObject Answer(string function, JsonObject body, long time)
+    {
+        switch (function)
+        {
+            case "user_get": return Success(Read(body["data"] as JsonArray ?? []));
+            case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
+            case "user_remove_account": Remove(); return Success();
+            case "user_check_name": return Success(new JsonObject { ["is_repeated"] = false, ["tag"] = "0001" });
+            case "api_remote_config": return Success(new JsonObject { ["level"] = new JsonObject { ["show"] = "false" } });
+            case "api_timestamp": return Success(time);
+            case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
+            case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
+            case "manage_get_email": return Success(new JsonObject());
+            case "manage_cdk": return Refusal("no redcode");
+            case "pay_confirmOrder":
+                string id = (string?)body["outTradeNo"] ?? "";
+                int payId = (int?)body["payId"] ?? 0;
+                return orders.TryConfirm(id, payId) ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
+            case "manage_keep" or "manage_del_email" or "user_set_msg" or "user_set_hour_msg" or "user_record_payfee": return Success();
+            default: return Refusal("not available");
+        }
+    }
+
+    static JsonObject Success(JsonNode? data = null)
+    {
+        var answer = new JsonObject { ["code"] = 1 };
+        if (data != null) answer["data"] = data;
+        return answer;
+    }
+
+    static JsonObject Refusal(string message) => new() { ["code"] = 0, ["message"] = message };
+
+    JsonObject Read(JsonArray keys)
+    {
+        var records = new JsonObject { ["IDVerify"] = Verified };
+        foreach (var key in keys)
+            if ((string?)key is { } name && store.Has(Copy + name)) records[name] = store.GetText(Copy + name, "");
+        return records;
+    }
+
+    /// <summary>Takes over what was sent, record by record, and keeps the text before it.</summary>
+    void Save(JsonObject records)
+    {
+        using var unit = store.Transaction();
+        var names = new HashSet<string>(store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        foreach (var (name, text) in records)
+        {
+            if (store.Has(Copy + name)) store.Set(CopyBefore + name, store.GetText(Copy + name, ""));
+            store.Set(Copy + name, text?.ToString() ?? "");
+            names.Add(name);
+        }
+        store.Set("records", string.Join('\n', names));
+    }
+
+    void Remove()
+    {
+        using var unit = store.Transaction();
+        foreach (string name in store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        {
+            store.Delete(Copy + name);
+            store.Delete(CopyBefore + name);
+        }
+        store.Delete("records");
+    }
+}
