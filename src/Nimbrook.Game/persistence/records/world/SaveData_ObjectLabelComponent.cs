@@ -1,0 +1,17 @@
+using Keys = Nimbrook.SyncData_ObjectLabelComponent.Keys;
+
+namespace Nimbrook;
+
+/// <summary>The text that floats over an object, in a save.</summary>
+public sealed class SaveData_ObjectLabelComponent : SaveRecord<SyncData_ObjectLabelComponent>
+{
+    public string? m_labelText;   // a text key, or the words themselves
+
+    public override void Put(SyncWriter to) => to.Set(Keys.LabelText, m_labelText);
+    public override void Import(QmSyncObject data) => m_labelText = data.GetString(Keys.LabelText);
+}
+
+public sealed class SyncData_ObjectLabelComponent : KeyedSyncObject<SyncData_ObjectLabelComponent.Keys>
+{
+    public enum Keys { LabelText }
+}

@@ -1,0 +1,29 @@
+using System.Text.Json;
+
+namespace Nimbrook;
+
+/// <summary>JSON of plain objects with public members, for small things that are no records.</summary>
+public static class QmJson
+{
+    static readonly JsonSerializerOptions options = new() { IncludeFields = true };
+
+    public static string? Serialize(object? i_object)
+    {
+        try { return JsonSerializer.Serialize(i_object, options); }
+        catch (Exception error)
+        {
+            Log.Error("Exception while serializing data: " + error);
+            return null;
+        }
+    }
+
+    public static T? Deserialize<T>(string? i_jsonString)
+    {
+        try { return JsonSerializer.Deserialize<T>(i_jsonString ?? "", options); }
+        catch (Exception error)
+        {
+            Log.Error("Exception while deserialing data: " + error);
+            return default;
+        }
+    }
+}

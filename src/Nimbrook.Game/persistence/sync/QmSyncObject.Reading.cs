@@ -1,0 +1,79 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+public partial class QmSyncObject
+{
+    static readonly CultureInfo plain = CultureInfo.InvariantCulture;
+
+    public object? GetValue(string key) => entries.GetValueOrDefault(key);
+    public T? GetValue<T>(string key) => entries.TryGetValue(key, out object? value) ? (T?)value : default;
+
+    public string? GetString(string key) => entries.GetValueOrDefault(key) is { } value ? Convert.ToString(value, plain) : null;
+    public int GetInt(string key) => Convert.ToInt32(entries.GetValueOrDefault(key), plain);
+    public float GetFloat(string key) => Convert.ToSingle(entries.GetValueOrDefault(key), plain);
+    public long GetLong(string key) => long.TryParse(GetString(key), NumberStyles.Integer, plain, out long value) ? value : 0;
+    public ulong GetULong(string key) => ulong.TryParse(GetString(key), NumberStyles.Integer, plain, out ulong value) ? value : 0;
+    public bool GetBool(string key) => entries.GetValueOrDefault(key) is { } value && (bool)value;
+
+    public string? GetString(int key) => GetString(IntToString.Get(key));
+    public int GetInt(int key) => GetInt(IntToString.Get(key));
+    public float GetFloat(int key) => GetFloat(IntToString.Get(key));
+    public long GetLong(int key) => GetLong(IntToString.Get(key));
+    public ulong GetULong(int key) => GetULong(IntToString.Get(key));
+    public bool GetBool(int key) => GetBool(IntToString.Get(key));
+
+    public List<string?> GetStrings() => [.. entries.Keys.Select(GetString)];
+
+    /// <summary>A copy of the node under the key, an empty one when there is none.</summary>
+    public T GetSyncObject<T>(string key) where T : QmSyncObject, new()
+    {
+        var copy = new T();
+        if (NodeAt(key) is { } node) copy.DeepCopy(node);
+        return copy;
+    }
+
+    public QmSyncObject GetSyncObject(string key) => GetSyncObject<QmSyncObject>(key);
+    public QmSyncObject GetSyncObject(int key) => GetSyncObject<QmSyncObject>(IntToString.Get(key));
+    public T GetSyncObject<T>(int key) where T : QmSyncObject, new() => GetSyncObject<T>(IntToString.Get(key));
+
+    public bool TryGetSyncObject<T>(string key, out T obj) where T : QmSyncObject, new()
+    {
+        obj = GetSyncObject<T>(key);
+        return entries.ContainsKey(key);
+    }
+
+    public bool TryGetSyncObject<T>(int key, out T obj) where T : QmSyncObject, new() => TryGetSyncObject(IntToString.Get(key), out obj);
+
+    /// <summary>The node under the key itself: what is set there is set here. An empty one that belongs to nobody when there is none.</summary>
+    public QmSyncObject GetSyncObjectReference(string key) => new() { entries = NodeAt(key) ?? [] };
+    public QmSyncObject GetSyncObjectReference(int key) => GetSyncObjectReference(IntToString.Get(key));
+
+    public List<T> GetUnorderedList<T>() where T : QmSyncObject, new()
+    {
+        var list = new List<T>(entries.Count);
+        foreach (var node in Nodes())
+        {
+            var copy = new T();
+            copy.Copy(node);
+            list.Add(copy);
+        }
+        return list;
+    }
+
+    /// <summary>The inner nodes in their order, not copied. Anything else is logged and left out.</summary>
+    public IEnumerable<QmSyncObject> Nodes()
+    {
+        foreach (string key in entries.Keys)
+            if (NodeAt(key) is { } node) yield return new() { entries = node };
+    }
+
+    Dictionary<string, object?>? NodeAt(string key)
+    {
+        if (!entries.TryGetValue(key, out object? value)) return null;
+        if (value is Dictionary<string, object?> node) return node;
+
+        Log.Error($"QmSyncObject tried to get an invalid nested object! key={key} type={value?.GetType().Name} value={value}");
+        return null;
+    }
+}
