@@ -17,6 +17,4 @@ public class Widget : Drawing
 
     /// <summary>Keeps its present place as a distance from a point of the widget around it, else of the screen.</summary>
     public void Anchor(Pivot corner) { }
-
-    public void Redraw() { }
 }

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>A platform that shows and plays nothing. Its clock and its events are set by hand.</summary>
+sealed class NullBackend : IBackend
+{
+    int lastNumber;
+
+    public Queue<InputEvent> Events { get; } = [];
+    public (int Width, int Height, float Dpi) Screen { get; set; } = (1920, 1080, 96);
+    public double Now { get; set; }
+    public DateTime Start { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    public DateTime Utc => Start.AddSeconds(Now);
+    public string Clipboard { get; set; } = "";
+
+    public bool Poll(out InputEvent happened) => Events.TryDequeue(out happened);
+    public void EndFrame(int maxFrameRate) { }
+    public void TakeText(bool on, Box place) { }
+    public void OpenAddress(string address) { }
+
+    public bool Paints => false;
+    public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
+    public int CreateTarget(int width, int height) => ++lastNumber;
+    public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
+    public void Delete(int texture) { }
+    public void DrawInto(int target, Color? clear) { }
+    public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }
+    public void Read(int target, Span<byte> pixels) => pixels.Clear();
+
+    public int CreateVoice(int channels, int rate) => ++lastNumber;
+    public void Feed(int voice, ReadOnlySpan<float> samples) { }
+    public int Queued(int voice) => 0;
+    public void Change(int voice, float volume, float pitch, bool paused) { }
+    public void DeleteVoice(int voice) { }
+
+    public void Dispose() { }
+}
