@@ -1,0 +1,74 @@
+namespace Nimbrook;
+
+/// <summary>
+/// Loads by address and counts who uses what. Everything ships with the game: a callback has been called when the call returns,
+/// and the routine that comes back is over already, whether anybody runs it or not. Templates stay loaded.
+/// </summary>
+public static partial class AddressableManager
+{
+    static readonly Dictionary<string, (Asset Asset, int Users)> used = [];
+
+    /// <summary>The asset, which must be released as often as it was loaded, or null.</summary>
+    public static T? LoadAsset<T>(string? key) where T : Asset
+    {
+        if (string.IsNullOrEmpty(key)) return null;
+        if (!used.TryGetValue(key, out var known))
+        {
+            var asset = Assets.Get<T>(key);
+            if (!asset) return null;
+
+            known = (asset!, 0);
+        }
+
+        used[key] = (known.Asset, known.Users + 1);
+        return known.Asset as T;
+    }
+
+    public static IEnumerator<Wait> LoadAssetAsync<T>(string? key, Action<T?>? loadResultCallBack, bool ignoreErrorLog = false) where T : Asset
+    {
+        loadResultCallBack?.Invoke(LoadAsset<T>(key));
+        return Done;
+    }
+
+    /// <summary>Takes an address with backslashes, too.</summary>
+    public static IEnumerator<Wait> LoadAssetOldPathAsync<T>(string? key, Action<T?>? loadResultCallBack) where T : Asset =>
+        LoadAssetAsync(key?.Replace('\\', '/'), loadResultCallBack);
+
+    /// <summary>Loads without counting.</summary>
+    public static Load<T> LoadAssetAsync<T>(string assetName) where T : Asset => Assets.Load<T>(assetName);
+
+    public static Node? InstantiateGameObject(string? key, Node? parent = null)
+    {
+        var template = LoadAsset<Template>(key);
+        return template ? template.Create(parent) : null;
+    }
+
+    public static IEnumerator<Wait> InstantiateGameObjectAsync(string? key, Action<Node?>? loadResultCallBack)
+    {
+        loadResultCallBack?.Invoke(InstantiateGameObject(key));
+        return Done;
+    }
+
+    public static IEnumerator<Wait> InstantiateGameObjectOldPathAsync(string? key, Action<Node?>? loadResultCallBack) =>
+        InstantiateGameObjectAsync(key, loadResultCallBack);
+
+    /// <summary>True when nobody uses it any more and it is gone.</summary>
+    public static bool Release(string key)
+    {
+        if (!used.TryGetValue(key, out var known)) return false;
+        if (known.Users > 1 || known.Asset is Template)
+        {
+            used[key] = (known.Asset, known.Users - 1);
+            return false;
+        }
+
+        used.Remove(key);
+        Assets.Release(known.Asset);
+        return true;
+    }
+
+    public static bool Release(Asset asset) => Release(asset.Address);
+    public static int GetRefCountByKey(string key) => used.TryGetValue(key, out var known) ? known.Users : 0;
+
+    static IEnumerator<Wait> Done => Enumerable.Empty<Wait>().GetEnumerator();
+}

@@ -1,0 +1,63 @@
+namespace Nimbrook;
+
+public enum VisibilityID { Visible, Invisible }
+public enum SortOrderTransferTypeID { LeaveAlone, RemapTo1AsMinimum, CollapseToZ }
+public enum MaterialTypeID { SharedMaterial, InstancedMaterial }
+
+// How whole trees of nodes are drawn.
+public sealed partial class Globals
+{
+    const float DepthOfAnOrder = 0.5f;
+
+    public static void SetVisibility(Node obj, VisibilityID visibility)
+    {
+        var drawings = new List<Drawing>();
+        obj.AllBelow(drawings);
+        foreach (var drawing in drawings) drawing.IsOn = visibility == VisibilityID.Visible;
+    }
+
+    public static void SetLayerOnAll(Node? obj, int layer)
+    {
+        if (!obj) return;
+
+        obj.Group = layer;
+        foreach (var child in obj.Children) SetLayerOnAll(child, layer);
+    }
+
+    public static void SetSortingLayerOnAll(Node? root, string sortingLayerName, SortOrderTransferTypeID sortOrderRemapType)
+    {
+        if (!root) return;
+
+        var drawings = new List<Drawing>();
+        root.AllBelow(drawings, hidden: true);
+        if (drawings.Count == 0) return;
+
+        int shift = sortOrderRemapType == SortOrderTransferTypeID.RemapTo1AsMinimum ? Math.Max(0, 1 - drawings.Min(drawing => drawing.Order)) : 0;
+        var layer = Layers.Named(sortingLayerName);
+        foreach (var drawing in drawings)
+        {
+            drawing.Layer = layer;
+            drawing.Order += shift;
+            if (sortOrderRemapType != SortOrderTransferTypeID.CollapseToZ) continue;
+
+            drawing.Node.WorldPosition -= new Vector3(0, 0, DepthOfAnOrder * drawing.Order);
+            drawing.Order = 0;
+        }
+    }
+
+    /// <summary>Returns the material that was there before, to give it back later.</summary>
+    public static Material? SetMaterialOnAll(Node replaceOn, Material targetMaterial, MaterialTypeID materialTypeToReturn, MaterialTypeID materialTypeToSet)
+    {
+        var sprites = new List<Sprite>();
+        replaceOn.AllBelow(sprites, hidden: true);
+        if (sprites.Count == 0) return null;
+
+        var before = materialTypeToReturn == MaterialTypeID.InstancedMaterial ? sprites[0].Material : sprites[0].SharedMaterial;
+        foreach (var sprite in sprites)
+        {
+            if (materialTypeToSet == MaterialTypeID.InstancedMaterial) sprite.Material = targetMaterial;
+            else sprite.SharedMaterial = targetMaterial;
+        }
+        return before;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Brevin;
+
+/// <summary>Holds the single instance of a component that outlives scenes: found in the loaded ones, or made. Once destroyed it is never made again.</summary>
+public abstract class Singleton<T> : Component where T : Singleton<T>, new()
+{
+    static T? instance;
+    static bool isQuitting;
+
+    public static bool IsInstantiated => instance;
+
+    public static T? GetInstance()
+    {
+        if (isQuitting) return null;
+
+        if (!instance) instance = Node.First<T>();
+        if (!instance) instance = new Node($"(singleton) {typeof(T).FullName}") { OutlivesScenes = true }.Add<T>();
+        return instance;
+    }
+
+    protected override void OnDestroyed() => isQuitting = true;
+}

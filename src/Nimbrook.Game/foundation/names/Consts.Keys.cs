@@ -1,0 +1,45 @@
+namespace Nimbrook;
+
+// Keys of the store. One that ends with "_" is a prefix: an index, an id or a name follows. Saved games know them, so none may change.
+public static partial class Consts
+{
+    public const string LocalPlayerCampName = "LocalPlayerCampName";
+    public const string AD_BabyTask = "AD_BabyTask", AD_VideoReward = "AD_Video_", AD_VideoRewardTimes = "AD_Times_",
+        AD_VideoRewardUnlock = "AD_Lock_", AD_VideoRewardWatched = "AD_Watch_", AD_VideoRewardCollected = "AD_Collect_",
+        AD_VideoRewardNewDayUpdate = "AD_NewDay_", AD_UnlimitedWork = "AD_Unlimit_", AD_UnlimitedWorkStart = "AD_Unlimit_Start",
+        AD_UnlimitedWorkEnd = "AD_Unlimit_End", AD_VideoBalloon = "AD_Balloon_", AD_VideoBalloonWatchTime = "AD_Balloon_Time",
+        AD_VideoChest = "AD_Chest_", AD_VideoChestWatchTime = "AD_Chest_Time", AD_VideoChestWatched = "AD_Chest_Watch",
+        AD_VideoChestCollected = "AD_Chest_Collect", AD_VideoChestID = "AD_Chest_ID";
+    public const string DT_ItemTimes = "DT_Times_", DT_ItemCompleted = "DT_Completed_", DT_ItemReceived = "DT_Received_",
+        DT_ChestIndex = "DT_ChestIndex", DT_ChestReceiveTime = "DT_ChestTime", DT_TaskGroupIndex = "DT_GroupIndex", DT_LastUpdateTime = "DT_LastUT";
+    public const string LocalKey_DaliyQuestBpShowPanelTimes = "LK_dq_bp_st", LocalKey_BpShowPanelTimes = "LK_bp_st",
+        LocalKey_BpDayMergeTimes = "LK_bp_mt", LocalKey_AutoDpOrSubs = "LK_a_dp_or_ss", LocalKey_VersionCode = "LK_vc";
+    public const string CKey_LastPay_LuckPackDate = "CK_lp_lpd", CKey_AutoOpenTimes = "LK_opt", CKey_Home_TodayMatchCount = "CK_h_tmc",
+        CKey_Rank_Prefix_ = "CK_r_p_", CKey_RankReward_Prefix_ = "CK_rr_p_", CKey_LastEventId = "CK_last_E_id", CKey_LastFestivalId = "CK_last_F_id",
+        CKey_SevenDayTask_Ohter = "CK_sdt_o", CKey_SevenDayTask_StartTime = "CK_sdt_st", CKey_SevenDayTask_Task = "CK_sdt_t",
+        CKey_SevenDayPack_BuyRecord = "CK_sdp_br", CKey_NewPlayerEvent_StartTime = "CK_3000", CKey_NewPlayerEvent_EndTime = "CK_3001",
+        CKey_ChainGoal_All = "CK_3002", CKey_ChainGoal_CacheReward = "CK_3003", CKey_ConcentrateWork_LastBuy = "CK_3010",
+        CKey_ConcentrateWork_LastReceive = "CK_3011", CKey_EventMiracle = "CK_3020", CKey_Halloween_LastStartTime = "CK_3030",
+        CKey_Halloween_Task = "CK_3031", CKey_Halloween_TaskOther = "CK_3032", CKey_Halloween_Pack = "CK_3033", CKey_Halloween_Activity = "CK_3034",
+        CKey_Thanksgiving_LastStartTime = "CK_3035", CKey_Thanksgiving_Task = "CK_3036", CKey_Thanksgiving_TaskOther = "CK_3037",
+        CKey_Thanksgiving_Pack = "CK_3038", CKey_Thanksgiving_Activity = "CK_3039";
+    public const string NTTS_LastTaskName = "NTTS_LTN", NTTS_FinishAllTask = "NTTS_FAT", NTTS_NotFinishedLevelOne = "NTTS_NFLO",
+        NTTS_NotFinishedLevelFour = "NTTS_NFLF";
+    public const string BabyHome_Tutor = "BabyHome_Tutor";
+    public const string PlayerPrefs_ReduceOpenChestCost = "ReduceOpenChestCost", PlayerPrefs_PremiumLand1_AdDay = "PremiumLand1_AdDay",
+        PlayerPrefs_PremiumLand2_AdDay = "PremiumLand2_AdDay", PlayerPrefs_PremiumLand3_AdDay = "PremiumLand3_AdDay",
+        PlayerPrefs_PremiumLand0_AdDay = "PremiumLand0_AdDay";
+    public const string PU_Clicked = "PU_Click";
+    public const string S_MA_ReceivedDate = "S_MA_RD";
+    public const string FirstWakeUpElf = "FirstWakeUpElf";
+    public const string FirstLike = "FirstLike";
+    public const string EP_SexOpenBefore = "EP_SOB", EP_SexPipBefore = "EP_SPB";
+    public const string U_Interval = "U_";
+    public const string HomeABTest = "HomeABTest";
+    public const string LevelABTest = "LevelABTest";
+    public const string TrackEvent_ElfPower10 = "TrackEvent_EPTe", TrackEvent_ElfPower20 = "TrackEvent_EPTw",
+        TrackEvent_ElfPower50 = "TrackEvent_EPF", TrackEvent_ElfPower100 = "TrackEvent_EPOH", TrackEvent_ElfPower200 = "TrackEvent_EPTH",
+        TrackEvent_HealLand50 = "TrackEvent_HLF", TrackEvent_HealLand100 = "TrackEvent_HLOH", TrackEvent_HealLand150 = "TrackEvent_HLOF",
+        TrackEvent_HealLand200 = "TrackEvent_HLTH", TrackEvent_HealLand300 = "TrackEvent_HLThH", TrackEvent_UnlockLevel3 = "TrackEvent_ULT",
+        TrackEvent_UnlockLevel7 = "TrackEvent_ULS", TrackEvent_UnlockLevel11 = "TrackEvent_ULE";
+}

@@ -1,0 +1,76 @@
+namespace Nimbrook;
+
+/// <summary>A name from a sheet with its weight.</summary>
+public sealed class DefinitionListPair(string element, int weight)
+{
+    public readonly string Element = element;
+    public int Weight = weight;
+}
+
+/// <summary>Names drawn by whole weights. Each stands in it once.</summary>
+public sealed class WeightDefinitionList
+{
+    public readonly List<DefinitionListPair> Elements = [];
+    int sumOfWeights;
+
+    public int Count => Elements.Count;
+    public bool IsNullOrEmpty() => Count == 0;
+    public float GetSumOfWeights() => sumOfWeights;
+
+    public DefinitionListPair? this[int indexer]
+    {
+        get
+        {
+            if (indexer >= 0 && indexer < Count) return Elements[indexer];
+
+            GuiManager.ErrorMessage("Trying to access element in WeightDefinitionList that is out of bounds.");
+            return null;
+        }
+    }
+
+    /// <summary>False when the name was there already; it takes the new weight.</summary>
+    public bool Add(string element, int weight)
+    {
+        weight = Math.Max(0, weight);
+        sumOfWeights += weight;
+        if (GetPairByName(element) is not { } known)
+        {
+            Elements.Add(new(element, weight));
+            return true;
+        }
+
+        sumOfWeights -= known.Weight;
+        known.Weight = weight;
+        return false;
+    }
+
+    public void AddRange(WeightDefinitionList list)
+    {
+        for (int i = 0, count = list.Count; i < count; i++) Add(list.Elements[i].Element, list.Elements[i].Weight);
+    }
+
+    public DefinitionListPair? GetPairByName(string element) => Elements.Find(pair => pair.Element == element);
+    public List<string> GetTotalItem() => [.. Elements.Where(pair => pair.Weight > 0).Select(pair => pair.Element)];
+    public void SortWeight() => Elements.Sort((one, other) => one.Weight.CompareTo(other.Weight));
+
+    public void Clear()
+    {
+        Elements.Clear();
+        sumOfWeights = 0;
+    }
+
+    /// <summary>Empty when no name has a weight.</summary>
+    public string GetRandomElementWeighted()
+    {
+        float drawn = Globals.Random(0, sumOfWeights), sum = 0;
+        string last = "";
+        foreach (var pair in Elements)
+        {
+            if (pair.Weight == 0) continue;
+
+            last = pair.Element;
+            if (drawn <= (sum += pair.Weight)) break;
+        }
+        return last;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+public static partial class TimeC
+{
+    // The rules for players who are minors.
+    public static partial class Helper
+    {
+        static readonly (DateTime First, DateTime End)[] holidays =
+        [
+            Days(2025, 1, 1, 1), Days(2025, 1, 28, 7), Days(2025, 4, 4, 2), Days(2025, 5, 1, 4), Days(2025, 6, 2, 1), Days(2025, 10, 1, 7),
+        ];
+
+        static (DateTime, DateTime) Days(int year, int month, int day, int count) => (new(year, month, day), new DateTime(year, month, day).AddDays(count));
+
+        /// <summary>The date of birth within an identity number, in ticks. Without such a number a date that is never old enough.</summary>
+        public static long ConverIDNumToDate(string? idNum) =>
+            idNum is not { Length: 18 } ? long.MaxValue : DateTime.ParseExact(idNum.AsSpan(6, 8), "yyyyMMdd", CultureInfo.InvariantCulture).Ticks;
+
+        public static bool CheckIfBirthdateAdult(DateTime time, long birthDateTick) => CheckIfBirthdateSatisfyAge(time, 18, birthDateTick);
+        public static bool CheckIfBirthdateSatisfyAge(DateTime time, int age, long birthDateTick) => time.AddYears(-age).Ticks >= birthDateTick;
+
+        public static bool IsLegalHoliday(DateTime time) => holidays.Any(days => CheckIfTimeBetweenTwoDate(time, days.First, days.End));
+
+        /// <summary>Minors play from 20 to 21 o'clock, from Friday to Sunday and on holidays.</summary>
+        public static bool IsInPlayTime(DateTime time) =>
+            time.Hour == 20 && (time.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday || IsLegalHoliday(time));
+    }
+}

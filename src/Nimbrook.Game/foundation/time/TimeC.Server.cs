@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+public static partial class TimeC
+{
+    /// <summary>The backend's time, counted on with the program's own running time.</summary>
+    public static class Server
+    {
+        const long MillisecondsUntilAskedAgain = 20 * 60 * 1000;
+
+        static long lastServerTime, lastGameReallyTime;   // Unix milliseconds, and the whole second of this run in which they came
+        static Action? successAction;
+
+        public static bool IsGetServerTimeSuccess { get; private set; }
+
+        /// <summary>Unix milliseconds. It moves in whole seconds.</summary>
+        public static long ServerTime => lastServerTime + ((long)Time.RealNow - lastGameReallyTime) * 1000;
+
+        public static DateTime Now() => IsGetServerTimeSuccess ? Cn.FromUnixTime(ServerTime, second: false) : Time.Utc.AddHours(8);
+
+        /// <summary>Calls the action when the time is known: at once if it was told in the last 20 minutes.</summary>
+        public static void RequestServerTime(Action? action)
+        {
+            if (IsGetServerTimeSuccess && ServerTime - lastServerTime < MillisecondsUntilAskedAgain)
+            {
+                action?.Invoke();
+                return;
+            }
+
+            successAction += action;
+            RequestServerTime();
+        }
+
+        public static void RequestServerTime() => CloudFuncC.CommonRequest("api_timestamp", "{}");
+
+        /// <summary>Takes the time that an answer of the backend carries.</summary>
+        public static void GetServerTimeSuccess(object? data)
+        {
+            if (!long.TryParse(Convert.ToString(data, CultureInfo.InvariantCulture), NumberStyles.Integer, CultureInfo.InvariantCulture, out long time)) return;
+
+            lastServerTime = time;
+            lastGameReallyTime = (long)Time.RealNow;
+            IsGetServerTimeSuccess = true;
+
+            var waiting = successAction;
+            successAction = null;
+            waiting?.Invoke();
+        }
+
+        /// <summary>Who waits for the time goes on waiting.</summary>
+        public static void GetServerTimeFail() { }
+    }
+}
