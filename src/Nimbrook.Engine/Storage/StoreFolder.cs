@@ -1,0 +1,179 @@
+using System.Globalization;
+
+namespace Nimbrook.Engine;
+
+/// <summary>
+/// The files of a store: the newest snapshot, the one before it, and the journals since that one. Only one thread uses it at a time.
+/// Whatever moment the program is killed at, what is there adds up to the last whole transaction.
+/// </summary>
+sealed class StoreFolder : IDisposable
+{
+    const int bytesBetweenSnapshots = 8 << 20;
+
+    readonly string folder;
+    readonly List<string> spoiled = [];     // files that the next write puts aside
+    FileStream? claim, journal;
+    string journalPath;
+    long journalLength;                     // of what is good in it
+    long? snapshotNumber;                   // the last transaction in the newest snapshot
+    long previousNumber;                    // and in the one before: from there on journals are needed
+
+    public Dictionary<string, byte[]> State { get; } = [];
+    public long Number { get; private set; }
+
+    string Snapshot => Path.Combine(folder, "snapshot");
+    string Previous => Path.Combine(folder, "snapshot.previous");
+
+    public StoreFolder(string folder)
+    {
+        this.folder = folder;
+        journalPath = JournalFrom(0);
+        try
+        {
+            try { Claim(); }
+            catch (Exception error) when (IsTrouble(error)) { }   // what is there can be read all the same
+            if (Directory.Exists(folder)) Open();
+        }
+        catch { Dispose(); throw; }
+    }
+
+    /// <summary>The disk says no; later it may say yes.</summary>
+    public static bool IsTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    public void Append(Dictionary<string, byte[]?> changes)
+    {
+        var entry = new StoreEntry(Number + 1, changes);
+        Write(StoreFile.Bytes(entry));
+        Apply(entry);
+        if (journalLength > bytesBetweenSnapshots) TakeSnapshot();
+    }
+
+    public void TakeSnapshot()
+    {
+        PutSpoiledAside();
+        string unfinished = Path.Combine(folder, "snapshot.new");
+        using (var file = File.Create(unfinished))
+        {
+            file.Write(StoreFile.Header());
+            file.Write(StoreFile.Bytes(new StoreEntry(Number, State.ToDictionary(static entry => entry.Key, static entry => (byte[]?)entry.Value))));
+            file.Flush(flushToDisk: true);
+        }
+
+        if (snapshotNumber is { } number)
+        {
+            File.Move(Snapshot, Previous, overwrite: true);
+            previousNumber = number;
+            snapshotNumber = null;
+        }
+        File.Move(unfinished, Snapshot, overwrite: true);
+        snapshotNumber = Number;
+
+        BeginJournal(JournalFrom(Number), 0);
+        var journals = Journals();
+        for (int i = 0; i + 1 < journals.Count && journals[i + 1].Before <= previousNumber; i++) File.Delete(journals[i].Path);
+    }
+
+    public IEnumerable<string> EarlierTexts(string key)
+    {
+        foreach (string path in new[] { Snapshot, Previous })
+            if (File.Exists(path) && StoreFile.Read(path).Entries is [var all] && all.Changes.GetValueOrDefault(key) is { } value && StoredValue.Decode(value) is string text)
+                yield return text;
+    }
+
+    public void Dispose()
+    {
+        journal?.Dispose();
+        claim?.Dispose();
+    }
+
+    /// <summary>The system takes the claim back when the program ends, however it ends.</summary>
+    void Claim()
+    {
+        if (claim != null) return;
+
+        Directory.CreateDirectory(folder);
+        try { claim = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException error) when ((error.HResult & 0xFFFF) is 11 or 32 or 35)   // what Linux, Windows and macOS say when somebody has it
+        {
+            throw new StoreRefused("Nimbrook is already running with these saved games.");
+        }
+    }
+
+    void Open()
+    {
+        if (OpenSnapshot(Snapshot))
+        {
+            snapshotNumber = Number;
+            previousNumber = File.Exists(Previous) && StoreFile.Read(Previous).Entries is [var previous] ? previous.Number : Number;
+        }
+        else if (OpenSnapshot(Previous)) previousNumber = Number;
+
+        foreach (var (before, path) in Journals())
+        {
+            var (entries, length) = before <= Number ? StoreFile.Read(path) : ([], 0);
+            foreach (var entry in entries)
+                if (entry.Number == Number + 1) Apply(entry);
+
+            if (length == 0) spoiled.Add(path);   // it begins too late, or its beginning is gone
+            else BeginJournal(path, length);
+        }
+    }
+
+    bool OpenSnapshot(string path)
+    {
+        if (!File.Exists(path)) return false;
+        if (StoreFile.Read(path).Entries is not [var all])
+        {
+            spoiled.Add(path);
+            return false;
+        }
+
+        Apply(all);
+        return true;
+    }
+
+    void Apply(StoreEntry entry)
+    {
+        foreach (var (key, value) in entry.Changes)
+            if (value == null) State.Remove(key);
+            else State[key] = value;
+        Number = entry.Number;
+    }
+
+    /// <summary>Takes away what an interrupted write may have left behind the good part.</summary>
+    void Write(byte[] entry)
+    {
+        PutSpoiledAside();
+        journal ??= new FileStream(journalPath, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        if (journal.Length != journalLength) journal.SetLength(journalLength);
+        journal.Position = journalLength;
+        if (journalLength == 0) journal.Write(StoreFile.Header());
+        journal.Write(entry);
+        journal.Flush(flushToDisk: true);
+        journalLength = journal.Position;
+    }
+
+    void PutSpoiledAside()
+    {
+        Claim();
+        foreach (string path in spoiled) File.Move(path, path + ".damaged", overwrite: true);
+        spoiled.Clear();
+    }
+
+    void BeginJournal(string path, long length)
+    {
+        journal?.Dispose();
+        journal = null;
+        journalPath = path;
+        journalLength = length;
+    }
+
+    string JournalFrom(long before) => Path.Combine(folder, "journal." + before.ToString(CultureInfo.InvariantCulture));
+
+    List<(long Before, string Path)> Journals() =>
+        [.. from path in Directory.GetFiles(folder, "journal.*")
+            let before = long.TryParse(Path.GetExtension(path).AsSpan(1), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : -1
+            where before >= 0
+            orderby before
+            select (before, path)];
+}

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Nimbrook.Tests;
+
+/// <summary>This test program started again to do one thing, so that it can be killed while it does.</summary>
+public static class Child
+{
+    const string wanted = "NIMBROOK_CHILD";
+
+    /// <summary>The work is a static method that takes a text. What it prints can be read from the process.</summary>
+    public static Process Start(Action<string> work, string argument)
+    {
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Nimbrook.Tests"), [argument]) { RedirectStandardOutput = true };
+        start.Environment[wanted] = $"{work.Method.DeclaringType!.FullName}:{work.Method.Name}";
+        return Process.Start(start)!;
+    }
+
+    [ModuleInitializer]
+    internal static void WorkIfAsked()
+    {
+        if (Environment.GetEnvironmentVariable(wanted) is not { } work) return;
+
+        string[] names = work.Split(':');
+        typeof(Child).Assembly.GetType(names[0])!.GetMethod(names[1], BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!.CreateDelegate<Action<string>>()(Environment.GetCommandLineArgs()[^1]);
+        Environment.Exit(0);
+    }
+}

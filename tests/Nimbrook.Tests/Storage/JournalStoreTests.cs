@@ -1,0 +1,151 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public sealed class JournalStoreTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Everything_comes_back_with_its_type()
+    {
+        string camp = string.Concat(Enumerable.Range(0, 3000).Select(n => $"é{n}😀"));
+        using (var store = Open())
+        {
+            store.Set("int", -5);
+            store.Set("float", 0.1f);
+            store.Set("text", "");
+            store.Set("camp", () => camp);
+            store.Set("gone", 1);
+            store.Delete("gone");
+        }
+        using (var store = Open())
+        {
+            Assert.Equal((-5, 0.1f, "", camp), (store.GetInt("int", 0), store.GetFloat("float", 0), store.GetText("text", "?"), store.GetText("camp", "?")));
+            Assert.False(store.Has("gone"));
+            Assert.Equal((7, "?"), (store.GetInt("text", 7), store.GetText("int", "?")));
+        }
+    }
+
+    [Fact]
+    public void A_journal_cut_at_any_byte_opens_with_the_transactions_before()
+    {
+        const int transactions = 6;
+        var ends = new List<long>();
+        string journal = folder["journal.0"];
+        using (var store = Open())
+            for (int number = 1; number <= transactions; number++)
+            {
+                SaveBoth(store, number);
+                ends.Add(new FileInfo(journal).Length);
+            }
+
+        byte[] whole = File.ReadAllBytes(journal);
+        for (int length = 0; length <= whole.Length; length++)
+        {
+            File.WriteAllBytes(journal, whole[..length]);
+            int expected = ends.Count(end => end <= length);
+            using (var store = Open())
+            {
+                AssertBoth(store, expected);
+                SaveBoth(store, 99);   // what follows is not hidden behind the half entry
+            }
+            using (var store = Open()) AssertBoth(store, 99);
+            File.Delete(journal + ".damaged");
+        }
+    }
+
+    [Theory]
+    [InlineData("snapshot")]
+    [InlineData("snapshot.previous")]
+    [InlineData("snapshot.new")]
+    public void A_spoilt_snapshot_costs_nothing(string name)
+    {
+        using (var store = Open())
+            for (int number = 1; number <= 9; number++) SaveBoth(store, number, keepBefore: number % 3 == 0);
+
+        byte[] bytes = File.Exists(folder[name]) ? File.ReadAllBytes(folder[name]) : new byte[50];
+        bytes[^10] ^= 1;
+        File.WriteAllBytes(folder[name], bytes);
+        for (int number = 9; number <= 20; number++)
+            using (var store = Open())
+            {
+                AssertBoth(store, number);
+                SaveBoth(store, number + 1, keepBefore: number % 4 == 0);
+            }
+    }
+
+    [Fact]
+    public void A_text_that_cannot_be_made_leaves_the_whole_save_as_it_was()
+    {
+        using var store = Open();
+        SaveBoth(store, 1);
+        using (store.Transaction())
+        {
+            store.Set("a", 2);
+            store.Set("b", () => throw new InvalidOperationException("a broken record"));
+        }
+        AssertBoth(store, 1);
+        SaveBoth(store, 3);
+        AssertBoth(store, 3);
+    }
+
+    [Fact]
+    public void Earlier_texts_are_in_the_backups()
+    {
+        using var store = Open();
+        foreach (int number in new[] { 1, 2, 3, 4 }) SaveBoth(store, number, keepBefore: true);
+        Assert.Equal(["3", "2"], store.EarlierTexts("b"));
+    }
+
+    [Fact]
+    public void Only_one_program_has_a_folder()
+    {
+        using var first = Open();
+        Assert.Throws<StoreRefused>(Open);
+    }
+
+    [Fact]
+    public void Files_of_a_newer_version_are_left_alone()
+    {
+        using (var store = Open()) SaveBoth(store, 1);
+        string journal = folder["journal.0"];
+        byte[] newer = StoreFile.Header(version: 2);
+        File.WriteAllBytes(journal, newer);
+        Assert.Throws<StoreRefused>(Open);
+        Assert.Equal(newer, File.ReadAllBytes(journal));
+    }
+
+    [Fact]
+    public async Task When_the_disk_refuses_the_game_goes_on_and_saves_later()
+    {
+        string inTheWay = folder["save"];
+        File.WriteAllText(inTheWay, "no folder");
+        using (var store = new JournalStore(inTheWay))
+        {
+            SaveBoth(store, 1);
+            await Assert.ThrowsAnyAsync<IOException>(store.Flush);
+            AssertBoth(store, 1);
+
+            File.Delete(inTheWay);
+            await store.Flush();
+        }
+        using (var store = new JournalStore(inTheWay)) AssertBoth(store, 1);
+    }
+
+    JournalStore Open() => new(folder.Path, ownThread: false);
+
+    static void SaveBoth(JournalStore store, int number, bool keepBefore = false)
+    {
+        using (store.Transaction(keepBefore))
+        {
+            store.Set("a", number);
+            store.Set("b", () => number.ToString());
+        }
+    }
+
+    static void AssertBoth(JournalStore store, int number) => Assert.Equal((number, number.ToString()), (store.GetInt("a", 0), store.GetText("b", "0")));
+}
