@@ -1,0 +1,50 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    public static void SaveEssentials()
+    {
+        if (!BlockSave(true)) Save(MakeEssentials(), forceUpload: false, fullCondition: true);
+    }
+
+    public static void SaveLevel(Level level) => SavePlace(level);
+    public static void SaveCamp(Level camp) => SavePlace(camp, (HOME_STATS, camp.GetHomeStatsSaveDataObject));
+    public static void SaveIsland(Level island) => SavePlace(island, (ISLAND_STATS, island.GetIslandStatsSaveDataObject));
+
+    public static void AutoSaveLevel()
+    {
+        if (BlockSave(true)) return;
+
+        using (App.Settings.Transaction())
+        {
+            SavePlace(Game.Instance.CurrentLevel!);
+            TrySaveOrUpload(true, true);
+        }
+    }
+
+    /// <summary>Copies everything first; when a record cannot be made, the whole earlier save stays.</summary>
+    static void SavePlace(Level place, params (string Key, Func<ISyncObject?> Source)[] more)
+    {
+        if (BlockSave(true)) return;
+
+        string what = place.Data!.LevelID;
+        try
+        {
+            var records = MakeEssentials();
+            records[GetLevelFileName(what)] = place.GetSaveDataObject();
+            records[GetLevelStatsFileName(what)] = place.Data.GetSaveDataObject();
+            foreach (var (key, source) in more)
+                if (source() is { } record) records[key] = record;
+            Save(records, forceUpload: false, fullCondition: true);
+        }
+        catch (Exception error) { Log.Error(error, $"\"{what}\" could not be saved, the earlier save stays."); }
+    }
+
+    static Dictionary<string, object> MakeEssentials()
+    {
+        var records = new Dictionary<string, object>();
+        foreach (var (key, source) in essentials)
+            if (source() is { } record) records[key] = record;
+        return records;
+    }
+}

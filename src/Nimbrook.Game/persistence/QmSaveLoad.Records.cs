@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    public static void SavePlayerData(SaveData_PlayerData data, bool forceUpload) => Save(PLAYER, data, forceUpload);
+
+    public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
+    public static void ClearBringHomeData() => LocalSaveManager.DeleteKey(BRING_HOME);
+
+    public static void SaveLevelData(SaveData_Level data, string levelId, bool fullCondition) => Save(GetLevelFileName(levelId), data, fullCondition: fullCondition);
+    public static SaveData_Level? LoadLevelData(string levelId) => Load<SaveData_Level>(GetLevelFileName(levelId));
+    public static bool HasGameData(string levelId) => LocalSaveManager.HasKey(GetLevelFileName(levelId));
+
+    /// <summary>What the player achieved there stays.</summary>
+    public static void ClearLevelData(string levelId) => LocalSaveManager.DeleteKey(GetLevelFileName(levelId));
+
+    public static void SaveLevelStats(SaveData_LevelStats data, string levelId) => Save(GetLevelStatsFileName(levelId), data);
+    public static SaveData_LevelStats? LoadLevelStats(string levelId) => Load<SaveData_LevelStats>(GetLevelStatsFileName(levelId));
+
+    public static SaveData_LevelVersion LoadLevelVersion(string levelId)
+    {
+        var level = LoadLevelData(levelId);
+        if (level == null) Log.Warn("Tried to load level version for empty file: " + levelId);
+        return new SaveData_LevelVersion { version = level?.m_mapVersion ?? 0 };
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using System.Text;
+
+namespace Nimbrook;
+
+public static partial class LocalSaveManager
+{
+    /// <summary>Whose save lies on this device, and from when.</summary>
+    public static class DataCalibration
+    {
+        public const string LocalKey_ToCalibration = "unique_lk_tc_ovo";
+
+        public static long lastSaveTime;     // milliseconds since 1970 of the game's clock
+        public static string lastSaveId = "";
+
+        public static void SaveBaseLocal(long saveTime)
+        {
+            lastSaveTime = saveTime;
+            lastSaveId = GameLoginC.Uid;
+            var (owner, entries) = (lastSaveId, App.Settings.Entries());
+            App.Settings.Set(LocalKey_ToCalibration, () => QmJson.Serialize(new Stamp { save_time = saveTime, uuid = owner, usedKeyAndType = List(entries) })!);
+        }
+
+        /// <summary>False when there is no save on this device.</summary>
+        public static bool LoadUsedKey()
+        {
+            var stamp = HasKey(LocalKey_ToCalibration) ? QmJson.Deserialize<Stamp>(GetString(LocalKey_ToCalibration, "")) : null;
+            lastSaveTime = stamp?.save_time ?? 0;
+            lastSaveId = stamp?.uuid ?? "";
+            return stamp != null;
+        }
+
+        static string List((string Key, StoredType Type)[] entries)
+        {
+            var list = new StringBuilder();
+            foreach (var (key, type) in entries)
+                if (!OnlyLocal.Owns(key)) list.Append(CultureInfo.InvariantCulture, $"{key},{(int)type};");
+            return list.ToString();
+        }
+
+        sealed class Stamp
+        {
+            public long save_time;
+            public string? uuid;
+            public string? usedKeyAndType;   // for older programs; the store knows its keys by itself
+        }
+    }
+}

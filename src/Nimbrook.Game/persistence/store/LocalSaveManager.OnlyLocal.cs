@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+public static partial class LocalSaveManager
+{
+    /// <summary>Values that belong to this device and never leave it, stored as text.</summary>
+    public static class OnlyLocal
+    {
+        /// <summary>The counts of panels that opened by themselves travel, although their key looks like one of the device.</summary>
+        public static bool Owns(string key) =>
+            key.StartsWith("unique_", StringComparison.Ordinal) || key.StartsWith("LK_", StringComparison.Ordinal) && key != "LK_opt";
+
+        public static void SetLocalString(string key, string value) => SetString(key, value);
+        public static string GetLocalString(string key, string defaultValue) => GetString(key, defaultValue);
+        public static void SetLocalInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+        public static int GetLocalInt(string key, int defaultValue) => int.TryParse(GetString(key, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : defaultValue;
+        public static void SetLocalBool(string key, bool value) => SetBool(key, value);
+        public static bool GetLocalBool(string key, bool defaultValue) => GetBool(key, defaultValue);
+        public static void DeleteLocal(string key) => DeleteKey(key);
+    }
+
+    /// <summary>What the start screen must know before anybody has logged in.</summary>
+    public static class Single
+    {
+        public const string StatePolicy = "unique_policy", LastLoginVersionCode = "unique_last_version_code";
+
+        public static void SetPolicyState() => OnlyLocal.SetLocalBool(StatePolicy, true);
+        public static bool GetPolicyState() => OnlyLocal.GetLocalBool(StatePolicy, false);
+        public static void SetLastVersionCode() => NotBuilt.Yet("the version code of the services");
+        public static int GetLastVersionCode() => OnlyLocal.GetLocalInt(LastLoginVersionCode, 0);
+    }
+}
