@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+/// <summary>Names a loot table or a single template.</summary>
+public sealed class LootTableRef(string prefabName)
+{
+    public LootTable? LootTable => LootTable.TryGetLoot(prefabName);
+}

@@ -1,0 +1,11 @@
+namespace Nimbrook;
+
+/// <summary>Texts in the player's language.</summary>
+public static partial class LanguageManager
+{
+    /// <summary>The key itself when there is no such text.</summary>
+    public static string GetText(string key) => NotBuilt.Yet<string>("texts", key);
+
+    /// <summary>In English, whatever the player reads: names for the program.</summary>
+    public static string GetEnglish(string key) => NotBuilt.Yet<string>("texts", key);
+}

@@ -1,0 +1,105 @@
+namespace Nimbrook;
+
+/// <summary>Whether places in line with what is searched around come before the others of the same ring.</summary>
+public enum CellAdjacencySearchTypeID { PreferAdjacent, AllowAll }
+
+// Places for objects: rectangles of cells. Only the one that is found becomes a MetaCell.
+public sealed partial class Board
+{
+    readonly List<(int X, int Y)> foundPlaces = [];         // of the search that runs
+
+    /// <summary>The rectangle, or null when it runs over the edge or a hole. Fog, dead land and occupants do not matter.</summary>
+    public MetaCell? GetMetaCell(int boardX, int boardY, int metaCellWidth, int metaCellHeight) =>
+        HasAllCells(boardX, boardY, metaCellWidth, metaCellHeight) ? new(this, boardX, boardY, metaCellWidth, metaCellHeight) : null;
+
+    /// <summary>The rectangle whose middle is nearest to a point, moved inside the board. Over a hole: the nearest one that has all its cells.</summary>
+    public MetaCell? GetMetaCell_CenteredOn(float worldX, float worldY, int metaWidth, int metaHeight, bool errorIfOverNullCell = false)
+    {
+        var center = MapWorldToGrid(new(worldX, worldY));
+        int x = Math.Clamp(GetLowerLeftMetaCellCornerIndex(center.X, metaWidth), 0, Math.Max(0, m_widthInCells - metaWidth));
+        int y = Math.Clamp(GetLowerLeftMetaCellCornerIndex(center.Y, metaHeight), 0, Math.Max(0, m_heightInCells - metaHeight));
+        if (GetMetaCell(x, y, metaWidth, metaHeight) is { } found) return found;
+
+        if (errorIfOverNullCell) GuiManager.ErrorMessage($"Tried to get a centered MetaCell centered at ({worldX}, {worldY}) but it was over a null cell.");
+        return GetMetaCellNear(MapGridToWorld(x + 0.5f, y + 0.5f), 1, 1, true, -1, metaWidth, metaHeight, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, true, true, true);
+    }
+
+    public MetaCell? GetMetaCell_CenteredOn(float worldX, float worldY, DrawnObject forObject, bool errorIfOverNullCell = false) =>
+        GetMetaCell_CenteredOn(worldX, worldY, forObject.Definition!.WidthInTiles, forObject.Definition.HeightInTiles, errorIfOverNullCell);
+
+    /// <summary>The first index of a row of cells with its middle at a place of the grid. An even row snaps to the nearest joint, a half to the lower one.</summary>
+    public static int GetLowerLeftMetaCellCornerIndex(float metaCellCenterCoordinate, int dimensionSizeInCells)
+    {
+        if (dimensionSizeInCells % 2 == 1) return (int)MathF.Floor(metaCellCenterCoordinate) - dimensionSizeInCells / 2;
+
+        return (int)MathF.Ceiling(metaCellCenterCoordinate - 0.5f) - dimensionSizeInCells / 2;
+    }
+
+    /// <summary>
+    /// A place near a point, at the rectangle of cells that begins under it (the inner one). Without overlap the place touches the
+    /// inner rectangle but covers none of it. A radius below 0 searches the whole board.
+    /// </summary>
+    public MetaCell? GetMetaCellNear(Vector2 lowerLeftCellSearchAnchorWorld, int innerCellWidth, int innerCellHeight, bool allowOverlapOfCenter, int maxSearchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowOccupiedCells, bool allowStickyCells)
+    {
+        if (GetCellNear(lowerLeftCellSearchAnchorWorld) is not { } anchor) return null;
+
+        int left = anchor.m_xIndex, bottom = anchor.m_yIndex;
+        if (maxSearchCellRadius < 0) maxSearchCellRadius = MaxCellCountToEdgeOfBoardFrom(anchor);
+        var (reachX, reachY) = allowOverlapOfCenter ? (0, 0) : (metaWidth - 1, metaHeight - 1);
+        foundPlaces.Clear();
+        for (int radius = 0; radius <= maxSearchCellRadius; radius++)
+        {
+            var ring = radius == 0
+                ? new Ring(left, left, bottom, bottom)
+                : new Ring(left - radius - reachX, left + innerCellWidth - 1 + radius, bottom - radius - reachY, bottom + innerCellHeight - 1 + radius);
+            while (ring.Next())
+                if (MeetsRequirements(ring.X, ring.Y, metaWidth, metaHeight, allowOccupiedCells, allowDeadCells, allowStickyCells, true)) foundPlaces.Add((ring.X, ring.Y));
+            if (foundPlaces.Count > 0 && searchType == CellProximitySearchTypeID.PreferCloser) break;
+        }
+        if (foundPlaces.Count == 0) return null;
+
+        if (adjacencyPreference == CellAdjacencySearchTypeID.PreferAdjacent)
+            Prefer(place => MetaCell.SharesSpan(place.X, place.X + metaWidth - 1, left, left + innerCellWidth - 1) || MetaCell.SharesSpan(place.Y, place.Y + metaHeight - 1, bottom, bottom + innerCellHeight - 1));
+        Prefer(place => place.X == left || place.Y == bottom);
+        var (x, y) = Globals.RandomElement(foundPlaces);
+        return new(this, x, y, metaWidth, metaHeight);
+    }
+
+    void Prefer(Predicate<(int X, int Y)> isBetter)
+    {
+        if (foundPlaces.Exists(isBetter)) foundPlaces.RemoveAll(place => !isBetter(place));
+    }
+
+    /// <summary>A free place near a point, or null when the board has none.</summary>
+    public MetaCell? GetEmptyMetaCellNear(Vector2 near, int metaWidth, int metaHeight, bool allowStickyCells = true) =>
+        GetMetaCellNear(near, 1, 1, true, -1, metaWidth, metaHeight, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, false, allowStickyCells);
+
+    /// <summary>A free place near a rectangle.</summary>
+    public MetaCell? GetEmptyMetaCellNear(MetaCell searchAround, bool allowOverlapOfCenter, int searchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowStickyCells) =>
+        GetMetaCellNear(searchAround.Anchor.Center, searchAround.m_widthInCells, searchAround.m_heightInCells, allowOverlapOfCenter, searchCellRadius, metaWidth, metaHeight, searchType, adjacencyPreference, allowDeadCells, false, allowStickyCells);
+
+    /// <summary>Whether an object may be put on a rectangle: all cells there and clear of fog, taken, dead, sticky or key ones only where allowed.</summary>
+    public bool MeetsRequirements(int boardX, int boardY, int width, int height, bool allowOccupiedCells, bool allowDeadCells, bool allowStickyCells, bool allowKeyHole)
+    {
+        if (!HasAllCells(boardX, boardY, width, height)) return false;
+
+        for (int x = boardX; x < boardX + width; x++)
+            for (int y = boardY; y < boardY + height; y++)
+            {
+                var cell = m_cells![x][y]!;
+                if (!allowOccupiedCells && cell.Occupied || !allowDeadCells && cell.Dead || !allowStickyCells && cell.IsSticky) return false;
+                if (cell.IsSubKeyhole || cell.IsKeyhole && !(allowKeyHole && cell.IsUnlocked) || cell.Fogged) return false;
+            }
+        return true;
+    }
+
+    bool HasAllCells(int boardX, int boardY, int width, int height)
+    {
+        if (boardX < 0 || boardY < 0 || boardX + width > m_widthInCells || boardY + height > m_heightInCells) return false;
+
+        for (int x = boardX; x < boardX + width; x++)
+            for (int y = boardY; y < boardY + height; y++)
+                if (m_cells![x][y] == null) return false;
+        return true;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Nimbrook;
+
+// Red while it is in the way of what is being dragged.
+public sealed partial class Cell
+{
+    Node? m_redHighlight;
+
+    public void HighlightRed()
+    {
+        if (m_redHighlight) return;
+
+        m_redHighlight = Assets.Get<Template>("Highlight_Red1x1")!.Create();
+        m_redHighlight.WorldPosition = Node.WorldPosition;
+    }
+
+    public void Unhighlight()
+    {
+        m_redHighlight.Alive()?.Destroy();
+        m_redHighlight = null;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Nimbrook;
+
+// A rectangle of cells that waits for a key. The lower left one is the keyhole, the others belong to it.
+public sealed partial class Cell
+{
+    public bool IsSubKeyhole;
+    public bool IsKeyhole { get; set { field = value; m_board.UpdateLists(this); } }
+    public bool IsUnlocked { get; set { field = value; m_board.UpdateLists(this); } }
+    public FogGroupID KeyedFogGroupId;                  // what the key opens
+    public MatchObjectDefinition? KeyObjectDefinition;
+
+    Node? m_pendingPlacementParticles;
+
+    public bool IsLockedKeyhole => IsKeyhole && !IsUnlocked;
+
+    /// <summary>Only the kind that it asks for, whatever else may lie here.</summary>
+    public bool FitsKeyhole(DrawnObject key) => key.Definition != null && key.Definition.PrefabName == KeyObjectDefinition?.PrefabName;
+
+    bool KeyholeAccepts(DrawnObject newOccupant) => !IsLockedKeyhole && !IsSubKeyhole || FitsKeyhole(newOccupant);
+
+    void ShowPendingKey()
+    {
+        if (!IsLockedKeyhole || m_pendingPlacementParticles || !FitsKeyhole(m_occupant!)) return;
+
+        m_pendingPlacementParticles = Assets.Get<Template>("ParticleRoot_KeyholePendingMatch")!.Create();
+        m_pendingPlacementParticles.WorldPosition = new(Center, 0);
+    }
+
+    void HidePendingKey()
+    {
+        m_pendingPlacementParticles.Alive()?.Destroy();
+        m_pendingPlacementParticles = null;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+// Selling it, doubling it and taking it home from a level.
+public partial class MatchObjectDefinition
+{
+    const float firstTimeDupeChanceBonus = 0.1f;
+
+    public int m_baseSellValue = -1;                    // below 0: cannot be sold
+    public bool ConfirmSell;
+    public CategoryID PreventSellIfLastInThisCategory;
+
+    public float m_dupeChance, m_eventDupeChance;       // that a merge offers a second one
+    public int m_dupeCostGems, m_eventDupeCostGems;
+    public int m_dupeVideoTime, m_eventDupeVideoTime;   // videos in place of the gems
+
+    public bool CanTakeHome, ForceIntoTakeHomeList;
+    public int TakeHomeCost;                            // gems
+    public string LEVEL_EGG_HomeProxy = "", LEVEL_EGG_HomeProxy_Tier2 = "";   // what a level's egg is at home; the second for strong camps
+    public int LEVEL_EGG_Proxy_MinDragonPower;
+    public string WinProxyPrefabName = "";
+    public bool DisallowAsPrefabLoot;
+
+    /// <summary>Never in an event. Dead things only at home.</summary>
+    public bool GetIsSellable(bool isEvent) => !isEvent && m_baseSellValue >= 0 && (!IsDeadThing || Game.InAHomeArea);
+    public int GetSellValue(bool isEvent) => GetIsSellable(isEvent) ? m_baseSellValue : 0;
+
+    public bool HasDupeChance(bool isEvent) => (isEvent ? m_eventDupeChance : m_dupeChance) > 0;
+    public int GetDupeCostGems(bool inEvent) => inEvent ? m_eventDupeCostGems : m_dupeCostGems;
+    public int GetDupeVideoTimes(bool inEvent) => inEvent ? m_eventDupeVideoTime : m_dupeVideoTime;
+
+    /// <summary>Greater for what the player has not found yet.</summary>
+    public float GetDupeChance(bool isEvent)
+    {
+        float chance = isEvent ? m_eventDupeChance : m_dupeChance;
+        if (chance <= 0) return 0;
+
+        return m_discoveryState == DiscoveryItemStateID.Undiscovered ? Math.Min(1, chance + firstTimeDupeChanceBonus) : chance;
+    }
+}

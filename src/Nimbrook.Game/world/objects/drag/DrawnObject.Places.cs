@@ -1,0 +1,47 @@
+namespace Nimbrook;
+
+// The cells that it takes. Only here do cells and object learn of each other.
+public partial class DrawnObject
+{
+    public bool OnAnyCell => m_metaCell is not null;
+
+    /// <summary>Takes all the cells or none. Without them it keeps the place it has; when it has none, it goes to a free one or into a loot orb.</summary>
+    public bool OccupyMetaCell(MetaCell newMetaCell, bool useOverlappingSlot = false)
+    {
+        if (!RequiresCellPlacement)
+        {
+            GuiManager.ErrorMessage($"Trying to make object {this} occupy a cell when it isn't a cell-placeable item.");
+            return false;
+        }
+        if (newMetaCell.IsFullyOccupiedBy(this, requireSizeParity: true))
+        {
+            m_targetMetaCell = newMetaCell;
+            ResetSoulMasterMatchFirstDef();
+            return true;
+        }
+        if (!newMetaCell.VerifySizesMatch(this) || !newMetaCell.HasRoomFor(this, useOverlappingSlot))
+        {
+            Log.Error($"{this} cannot lie on {newMetaCell}: it is taken.");
+            if (m_metaCell is null) Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: true, allowStickyCells: true).Forget();
+            return false;
+        }
+
+        VacateMetaCell();
+        if (!newMetaCell.Occupied) ResetSoulMasterMatchFirstDef();
+        m_metaCell = m_targetMetaCell = newMetaCell;
+        newMetaCell.Take(this, useOverlappingSlot);
+        if (!useOverlappingSlot) TryAddDeathComponents();
+        return true;
+    }
+
+    public bool OverlapOccupyMetaCell(MetaCell newMetaCell) => OccupyMetaCell(newMetaCell, useOverlappingSlot: true);
+
+    public void VacateMetaCell()
+    {
+        if (m_metaCell is not { } left) return;
+
+        m_metaCell = null;
+        if (m_targetMetaCell == left) m_targetMetaCell = null;
+        left.Vacate(this);
+    }
+}
