@@ -14,7 +14,7 @@ public sealed partial class Globals
     public static float RandomSignFlip(float f) => CoinFlip() ? f : -f;
 
     /// <summary>Both ends included.</summary>
-    public static int RandomInt(int min, int max) => Math.Min((int)Random(min, max + 0.9999f), max);
+    public static int RandomInt(int min, int max) => Math.Min((int)MathF.Floor(Random(min, max + 0.9999f)), max);
 
     public static int RandomIntNoRepeat(int min, int max, int noRepeat)
     {

@@ -17,7 +17,7 @@ public static partial class TimeC
         /// <summary>Unix milliseconds. It moves in whole seconds.</summary>
         public static long ServerTime => lastServerTime + ((long)Time.RealNow - lastGameReallyTime) * 1000;
 
-        public static DateTime Now() => IsGetServerTimeSuccess ? Cn.FromUnixTime(ServerTime, second: false) : Time.Utc.AddHours(8);
+        public static DateTime Now() => IsGetServerTimeSuccess ? Cn.FromUnixTime(ServerTime, second: false) : Cn.Epoch + (Time.Utc - DateTime.UnixEpoch);
 
         /// <summary>Calls the action when the time is known: at once if it was told in the last 20 minutes.</summary>
         public static void RequestServerTime(Action? action)

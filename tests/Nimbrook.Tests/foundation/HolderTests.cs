@@ -1,0 +1,48 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class HolderTests
+{
+    [Fact]
+    public void A_missing_key_is_answered_by_the_default_key()
+    {
+        var definitions = new UberDictionary<string, string>("Definitions", "here", "Stump") { ["Stump"] = "a stump", ["Acorn"] = "an acorn" };
+        Assert.Equal(("an acorn", "a stump", false), (definitions["Acorn"], definitions["Lantern"], definitions.TryGetValue("Lantern", out _)));
+
+        var amounts = new UberDictionary<CurrencyID, int>("Amounts", "here", CurrencyID.NONE) { [CurrencyID.Premium] = 5 };
+        Assert.Equal((5, 0), (amounts[CurrencyID.Premium], amounts[CurrencyID.Energy]));
+        Assert.Equal(["Premium"], amounts.GetKeysAsStrings());
+    }
+
+    [Fact]
+    public void A_key_that_is_added_again_is_replaced_and_reported()
+    {
+        var logged = new List<string>();
+        Action<string> listen = logged.Add;
+        Log.Written += listen;
+        var tables = new UberDictionary<string, int>("LootTables", "here") { { "Chest", 1 }, { "Chest", 2 } };
+        Log.Written -= listen;
+        Assert.Equal((1, 2), (tables.Count, tables["Chest"]));
+        Assert.Contains(logged, line => line.Contains("LootTables--- key repeat error!!!!key:Chest"));
+    }
+
+    [Theory]
+    [InlineData(null, -1)]
+    [InlineData(" 12 ", 12)]
+    [InlineData(2.5, 2)]
+    [InlineData(3.5, 4)]
+    [InlineData(true, 1)]
+    [InlineData("abc", 0)]
+    [InlineData("99999999999", 0)]
+    public void Reads_loose_values_as_whole_numbers(object? value, int expected) => Assert.Equal(expected, value.Int32());
+
+    [Fact]
+    public void Reads_lists_of_rewards()
+    {
+        Assert.Equal([new("A", 2), new("D", 1)], DefinitionUtils.SplitGiftRewardsBySign("A,2;B,0;,5;C,x;D,1"));
+        Assert.Equal(["A 2", "B 3"], DefinitionUtils.SplitRewards("A,2;;B,3;").Select(reward => $"{reward.PrefabName} {reward.Num}"));
+        Assert.Null(DefinitionUtils.SplitItem("a,b,c"));
+    }
+}
