@@ -1,0 +1,70 @@
+namespace Nimbrook;
+
+// How large things are, and what lies where.
+public sealed partial class Globals
+{
+    /// <summary>A coordinate outside it is a fault.</summary>
+    public static readonly RangeF k_CRAZY_FLOAT_POSITION_CHECK_RANGE = new(-9999, 9999);
+
+    static readonly Box UnitBox = new(Vector3.Zero, Vector3.One);
+
+    /// <summary>What is drawn of a shown node, in the world. Nothing to measure gives a box of size 1, nothing to draw one of size 0.</summary>
+    public static Box GetTotalBounds(Node obj, bool checkEnable = true, bool ignoreMesh = false, bool ignoreTextMesh = false)
+    {
+        if (!obj.IsOn) return UnitBox;
+
+        var drawings = new List<Drawing>();
+        obj.AllBelow(drawings);
+        if (drawings.Count == 0) return NothingIn(obj);
+        if (ignoreMesh) return UnitBox;
+
+        drawings.RemoveAll(drawing => ignoreTextMesh && drawing is Label || checkEnable && !drawing.IsOn);
+        return Around(drawings) ?? UnitBox;
+    }
+
+    /// <summary>Where a shown node can be touched, in the world.</summary>
+    public static Box GetTotalColliderBounds(Node? obj)
+    {
+        if (!obj || !obj.IsOn) return UnitBox;
+
+        var outlines = new List<Outline>();
+        obj.AllBelow(outlines);
+        outlines.RemoveAll(outline => outline is PolygonOutline);
+        return outlines.Count == 0 ? NothingIn(obj) : outlines.Select(outline => outline.Bounds).Aggregate((all, next) => all.With(next));
+    }
+
+    static Box NothingIn(Node obj)
+    {
+        GuiManager.ErrorMessage("Trying to get the bounds of something with no sprite or mesh renderers: " + obj.Name);
+        return default;
+    }
+
+    internal static Box? Around(List<Drawing> drawings)
+    {
+        if (drawings.Count == 0) return null;
+
+        var all = drawings[0].Bounds;
+        foreach (var drawing in drawings) all = all.With(drawing.Bounds);
+        return all;
+    }
+
+    /// <summary>Bad numbers become 0.</summary>
+    public static Vector3 InfinityAndNaNCheck(Vector3 vector)
+    {
+        var good = new Vector3(Finite(vector.X), Finite(vector.Y), Finite(vector.Z));
+        if (good != vector) GuiManager.ErrorMessage($"Found vector with NaN or Infinity:({vector.X}, {vector.Y}, {vector.Z})");
+        return good;
+
+        static float Finite(float number) => float.IsFinite(number) ? number : 0;
+    }
+
+    public static Vector2 InfinityAndNaNCheck(Vector2 vector) => Vec2(InfinityAndNaNCheck(Vec3(vector)));
+
+    public static float DistanceBetween(Node obj1, Node obj2) => Vector2.Distance(Vec2(obj1.WorldPosition), Vec2(obj2.WorldPosition));
+    public static IReadOnlyList<Node>? GetChildren(Node? parent) => parent && parent.Children.Count > 0 ? [.. parent.Children] : null;
+    public static Vector3 Vec3(Vector2 vector) => new(vector, 0);
+    public static Vector2 Vec2(Vector3 vector) => new(vector.X, vector.Y);
+
+    /// <summary>The memory looks after itself.</summary>
+    public static void GarbageCollect() { }
+}

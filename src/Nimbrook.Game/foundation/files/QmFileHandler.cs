@@ -1,0 +1,32 @@
+namespace Nimbrook;
+
+/// <summary>Files whose loss is no misfortune, such as pictures that were fetched: what fails is logged, and the answer says so.</summary>
+public static class QmFileHandler
+{
+    public static bool Write(string path, byte[] data) => Try(() => File.WriteAllBytes(path, data));
+    public static bool Delete(string path) => Try(() => File.Delete(path));
+    public static bool DeleteFolder(string folder, bool recursive) => Try(() => Directory.Delete(folder, recursive));
+    public static bool Move(string fromPath, string toPath) => Try(() => File.Move(fromPath, toPath));
+    public static bool Copy(string fromPath, string toPath) => Try(() => File.Copy(fromPath, toPath, overwrite: true));
+    public static bool Exists(string path) => File.Exists(path);
+    public static bool ExistsFolder(string folder) => Directory.Exists(folder);
+    public static void CreateFolder(string folder) => Directory.CreateDirectory(folder);
+    public static string[] GetAllFiles(string folder) => Directory.GetFiles(folder);
+
+    public static byte[]? Read(string path)
+    {
+        byte[]? data = null;
+        return Try(() => data = File.ReadAllBytes(path)) ? data : null;
+    }
+
+    static bool Try(Action work)
+    {
+        try { work(); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return false;
+        }
+        return true;
+    }
+}
