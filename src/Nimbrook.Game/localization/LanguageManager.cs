@@ -4,7 +4,7 @@ namespace Nimbrook;
 public static partial class LanguageManager
 {
     /// <summary>The key itself when there is no such text.</summary>
-    public static string GetText(string key) => NotBuilt.Yet<string>("texts", key);
+    public static string GetText(string key) => Label.Translate?.Invoke(key) ?? key;
 
     /// <summary>In English, whatever the player reads: names for the program.</summary>
     public static string GetEnglish(string key) => NotBuilt.Yet<string>("texts", key);

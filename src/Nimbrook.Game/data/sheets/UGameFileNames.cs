@@ -4,4 +4,5 @@ namespace Nimbrook;
 public sealed partial class UGameFileNames : SingletonClass<UGameFileNames>
 {
     public string GetOldName(string newName) => NotBuilt.Yet<string>("old names of files", newName);
+    public string GetNewName(string oldName) => NotBuilt.Yet<string>("new names of files", oldName);
 }

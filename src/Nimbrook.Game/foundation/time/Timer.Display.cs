@@ -14,7 +14,7 @@ public sealed partial class Timer
             GuiManager.ErrorMessage($"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
 
         int all = (int)Math.Abs(totalSeconds), hours = all / 3600, minutes = all % 3600 / 60, seconds = all % 60;
-        string h = Texts.Get("Script/Time_Abbreviation_Hours");
+        string h = LanguageManager.GetText("Script/Time_Abbreviation_Hours");
         return (hours, minutes, numberOfSignificantSections) switch
         {
             ( > 0, _, 1) => $"{hours + 1}{h}",
@@ -27,6 +27,6 @@ public sealed partial class Timer
 
         string Minutes(int count) => Section(count, "Script/Time_Abbreviation_Minutes");
         string Seconds() => Section(seconds, "Script/Time_Abbreviation_Seconds");
-        string Section(int count, string unit) => count == 0 ? "" : count.ToString(addLeadingZeros ? "00" : "0") + Texts.Get(unit);
+        string Section(int count, string unit) => count == 0 ? "" : count.ToString(addLeadingZeros ? "00" : "0") + LanguageManager.GetText(unit);
     }
 }

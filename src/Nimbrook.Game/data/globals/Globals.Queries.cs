@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+// Small questions about the game.
+public sealed partial class Globals
+{
+    static readonly string[] castleChests =
+    [
+        "DI_A_StormPort_Max", "DI_B_AlchemyGuild_Max", "DI_C_TwilightCamp_Max", "DI_D_PeacefulForest_Max", "DI_E_MistySwamp_Max", "DI_F_Valhalla_Max",
+        "DI_G_HolyTemple_Max", "DI_H_IcecrowCitadel_Max", "DI_I_WebLair_Max", "DI_J_DragonSoulVault_Max", "DI_K_WailingGraveyard_Max", "DI_L_HellAbyss_Max",
+    ];
+
+    public static Monster? GetRandomMonsterFromList(List<DrawnObject>? list) => RandomElement(list?.OfType<Monster>().ToList());
+
+    public static LootTable? TryGetLoot(string lootName) => LootTable.TryGetLoot(lootName);
+
+    /// <summary>The kind of chest that the island offers.</summary>
+    public static MatchObjectDefinition? GetCastleChestDef() =>
+        NotBuilt.Yet("chests of the island", MatchObjectDefinition.GetDefinition(RandomElement(castleChests)));
+
+    public static void RemoveAllParticleSystemsFrom(Node obj)
+    {
+        var particles = new List<Particles>();
+        obj.AllBelow(particles, hidden: true);
+        foreach (var one in particles) one.Node.Destroy();
+    }
+}

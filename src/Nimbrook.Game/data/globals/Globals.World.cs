@@ -1,0 +1,57 @@
+namespace Nimbrook;
+
+// What lies at a point of the screen or of the world.
+public sealed partial class Globals
+{
+    static Vector3 AtScreenPoint(float x, float y) => Camera.Main.Alive()?.ToWorld(new(x, y)) ?? Vector3.Zero;
+
+    public static Vector3 GetScreenCenter_Screenpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
+    public static Vector3 GetScreenCenter_WorldSpace() => AtScreenPoint(Screen.Width / 2, Screen.Height / 2);
+
+    /// <summary>The living object that is touched there, or else the one on the cell there. Of what lies inside another, the outer one.</summary>
+    public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
+    {
+        var place = Vec2(AtScreenPoint(screenX, screenY));
+        var outline = Outline.At(place);
+        if (!outline) return Game.InLevelOrHome ? Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant : null;
+
+        if (DEBUG.PrintClickedObjects) Log.Info("Object clicked: " + outline!.Node.Name);
+        var hit = outline!.Node.Get<DrawnObject>();
+        if (!hit || hit.Dead || hit.InFog) return null;
+        return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
+    }
+
+    static DrawnObject OutermostAround(DrawnObject inner)
+    {
+        var top = inner.Node;
+        while (top.Parent) top = top.Parent!;
+
+        var objects = new List<DrawnObject>();
+        top.AllBelow(objects);
+        return objects.Find(static o => o.m_root && !o.m_root.Parent).Alive() ?? inner;
+    }
+
+    public static Node? GetGameObjectUnderScreenPoint(int screenX, int screenY) => Outline.At(Vec2(AtScreenPoint(screenX, screenY))).Alive()?.Node;
+
+    public static List<DrawnObject> GetObjectsUnderWorldPoint(float worldX, float worldY)
+    {
+        var outlines = new List<Outline>();
+        Outline.AllAt(new(worldX, worldY), outlines);
+        return [.. outlines.Select(static outline => outline.Node.Get<DrawnObject>()).OfType<DrawnObject>()];
+    }
+
+    /// <summary>A place that is far off the board is replaced by one on it.</summary>
+    public static Vector3 WideLevelBoundsCheck(MatchObjectDefinition definition, Vector3 position)
+    {
+        if (!Game.InLevelOrHome) return position;
+
+        var sane = k_CRAZY_FLOAT_POSITION_CHECK_RANGE;
+        bool fine = definition.CanDropFarOutOfBounds
+            ? sane.Contains(position.X) && sane.Contains(position.Y) && sane.Contains(position.Z)
+            : Board.Instance.InWideBounds_WorldSpace(position);
+        if (fine) return position;
+
+        Log.Error($"Fixing a position that is out of level bounds for {definition.PrefabName} with position: {position}");
+        return Vec3(Board.Instance.GetRandomPointOnInternalGridJointStepByStep());
+    }
+}
