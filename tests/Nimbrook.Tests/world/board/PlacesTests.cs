@@ -1,0 +1,105 @@
+using System.Numerics;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PlacesTests
+{
+    [Fact]
+    public void An_object_takes_all_its_cells_or_none() => Fresh.Start(static () =>
+    {
+        var board = DrawnBoard.Of("""
+            . . . .
+            . . a .
+            . . . .
+            """);
+        var house = DrawnBoard.Thing("house", 2, 2);
+        Assert.True(house.OccupyMetaCell(new(board, 0, 0, 2, 2)));
+        Assert.False(house.OccupyMetaCell(new(board, 1, 0, 2, 2)));
+        Assert.Equal(new(board, 0, 0, 2, 2), house.m_metaCell);
+        BoardChecker.Check(board);
+
+        Assert.True(house.OccupyMetaCell(new(board, 0, 0, 2, 2)));   // where it is already
+        Assert.True(house.OccupyMetaCell(new(board, 0, 1, 2, 2)));   // over cells of its own
+        BoardChecker.Check(board);
+        house.VacateMetaCell();
+        Assert.Equal(11, board.EmptyCells.Count);
+        BoardChecker.Check(board);
+    });
+
+    [Fact]
+    public void The_free_place_is_the_nearest() => Fresh.Start(static () =>
+    {
+        for (int round = 0; round < 300; round++)
+        {
+            string signs = "...#a-";
+            int side = 2 + round % 8;
+            var board = DrawnBoard.Of(string.Join('\n', Enumerable.Range(0, side).Select(_ => string.Join(' ', Enumerable.Range(0, side).Select(_ => signs[Globals.RandomInt(0, signs.Length - 1)])))));
+            if (board.AllCells.Count == 0) continue;
+
+            foreach (int size in (int[])[1, 2, 3])
+            {
+                var start = Globals.RandomElement(board.AllCells)!;
+                var free = new List<(int X, int Y)>();
+                for (int x = 0; x <= side - size; x++)
+                    for (int y = 0; y <= side - size; y++)
+                        if (board.GetMetaCell(x, y, size, size) is { } place && place.Cells.All(static cell => cell.EmptyAndAlive)) free.Add((x, y));
+                int Rings((int X, int Y) place) => Math.Max(Math.Abs(place.X - start.m_xIndex), Math.Abs(place.Y - start.m_yIndex));
+
+                var found = board.GetEmptyMetaCellNear(start.Center, size, size);
+                if (free.Count == 0) Assert.Null(found);
+                else Assert.Equal(free.Min(Rings), Rings((found!.m_xCellIndexLowerLeft, found.m_yCellIndexLowerLeft)));
+            }
+        }
+    });
+
+    [Fact]
+    public void A_place_beside_a_rectangle_touches_it_without_covering_it() => Fresh.Start(static () =>
+    {
+        var board = DrawnBoard.Open(10, 10);
+        var house = new MetaCell(board, 4, 4, 2, 2);
+        DrawnBoard.Thing("house", 2, 2).OccupyMetaCell(house);
+        var seen = new HashSet<MetaCell>();
+        for (int i = 0; i < 200; i++)
+        {
+            var beside = board.GetEmptyMetaCellNear(house, false, 3, 3, 2, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true)!;
+            Assert.DoesNotContain(beside.Cells, house.Contain);
+            Assert.True(beside.SharesXorYOverlap(house));
+            seen.Add(beside);
+        }
+        Assert.True(seen.Count > 1);
+    });
+
+    [Theory]
+    [InlineData(". . # a", 1, 1, false)]
+    [InlineData("a a # a", 1, 1, true)]
+    [InlineData(". . . . . .\n. . . . . .", 2, 2, false)]
+    [InlineData(". . .\n. . a", 2, 2, true)]                            // a place, but no room to move
+    [InlineData(". a . a . a .\na . a . a . a\n. a . a . a .", 2, 2, true)]   // room, but no place
+    public void The_board_is_full_when_nothing_more_fits(string picture, int width, int height, bool full) =>
+        Assert.Equal(full, DrawnBoard.Of(picture).BoardTooFullFor(new MatchObjectDefinition { WidthInTiles = width, HeightInTiles = height }));
+
+    [Fact]
+    public void A_locked_keyhole_takes_only_its_key()
+    {
+        var board = DrawnBoard.Open(3, 1);
+        var (key, other) = (DrawnBoard.Thing("key"), DrawnBoard.Thing("other"));
+        var hole = board.GetCell(1, 0)!;
+        (hole.KeyObjectDefinition, hole.IsKeyhole) = (key.Definition, true);
+
+        Assert.True(hole.CanBeOccupiedBy(key));
+        Assert.False(hole.CanBeOccupiedBy(other));
+        Assert.False(hole.OccupantsCanBePushedOutAndOccupiedBy(key));
+        Assert.DoesNotContain(hole, board.EmptyLivingCells);
+        hole.IsUnlocked = true;
+        Assert.True(hole.CanBeOccupiedBy(other));
+        BoardChecker.Check(board);
+    }
+
+    [Fact]
+    public void The_nearest_dead_land_comes_first()
+    {
+        var board = DrawnBoard.Of("# . # # . . #");
+        Assert.Equal([2, 0, 3], board.GetDeadCellsClosestTo(board.GetCell(1, 0)!.Center + new Vector2(0.1f, 0), 3, DeadCellSearchID.Any)!.Select(static cell => cell.m_xIndex));
+    }
+}
