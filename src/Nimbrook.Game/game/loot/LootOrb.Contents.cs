@@ -1,0 +1,50 @@
+namespace Nimbrook;
+
+// Shows what is inside, one thing after the other.
+public sealed partial class LootOrb
+{
+    const float SecondsForEach = 6;
+    const float InnerScale = 0.3f;
+    const float PopScale = 0.1f;
+
+    public static bool CoroutineUpdate = true;          // tutorials hold it still
+
+    DrawnObject? shown;
+    int m_lootSpriteIndex;
+
+    void ShowContents()
+    {
+        Show().Forget();
+        if (m_drawnObject.CustomLootBundle.Count > 1) Run(ShowOneAfterTheOther());
+    }
+
+    IEnumerator<Wait> ShowOneAfterTheOther()
+    {
+        yield return Wait.Seconds(Globals.Random(SecondsForEach));   // so that not all orbs change together
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsForEach);
+            if (!CoroutineUpdate) continue;
+
+            m_lootSpriteIndex++;
+            Show().Forget();
+        }
+    }
+
+    async Task Show()
+    {
+        var names = m_drawnObject.CustomLootBundle.GetAllListPrefabNames();
+        if (names.Count == 0) return;
+
+        var icon = await DrawnObject.CreateIcon_ForInWorld(names[m_lootSpriteIndex % names.Count]);
+        if (icon == null) return;
+        if (IsDestroyed) { icon.DestroyDrawnObject_Immediate(); return; }
+
+        shown.Alive()?.DestroyDrawnObject_Immediate();
+        shown = icon;
+        icon.m_root!.Attach(Node, keepWorld: false);
+        icon.m_root.Position = new(0, 0, 0.01f);        // just behind the skin
+        icon.m_root.Scale = new(InnerScale);
+        _ = Tween.PunchScale(icon.m_root, new(PopScale, PopScale, 0), 1);
+    }
+}
