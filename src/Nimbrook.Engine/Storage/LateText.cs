@@ -1,34 +1,36 @@
 namespace Nimbrook.Engine;
 
-/// <summary>A text that is made by the writer, or by whoever reads it first.</summary>
-sealed class LateText(string key, Func<string> render, object? before)
+/// <summary>A text that is made by the writer, or by whoever reads it first. It is kept as the disk gets it.</summary>
+sealed class LateText(string key, Func<byte[]> make, object? before)
 {
     readonly Lock gate = new();
-    Func<string>? render = render;
+    Func<byte[]>? make = make;
     object? before = before;
-    string? text;
+    byte[]? bytes;
 
     public bool Failed { get; private set; }
 
-    /// <summary>When it cannot be made, the text that the key had before.</summary>
-    public string? Text
+    public string? Text => Bytes is { } made ? (string)StoredValue.Decode(made) : null;
+
+    /// <summary>When the text cannot be made, that of before. Null when there was none.</summary>
+    public byte[]? Bytes
     {
         get
         {
             lock (gate)
             {
-                if (render == null) return text;
+                if (make == null) return bytes;
 
-                try { text = render(); }
+                try { bytes = make(); }
                 catch (Exception error)
                 {
                     Log.Error(error, $"\"{key}\" could not be saved, the earlier save stays.");
                     Failed = true;
-                    text = TextOf(before);
+                    bytes = before switch { LateText late => late.Bytes, string text => StoredValue.Encode(text), _ => null };
                 }
-                render = null;
+                make = null;
                 before = null;
-                return text;
+                return bytes;
             }
         }
     }

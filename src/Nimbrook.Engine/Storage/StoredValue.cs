@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text;
@@ -10,14 +11,26 @@ static class StoredValue
     const byte wholeNumber = 1, floatNumber = 2, text = 3, packedText = 4;
     const int worthPacking = 1000;   // bytes
 
-    public static byte[] Encode(object value)
+    public static byte[] Encode(object value) => value switch
     {
-        if (value is string words) return Encode(words);
+        LateText late => late.Bytes!,
+        string words => EncodeText(Encoding.UTF8.GetBytes(words)),
+        int whole => EncodeNumber(wholeNumber, whole),
+        _ => EncodeNumber(floatNumber, BitConverter.SingleToInt32Bits((float)value)),
+    };
 
-        var bytes = new byte[5];
-        bytes[0] = value is int ? wholeNumber : floatNumber;
-        BinaryPrimitives.WriteInt32LittleEndian(bytes.AsSpan(1), value is int whole ? whole : BitConverter.SingleToInt32Bits((float)value));
-        return bytes;
+    public static byte[] EncodeText(ReadOnlySpan<byte> utf8)
+    {
+        if (utf8.Length < worthPacking) return [text, .. utf8];
+
+        byte[] packed = ArrayPool<byte>.Shared.Rent(5 + BrotliEncoder.GetMaxCompressedLength(utf8.Length));
+        try
+        {
+            packed[0] = packedText;
+            BinaryPrimitives.WriteInt32LittleEndian(packed.AsSpan(1), utf8.Length);
+            return BrotliEncoder.TryCompress(utf8, packed.AsSpan(5), out int length, quality: 1, window: 20) ? packed[..(5 + length)] : [text, .. utf8];
+        }
+        finally { ArrayPool<byte>.Shared.Return(packed); }
     }
 
     public static object Decode(byte[] bytes)
@@ -33,23 +46,23 @@ static class StoredValue
         };
     }
 
-    static byte[] Encode(string words)
+    static byte[] EncodeNumber(byte kind, int bits)
     {
-        var plain = new byte[1 + Encoding.UTF8.GetByteCount(words)];
-        plain[0] = text;
-        Encoding.UTF8.GetBytes(words, plain.AsSpan(1));
-        if (plain.Length < worthPacking) return plain;
-
-        var packed = new byte[5 + BrotliEncoder.GetMaxCompressedLength(plain.Length)];
-        packed[0] = packedText;
-        BinaryPrimitives.WriteInt32LittleEndian(packed.AsSpan(1), plain.Length - 1);
-        return BrotliEncoder.TryCompress(plain.AsSpan(1), packed.AsSpan(5), out int length, quality: 1, window: 20) ? packed[..(5 + length)] : plain;
+        var bytes = new byte[5];
+        bytes[0] = kind;
+        BinaryPrimitives.WriteInt32LittleEndian(bytes.AsSpan(1), bits);
+        return bytes;
     }
 
     static string Unpack(ReadOnlySpan<byte> packed)
     {
-        var plain = new byte[BinaryPrimitives.ReadInt32LittleEndian(packed)];
-        if (!BrotliDecoder.TryDecompress(packed[4..], plain, out int length) || length != plain.Length) throw new InvalidDataException("a text does not unpack");
-        return Encoding.UTF8.GetString(plain);
+        int length = BinaryPrimitives.ReadInt32LittleEndian(packed);
+        byte[] plain = ArrayPool<byte>.Shared.Rent(length);
+        try
+        {
+            if (!BrotliDecoder.TryDecompress(packed[4..], plain.AsSpan(0, length), out int written) || written != length) throw new InvalidDataException("a text does not unpack");
+            return Encoding.UTF8.GetString(plain, 0, length);
+        }
+        finally { ArrayPool<byte>.Shared.Return(plain); }
     }
 }

@@ -10,6 +10,8 @@ public static partial class QmSaveLoad
         EventLevelScoreFileName = "EventLvScoreRwd", FestivalLevelScoreFileName = "FestivalLvScoreRwd",
         PlayerMetaDataFileName = "PlayerMetaData", PlayerPrefsFileName = "PlayerPrefsData", EventRankUserBaseDataFileName = "RankUserBaseData";
 
+    const string Stats = "_stats";
+
     /// <summary>Saved with every place, each made anew. One whose source has nothing to say stays as it is in the store.</summary>
     static readonly (string Key, Func<ISyncObject?> Source)[] essentials =
     [
@@ -23,6 +25,14 @@ public static partial class QmSaveLoad
         HOME_REWARD_LIST, Activity_Clothes, Activity_BabyTask_Task, Activity_BabyTask_Chapter, UserModalPlayer,
     ];
 
+    /// <summary>Everything that has a copy in the cloud.</summary>
+    static readonly string[] allSyncDataKeys =
+    [
+        .. coreFiles, Consts.LEVEL_HOME, Consts.LEVEL_ISLAND, Consts.LEVEL_HOME + Stats, Consts.LEVEL_ISLAND + Stats,
+        Level_StatsList.CollectionName, Level_StatsList.Level_CollectionName, PlayerPrefsFileName, EventLevelScoreFileName,
+        FestivalLevelScoreFileName, EventRankUserBaseDataFileName, "ItemBagDocument",
+    ];
+
     public static string GetLevelFileName(string levelId) => UGameFileNames.Instance.GetOldName(levelId);
-    public static string GetLevelStatsFileName(string levelId) => GetLevelFileName(levelId) + "_stats";
+    public static string GetLevelStatsFileName(string levelId) => GetLevelFileName(levelId) + Stats;
 }

@@ -86,7 +86,7 @@ public sealed class JournalStoreTests : IDisposable
         using (store.Transaction())
         {
             store.Set("a", 2);
-            store.Set("b", () => throw new InvalidOperationException("a broken record"));
+            store.Set("b", static string () => throw new InvalidOperationException("a broken record"));
         }
         AssertBoth(store, 1);
         SaveBoth(store, 3);

@@ -36,7 +36,9 @@ public class RecordTests
     static void Fill(object record, Random random, double share, int depth)
     {
         foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
-            if (random.NextDouble() < share) field.SetValue(record, Value(field.FieldType, random, share, depth));
+            if (field.GetValue(record) is UberDictionary<ulong, SaveData_DrawnObject> monsters)
+                for (ulong guid = 1; guid < 4; guid++) monsters.Add(guid, new SaveData_DrawnObject { m_guid = guid, m_prefabName = "Elf_1" });
+            else if (random.NextDouble() < share) field.SetValue(record, Value(field.FieldType, random, share, depth));
     }
 
     static object? Value(Type type, Random random, double share, int depth)
@@ -48,6 +50,7 @@ public class RecordTests
         if (type == typeof(float)) return random.NextSingle() * MathF.Pow(10, random.Next(-8, 12));
         if (type == typeof(string)) return "Tree_" + random.Next();
         if (type == typeof(Vector3)) return new Vector3(random.NextSingle(), -random.NextSingle(), 3);
+        if (type == typeof(OwnedLevel)) return new OwnedLevel("Level_1_" + random.Next(9), true, [new("Tree_1", "", true), new("Tree_1", "", true), new("Tree_1", "x", false)]);
         if (type.IsEnum) return Enum.GetValues(type).GetValue(random.Next(1, Enum.GetValues(type).Length));
         if (type.IsArray || type.IsGenericType)
         {

@@ -8,7 +8,12 @@ ref struct JsonReader
 {
     const int deepest = 500;   // saves of other players are read too
 
+    // A camp has a hundred thousand values, most of them one of these.
+    static readonly object yes = true, no = false;
+    static readonly object[] smallNumbers = [.. Enumerable.Range(0, 32).Select(static number => (object)number)];
+
     readonly ReadOnlySpan<char> text;
+    readonly List<(string Name, object? Value)> members = [];   // of the nodes that are still open
     int at, depth;
 
     JsonReader(ReadOnlySpan<char> text) => this.text = text;
@@ -27,8 +32,8 @@ ref struct JsonReader
             case '{': return Node();
             case '[': return List();
             case '"': return Text();
-            case 't': Word("true"); return true;
-            case 'f': Word("false"); return false;
+            case 't': Word("true"); return yes;
+            case 'f': Word("false"); return no;
             case 'n': Word("null"); return null;
             default: return Number();
         }
@@ -37,19 +42,23 @@ ref struct JsonReader
     Dictionary<string, object?> Node()
     {
         Enter();
-        var node = new Dictionary<string, object?>();
+        int first = members.Count;
         if (Next() != '}')
             while (true)
             {
                 if (Next() != '"') throw new FormatException();
                 string name = Text();
                 Take(':');
-                node[name] = Value();
+                members.Add((name, Value()));
                 if (Next() != ',') break;
                 at++;
             }
         Take('}');
         depth--;
+
+        var node = new Dictionary<string, object?>(members.Count - first);
+        for (int i = first; i < members.Count; i++) node[members[i].Name] = members[i].Value;
+        members.RemoveRange(first, members.Count - first);
         return node;
     }
 
@@ -129,7 +138,7 @@ ref struct JsonReader
         var number = text.Slice(at, length);
         at += length;
         if (number.IndexOfAny('.', 'e', 'E') < 0)
-            return int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : 0;
+            return int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? (uint)whole < smallNumbers.Length ? smallNumbers[whole] : whole : smallNumbers[0];
         return float.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0f;
     }
 

@@ -1,23 +1,29 @@
 using System.Collections;
 using System.Globalization;
+using System.Text;
 
 namespace Nimbrook;
 
 /// <summary>JSON as saves have it: no blanks, plain ASCII, each float as short as it reads back.</summary>
 sealed class JsonText
 {
-    char[] text = new char[1024];
+    byte[] text = new byte[1024];
     int length;
     bool first = true;   // nothing stands before the next value in its node
 
-    public static string Of(Dictionary<string, object?> node)
+    public static string Of(object value)
     {
         var text = new JsonText();
-        text.AddValue(node);
+        text.AddValue(value);
         return text.ToString();
     }
 
-    public override string ToString() => new(text, 0, length);
+    public override string ToString() => Encoding.ASCII.GetString(text, 0, length);
+
+    /// <summary>Valid until something else is added.</summary>
+    public ReadOnlyMemory<byte> Bytes => text.AsMemory(0, length);
+
+    public void Clear() => (length, first) = (0, true);
 
     public void Open(char bracket) { Separate(); Put(bracket); first = true; }
     public void Close(char bracket) { Put(bracket); first = false; }
@@ -46,7 +52,7 @@ sealed class JsonText
 
         int start = length;
         Put(value, "G7");
-        if (float.Parse(text.AsSpan(start, length - start), CultureInfo.InvariantCulture) == value) return;
+        if (float.Parse(text.AsSpan(start, length - start), NumberStyles.Float, CultureInfo.InvariantCulture) == value) return;
         length = start;
         Put(value, "G9");
     }
@@ -100,17 +106,16 @@ sealed class JsonText
     void Put(char c)
     {
         if (length == text.Length) Array.Resize(ref text, length * 2);
-        text[length++] = c;
+        text[length++] = (byte)c;
     }
 
     void Put(string word)
     {
         while (length + word.Length > text.Length) Array.Resize(ref text, text.Length * 2);
-        word.CopyTo(text.AsSpan(length));
-        length += word.Length;
+        length += Encoding.ASCII.GetBytes(word, text.AsSpan(length));
     }
 
-    void Put<T>(T number, ReadOnlySpan<char> format) where T : ISpanFormattable
+    void Put<T>(T number, ReadOnlySpan<char> format) where T : IUtf8SpanFormattable
     {
         int written;
         while (!number.TryFormat(text.AsSpan(length), out written, format, CultureInfo.InvariantCulture)) Array.Resize(ref text, text.Length * 2);

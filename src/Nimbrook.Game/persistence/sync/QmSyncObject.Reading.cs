@@ -46,7 +46,7 @@ public partial class QmSyncObject
     public bool TryGetSyncObject<T>(int key, out T obj) where T : QmSyncObject, new() => TryGetSyncObject(IntToString.Get(key), out obj);
 
     /// <summary>The node under the key itself: what is set there is set here. An empty one that belongs to nobody when there is none.</summary>
-    public QmSyncObject GetSyncObjectReference(string key) => new() { entries = NodeAt(key) ?? [] };
+    public QmSyncObject GetSyncObjectReference(string key) => new(NodeAt(key) ?? [], copy: false);
     public QmSyncObject GetSyncObjectReference(int key) => GetSyncObjectReference(IntToString.Get(key));
 
     public List<T> GetUnorderedList<T>() where T : QmSyncObject, new()
@@ -65,7 +65,7 @@ public partial class QmSyncObject
     public IEnumerable<QmSyncObject> Nodes()
     {
         foreach (string key in entries.Keys)
-            if (NodeAt(key) is { } node) yield return new() { entries = node };
+            if (NodeAt(key) is { } node) yield return new(node, copy: false);
     }
 
     Dictionary<string, object?>? NodeAt(string key)

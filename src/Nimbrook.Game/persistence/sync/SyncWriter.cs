@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Nimbrook;
 
@@ -75,17 +76,23 @@ public sealed class SyncTree : SyncWriter
 /// <summary>Makes the text of a record without a tree in between. Both texts are the same.</summary>
 public sealed class SyncText : SyncWriter
 {
+    [ThreadStatic] static SyncText? latest;
+
     readonly JsonText text = new();
 
-    public static string Of(ISyncObject record)
-    {
-        if (record is not ISyncFields fields) return record.Export().ToString();
+    public static string Of(ISyncObject record) => Encoding.ASCII.GetString(BytesOf(record).Span);
 
-        var writer = new SyncText();
+    /// <summary>Only valid until the next text is made on this thread, so that saving needs no new memory.</summary>
+    public static ReadOnlyMemory<byte> BytesOf(ISyncObject record)
+    {
+        if (record is not ISyncFields fields) return Encoding.ASCII.GetBytes(record.Export().ToString());
+
+        var writer = latest ??= new SyncText();
+        writer.text.Clear();
         writer.text.Open('{');
         fields.Put(writer);
         writer.text.Close('}');
-        return writer.text.ToString();
+        return writer.text.Bytes;
     }
 
     public override void Set(string key, int value) { text.Name(key); text.Add(value); }

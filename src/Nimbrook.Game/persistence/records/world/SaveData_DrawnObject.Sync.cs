@@ -46,7 +46,7 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         to.Set(Keys.Version, version);
         to.Set(Keys.IsOriginalObjectInitialized, m_isOriginalObjectInitialized);
         to.Set(Keys.LeafContructible, leafConstructible);
-        to.Set(Keys.GoodsShipData, (ISyncFields?)null);
+        to.Set(Keys.GoodsShipData, shipData);
         to.Set(Keys.ObjectTypeID, (int)m_object_type);
         for (var island = Keys.ObstacleData; island <= Keys.CastleData; island++) to.Set(island, (ISyncFields?)null);
         if (m_nextTapRechargeTime > 0) to.Set(Keys.NextTapRechargeTime, m_nextTapRechargeTime);
@@ -89,6 +89,7 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         m_requiresCellPlacement = data.GetBool(Keys.RequiresCellPlacement);
         m_isOriginalObjectInitialized = !data.Has(Keys.Version) || data.GetBool(Keys.IsOriginalObjectInitialized);   // the first saves did not know the flag
         data.TryGetFilledRecord(Keys.LeafContructible, out leafConstructible);
+        data.TryGetFilledRecord(Keys.GoodsShipData, out shipData);
         m_object_type = (DrawnObjectTypeID)data.GetInt(Keys.ObjectTypeID);
         m_nextTapRechargeTime = data.GetLong(Keys.NextTapRechargeTime);
         m_totalRemainTapRechargeTime = (int)data.GetLong(Keys.TotalRemainTapRechargeTime);

@@ -1,0 +1,34 @@
+namespace Nimbrook;
+
+/// <summary>Rewards that are earned away from home and wait there for the player.</summary>
+public static class SaveLoad
+{
+    static readonly List<SaveData_DrawnObject> unsaved = [];
+
+    /// <summary>Adds a new object of that template.</summary>
+    public static async void AddItemToSavedBringHomeRewards(string prefabName, BringHomeFromType fromType)
+    {
+        if (!MatchObjectDefinition.TryGetValue(prefabName, out var definition)) { Log.Error("no definition for the reward " + prefabName); return; }
+
+        try { if (await DrawnObject.Create_SaveData(definition) is { } reward) AddItemToSavedBringHomeRewards(reward, fromType); }
+        catch (Exception error) { Log.Error(error, $"the reward {prefabName} is lost:"); }
+    }
+
+    /// <summary>While saving is blocked the reward waits for the next save.</summary>
+    public static void AddItemToSavedBringHomeRewards(SaveData_DrawnObject reward, BringHomeFromType fromType)
+    {
+        unsaved.Add(reward);
+        QmSaveLoad.Save(new Dictionary<string, object>(), forceUpload: false, fullCondition: true);
+    }
+
+    /// <summary>Called within each save. Null when nothing new waits.</summary>
+    internal static SaveData_BringHome? TakeUnsaved()
+    {
+        if (unsaved.Count == 0) return null;
+
+        var record = QmSaveLoad.LoadBringHomeData() ?? new SaveData_BringHome();
+        record.m_drawnObjectsData.AddRange(unsaved);
+        unsaved.Clear();
+        return record;
+    }
+}
