@@ -33,6 +33,19 @@ public sealed partial class Globals
         return outlines.Count == 0 ? NothingIn(obj) : outlines.Select(outline => outline.Bounds).Aggregate((all, next) => all.With(next));
     }
 
+    /// <summary>What is drawn below a node, as large as within that node: how an icon sees the thing in it.</summary>
+    public static Box GetUITotalBounds(Node superAnchor)
+    {
+        if (!superAnchor.IsOn) return UnitBox;
+
+        var drawings = new List<Drawing>();
+        superAnchor.AllBelow(drawings);
+        if (Around(drawings) is not { } bounds) return UnitBox;
+
+        var scale = superAnchor.WorldScale;
+        return new(superAnchor.FromWorld(bounds.Center), InfinityAndNaNCheck(bounds.Size / scale));
+    }
+
     static Box NothingIn(Node obj)
     {
         GuiManager.ErrorMessage("Trying to get the bounds of something with no sprite or mesh renderers: " + obj.Name);

@@ -5,4 +5,16 @@ public sealed class PrefabItem(string name, int num)
 {
     public readonly string name = name, source = "unknow";
     public readonly int num = num;
+
+    /// <summary>Whether the player can pay it. If not, he is told so.</summary>
+    public bool IsCharge() => UIHelper.GetCurrencyIDByString(name) is not CurrencyID.NONE and var currency && Currencies.CanAffordOrTip(currency, num, true);
+
+    /// <summary>Pays it, or pays nothing.</summary>
+    public bool Charge()
+    {
+        if (!IsCharge()) return false;
+
+        Currencies.Charge(UIHelper.GetCurrencyIDByString(name), num, true);
+        return true;
+    }
 }

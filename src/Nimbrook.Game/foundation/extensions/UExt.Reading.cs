@@ -47,6 +47,9 @@ public static partial class UExt
     /// <summary>Which of the texts stands in the source, but not only at its start; -1 when none does.</summary>
     public static int StringIndexOf(this string source, params string[] inStrs) => Array.FindIndex(inStrs, text => source.IndexOf(text, StringComparison.Ordinal) > 0);
 
+    /// <summary>The extension of a file.</summary>
+    public static string FileFixName(this FileInfo file) => file.FullName[(file.FullName.LastIndexOf('.') + 1)..];
+
     /// <summary>A short mark of a text, not a protection.</summary>
     public static string CalculateMD5Hash(this string input) => Convert.ToHexString(System.Security.Cryptography.MD5.HashData(Encoding.ASCII.GetBytes(input)));
 

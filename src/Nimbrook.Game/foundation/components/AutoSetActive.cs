@@ -1,0 +1,21 @@
+namespace Nimbrook;
+
+/// <summary>Shows and hides nodes for this edition of the game.</summary>
+public class AutoSetActive : Component
+{
+    public sealed class FieldData
+    {
+        public Node? Target;
+        public bool IsNoMini, IsMini;   // this is the one that is no mini game
+    }
+
+    public List<FieldData> _fields = [];
+
+    protected override void OnCreated()
+    {
+        foreach (var field in _fields) field.Target.TrySetActive(field.IsNoMini);
+        AfterAwake();
+    }
+
+    protected virtual void AfterAwake() { }
+}

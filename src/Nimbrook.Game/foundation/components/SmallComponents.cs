@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+/// <summary>Its node outlives scenes.</summary>
+public sealed class DontDestoryGameObject : Component
+{
+    protected override void OnCreated() => Node.OutlivesScenes = true;
+}
+
+/// <summary>Nodes that a template hands to the code.</summary>
+public sealed class GameObjectContainer : Component
+{
+    public Node? GameObject1, GameObject2, GameObject3;
+}
+
+/// <summary>A place that a template hands to the code.</summary>
+public sealed class PositionMark : Component
+{
+    public Node? pos1;
+}
+
+/// <summary>Says in the log when its node is shown or hidden.</summary>
+public sealed class ComOnEnableLog : Component
+{
+    protected override void OnShown() => Log.Error(Node.Name + ":::OnEnable");
+    protected override void OnHidden() => Log.Error(Node.Name + ":::OnDisable");
+}
