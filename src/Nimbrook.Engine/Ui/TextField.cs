@@ -7,5 +7,5 @@ public sealed class TextField : Component
     public string Hint { get; set; } = "";
     public int MaxLength { get; set; }
     public Action<string>? Changed { get; set; }
-    public Action<string>? Entered { get; set; }
+    public new Action<string>? Entered { get; set; }
 }
