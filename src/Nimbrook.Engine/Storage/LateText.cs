@@ -1,12 +1,15 @@
 namespace Nimbrook.Engine;
 
 /// <summary>A text that is made by the writer, or by whoever reads it first. It is kept as the disk gets it.</summary>
-sealed class LateText(string key, Func<byte[]> make, object? before)
+sealed class LateText(string key, Func<byte[]>? make, object? before)
 {
     readonly Lock gate = new();
     Func<byte[]>? make = make;
     object? before = before;
     byte[]? bytes;
+
+    /// <summary>A text as it came from the disk.</summary>
+    public LateText(byte[] bytes) : this("", null, null) => this.bytes = bytes;
 
     public bool Failed { get; private set; }
 

@@ -46,6 +46,9 @@ static class StoredValue
         };
     }
 
+    /// <summary>For the memory: large texts stay packed until somebody reads them.</summary>
+    public static object Keep(byte[] bytes) => bytes[0] == packedText ? new LateText(bytes) : Decode(bytes);
+
     static byte[] EncodeNumber(byte kind, int bits)
     {
         var bytes = new byte[5];

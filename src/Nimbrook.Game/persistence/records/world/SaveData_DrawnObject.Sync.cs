@@ -7,6 +7,9 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
 {
     const int version = 6;
 
+    /// <summary>The highest number read on this thread. New objects must get higher ones.</summary>
+    [ThreadStatic] internal static ulong HighestGuidRead;
+
     public override void Put(SyncWriter to)
     {
         to.Set(Keys.Guid, m_guid);
@@ -57,6 +60,7 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
     public override void Import(QmSyncObject data)
     {
         if (!HasGuid(data, out m_guid)) Log.Error($"Failed to import DrawnObject guid: '{data.GetString(Keys.Guid)}' -- user data is probably corrupted!");
+        HighestGuidRead = Math.Max(HighestGuidRead, m_guid);
         m_prefabName = data.GetString(Keys.PrefabName);
         m_exists_position = data.Has(Keys.Position);
         if (m_exists_position) m_position = SyncData_Vector3.Read(data.Node(Keys.Position));

@@ -1,0 +1,111 @@
+using System.Reflection;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class SavingTests
+{
+    [Theory]
+    // what is wrong, whether a save is refused, whether one without the full condition is
+    [InlineData("nothing", false, false)]
+    [InlineData("blocked", true, false)]
+    [InlineData("panel", true, false)]
+    [InlineData("reload", true, false)]
+    [InlineData("restart", true, false)]
+    [InlineData("board", true, false)]
+    [InlineData("GameLoad", true, false)]
+    [InlineData("LoadingLevel", true, false)]
+    [InlineData("LoadingFriendCamp", true, true)]
+    [InlineData("InFriendCamp", true, true)]
+    [InlineData("Error", true, false)]
+    public void Saving_waits_until_board_and_records_fit_together(string wrong, bool isRefused, bool isAlwaysRefused) =>
+        Fresh.Start($"{wrong} {isRefused} {isAlwaysRefused}", static given =>
+        {
+            string[] parts = given.Split(' ');
+            StartInLevel();
+            switch (parts[0])
+            {
+                case "blocked": Game.BlockSaveAndUpload = true; break;
+                case "panel": Game.HasResetMainPanel = false; break;
+                case "reload": GameLoginC.ReloadScene = true; break;
+                case "restart": GameLoginC.ReadyRestartGame = true; break;
+                case "board": Board.Instance.m_cells = null; break;
+                case "nothing": break;
+                case var state: Game.GameState = Enum.Parse<GameStateID>(state); break;
+            }
+            foreach (bool full in new[] { true, false })
+            {
+                LocalSaveManager.DeleteKey("key");
+                QmSaveLoad.Save("key", new SaveData_RangeF(), fullCondition: full);
+                Assert.Equal(bool.Parse(parts[full ? 1 : 2]), !LocalSaveManager.HasKey("key"));
+            }
+        });
+
+    [Fact]
+    public void A_reward_earned_while_saving_is_blocked_goes_with_the_next_save() => Fresh.Start(static () =>
+    {
+        StartInLevel();
+        Game.BlockSaveAndUpload = true;
+        SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = 1, m_prefabName = "Egg_1" }, BringHomeFromType.Level);
+        SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = 2, m_prefabName = "Egg_2" }, BringHomeFromType.Level);
+        Assert.Null(QmSaveLoad.LoadBringHomeData());
+
+        Game.BlockSaveAndUpload = false;
+        QmSaveLoad.Save("key", new SaveData_RangeF());
+        SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = 3, m_prefabName = "Egg_3" }, BringHomeFromType.Level);
+        Assert.Equal(["Egg_1", "Egg_2", "Egg_3"], QmSaveLoad.LoadBringHomeData()!.m_drawnObjectsData.Select(static thing => thing.m_prefabName));
+    });
+
+    [Fact]
+    public void A_spoilt_record_comes_from_the_save_before()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var store = new JournalStore(folder);
+            App.Settings = store;
+            QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level { m_currentPoints = 7, m_drawnObjectsData = [new() { m_guid = 70, m_prefabName = "Tree_1" }] } });
+            using (store.Transaction(keepBefore: true)) store.Set("Level_1_1", """{"0":8,"2":""");
+
+            Assert.Equal(7, QmSaveLoad.LoadLevelData("Level_1_1")!.m_currentPoints);
+            Assert.Equal(71ul, DrawnObject.s_guidCounter);   // new objects get numbers that no saved one has
+        });
+    }
+
+    [Theory]
+    [InlineData("42", 42, 42f)]
+    [InlineData("1.5", 7, 1.5f)]
+    [InlineData("4x", 7, 7f)]
+    public void Values_from_the_cloud_get_their_type_when_they_are_read(string text, int whole, float number) =>
+        Fresh.Start($"{text} {whole} {number}", static given =>
+        {
+            string[] parts = given.Split(' ');
+            App.Settings = new MemoryStore();
+            LocalSaveManager.SetString("whole", parts[0]);
+            LocalSaveManager.SetString("number", parts[0]);
+            Assert.Equal(parts[1], LocalSaveManager.GetInt("whole", 7).ToString());
+            Assert.Equal(parts[2], LocalSaveManager.GetFloat("number", 7).ToString());
+            Assert.Equal(parts[0] == "42" ? "?" : parts[0], LocalSaveManager.GetString("whole", "?"));
+        });
+
+    [Fact]
+    public void Keys_of_one_kind_of_chest_do_not_take_those_of_another() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        foreach (string template in new[] { "Chest1", "Chest12" }) MatchObjectDefinition.Definitions[template] = new MatchObjectDefinition();
+        foreach (string key in new[] { "CARChest17", "CARChest1234", "CARChest1_Big5", "xCARChest17" }) LocalSaveManager.SetInt(key, 1);
+        LocalSaveManager.DelMatchErrorKey("CARChest1");
+        Assert.Equal(["CARChest1234", "CARChest1_Big5", "xCARChest17"], App.Settings.Entries().Select(static entry => entry.Key));
+    });
+
+    static void StartInLevel()
+    {
+        App.Settings = new MemoryStore();
+        Game.GameState = GameStateID.InLevel;
+        Game.HasResetMainPanel = true;
+        var board = new Node("Board").Add<Board>();
+        typeof(Singleton<Board>).GetField("instance", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, board);
+        board.InitCellArray(1, 1);
+    }
+}
