@@ -1,0 +1,128 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>
+/// Reads data sheets into rows. Several with the same headers are read as one; those of the first count.
+/// Where a sheet is broken its reading ends: that is logged, and the rows before stay.
+/// </summary>
+public sealed class ExcelTextDatabase
+{
+    public const string K_TOKEN_NUM_COLUMNS = "Num Columns: ", K_TOKEN_ROW_NUMBER = "ROW:", K_TOKEN_DATA = "d:", K_TOKEN_DATA_MULTILINE = "m:",
+        K_TOKEN_EMPTY_CELL_COUNT = "e:", K_TXT_FILE_DIRECTORY = "Data/";
+
+    static readonly ExcelCell empty = new();
+
+    public readonly List<ExcelRow> Rows = [];
+    public readonly List<string> Headers = [];
+    public int NumColumns = -1;
+
+    string resource = "";
+    string[] lines = [];
+    int line;           // the one that is read next
+
+    public ExcelTextDatabase InitByResources(params string[] resourceNames)
+    {
+        if (resourceNames is not { Length: > 0 })
+            Log.Error("Trying to load ExcelTextDatabase from a null or empty set of strings. No resource names were passed in to load!");
+        foreach (string name in resourceNames ?? []) Read(name);
+        return this;
+    }
+
+    /// <summary>Everything ships with the game, so the rows are there when this returns.</summary>
+    public IEnumerator<Wait> InitByAsync(params string[] resourceNames)
+    {
+        InitByResources(resourceNames);
+        return Enumerable.Empty<Wait>().GetEnumerator();
+    }
+
+    /// <summary>The cells of column2 by the texts of column1. Rows that have only one of them are reported and left out.</summary>
+    public UberDictionary<string, ExcelCell> GetTwoColumnDictionary(string column1, string column2)
+    {
+        var cells = new UberDictionary<string, ExcelCell>("columnDictionary", "ExcelTextDatabase::GetTwoColumnDictionary()");
+        foreach (var row in Rows)
+        {
+            ExcelCell name = row[column1], value = row[column2];
+            if (name.HasValue && value.HasValue) cells.Add(name.String, value);
+            else if (name.HasValue) Log.Error($"{row.m_resourceName}: the variable [{name}] has no value.");
+            else if (value.HasValue) Log.Error($"{row.m_resourceName}: the value [{value}] belongs to no variable.");
+        }
+        return cells;
+    }
+
+    void Read(string name)
+    {
+        string path = $"{(name.Contains(K_TXT_FILE_DIRECTORY) ? "" : K_TXT_FILE_DIRECTORY)}{name}_encry";
+        if (ShippedText.Get(path) is { } text) Read(path, Decipher(text));
+        else Log.Error($"There is no data sheet {path}.");
+    }
+
+    internal void Read(string name, string text)
+    {
+        resource = name;
+        lines = text.Split('\n');
+        line = 0;
+        try
+        {
+            ReadHeaders();
+            while (line < lines.Length - 1) ReadRow();
+        }
+        catch (Exception problem) when (problem is FormatException or IndexOutOfRangeException or ArgumentException)
+        {
+            Log.Error($"The data sheet {resource} is broken at line {line}: {problem.Message}");
+        }
+    }
+
+    static string Decipher(string text)
+    {
+        if (UEncryptionUtil.passworld_key == "") UEncryptionUtil.passworld_key = ShippedText.Get("Data/key.txt")!;
+        return UEncryptionUtil.Decrypt(text);
+    }
+
+    void ReadHeaders()
+    {
+        int columns = Number(lines[line++], K_TOKEN_NUM_COLUMNS.Length);
+        bool isFirst = Headers.Count == 0;
+        if (isFirst) NumColumns = columns;
+        else if (columns != NumColumns) Log.Error($"{resource} has {columns} columns and not {NumColumns}, as the sheets before.");
+
+        for (int column = 0; column < NumColumns; column++)
+        {
+            string header = NextLine();
+            if (isFirst) Headers.Add(header);
+            else if (header != Headers[column]) GuiManager.ErrorMessage($"{resource} has a column [{header}] where the sheets before have [{Headers[column]}].");
+        }
+    }
+
+    void ReadRow()
+    {
+        var cells = new UberDictionary<string, ExcelCell>("currentRowData", "ExcelTextDatabase::ParseDataRow()");
+        if (DEBUG.CheckErrors_ThisIsASlowOperation && !lines[line].StartsWith(K_TOKEN_ROW_NUMBER, StringComparison.Ordinal))
+            Log.Error($"{resource} has no row at line {line}, but: {lines[line]}");
+        line++;
+        for (int column = 0; column < NumColumns;)
+        {
+            string cell = NextLine();
+            if (cell.StartsWith(K_TOKEN_EMPTY_CELL_COUNT, StringComparison.Ordinal))
+                for (int end = column + Number(cell, K_TOKEN_EMPTY_CELL_COUNT.Length); column < end; column++) cells.Add(Headers[column], empty);
+            else
+            {
+                string value = cell.StartsWith(K_TOKEN_DATA_MULTILINE, StringComparison.Ordinal) ? NextLines(Number(cell, K_TOKEN_DATA_MULTILINE.Length)) : cell[K_TOKEN_DATA.Length..];
+                cells.Add(Headers[column], new(value, Headers[column]));
+                column++;
+            }
+        }
+        Rows.Add(new(cells, resource));
+    }
+
+    /// <summary>Lines end with a carriage return, which does not count.</summary>
+    string NextLine() => lines[line++][..^1];
+
+    string NextLines(int count)
+    {
+        line += count;
+        return string.Join('\n', lines, line - count, count)[..^1];
+    }
+
+    static int Number(string text, int from) => int.Parse(text.AsSpan(from), NumberStyles.Integer, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,17 @@
+namespace Nimbrook.Tests;
+
+/// <summary>The tables and maps that people write, to compare with what the game reads of them.</summary>
+static class SourceContent
+{
+    static readonly string folder = Find(AppContext.BaseDirectory);
+
+    public static string[] Files(string name) => Directory.GetFiles(Path.Combine(folder, name));
+
+    public static string[][] Table(string name) =>
+        File.Exists(Path.Combine(folder, name)) ? [.. File.ReadAllLines(Path.Combine(folder, name)).Where(line => line != "").Select(line => line.Split('\t'))] : [];
+
+    /// <summary>"X / Y" is Y until brooklings live, and "-" is nothing.</summary>
+    public static string Now(string cell) => cell.Split(" / ") is not [_, var now] ? cell : now == "-" ? "" : now;
+
+    static string Find(string start) => File.Exists(Path.Combine(start, "Nimbrook.slnx")) ? Path.Combine(start, "content") : Find(Path.GetDirectoryName(start.TrimEnd('/'))!);
+}
