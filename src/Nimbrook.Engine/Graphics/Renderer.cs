@@ -1,10 +1,39 @@
 namespace Nimbrook.Engine;
 
-/// <summary>Keeps everything that draws in its order and gives the backend what the cameras see.</summary>
+/// <summary>Gives the backend what each camera sees, in the drawing order.</summary>
 static class Renderer
 {
-    /// <summary>A texture that is white all over, for plain rectangles.</summary>
-    public static int Plain => 0;
+    static readonly DrawRun run = new();
 
-    public static void Draw(IBackend backend) { }
+    /// <summary>Of the last frame, whether it was painted or not.</summary>
+    public static int DrawCalls { get; private set; }
+
+    /// <summary>Whether anybody will see the coming frame. Headless only frames whose picture is wanted are painted.</summary>
+    public static bool Paints => App.Backend.HasAudience || Shots.Any;
+
+    /// <summary>A texture that is white all over, for plain rectangles.</summary>
+    public static int Plain => field != 0 ? field : field = App.Backend.CreateTexture(1, 1, [255, 255, 255, 255]);
+
+    public static void Draw(IBackend backend)
+    {
+        Screen.Follow(backend);
+        bool paints = Paints;
+        DrawList.Arrange(lookAgain: paints);
+        DrawCalls = 0;
+        if (paints) backend.DrawInto(0, new Color(0, 0, 0));
+        var cameras = Camera.Shown;
+        for (int i = 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
+        Shots.Save(backend);
+    }
+
+    static void Draw(Camera camera, IBackend backend, bool paints)
+    {
+        if (camera.Blur < 1)
+        {
+            run.Fill(camera, Screen.Width, Screen.Height);
+            DrawCalls += run.Batches.Length;
+            if (paints) backend.Draw(run.Corners, run.Batches, camera.View);
+        }
+        if (paints) camera.DrawBlur(backend, run);
+    }
 }

@@ -1,9 +1,21 @@
+using System.Numerics;
+
 namespace Nimbrook.Engine;
 
 /// <summary>A picture in the world, its pivot on the node.</summary>
 public sealed class Sprite : Drawing
 {
-    public Picture? Picture { get; set; }
-    public bool FlipX { get; set; }
-    public bool FlipY { get; set; }
+    public Picture? Picture { get; set { field = value; Redraw(); } }
+    public bool FlipX { get; set { field = value; Redraw(); } }
+    public bool FlipY { get; set { field = value; Redraw(); } }
+
+    internal override void Build(QuadList quads)
+    {
+        if (Picture.Alive() is not { } picture) return;
+
+        var flip = new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
+        var from = -picture.Pivot * flip;
+        var to = (picture.Size - picture.Pivot) * flip;
+        quads.Add(picture.Texture, from.X, from.Y, to.X, to.Y, picture.U0, picture.V0, picture.U1, picture.V1, Color.White);
+    }
 }

@@ -19,7 +19,7 @@ sealed class NullBackend : IBackend
     public void TakeText(bool on, Box place) { }
     public void OpenAddress(string address) { }
 
-    public bool Paints => false;
+    public bool HasAudience => false;
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
     public int CreateTarget(int width, int height) => ++lastNumber;
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }

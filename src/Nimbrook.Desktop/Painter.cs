@@ -1,0 +1,166 @@
+using System.Numerics;
+using Nimbrook.Engine;
+
+namespace Nimbrook.Desktop;
+
+/// <summary>
+/// Draws runs of quads with OpenGL. Colours are premultiplied, so an additive quad is a normal one whose alpha is 0: it adds
+/// light and covers nothing, without a state change.
+/// </summary>
+sealed unsafe class Painter
+{
+    const int QuadsPerCall = 16384;                    // 4 × 16384 corners is the reach of 16-bit indices
+    const int SmallestWithMips = 256, MipLevels = 2;   // pictures are never drawn below a quarter of their size, and pages have narrow gaps
+
+    readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
+    readonly uint program, array, buffer;
+    readonly int viewUniform;
+    (int X, int Y) corner;                             // of what is drawn into, in its pixels
+
+    public Painter()
+    {
+        program = Gl.Program(
+            """
+            #version 330 core
+            layout(location=0) in vec2 position; layout(location=1) in vec2 uv; layout(location=2) in vec4 color;
+            layout(location=3) in vec2 hueAndSaturation; layout(location=4) in float brightness;
+            uniform mat3x2 view;
+            out vec2 texel; out vec4 ink; flat out vec4 tone;
+            void main()
+            {
+                float hue = hueAndSaturation.x * (6.2831853 / 256);
+                tone = vec4(cos(hue), sin(hue), hueAndSaturation.y / 128, brightness / 4096);
+                texel = uv; ink = color;
+                gl_Position = vec4(view * vec3(position, 1), 0, 1);
+            }
+            """,
+            """
+            #version 330 core
+            uniform sampler2D page;
+            in vec2 texel; in vec4 ink; flat in vec4 tone;
+            out vec4 result;
+            void main()
+            {
+                vec4 color = texture(page, texel);
+                if (tone != vec4(1, 0, 1, 1))
+                {
+                    const vec3 grey = vec3(0.57735027);
+                    vec3 turned = color.rgb * tone.x + cross(grey, color.rgb) * tone.y + grey * dot(grey, color.rgb) * (1 - tone.x);
+                    float light = dot(turned, vec3(0.299, 0.587, 0.114));
+                    turned = mix(vec3(light), turned, tone.z) * tone.w;
+                    color.rgb = clamp(mix(turned, color.aaa, max(0, tone.w - 1) / 9), 0, color.a);   // 10 is white
+                }
+                result = color * ink;
+            }
+            """);
+        fixed (byte* name = "view\0"u8) viewUniform = Gl.GetUniformLocation(program, name);
+
+        var indices = new ushort[QuadsPerCall * 6];
+        for (int i = 0, v = 0; i < indices.Length; v += 4)
+            foreach (int corner in (ReadOnlySpan<int>)[0, 1, 2, 2, 1, 3]) indices[i++] = (ushort)(v + corner);
+
+        uint a, b, e;
+        Gl.GenVertexArrays(1, &a); Gl.BindVertexArray(array = a);
+        Gl.GenBuffers(1, &b); Gl.BindBuffer(Gl.ArrayBuffer, buffer = b);
+        Gl.GenBuffers(1, &e); Gl.BindBuffer(Gl.ElementArrayBuffer, e);
+        fixed (ushort* p = indices) Gl.BufferData(Gl.ElementArrayBuffer, indices.Length * 2, p, Gl.StaticDraw);
+        Gl.VertexAttribPointer(0, 2, Gl.Float, 0, sizeof(Vertex), (void*)0);
+        Gl.VertexAttribPointer(1, 2, Gl.UnsignedShort, 1, sizeof(Vertex), (void*)8);
+        Gl.VertexAttribPointer(2, 4, Gl.UnsignedByte, 1, sizeof(Vertex), (void*)12);
+        Gl.VertexAttribPointer(3, 2, Gl.UnsignedByte, 0, sizeof(Vertex), (void*)16);
+        Gl.VertexAttribPointer(4, 1, Gl.UnsignedShort, 0, sizeof(Vertex), (void*)18);
+        for (uint i = 0; i < 5; i++) Gl.EnableVertexAttribArray(i);
+
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSrcAlpha);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.PixelStorei(Gl.PackAlignment, 1);
+    }
+
+    /// <summary>Without pixels it is clear, to be written later.</summary>
+    public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        bool mips = !pixels.IsEmpty && Math.Min(width, height) >= SmallestWithMips;
+        if (pixels.IsEmpty) pixels = new byte[width * height * 4];   // a new texture's contents are undefined
+        uint texture;
+        Gl.GenTextures(1, &texture);
+        Gl.BindTexture(Gl.Texture2D, texture);
+        fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, mips ? MipLevels : 0);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(mips ? Gl.LinearMipmapLinear : Gl.Linear));
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
+        if (mips) Gl.GenerateMipmap(Gl.Texture2D);
+        return (int)texture;
+    }
+
+    public int CreateTarget(int width, int height)
+    {
+        int texture = CreateTexture(width, height, []);
+        uint frame;
+        Gl.GenFramebuffers(1, &frame);
+        Gl.BindFramebuffer(Gl.Framebuffer, frame);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, (uint)texture, 0);
+        targets[texture] = (frame, width, height);
+        return texture;
+    }
+
+    public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        Gl.BindTexture(Gl.Texture2D, (uint)texture);
+        fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, p);
+    }
+
+    public void Delete(int texture)
+    {
+        uint name = (uint)texture;
+        Gl.DeleteTextures(1, &name);
+        if (!targets.Remove(texture, out var target)) return;
+        Gl.DeleteFramebuffers(1, &target.Frame);
+    }
+
+    /// <summary>Has the following go into a target, or into the given place of the window when it is 0.</summary>
+    public void DrawInto(int target, Color? clear, (int X, int Y, int Width, int Height) picture)
+    {
+        if (targets.TryGetValue(target, out var own)) picture = (0, 0, own.Width, own.Height);
+        Gl.BindFramebuffer(Gl.Framebuffer, own.Frame);
+        Gl.Viewport(picture.X, picture.Y, picture.Width, picture.Height);
+        corner = (picture.X, picture.Y);
+        if (clear is not { } color) return;
+
+        Gl.Disable(Gl.ScissorTest);                    // the bars beside the picture are cleared with it
+        Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        Gl.Clear(Gl.ColorBufferBit);
+        Gl.Enable(Gl.ScissorTest);
+    }
+
+    public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view)
+    {
+        if (batches.IsEmpty) return;
+        Gl.UseProgram(program);
+        Gl.UniformMatrix3x2fv(viewUniform, 1, 0, (float*)&view);
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        // A fresh store each time: the driver keeps the old one until its draws are done and we never wait for it.
+        fixed (Vertex* p = quads) Gl.BufferData(Gl.ArrayBuffer, quads.Length * sizeof(Vertex), p, Gl.StreamDraw);
+        foreach (ref readonly var batch in batches)
+        {
+            Gl.BindTexture(Gl.Texture2D, (uint)batch.Texture);
+            Gl.Scissor(corner.X + batch.ClipX, corner.Y + batch.ClipY, batch.ClipWidth, batch.ClipHeight);
+            for (int first = 0; first < batch.Quads; first += QuadsPerCall)
+                Gl.DrawElementsBaseVertex(Gl.Triangles, Math.Min(QuadsPerCall, batch.Quads - first) * 6, Gl.UnsignedShort, null, (batch.FirstQuad + first) * 4);
+        }
+    }
+
+    /// <summary>The pixels from the upper line down.</summary>
+    public void Read(int target, Span<byte> pixels, (int X, int Y, int Width, int Height) picture)
+    {
+        if (targets.TryGetValue(target, out var own)) picture = (0, 0, own.Width, own.Height);
+        Gl.BindFramebuffer(Gl.Framebuffer, own.Frame);
+        int line = picture.Width * 4;
+        fixed (byte* p = pixels)
+            for (int y = 0; y < picture.Height; y++)
+                Gl.ReadPixels(picture.X, picture.Y + picture.Height - 1 - y, picture.Width, 1, Gl.Rgba, Gl.UnsignedByte, p + y * line);
+    }
+}

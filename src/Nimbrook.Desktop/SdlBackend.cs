@@ -1,0 +1,90 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace Nimbrook.Desktop;
+
+/// <summary>The window with OpenGL and sound. Without a display it paints off-screen; headless it makes no sound, time moves 1/60 s a frame, and only wanted frames are painted.</summary>
+sealed unsafe class SdlBackend : IBackend
+{
+    const double HeadlessStep = 1 / 60.0;
+
+    readonly Window window;
+    readonly Painter painter;
+    readonly Events events;
+    readonly Speaker? speaker;
+    readonly DateTime? start;                          // headless: the date on which the run begins
+    readonly long began = System.Diagnostics.Stopwatch.GetTimestamp();
+    double stepped, due;
+
+    public SdlBackend(string title, int width, int height, bool offScreen, DateTime? headlessStart)
+    {
+        start = headlessStart;
+        window = new Window(title, width, height, offScreen);
+        painter = new Painter();
+        events = new Events(window);
+        if (start == null) speaker = new Speaker();
+    }
+
+    public (int Width, int Height, float Dpi) Screen => Picture is var picture ? (picture.Width, picture.Height, window.Dpi) : default;
+    public double Now => start != null ? stepped : System.Diagnostics.Stopwatch.GetElapsedTime(began).TotalSeconds;
+    public DateTime Utc => start?.AddSeconds(stepped) ?? DateTime.UtcNow;
+    public bool HasAudience => start == null;
+
+    (int X, int Y, int Width, int Height) Picture
+    {
+        get { var (width, height) = window.Size; return Engine.Screen.Inside(width, height); }
+    }
+
+    public bool Poll(out InputEvent happened) => events.Poll(out happened);
+
+    public void EndFrame(int maxFrameRate)
+    {
+        stepped += HeadlessStep;
+        if (start != null) return;
+
+        window.Show();                                 // waits for the display
+        due = Math.Max(due + 1.0 / Math.Max(1, maxFrameRate), Now - 0.1);
+        double left = due - Now;
+        if (left > 0.002) SDL_DelayPrecise((ulong)(left * 1e9));   // less is the display's own unevenness
+    }
+
+    public void TakeText(bool on, Box place)
+    {
+        if (!on) { SDL_StopTextInput(window.Handle); return; }
+
+        float pixel = 1 / window.PixelDensity;
+        var area = new SDL_Rect
+        {
+            x = (int)((Picture.X + place.Min.X) * pixel), y = (int)((window.Size.Height - Picture.Y - place.Max.Y) * pixel),
+            w = (int)(place.Size.X * pixel), h = (int)(place.Size.Y * pixel),
+        };
+        SDL_SetTextInputArea(window.Handle, &area, 0);
+        SDL_StartTextInput(window.Handle);
+    }
+
+    public string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
+    public void OpenAddress(string address) => SDL_OpenURL(address);
+
+    public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => painter.CreateTexture(width, height, pixels);
+    public int CreateTarget(int width, int height) => painter.CreateTarget(width, height);
+    public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(texture, x, y, width, height, pixels);
+    public void Delete(int texture) => painter.Delete(texture);
+    public void DrawInto(int target, Color? clear) => painter.DrawInto(target, clear, Picture);
+    public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) => painter.Draw(quads, batches, view);
+    public void Read(int target, Span<byte> pixels) => painter.Read(target, pixels, Picture);
+
+    public int CreateVoice(int channels, int rate) => speaker!.Create(channels, rate);
+    public void Feed(int voice, ReadOnlySpan<float> samples) => speaker!.Feed(voice, samples);
+    public int Queued(int voice) => speaker!.Queued(voice);
+    public void Change(int voice, float volume, float pitch, bool paused) => speaker!.Change(voice, volume, pitch, paused);
+    public void DeleteVoice(int voice) => speaker!.Delete(voice);
+
+    /// <summary>Voices, then the window: with it ends SDL.</summary>
+    public void Dispose()
+    {
+        speaker?.Dispose();
+        window.Dispose();
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>What the renderer keeps of a drawing until something changes.</summary>
+partial class Drawing
+{
+    static int lastSerial;
+
+    readonly QuadList quads = new();
+    Vertex[] corners = [];                             // in the world and coloured
+    Vector2 lower, upper;                              // the rectangle around them
+    bool stale = true, changed = true;
+    int knownPlace = -1, knownMaterial;
+
+    // What the widgets around it decide. Nothing is built again for it.
+    internal float GroupAlpha { get; set { changed |= field != value; field = value; } } = 1;      // all alphas from the root down to this node
+    internal ClipArea? ClipArea { get; set; }                                                       // null: not clipped by a panel
+    internal int PanelQueue { get; set { changed |= field != value; field = value; } } = -1;       // from 0 on it takes the place of the material's queue
+
+    internal DrawKey Key { get; private set; }
+    internal int Serial { get; } = ++lastSerial;       // decides between drawings of one node
+    internal Standing Standing { get; set; }
+    internal Vector2 Lower => lower;
+    internal Vector2 Upper => upper;
+    internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);
+    internal ReadOnlySpan<int> Textures => quads.Textures;
+    internal bool LacksTexture => quads.LacksTexture;  // a picture was still on its way when it was built
+    internal bool IsClear { get; private set; }        // nothing of it can be seen
+
+    /// <summary>Takes over what has changed since the last time. True when that moves it in the drawing order.</summary>
+    internal bool Refresh()
+    {
+        int place = Node.PlaceVersion, material = SharedMaterial.Version;
+        if (!stale && !changed && place == knownPlace && material == knownMaterial) return false;
+
+        if (stale)
+        {
+            stale = false;                             // first, so that Build may ask for another one
+            quads.Clear();
+            try { Build(quads); }
+            catch (Exception error) { Log.Error(error, $"drawing {Node.Name}"); }
+        }
+        (changed, knownPlace, knownMaterial) = (false, place, material);
+        Place();
+        var key = new DrawKey(Layer, Order, PanelQueue >= 0 ? PanelQueue : SharedMaterial.Queue, Node.WorldMatrix.M43);
+        bool moved = !key.Equals(Key);
+        Key = key;
+        return moved;
+    }
+
+    /// <summary>The part of the world outside which it is not drawn, when there is one.</summary>
+    internal bool TryGetClip(out Vector2 from, out Vector2 to)
+    {
+        (from, to) = ClipArea is { } area ? (area.Min, area.Max) : (new(float.MinValue), new(float.MaxValue));
+        if (SharedMaterial.Clip is not { } box) return ClipArea != null;
+
+        from = Vector2.Max(from, new(box.Min.X, box.Min.Y));
+        to = Vector2.Min(to, new(box.Max.X, box.Max.Y));
+        return true;
+    }
+
+    void Place()
+    {
+        var own = quads.Corners;
+        if (corners.Length < own.Length) corners = new Vertex[own.Length];
+        if (own.Length == 0) { lower = upper = new(Node.WorldMatrix.M41, Node.WorldMatrix.M42); return; }
+
+        var world = Node.WorldMatrix;
+        var right = new Vector2(world.M11, world.M12);
+        var up = new Vector2(world.M21, world.M22);
+        var origin = new Vector2(world.M41, world.M42);
+        var ink = Ink.Of(Tint, SharedMaterial, GroupAlpha);
+        uint effect = SharedMaterial.Effect;
+        IsClear = ink.IsClear;
+        lower = new(float.MaxValue);
+        upper = new(float.MinValue);
+        for (int i = 0; i < own.Length; i++)
+        {
+            ref readonly var from = ref own[i];
+            var at = origin + right * from.Position.X + up * from.Position.Y;
+            lower = Vector2.Min(lower, at);
+            upper = Vector2.Max(upper, at);
+            corners[i] = new Vertex { Position = at, U = from.U, V = from.V, Color = ink.Over(from.Color), Effect = effect };
+        }
+    }
+}
