@@ -45,4 +45,14 @@ public class HolderTests
         Assert.Equal(["A 2", "B 3"], DefinitionUtils.SplitRewards("A,2;;B,3;").Select(reward => $"{reward.PrefabName} {reward.Num}"));
         Assert.Null(DefinitionUtils.SplitItem("a,b,c"));
     }
+
+    [Fact]
+    public void Reads_weights_up_to_the_first_empty_column()
+    {
+        var cells = new UberDictionary<string, ExcelCell>("row", "here") { ["Step1"] = new("X,5"), ["Step2"] = new("Y,-3"), ["Step3"] = new(), ["Step4"] = new("Z,1") };
+        var list = new WeightDefinitionList();
+        list.Add("Old", 1);
+        DefinitionUtils.TryParseWeightDefinitionList(list, new(cells, "sheet"), "Step", 4);
+        Assert.Equal(["X 5", "Y 0"], list.Elements.Select(pair => $"{pair.Element} {pair.Weight}"));
+    }
 }
