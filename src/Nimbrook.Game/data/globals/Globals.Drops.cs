@@ -5,8 +5,6 @@ public enum ObjectPlacementMoveTypeID { Swoop, Jump }
 // Things that have to land on the board by themselves.
 public sealed partial class Globals
 {
-    const int RemainderDelay = 10;                      // seconds until the rest of a collected currency appears
-
     /// <summary>
     /// Gives it the nearest free place. It owns that place at once, jumping or gliding only shows it.
     /// False when there is none; then it stays as it is.

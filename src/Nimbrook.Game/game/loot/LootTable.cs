@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class LootTable
 {
     const string LevelLootPrefix = "#LevelLoot_";       // the rest of the name follows the present level's own prefix
+    const int MostEntries = 6;
 
     public const string k_LOOT_FOR_HOME_EGG_PROXY_BELOW_MIN_DP = "Loot_HomeEggProxyBelowMinDP";
 
@@ -12,6 +13,22 @@ public sealed partial class LootTable
     readonly string name;
     readonly LootItemChancePair defaultDrop;
     readonly List<LootItemChancePair> entries = [];
+
+    /// <summary>Reads the loot sheets. Of two tables of the same name the first counts.</summary>
+    public static void LoadLootTables() => Load(new ExcelTextDatabase().InitByResources("LootTables", "LootTables_Event", "LootForest").Rows);
+
+    internal static void Load(List<ExcelRow> rows)
+    {
+        foreach (var row in rows)
+        {
+            string name = row.Cell("Loot Table Name").String;
+            if (name == "") continue;
+
+            var table = new LootTable(name, new(row.Cell("Default Item").String, 1));
+            for (int i = 1; i <= MostEntries && row.Cell("Item " + i) is { HasValue: true } item; i++) table.entries.Add(new(item.String, row.Cell("Chance " + i).Float));
+            if (!tables.TryAdd(name, table)) GuiManager.ErrorMessage($"Found two Loot Tables with the same Name! --> [{name}]");
+        }
+    }
 
     LootTable(string name, LootItemChancePair defaultDrop) => (this.name, this.defaultDrop) = (name, defaultDrop);
 

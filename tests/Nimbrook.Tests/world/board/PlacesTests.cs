@@ -28,6 +28,29 @@ public class PlacesTests
     });
 
     [Fact]
+    public void Whatever_moves_the_board_stays_right() => Fresh.Start(static () =>
+    {
+        var board = DrawnBoard.Open(9, 7);
+        board.InitOutterRing();
+        var things = Enumerable.Range(0, 25).Select(static i => DrawnBoard.Thing("size" + i % 4, 1 + i % 2, 1 + i % 4 / 2)).ToList();
+        for (int step = 0; step < 3000; step++)
+        {
+            var thing = Globals.RandomElement(things)!;
+            var cell = Globals.RandomElement(board.AllCells)!;
+            switch (Globals.RandomInt(0, 9))
+            {
+                case 0: thing.VacateMetaCell(); break;
+                case 1: cell.IsKeyhole = !cell.IsKeyhole; break;
+                case 2: cell.m_deathComponent = cell.Dead ? null : new(); board.UpdateLists(cell); break;
+                default:
+                    if (board.GetMetaCell(cell.m_xIndex, cell.m_yIndex, thing.Definition!.WidthInTiles, thing.Definition.HeightInTiles) is { } place && place.CanBeOccupiedBy(thing)) Assert.True(thing.OccupyMetaCell(place));
+                    break;
+            }
+            if (step % 10 == 0) BoardChecker.Check(board);
+        }
+    });
+
+    [Fact]
     public void The_free_place_is_the_nearest() => Fresh.Start(static () =>
     {
         for (int round = 0; round < 300; round++)

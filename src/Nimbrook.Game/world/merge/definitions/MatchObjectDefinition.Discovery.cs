@@ -28,4 +28,36 @@ public partial class MatchObjectDefinition
     public bool HasDiscoveryBonus => DiscoveryRewardLevel > 0;
     public bool HasEventChain => ChainTag != "";
     public bool IsWonder => VisibleLevel < 1 && ChainPosition > 4;
+
+    void ReadDiscovery(ExcelRow row)
+    {
+        HasChain = m_locKey_Chain != "";
+        if (HasChain)
+        {
+            EnglishChainName = LanguageManager.GetEnglish(m_locKey_Chain);
+            ChainPosition = row.Cell("Chain Order").Int32;
+            Prediscovered = row.Cell("Prediscovered?").Bool;
+            if (Prediscovered) m_discoveryState = DiscoveryItemStateID.Discovered;
+            itemType = row.Cell("Discover Tag").String switch
+            {
+                "elf" => DiscoveryItemType.Elf, "eventElf" => DiscoveryItemType.EventElf, "demonElf" => DiscoveryItemType.DemonElf,
+                "build" => DiscoveryItemType.Building, "res" => DiscoveryItemType.Resource, "else" => DiscoveryItemType.Else,
+                _ => DiscoveryItemType.None,
+            };
+        }
+        if (HasChain || Matchable)
+            chainType = row.Cell("Key - Class").String switch
+            {
+                "res" => DiscoveryChainType.Resource, "build" => DiscoveryChainType.Building, "wonder" => DiscoveryChainType.Wonder,
+                "else" => DiscoveryChainType.Else, "elf" => DiscoveryChainType.Elf, "event" => DiscoveryChainType.Event,
+                _ => DiscoveryChainType.None,
+            };
+        ChainTag = row.Cell("Chain Tag").String;
+        DiscoveryRewardLevel = row.Cell("Disc Reward Level").Int32;
+        CollectionBookSortOrder = row.Cell("Sort Order").Int32;
+        Rarity = row.Cell("Rarity") is { HasValue: true } rarity ? Rarity.Of(rarity.Enum<RarityID>()) : null;
+        DragonPower = row.Cell("Dragon Power").Int32;
+        CreationScore = row.Cell("Creation Score").Int32;
+        TrackCreationInHomeLevels = row.Cell("Track Creation in Home Levels").Bool;
+    }
 }

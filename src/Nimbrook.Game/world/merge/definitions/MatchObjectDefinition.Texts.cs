@@ -24,4 +24,18 @@ public partial class MatchObjectDefinition
             : Text(m_locKey_Description);
 
     static string Text(string key) => key == "" ? "" : LanguageManager.GetText(key);
+
+    void ReadTexts(ExcelRow row)
+    {
+        m_locKey_Name = row.Cell("Key - Name").String;
+        m_locKey_NamePlural = row.Cell("Key - Name - Plural").String;
+        m_locKey_Description = row.Cell("Key - Desc").String;
+        m_locKey_Chain = row.Cell("Key - Chain").String;
+        m_locKey_Action = row.Cell("Key - Action").String;
+        m_locKey_Text2 = row.Cell("Key - Text2").String;
+        EnglishName = m_locKey_Name == "" ? "" : LanguageManager.GetEnglish(m_locKey_Name);
+        VisibleLevel = row.Cell("Visible Level").Int32;
+        Selected_GameTip = row.Cell("On Selected: Game Tip").String;
+        OnCreatedDialogID = row.Cell("On Created: Dialog ID").String;
+    }
 }

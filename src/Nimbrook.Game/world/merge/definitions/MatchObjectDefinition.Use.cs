@@ -48,4 +48,53 @@ public partial class MatchObjectDefinition
     public bool HarvestIsExhaustible => HarvestCharges > 0;
     public bool DiesAfterTimeout => LifetimeRange != null;
     public bool IsDecayObject => TransformOnLevelWinLootTable != null;
+
+    void ReadUse(ExcelRow row)
+    {
+        NumTaps = row.Cell("On Tap: Num Taps").RangeI ?? new();
+        InfiniteTaps = NumTaps.Max < 1;
+        ConfirmOnTap = row.Cell("Tap Confirm?").Bool;
+        OnTapGemCost = row.Cell("On Tap: Gem Cost").Int32;
+        ShowTapArrowBeforeFirstTap = row.Cell("Tap Arrow?").Bool;
+        if (row.Cell("Unlock Hours") is { HasValue: true } hours) TimedUnlockSeconds = hours.Float * 3600;
+
+        _harvestLootRef = row.Loot("Harvest Loot");
+        HarvestSeconds = row.Cell("Harvest Seconds").Float;
+        HarvestTimeoutSeconds = row.Cell("Harvest Timeout Seconds").Float;
+        HarvestCharges = row.Cell("Harvest Charges").Int32;
+        HarvestRequiresDeadLand = row.Cell("Harvest Requires Dead Land").Bool;
+        ShrinkWithHarvest = row.Cell("On Harvest: Shrink").Bool;
+        PreventHomeAutonomyHarvest = row.Cell("Stop Home Harvest?").Bool;
+        MaxConcurrentHarvesters = row.Int("Max Concurrent Harvesters", 1);
+
+        _breaksIntoRef = row.Loot("Break: Breaks Into");
+        BreakIntoCountRange = row.Cell("Break: Count Range").RangeI ?? BreakIntoCountRange;
+        Stealable = row.Cell("Can Steal").Bool;
+        EnemyBreakable = row.Cell("Enemy Breakable").Bool;
+        DragonBreakable = row.Cell("Dragon Breakable").Bool;
+        StartingHP = row.Int("HP", -1);
+        _onDefeated_Loot1Ref = row.Loot("Defeated: Loot 1");
+        _onDefeated_Loot2Ref = row.Loot("Defeated: Loot 2");
+        OnDefeated_Loot2CountRange = row.Cell("Defeated: Loot 2 Drop Count Range").RangeI ?? OnDefeated_Loot2CountRange;
+
+        LifetimeRange = row.Cell("Lifetime Range").RangeF;
+        InstaDeathOnDie = row.Cell("Insta-Death on Die").Bool;
+        _deathLootTableRef = row.Loot("Lifetime / Tap / Harvest: On Die");
+        _transformOnLevelWinLootTableRef = row.Loot("Level End Loot Swap");
+        _chainBonusLootTableRef = row.Loot("Chain Bonus Loot Drop");
+
+        Strength = row.Cell("Strength").Float;
+        FloatRegister2 = row.Cell("Float Register 2").Float;
+        FloatRegister3 = row.Cell("Float Register 3").Float;
+        UsesDynamicStrength = row.Cell("Uses Dynamic Strength").Bool;
+        if (row.Cell("Stores Currency Enum") is { HasValue: true } currency) CurrencyTypeStored = currency.Enum<CurrencyID>();
+        BuildTime_NonCatalog = row.Cell("Non Catalog Build Seconds").Float;
+
+        SFX_UniqueAppearByMatching = row.Cell("SFX Unique Appear").String;
+        SFX_Destroyed = row.Cell("Destroyed SFX").String;
+        DieVFXPrefabName = row.Cell("Destroyed VFX").String;
+        Event_CreatedFunction = row.Cell("On Created: Custom Function").String;
+        Event_DestroyedFunction = row.Cell("On Destroyed: Custom Function").String;
+        Event_AdjacentTileRestored = row.Cell("Adjacent Tile Restored Callback").String;
+    }
 }

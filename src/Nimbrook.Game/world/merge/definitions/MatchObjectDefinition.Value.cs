@@ -36,4 +36,30 @@ public partial class MatchObjectDefinition
 
         return m_discoveryState == DiscoveryItemStateID.Undiscovered ? Math.Min(1, chance + firstTimeDupeChanceBonus) : chance;
     }
+
+    void ReadValue(ExcelRow row)
+    {
+        if (row.Cell("Sell Value") is { HasValue: true } value)
+        {
+            m_baseSellValue = value.Int32;
+            ConfirmSell = row.Cell("Confirm Sell?").Bool;
+            PreventSellIfLastInThisCategory = row.Category("Stop Sell if Last of Category");
+        }
+
+        m_dupeChance = row.Cell("Dupe Chance").Float;
+        m_dupeCostGems = row.Int("Dupe Cost", -1);
+        m_dupeVideoTime = row.Int("Dupe VideoTime", -1);
+        m_eventDupeChance = row.Cell("Event Dupe Chance").Float;
+        m_eventDupeCostGems = row.Int("Event Dupe Cost", -1);
+        m_eventDupeVideoTime = row.Int("Event Dupe VideoTime", -1);
+
+        TakeHomeCost = row.Int("Bring Home Cost", -1);
+        CanTakeHome = TakeHomeCost >= 0;
+        ForceIntoTakeHomeList = CanTakeHome && row.Cell("Force Home?").Bool;
+        LEVEL_EGG_HomeProxy = row.Cell("Level Egg Home Proxy").String;
+        LEVEL_EGG_HomeProxy_Tier2 = row.Cell("LEHP_T2").String;
+        LEVEL_EGG_Proxy_MinDragonPower = (int)MathF.Round(row.Cell("Egg Proxy - Min DP").Float);
+        WinProxyPrefabName = row.Cell("Win Proxy").String;
+        DisallowAsPrefabLoot = row.Cell("DAPL").Bool;
+    }
 }

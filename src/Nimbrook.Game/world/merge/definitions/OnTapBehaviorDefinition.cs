@@ -26,4 +26,35 @@ public sealed partial class OnTapBehaviorDefinition
     public LootTable? BonusLoot => _bonusLootRef?.LootTable;
     public LootTable? BonusLoot_2 => _bonusLoot_2Ref?.LootTable;
     public bool HasOnTapGemCost => OnTapGemCost > 0;
+
+    /// <summary>Null for a row that says nothing of taps.</summary>
+    public static OnTapBehaviorDefinition? CreateIfHasBehaviors(ExcelRow row)
+    {
+        string[] tells = ["On Tap: Create", "On Tap: Die", "On Tap: Particles", "On Tap: Custom Script", "On Tap: Audio"];
+        if (!Array.Exists(tells, header => row.Cell(header).HasValue)) return null;
+
+        var tap = new OnTapBehaviorDefinition
+        {
+            _createOnTapRef = row.Loot("On Tap: Create"),
+            UseLootOrb = row.Cell("On Tap: Use Loot Orb").Bool,
+            _bonusLootRef = row.Loot("OT: Bonus Loot"),
+            _bonusLoot_2Ref = row.Loot("OT: BL2"),
+            BonusLootList = LootListDefinition.Definitions.GetValueOrDefault(row.Cell("OT: Bonus List").String),
+            DieOnTap = row.Cell("On Tap: Die").Bool,
+            ShrinkOnTap = row.Cell("On Tap: Shrink").Bool,
+            OnTapGemCost = row.Cell("On Tap: Gem Cost").Int32,
+            Event_CustomTapFunction = row.Cell("On Tap: Custom Script").String,
+            OnTapParticles = row.Cell("On Tap: Particles").String,
+            OnTapAudio = row.Cell("On Tap: Audio").String,
+            RechargeTapEveryNSeconds = row.Cell("On Tap: Recharge Every N Seconds").Float,
+            RechargesTapsEveryAmount = row.Cell("On Tap: Wonder Num Taps").Int32,
+        };
+        tap.RechargesTaps = tap.RechargeTapEveryNSeconds > 0;
+        tap.CreationCount_Range = row.Cell("On Tap: Creation Count").RangeI ?? tap.CreationCount_Range;
+        tap.BonusLootCount_Range = row.Cell("OT: Bonus Loot Count").RangeI ?? tap.BonusLootCount_Range;
+        tap.BonusLoot_2_CountRange = row.Cell("OT: BL2 Count").RangeI ?? tap.BonusLoot_2_CountRange;
+        if (row.Cell("OT: BL2 Chance") is { HasValue: true } chance) tap.BonusLoot_2_Chance = chance.Float;
+        if (row.Cell("Auto Tap After Num Seconds") is { HasValue: true } seconds) (tap.Has_AutoTap, tap.AutoTap_Seconds) = (true, seconds.Float);
+        return tap;
+    }
 }

@@ -1,0 +1,43 @@
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class LootTests
+{
+    [Fact]
+    public void Each_entry_is_tried_by_its_own_chance_before_the_default() => Fresh.Start(static () =>
+    {
+        LootTable.Load(DrawnSheet.Of("""
+            Loot Table Name | Default Item | Item 1 | Chance 1 | Item 2 | Chance 2 | Item 3 | Chance 3
+            half            | stone        | gem    | 0.5      | coin   | 0.5      |        | 1
+            always          | stone        | gem    | 1        | coin   | 1        |        |
+            outer           | inner        |        |          | coin   | 1        |        |
+            inner           | gem          |        |          |        |          |        |
+            """));
+        string[] rolled = [.. Enumerable.Range(0, 4000).Select(static _ => LootTable.TryGetLoot("half")!.DropPrefab()!)];
+        Assert.InRange(rolled.Count(static name => name == "gem"), 1800, 2200);
+        Assert.InRange(rolled.Count(static name => name == "coin"), 850, 1150);
+        Assert.Equal("gem", LootTable.TryGetLoot("always")!.DropPrefab());
+        Assert.Equal("gem", LootTable.TryGetLoot("outer")!.DropPrefab());
+        Assert.Equal("no table", LootTable.TryGetLoot("no table")!.DropPrefab());
+        Assert.Null(LootTable.TryGetLoot(""));
+    });
+
+    [Fact]
+    public void A_bundle_comes_back_from_a_save_as_it_was()
+    {
+        var bundle = new LootBundle();
+        bundle.AddPrefabLoot("gem");
+        bundle.AddPrefabLoot("coin");
+        Assert.True(bundle.Ready);
+        bundle.AddLoot(new SaveData_DrawnObject { m_prefabName = "egg", m_guid = 7 });
+
+        var record = bundle.GetSaveDataObject();
+        Assert.True(bundle.RemoveLoot("gem", out int removed) && removed == 1);
+        var again = new LootBundle(record);
+        Assert.Equal(["gem", "coin", "egg"], again.GetAllListPrefabNames());
+        Assert.False(again.Ready);
+        Assert.True(again.RemoveLootOnce("egg"));
+        Assert.True(again.Ready);
+    }
+}
