@@ -2,7 +2,30 @@ namespace Nimbrook;
 
 public sealed partial class Level
 {
-    public SaveData_Level GetSaveDataObject() => NotBuilt.Yet("saving a level", new SaveData_Level());
+    public SaveData_Level GetSaveDataObject() => new()
+    {
+        m_currentPoints = Points,
+        m_boardData = Board.Instance.GetSaveDataObject(),
+        m_drawnObjectsData = DrawnObject.GetSaveDataForAllDrawnObjects(),
+        m_cameraData = CameraManager.Instance.GetSaveDataObject(),
+        m_goals = GoalManager.Instance.GetSaveDataObjects(Data!),
+        m_playTimeData = new() { m_timeLeft = PlayerTime },
+        m_rewardsSavedToFile = RewardsSavedToFile,
+        m_mapVersion = Data!.MapVersion,
+        m_levelComplete = LevelComplete,
+    };
+
+    /// <summary>What others may know of the camp without loading it.</summary>
     public ISyncObject? GetHomeStatsSaveDataObject() => NotBuilt.Yet<ISyncObject?>("figures of the camp", null);
     public ISyncObject? GetIslandStatsSaveDataObject() => NotBuilt.Yet<ISyncObject?>("figures of the island", null);
+
+    /// <summary>Counts one stay once, however often it is saved.</summary>
+    public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;
+
+    public static bool LevelSaveFileExists(string levelId) => QmSaveLoad.HasGameData(levelId);
+    public static void DeleteSaveFileAndBackup(string levelId) => QmSaveLoad.ClearLevelData(levelId);
+
+    /// <summary>Whether the level can be gone on with: it was saved, and on today's map.</summary>
+    public static bool IsSaveFileMapVersionCurrent(string levelId) =>
+        LevelSaveFileExists(levelId) && LevelDataManager.LevelData.TryGetValue(levelId, out var level) && QmSaveLoad.LoadLevelVersion(levelId).version == level.MapVersion;
 }

@@ -65,7 +65,7 @@ public sealed partial class Cell
         if (!Dead) return;
 
         m_deathComponent!.InstantHeal(k_pointMultiplierForHealingDeadTileByPullingObjectFromIt);
-        if (left != null && GoalManager.Exists) GoalManager.Instance.MatchOnDeadLand(left);
+        if (left != null) GoalManager.Instance.MatchOnDeadLand(left);
     }
 
     internal void ClearOverlapOccupant()

@@ -1,0 +1,77 @@
+namespace Nimbrook;
+
+public sealed partial class Game
+{
+    const float SecondsBetweenAgeChecks = 1;
+
+    public bool m_gameDataLoaded;
+
+    float untilAgeCheck = SecondsBetweenAgeChecks;
+    bool isInFrame;                                 // a frame's work may wait; the next begins when it is done
+
+    public static bool IsLoaded => Instance && Instance.m_gameDataLoaded;
+    public static bool CanMakePurchase => !NoPurchaseModeOn;
+    public static bool IsModalShowingInLevel => Instance && Instance.CurrentLevel?.ActivePausers.Count > 0 || UIManager.HasUI();
+
+    public bool ScrollLockActive
+    {
+        get => ScrollLock_SavedState || InAnEventArea_Type2_ScorePuzzle;
+        set => ScrollLock_SavedState = value;
+    }
+
+    protected override void OnStarted()
+    {
+        QuenbySdk.Init();
+        LoadGameData().Forget();
+    }
+
+    async Task LoadGameData()
+    {
+        if (!await GameData.LoadAll()) return;
+
+        LocalDB.CheckNewDay();
+        m_gameDataLoaded = true;
+    }
+
+    protected override void OnFrame()
+    {
+        CheckUnderage();
+        SaveWhenDue();
+        if (!isInFrame && m_gameDataLoaded && GameState == GameStateID.InLevel) WorkFrame().Forget();
+    }
+
+    async Task WorkFrame()
+    {
+        isInFrame = true;
+        try
+        {
+            CurrentLevel?.Update();
+            if (GuidePlayManager.Instance) await GuidePlayManager.Instance.UpdatePlaying();
+            if (AndroidBackButtonOrESCPressed()) AndroidBackPathItem.AndroidBackButtonPressed();
+        }
+        finally { isInFrame = false; }
+    }
+
+    /// <summary>Minors may only play at certain hours.</summary>
+    void CheckUnderage()
+    {
+        untilAgeCheck -= Time.Delta;
+        if (untilAgeCheck >= 0) return;
+
+        untilAgeCheck += SecondsBetweenAgeChecks;
+        var now = TimeC.Cn.Now;
+        if (!HasResetMainPanel || TimeC.Helper.CheckIfBirthdateAdult(now, GameLoginC.birthDate) || TimeC.Helper.IsInPlayTime(now)) return;
+
+        const string panel = "Prefabs/Vexa/Popup/UIPanel_UnderagePanel";
+        if (!UIManager.Instance.GetUIByPrefabName(panel)) UIManager.Instance.OpenUIPanel(panel, UILayer.MostTop);
+    }
+
+    public static bool AndroidBackButtonOrESCPressed()
+    {
+        if (!Input.WentUp(Key.Escape)) return false;
+
+        string? busy = DrawnObject.autoMatching ? "UI/MergeAssist/Tips3" : DrawnObject.autoSorting ? "UI/MergeAssist/Tips4" : null;
+        if (busy != null) UIManager.ShowUIFloatingText(LanguageManager.GetText(busy), UILayer.PopupFront);
+        return busy == null;
+    }
+}

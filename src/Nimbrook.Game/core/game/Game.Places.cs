@@ -1,0 +1,151 @@
+namespace Nimbrook;
+
+public sealed partial class Game
+{
+    const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
+    const float SecondsAfterPanels = 0.3f, SecondsBeforeScene = 0.1f, PlaceProgress = 0.2f;
+
+    bool isChangingPlace;
+    string? nextRequest;                            // asked for while a place was loading
+    int failedHomes;
+
+    /// <summary>Leaves this place and enters another. While one is loading, the last request waits for it.</summary>
+    public void LoadLevel(string levelId)
+    {
+        if (isChangingPlace) { nextRequest = levelId; return; }
+
+        isChangingPlace = true;
+        ChangePlace(levelId).Forget();
+    }
+
+    public void Request_LoadHome(bool fallbackToWorld)
+    {
+        m_mostRecentHomeID = Consts.LEVEL_HOME;
+        LoadLevel(Consts.LEVEL_HOME);
+    }
+
+    public void LevelCompleted() => End(LevelStateID.Complete);
+    public void Defeated() => End(LevelStateID.Defeat);
+
+    void End(LevelStateID state)
+    {
+        if (CurrentLevel is { m_state: not (LevelStateID.Complete or LevelStateID.Defeat) }) CurrentLevel.SetState(state);
+    }
+
+    async Task ChangePlace(string levelId)
+    {
+        try
+        {
+            await Leave(levelId);
+            await OpenLevelScene();
+            if (!await Enter(levelId)) await RecoverFrom(levelId);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, $"entering {levelId}:");
+            await RecoverFrom(levelId);
+        }
+        finally { isChangingPlace = BlockSaveAndUpload = IsChangingScenes = false; }
+        if (nextRequest is not { } next) return;
+
+        nextRequest = null;
+        LoadLevel(next);
+    }
+
+    async Task Leave(string levelId)
+    {
+        bool isHome = LevelDataManager.LevelData.TryGetValue(levelId, out var level) && level.IsAHomeArea;
+        ShowScreenTransition(LanguageManager.GetText(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel"));
+        IsChangingScenes = true;
+        if (CurrentLevelID != levelId) SaveCurrentSceneAndPlayerData(false, false);
+        GoodsShipManager.Instance.PreChangeLevelClearData();
+        GoalManager.Instance.DisableGoalProgression();
+        GameState = GameStateID.LoadingLevel;
+
+        if (UIManager.HasUI()) await Wait.Seconds(UIManager.Instance.CloseAllUI() + SecondsAfterPanels);
+        await Wait.Seconds(SecondsBeforeScene);
+        await Wait.Until(() => m_gameDataLoaded);
+        UserStartPlay = true;
+    }
+
+    async Task OpenLevelScene()
+    {
+        BlockSaveAndUpload = true;
+        UpdateSceneLoading = false;
+        CurrentLevel = null;
+        var before = Scene.All.FirstOrDefault(static scene => scene.Name == "Scene_Level");
+        if (before != null) _ = Scene.Remove(before);
+        SceneChangeCleanup();
+        var scene = await Scene.Add(LevelScene);
+        if (scene != null) Scene.Active = scene;
+        UpdateSceneLoading = true;
+        GameStartUIC.AddLoadProgress(PlaceProgress);
+    }
+
+    static void SceneChangeCleanup()
+    {
+        DrawnObject.SceneChangeCleanup();
+        MasterObjectMover.SceneChangeCleanup();
+        ParticleManager.SceneChangeCleanup();
+        CorvaneGames.Nimbrook.LevelUtils.Reset();
+    }
+
+    async Task<bool> Enter(string levelId)
+    {
+        await Wait.Until(static () => GameLoader.initedFinishPart1);
+        var level = await Level.Load(levelId);
+        BlockSaveAndUpload = IsChangingScenes = false;
+        if (level.Data == null) return false;
+
+        GameStartUIC.AddLoadProgress(PlaceProgress);
+        m_mostRecentLevelID = levelId;
+        GameState = GameStateID.InLevel;
+        InputManager.allowDrag = true;
+        CameraManager.Instance.PrepareForLevel(ScrollLockActive);
+        GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
+        await Wait.Until(static () => GameLoader.initedFinishPart2);
+
+        await InLevel_UIEventHandler.Instance.CurrentLevelReady();
+        level.LoadComplete_StartPlaying();
+        GoalManager.Instance.EnableGoalProgression();
+        if (InAHomeArea) EnterHome(levelId);
+        else LevelManager.Instance.SetLastEnterLevelData(level.Data);
+        await Monster.LevelLoadComplete();
+        GameStartUIC.AddLoadProgress(1);
+        return true;
+    }
+
+    void EnterHome(string levelId)
+    {
+        failedHomes = 0;
+        m_mostRecentHomeID = levelId;
+        GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
+        LevelManager.Instance.OnEnterCamp();
+        LevelDataManager.ReTallyNumStarsEarned();
+        App.Mark("home");
+    }
+
+    /// <summary>A level that cannot be built sends the player home. A home that cannot be built tries the save before the last.</summary>
+    async Task RecoverFrom(string levelId)
+    {
+        CurrentLevel = null;
+        GoalManager.Instance.EnableGoalProgression();
+        if (levelId != Consts.LEVEL_HOME) { nextRequest ??= Consts.LEVEL_HOME; return; }
+
+        if (++failedHomes == 1 && await QmSaveLoad.TryTakeRecordBefore(levelId)) { nextRequest = levelId; return; }
+
+        App.ShowError(LanguageManager.GetText("UI/DataLoadingFailed"), ("Try again", () => LoadLevel(levelId)), ("Quit", App.Quit));
+    }
+
+    public void SetLevel(Level? level) => CurrentLevel = level;
+
+    /// <summary>The camp's map is read while the rest still loads, and kept.</summary>
+    public async Task<MapData> HomeMap() => homeMapData ??= await MapData.Load(Level.GetLevelResourceName(Consts.LEVEL_HOME));
+
+    /// <summary>Another log-in replaces the running game.</summary>
+    public static void ReadyReload() => NotBuilt.Yet("reloading the running game");
+
+    public static void ShowScreenTransition(string text, bool islandStyle = false) => InLevel_UIEventHandler.Instance.Alive()?.ShowLoadTransition(text.Replace("…", ""), islandStyle);
+    public static void HideScreenTransition() => InLevel_UIEventHandler.Instance.Alive()?.HideLoadTransition();
+    public static void SetScreenTransitionProgress(float progress, string? text = null) => InLevel_UIEventHandler.Instance.Alive()?.SetLoadTransitionProgress(progress);
+}

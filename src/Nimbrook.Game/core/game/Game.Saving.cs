@@ -1,0 +1,99 @@
+namespace Nimbrook;
+
+public sealed partial class Game
+{
+    const float SecondsBetweenSaves = 2, SecondsUntilReturnPopup = 30 * 60;
+    const double Never = double.MaxValue;
+
+    double saveDue = Never, lastSave;               // real seconds since the start
+
+    /// <summary>Asks for a save of this place. It follows at most two seconds after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
+    public void SaveLevelOrCamp(float delaySaveTime, bool force)
+    {
+        if (CurrentLevel == null || CurrentLevel.LevelComplete && !InAHomeArea) return;
+
+        double due = Time.RealNow + Math.Min(delaySaveTime, SecondsBetweenSaves);
+        if (!force) due = Math.Max(due, lastSave + SecondsBetweenSaves);
+        saveDue = Math.Min(saveDue, due);
+    }
+
+    void SaveWhenDue()
+    {
+        if (Time.RealNow < saveDue || QmSaveLoad.BlockSave(true)) return;
+
+        saveDue = Never;
+        lastSave = Time.RealNow;
+        if (CurrentLevel != null && (InAHomeArea || !CurrentLevel.LevelComplete)) SaveLevel(CurrentLevel);
+    }
+
+    static void SaveLevel(Level level)
+    {
+        if (InAHomeArea) QmSaveLoad.SaveCamp(level);
+        else if (InDemonIsland) QmSaveLoad.SaveIsland(level);
+        else QmSaveLoad.SaveLevel(level);
+    }
+
+    /// <summary>Saves at once, for instance before the place changes or the program ends.</summary>
+    public void SaveCurrentSceneAndPlayerData(bool uploadCloud, bool newPlayerBlock)
+    {
+        if (QmSaveLoad.BlockSave(true)) return;
+
+        TrySaveLevel_OrResetCompletedLevel();
+        if (uploadCloud) QmSaveLoad.TrySaveOrUpload(true, newPlayerBlock);
+    }
+
+    void TrySaveLevel_OrResetCompletedLevel()
+    {
+        if (CurrentLevel?.Data == null) return;
+
+        saveDue = Never;
+        lastSave = Time.RealNow;
+        if (DeleteCurrentLevel)
+        {
+            DeleteCurrentLevelNow();
+            QmSaveLoad.SaveEssentials();
+        }
+        else if (CurrentLevel.Data.Saves)
+        {
+            CurrentLevel.CountExit();
+            SaveLevel(CurrentLevel);
+        }
+    }
+
+    void DeleteCurrentLevelNow()
+    {
+        DeleteCurrentLevel = false;
+        if (InAHomeArea) { Log.Error("a home is never deleted"); return; }
+
+        CurrentLevel!.Data!.TimesExitedWithoutEnd = 0;
+        QmSaveLoad.ClearLevelData(CurrentLevelID);
+        GoalManager.Instance.ResetCurrentGoals();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
+        if (GameLoginC.ReadyRestartGame) return;
+
+        if (paused) SaveCurrentSceneAndPlayerData(true, true);
+        else AndroidBackPathItem.ResetAndInitStack();
+    }
+
+    protected override void OnFocus(bool focused)
+    {
+        if (!focused || !InAHomeArea || !HasResetMainPanel) return;
+
+        var away = TimeC.Cn.Now - CommonUISystem.lastBackgroundTime;
+        CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
+        if (away.TotalSeconds > SecondsUntilReturnPopup) CommonUISystem.Instance.BackgroundReturnPopUp();
+    }
+
+    protected override void OnQuit() => SaveCurrentSceneAndPlayerData(true, false);
+
+    /// <summary>Asks whether to leave the game.</summary>
+    public void Quit()
+    {
+        NotBuilt.Yet("the question before leaving");
+        QuenbySdk.ForceQuit();
+    }
+}

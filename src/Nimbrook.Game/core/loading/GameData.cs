@@ -1,0 +1,53 @@
+namespace Nimbrook;
+
+/// <summary>Reads the tables and the player's records, in the order in which they need each other.</summary>
+public static class GameData
+{
+    /// <summary>Without a vital one no camp may be opened: its next save would lose what could not be understood.</summary>
+    sealed record Step(string Name, Action Read, bool IsVital = false);
+
+    static readonly Step[] tables =
+    [
+    ];
+
+    static readonly Step[] records =
+    [
+        new("levels", LevelDataManager.LoadLevelData, IsVital: true),
+        new("goals", GoalManager.Instance.LoadGoals),
+    ];
+
+    static Task<bool>? readingTables;
+
+    /// <summary>Can begin before anybody has logged in.</summary>
+    public static void BeginWithTables() => readingTables = Read(tables);
+
+    /// <summary>False when the game cannot be played; the player has been told.</summary>
+    public static async Task<bool> LoadAll()
+    {
+        if (readingTables == null) BeginWithTables();
+        if (!await readingTables!) return false;
+
+        await Wait.Until(static () => GameLoginC.IsDownloadSuccessOnce && GameCfgC.IsRemoteCfgRequest);
+        return await Read(records);
+    }
+
+    static async Task<bool> Read(Step[] steps)
+    {
+        foreach (var step in steps)
+        {
+            try { step.Read(); }
+            catch (Exception error)
+            {
+                Log.Error(error, $"reading {step.Name}:");
+                if (step.IsVital)
+                {
+                    App.ShowError($"The game's {step.Name} could not be read.", ("Quit", App.Quit));
+                    return false;
+                }
+            }
+            GameStartUIC.Instance.Alive()?.AddProgressInGameLoader(1f / (tables.Length + records.Length));
+            await Wait.Breath;
+        }
+        return true;
+    }
+}

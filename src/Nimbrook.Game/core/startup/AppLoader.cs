@@ -1,0 +1,123 @@
+namespace Nimbrook;
+
+/// <summary>The first scene: brings the player from the program's start to the loader scene.</summary>
+public sealed partial class AppLoader : Component
+{
+    const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
+    const float StepProgress = 0.01f, SceneProgress = 0.3f;
+    const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
+
+    public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
+    static bool audioIsInit;
+
+    protected override void OnCreated()
+    {
+        QuenbySdkListener.Event_OnUserProtocol -= OnUserProtocol;
+        QuenbySdkListener.Event_OnUserProtocol += OnUserProtocol;
+        QuenbySdkListener.VerifyDelegate -= VerifyCallBack;
+        QuenbySdkListener.VerifyDelegate += VerifyCallBack;
+        QuenbySdkListener.Event_LoginResult -= LoginResult;
+        QuenbySdkListener.Event_LoginResult += LoginResult;
+        CloudFuncC.RegisterEvent();
+        QuenbySdk.Init();
+    }
+
+    protected override void OnStarted()
+    {
+        QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
+        Begin("texts", InitLanguage, () => languageIsInit = true);
+        Begin("tutorials", () => Create("Tutor/TutorRoot"), () => tutorIsInit = true);
+        Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
+        GameData.BeginWithTables();
+        QuenbySdk.ShowGameProtocolDialog();
+        GameStart().Forget();
+    }
+
+    /// <summary>What fails here is missed later, but never holds up the start.</summary>
+    static void Begin(string what, Action load, Action done)
+    {
+        try { load(); }
+        catch (Exception error) { Log.Error(error, what + ":"); }
+        done();
+    }
+
+    static void InitLanguage() => LanguageManager.Initialize();
+
+    static void Create(string address)
+    {
+        var node = Assets.Get<Template>(address).Alive()?.Create();
+        if (node != null) node.OutlivesScenes = true;
+    }
+
+    async Task GameStart()
+    {
+        var screen = GameStartUIC.Instance!;
+        void Advance() => screen.AddProgressInAppLoader(StepProgress);
+
+        await Wait.Until(static () => GameLoginC.IsSdkReady);
+        Advance();
+        LocalDB.Init();
+        Advance();
+        await screen.InitExUI();
+        var root = screen.GetUiRoot().Alive();
+        if (root == null) { App.ShowError("The start screen is missing.", ("Quit", App.Quit)); return; }
+        Advance();
+
+        if (GameCfgC.GetAppId() is AppId.Official or AppId.QQ)
+        {
+            VersionManager.Instance.TryGetLatestVersion();
+            await Wait.Until(static () => VersionManager.Instance.GetLatestVersionSuccess);
+            Advance();
+        }
+
+        root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn());
+        await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
+        screen.SetProgress(true);
+        Advance();
+        await root.UI_CheckShowIdentityVerification(GameLoginC.IDVerify);
+        Advance();
+        await CheckUnderageLogin(root);
+        Advance();
+        await ReadyToEnterGame(screen);
+    }
+
+    /// <summary>Who agreed and played before goes straight in.</summary>
+    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+
+    static async Task CheckUnderageLogin(LoadRoot root)
+    {
+        if (GameCfgC.NeedSkipIdentityVerification()) { GameLoginC.birthDate = AdultBirthDate; return; }
+
+        var now = TimeC.Cn.Now;
+        if (now.AddYears(-18).Ticks < GameLoginC.birthDate) await root.ShowIdVerifyTipsPanel(TimeC.Helper.IsInPlayTime(now));
+    }
+
+    static async Task ReadyToEnterGame(GameStartUIC screen)
+    {
+        var next = Scene.Add(NextScene);
+        await Wait.Until(() => next.IsDone);
+        screen.AddProgressInAppLoader(SceneProgress);
+        await Wait.Until(static () => languageIsInit && tutorIsInit && audioIsInit && GameLoginC.IsDownloadSuccessOnce);
+        if (next.Result == null) { App.ShowError("The game's first scene is missing.", ("Quit", App.Quit)); return; }
+
+        Scene.Active = next.Result;
+        var first = Scene.All.FirstOrDefault(static scene => scene.Name == FirstScene);
+        if (first != null) _ = Scene.Remove(first);
+    }
+
+    static void OnUserProtocol(bool accepted) => GameLoginC.IsSdkReady |= accepted;
+
+    static void VerifyCallBack(int state)
+    {
+        GameLoginC.IDVerify = ((IdVerifyState)state).ToString();
+        var record = GameStartUIC.Instance.Alive()?.GetUiRoot().Alive()?.UI_IdVerifyResult((IdVerifyState)state) ?? new() { [GameLoginC.VerifyKey] = GameLoginC.IDVerify };
+        CloudFuncC.UserSave(new() { [GameLoginC.VerifyKey] = QuenbyJson.Serialize(record) });
+    }
+
+    static void LoginResult(int code, string reason)
+    {
+        GameLoginC.LoginResult(code);
+        if (GameLoginC.LoginState != LoginState.Success) Log.Warn($"login: {GameLoginC.LoginState} {reason}");
+        if (!Game.HasResetMainPanel) GameStartUIC.Instance.Alive()?.GetUiRoot().Alive()?.UI_LoginAndIdVerifyResult(GameLoginC.LoginState, GameLoginC.IdVerifyState);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Nimbrook;
+
+public sealed partial class Level
+{
+    const string ChallengeSuffix = "_Challenge";
+
+    int exitsAtEntry;
+
+    /// <summary>A challenge is played on the map of its level.</summary>
+    public static string GetLevelResourceName(string levelName) =>
+        "Levels/" + (levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) ? levelName[..^ChallengeSuffix.Length] : levelName);
+
+    /// <summary>Builds the board from the save of the level, or from its map when there is none.</summary>
+    public static async Task<Level> Load(string levelName)
+    {
+        Game.Instance.DeleteCurrentLevel = false;
+        if (!LevelDataManager.LevelData.TryGetValue(levelName, out var data)) throw new ArgumentException($"there is no level {levelName}");
+
+        var level = new Level { ID = levelName, Data = data, exitsAtEntry = data.TimesExitedWithoutEnd };
+        Game.Instance.SetLevel(level);
+
+        var save = QmSaveLoad.LoadLevelData(levelName);
+        SaveData_Level.CurrentLoadedData = save;
+        try
+        {
+            var map = levelName == Consts.LEVEL_HOME ? await Game.Instance.HomeMap() : await MapData.Load(GetLevelResourceName(levelName));
+            if (!await Board.Instance.LoadNewBoard(level, map)) throw new InvalidOperationException($"the board of {levelName} could not be built");
+
+            level.TakeOver(save);
+        }
+        finally { SaveData_Level.DisposeLoadedData(); }
+        level.LoadComplete = true;
+        return level;
+    }
+
+    void TakeOver(SaveData_Level? save)
+    {
+        GoalManager.Instance.InitLevelGoals(Data!, save?.m_goals);
+        if (save == null) return;
+
+        Points = save.m_currentPoints;
+        PlayerTime = save.m_playTimeData?.m_timeLeft ?? 0;
+        RewardsSavedToFile = save.m_rewardsSavedToFile;
+        LevelComplete = save.m_levelComplete;
+        if (save.m_cameraData != null) CameraManager.Instance.InitFromSaveData(save.m_cameraData);
+    }
+
+    /// <summary>The game calls it when the HUD is ready, too.</summary>
+    public void LoadComplete_StartPlaying()
+    {
+        m_state = LevelStateID.Playing;
+        if (RewardsSavedToFile || LevelComplete) GoOnWithVictory();
+        else if (!Data!.IsDemonIsland && Board.Instance.LivingCells.Count == 0) SetState(LevelStateID.Defeat);
+    }
+}

@@ -1,0 +1,98 @@
+namespace Nimbrook;
+
+public enum LevelDefeatedStateID { NONE, SummonOnslaught, ShowDefeatHeadline, CameraFade, ReturnToWorldMap }
+
+public sealed partial class Level
+{
+    const float SecondsBetweenAutoSaves = 300;
+    const float SecondsToHeadline = 6, SecondsToFade = 4, SecondsToHome = 1, FadeSeconds = 5;
+
+    LevelDefeatedStateID defeat;
+    float untilNextStep, sinceAutoSave;
+
+    /// <summary>The only way to victory, defeat and a new beginning. A won level stays won.</summary>
+    public void SetState(LevelStateID newState)
+    {
+        if (newState == m_state || m_state == LevelStateID.Complete) return;
+        if (newState == LevelStateID.Complete && m_state != LevelStateID.Playing) return;
+
+        m_state = newState;
+        switch (newState)
+        {
+            case LevelStateID.Complete: BeginVictory(); break;
+            case LevelStateID.Defeat: defeat = LevelDefeatedStateID.SummonOnslaught; break;
+            case LevelStateID.Resetting: BeginAgain(); break;
+        }
+    }
+
+    public void Update()
+    {
+        sinceAutoSave += Time.Delta;
+        if (sinceAutoSave > SecondsBetweenAutoSaves && !LevelComplete)
+        {
+            sinceAutoSave = 0;
+            QmSaveLoad.AutoSaveLevel();
+        }
+        switch (m_state)
+        {
+            case LevelStateID.Playing: if (ShouldSimulateLevel(false)) PlayerTime += Time.Delta; break;
+            case LevelStateID.Complete: UpdateVictory(); break;
+            case LevelStateID.Defeat: UpdateDefeat(); break;
+        }
+    }
+
+    /// <summary>Whether the world runs. Panels, tips and the guide hold it.</summary>
+    public bool ShouldSimulateLevel(bool ignoreUI)
+    {
+        if (m_state == LevelStateID.Complete && IsLeavingAfterVictory) return false;
+        if (!ignoreUI && (ActivePausers.Count > 0 || UIManager.HasUI())) return false;
+        return !Game.IsChangingScenes && !TomeTip.IsShowing && !GuidePlayManager.PauseSimulate;
+    }
+
+    public bool AllowGoalProgress => m_state == LevelStateID.Playing || m_state == LevelStateID.Complete && !IsHealingAfterVictory;
+
+    void UpdateDefeat()
+    {
+        untilNextStep -= Time.Delta;
+        if (untilNextStep > 0) return;
+
+        // The step is advanced before its effects: one that fails is not repeated every frame.
+        switch (defeat)
+        {
+            case LevelDefeatedStateID.SummonOnslaught:
+                (defeat, untilNextStep) = (LevelDefeatedStateID.ShowDefeatHeadline, SecondsToHeadline);
+                MusicManager.FadeOut(1);
+                break;
+            case LevelDefeatedStateID.ShowDefeatHeadline:
+                (defeat, untilNextStep) = (LevelDefeatedStateID.CameraFade, SecondsToFade);
+                InLevel_UIEventHandler.Instance.ShowDefeat(true);
+                break;
+            case LevelDefeatedStateID.CameraFade:
+                (defeat, untilNextStep) = (LevelDefeatedStateID.ReturnToWorldMap, SecondsToHome);
+                InLevel_UIEventHandler.Instance.ShowDefeat(false);
+                CameraManager.Instance.FadeOut(FadeSeconds);
+                break;
+            case LevelDefeatedStateID.ReturnToWorldMap:
+                defeat = LevelDefeatedStateID.NONE;
+                Data!.TimesLost++;
+                Data.TimesExitedWithoutEnd = 0;
+                LeaveForGood();
+                break;
+        }
+    }
+
+    /// <summary>Goes home and opens the chooser there, at this level.</summary>
+    void BeginAgain()
+    {
+        LevelManager.Instance.ShowChooserAtHome(Data!);
+        LeaveForGood();
+    }
+
+    /// <summary>The board is not kept: the next visit begins anew.</summary>
+    void LeaveForGood()
+    {
+        QmSaveLoad.SaveLevelStats(Data!.GetSaveDataObject(), ID);
+        Game.Instance.DeleteCurrentLevel = true;
+        Game.Instance.Request_LoadHome(false);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>A page of the level chooser and the places on it.</summary>
+public sealed record LevelPageData(string PrefabPath, int PageSize, int PageOffset, int PageCapacity, Vector3[] BtnLocalPosition);
+
+/// <summary>All levels, the order in which they stand, and the stars earned in them.</summary>
+public static class LevelDataManager
+{
+    public static readonly UberDictionary<string, LevelData> LevelData = new("LevelData", "LevelDataManager");
+    public static readonly SortedDictionary<int, string[]> LevelIndexInfoDict = [];     // place from 1: the level, its challenge, both of the other set
+    public static readonly SortedDictionary<int, LevelPageData> LevelPageDataDict = []; // page from 1
+
+    public static int MaxLevelIndex { get; private set; } = -1;
+    public static int TotalLevelStarsEarned { get; private set; }
+    public static int TotalLevelStarsPossible => LevelData.Values.Sum(static level => IsCounted(level) ? level.MaxStars : 0);
+
+    public static void LoadLevelData()
+    {
+        LoadSheet();
+        ReTallyNumStarsEarned();
+    }
+
+    /// <summary>Reads everything again, with what the records now say of the player.</summary>
+    public static void ReloadFromSave()
+    {
+        LevelData.Clear();
+        LevelIndexInfoDict.Clear();
+        LevelPageDataDict.Clear();
+        LoadLevelData();
+    }
+
+    static void LoadSheet()
+    {
+        foreach (var row in new ExcelTextDatabase().InitByResources("Levels").Rows)
+            if (row["Level ID"].HasValue) LevelData.Add(row["Level ID"].String, new(row));
+        foreach (var level in LevelData.Values) level.PostLoadProcess();
+
+        ReadPlaces();
+        ReadPages();
+        GivePages();
+    }
+
+    static void ReadPlaces()
+    {
+        int place = 0;
+        foreach (var row in new ExcelTextDatabase().InitByResources("LevelIndex").Rows)
+        {
+            if (!row["Level ID"].HasValue) continue;
+
+            place++;
+            string[] ids = [.. new[] { "Level ID", "Challenge Level ID", "Level ID_B", "Challenge Level ID_B" }.Select(column => row.HasColumn(column) ? row[column].String : "")];
+            if (!LevelData.ContainsKey(ids[0])) { Log.Error($"place {place} of the chooser: there is no level {ids[0]}"); continue; }
+
+            LevelIndexInfoDict[place] = ids;
+            foreach (string id in ids)
+                if (LevelData.TryGetValue(id, out var level)) level.LevelIndex = place;
+        }
+        MaxLevelIndex = place;
+    }
+
+    static void ReadPages()
+    {
+        int page = 0;
+        foreach (var row in new ExcelTextDatabase().InitByResources("LevelPage").Rows)
+            LevelPageDataDict[++page] = new(row["Level Page Prefab"].String, row["Page Pixel Size"].Int32, row["Page Offset"].Int32, row["Level Capacity"].Int32, Places(row["Level Local Position"].String));
+    }
+
+    /// <summary>"120,-160|300,40"</summary>
+    static Vector3[] Places(string text) => [.. text.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(static place =>
+    {
+        var parts = place.Split(',');
+        return parts.Length == 2 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int x) && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int y) ? new Vector3(x, y, 0) : default;
+    })];
+
+    static void GivePages()
+    {
+        int place = 1;
+        foreach (var (page, data) in LevelPageDataDict)
+            for (int button = 1; button <= data.PageCapacity && LevelIndexInfoDict.TryGetValue(place, out var ids); button++, place++)
+                foreach (string id in ids)
+                    if (LevelData.TryGetValue(id, out var level)) (level.LevelPageIndex, level.LevelPageBtnIndex) = (page, button);
+    }
+
+    public static void ReTallyNumStarsEarned() => TotalLevelStarsEarned = LevelData.Values.Sum(static level => IsCounted(level) ? level.CombinedStarTotal : 0);
+
+    /// <summary>Of two sets of levels only the one that is played counts.</summary>
+    static bool IsCounted(LevelData level)
+    {
+        if (!LevelIndexInfoDict.TryGetValue(level.LevelIndex, out var ids)) return false;
+
+        bool hasOther = ids[2] != "";
+        return !hasOther || level.LevelID != (LevelManager.Level_BTest ? ids[0] : ids[2]);
+    }
+
+    public static int GetNumLevelsWon() => LevelData.Values.Count(static level => level.EverCompleted);
+
+    /// <summary>Free rewards after a win begin with the second level, chests with the sixth.</summary>
+    public static bool UnlockedLevelRewardsYet() => Game.InLevelStart1 || HasWon("Level_1_1");
+    public static bool UnlockedBoxRewardsYet() => Game.CurrentLevelID == "Level_2_2" || HasWon("Level_2_2");
+
+    static bool HasWon(string levelId) => !LevelData.TryGetValue(levelId, out var level) || level.EverCompleted;
+}

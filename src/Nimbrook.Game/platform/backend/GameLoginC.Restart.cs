@@ -1,0 +1,61 @@
+namespace Nimbrook;
+
+public static partial class GameLoginC
+{
+    static bool isLoggedOutPanelShown;
+
+    /// <summary>The log-in was lost, or somebody else logged in.</summary>
+    public static void CheckRequireWXLogin()
+    {
+        if (!IsDownloadSuccessOnce)
+        {
+            QuenbySdk.Logout();
+            QuenbySdk.Login();
+        }
+        else if (!GameCfgC.ForceCheckLoginRepeat()) RestartGame();
+        else if (Game.HasResetMainPanel) ShowLoginOutPanel();
+        else Game.ReadyShowLoginOutPanel = true;
+    }
+
+    /// <summary>Logs in anew; the cloud copy of that player then replaces the running game.</summary>
+    public static void RestartGame() => Restart(logInAgain: true, ignoreReload: false);
+    public static void RestartGameWithoutLogin(bool ignoreReload) => Restart(logInAgain: false, ignoreReload);
+
+    static void Restart(bool logInAgain, bool ignoreReload)
+    {
+        if (!ignoreReload && (ReadyRestartGame || ReloadScene)) return;
+
+        Game.BlockSaveAndUpload = true;
+        if (IsDownloadSuccessOnce) Game.ReadyReload();
+        Game.ReadyShowLoginOutPanel = isLoggedOutPanelShown = false;
+        ReadyRestartGame = true;
+        if (logInAgain) QuenbySdk.Logout();
+        OpenId = UnionId = "";
+        if (logInAgain) QuenbySdk.Login();
+        TrySetReloadProgress(0.05f, show: true);
+    }
+
+    /// <summary>Without the copy nobody goes on: the start screen asks again, the running game stays behind its curtain.</summary>
+    public static void DownloadFailed()
+    {
+        if (!IsDownloadSuccessOnce) { Event_DownloadFailed?.Invoke(); return; }
+
+        App.ShowError("Your game could not be read.", ("Try again", QmSaveLoad.RequestSaveData), ("Quit", QuitGame));
+    }
+
+    public static void TrySetReloadProgress(float progress, bool show = false, bool hide = false)
+    {
+        string text = Label.Translate?.Invoke("UI/DataLoading") ?? "";
+        if (show) Game.ShowScreenTransition(text);
+        if (hide) Game.HideScreenTransition();
+        Game.SetScreenTransitionProgress(progress, text);
+    }
+
+    public static void ShowLoginOutPanel()
+    {
+        if (isLoggedOutPanelShown) return;
+
+        isLoggedOutPanelShown = true;
+        NotBuilt.Yet("the panel of a lost log-in");
+    }
+}

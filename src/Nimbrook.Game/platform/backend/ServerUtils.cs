@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>Typed values out of parsed answers and into requests. What is missing or unreadable gives a neutral value.</summary>
+public static class ServerUtils
+{
+    public static string GetString(IReadOnlyDictionary<string, object?>? dict, string key) => Text(dict?.GetValueOrDefault(key));
+
+    /// <summary>-1 for a null that stands there, 0 for what is missing.</summary>
+    public static int GetInt(IReadOnlyDictionary<string, object?>? dict, string key)
+    {
+        if (dict == null || !dict.TryGetValue(key, out var value)) return 0;
+        if (value == null) return -1;
+        return int.TryParse(Text(value), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    }
+
+    public static long GetLong(IReadOnlyDictionary<string, object?>? dict, string key) => ToLong(GetString(dict, key));
+    public static ulong GetUlong(IReadOnlyDictionary<string, object?>? dict, string key) => ToULong(GetString(dict, key));
+    public static float GetFloat(IReadOnlyDictionary<string, object?>? dict, string key) => ToFloat(GetString(dict, key));
+    public static bool GetBool(IReadOnlyDictionary<string, object?>? dict, string key) => dict?.GetValueOrDefault(key) is true;
+
+    /// <summary>Neutral values are not sent.</summary>
+    public static void SendInt(IDictionary<string, object?> dict, string key, int value) => Send(dict, key, value, value != 0);
+    public static void SendBool(IDictionary<string, object?> dict, string key, bool value) => Send(dict, key, value, value);
+    public static void SendString(IDictionary<string, object?> dict, string key, string? value) => Send(dict, key, value, !string.IsNullOrEmpty(value));
+
+    static void Send(IDictionary<string, object?> dict, string key, object? value, bool says)
+    {
+        if (says) dict[key] = value;
+        else dict.Remove(key);
+    }
+
+    public static long ToLong(string? value) => long.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : 0;
+    public static ulong ToULong(string? value) => ulong.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out ulong number) ? number : 0;
+    public static float ToFloat(string? value) => float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    public static DateTime ToDate(string? value) => DateTime.TryParse(value, CultureInfo.InvariantCulture, out var date) ? date : default;
+
+    /// <summary>A time without a zone is taken as UTC.</summary>
+    public static DateTime ToServerUTCTime(string? value)
+    {
+        if (string.IsNullOrEmpty(value)) return DateTime.UnixEpoch;
+        return DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : DateTime.SpecifyKind(default, DateTimeKind.Utc);
+    }
+
+    static string Text(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+}

@@ -1,0 +1,22 @@
+namespace Nimbrook;
+
+public static partial class QuenbySdk
+{
+    public enum PaymentResult { Success = 1, Failed, Cancel, PaymentSystemError, PaymentSystemValid }
+
+    public static void Pay(int billingId) => Open("pay", billingId);
+
+    /// <summary>The payload comes back with the success message.</summary>
+    public static void PayWithPayload(int billingId, string payloadData) => Tell("pay", billingId, payloadData);
+
+    /// <summary>Asks for purchases that were paid and never confirmed; -1 for all.</summary>
+    public static void HasPaid(int billingId) => Tell("query", billingId);
+
+    /// <summary>Price and title as JSON: "price", "rmb", "title".</summary>
+    public static string GetPaymentData(int billingId) => Ask("{}", "getPaymentData", billingId);
+    public static string GetPaymentDatas() => Ask("{}", "getPaymentDatas");
+
+    /// <summary>Keys and values in turn, separated by commas.</summary>
+    public static void TrackEvent(string category, string keyValueData) => Tell("trackEvent", category, keyValueData);
+    public static void SetUserProperty(string key, string value) => Tell("setUserProperty", key, value);
+}

@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+/// <summary>Looped particles on things of the world.</summary>
+public static partial class ParticleManager
+{
+    public static void SceneChangeCleanup() => NotBuilt.Yet("looped particles");
+}
