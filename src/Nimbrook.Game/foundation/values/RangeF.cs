@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>From one number to another, both included.</summary>
-public sealed class RangeF(float min, float max)
+public class RangeF(float min, float max)
 {
     public float Min = min, Max = max;
 

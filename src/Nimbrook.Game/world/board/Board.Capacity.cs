@@ -6,6 +6,8 @@ public sealed partial class Board
     const int FreeCellsToMakeObjects = 6, FreeCellsToHarvest = 4;
     const int SpareCellsForLargeObjects = 2;
 
+    public static int k_tilesLeftAtWhichToAddLevelDyingVFX;     // set from the sheet "Globals"
+
     public int _initialHealedCellCount;                 // when loading was done
 
     public bool BoardTooFullForBeingToMakeNewObjects => EmptyLivingCells.Count < FreeCellsToMakeObjects;
