@@ -1,10 +1,49 @@
+using System.Numerics;
+
 namespace Nimbrook.Engine;
 
 /// <summary>Dips while it is pressed and says which sound a tap makes.</summary>
+/// <remarks>A picture may have a look of its own for it: "button_green" and "button_green_pressed". One that is not enabled is gray.</remarks>
 public sealed class Button : Component
 {
-    public bool IsEnabled { get; set; } = true;
+    const float Dip = 0.94f, DipSeconds = 0.05f, RiseSeconds = 0.28f;
+    const string Movement = "press", PressedLook = "_pressed";
+
+    bool isEnabled = true;
+    Vector3 rest = Vector3.One;
+
+    public bool IsEnabled { get => isEnabled; set { isEnabled = value; if (Node) ShowEnabled(); } }
     public string TapSound { get; set; } = "";
     public Action? Tapped { get; set; }
     public static Action<string>? PlaySound { get; set; }   // set by the game, which knows its volumes
+
+    internal override void Entered()
+    {
+        var touch = Node.On();
+        (touch.Dips, touch.Taps, touch.Refuses) = (Press, Tap, () => !isEnabled);
+        if (!isEnabled) ShowEnabled();
+    }
+
+    void Press(bool down)
+    {
+        if (Tween.Count(Node, Movement) == 0 && down) rest = Node.Scale;
+        Tween.Stop(Node, Movement);
+        Tween.Scale(Node, rest * (down ? Dip : 1), down ? DipSeconds : RiseSeconds).With(down ? Ease.OutQuad : Ease.OutBack).Named(Movement).InRealTime();
+
+        if (Node.Get<Image>() is not { } image) return;
+        string look = image.PictureName;
+        if (!down && look.EndsWith(PressedLook)) image.PictureName = look[..^PressedLook.Length];
+        else if (down && Assets.Has<Picture>(look + PressedLook)) image.PictureName = look + PressedLook;
+    }
+
+    void Tap()
+    {
+        if (TapSound != "") PlaySound?.Invoke(TapSound);
+        Tapped?.Invoke();
+    }
+
+    void ShowEnabled()
+    {
+        if (Node.Get<Image>() is { } image) image.Material.Saturation = isEnabled ? 1 : 0;
+    }
 }

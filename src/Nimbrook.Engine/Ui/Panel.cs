@@ -3,13 +3,39 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>Groups widgets: one depth, one clip rectangle. Numbers its widgets and then its guests.</summary>
+/// <remarks>With depth 0 it stands where it is in the tree; any other depth places it among all panels.</remarks>
 public sealed class Panel : Widget
 {
-    public Box? Clip { get; set; }
-    public Vector2 ClipOffset { get; set; }
+    Box? clip;
+    Vector2 clipOffset;
+    readonly List<IPanelGuest> guests = [];
+    readonly ClipArea area = new();
+
+    /// <summary>Nothing below is seen outside it. In the panel's units; the offset is added.</summary>
+    public Box? Clip { get => clip; set { if (clip != value) { clip = value; UiLayout.Renumber(); ClipMoved?.Invoke(this); } } }
+    public Vector2 ClipOffset { get => clipOffset; set { if (clipOffset != value) { clipOffset = value; ClipMoved?.Invoke(this); } } }
     public event Action<Panel>? ClipMoved;
-    public void AddGuest(IPanelGuest guest) { }
-    public void RemoveGuest(IPanelGuest guest) { }
+
+    public void AddGuest(IPanelGuest guest) { guests.Add(guest); UiLayout.Renumber(); }
+    public void RemoveGuest(IPanelGuest guest) { guests.Remove(guest); UiLayout.Renumber(); }
+
+    internal List<IPanelGuest> Guests => guests;
+    internal List<Widget> Content { get; } = [];        // filled anew at each numbering: its widgets, and panels that stand among them
+
+    internal override Rect Area => clip is { } box
+        ? new(box.Center.X - box.Size.X / 2 + clipOffset.X, box.Center.Y - box.Size.Y / 2 + clipOffset.Y, box.Center.X + box.Size.X / 2 + clipOffset.X, box.Center.Y + box.Size.Y / 2 + clipOffset.Y)
+        : base.Area;
+
+    /// <summary>What it lets through: its own rectangle within that of the panel around it.</summary>
+    internal ClipArea? ShownArea(ClipArea? around)
+    {
+        if (clip == null) return around;
+
+        var shown = Area.Through(Node.WorldMatrix);
+        (area.Min, area.Max) = (new(shown.Left, shown.Bottom), new(shown.Right, shown.Top));
+        if (around != null) (area.Min, area.Max) = (Vector2.Max(area.Min, around.Min), Vector2.Min(area.Max, around.Max));
+        return area;
+    }
 }
 
 /// <summary>Something else that draws inside a panel and wants places in its order.</summary>

@@ -3,16 +3,205 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>Moves what lies below it behind the clip rectangle of its panel: by finger, by wheel and by springs.</summary>
+/// <remarks>The node itself moves and the clip rectangle goes the other way, so the window stays where it is.</remarks>
 public sealed class ScrollView : Component
 {
+    const float Friction = 3, Spring = 180, SlowestCoast = 12, WheelSpeed = 9000, FastestCatch = 60;
+    static readonly float damping = 2 * MathF.Sqrt(Spring);        // comes back without swinging
+
+    Panel panel = null!;
+    Vector2 speed, dragged, glideFrom, glideTo;
+    float glideSeconds, glided;
+    bool isHeld, isMoving;
+    Rect content;
+    int contentVersion = -1;
+    static readonly List<Widget> below = [];
+
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
     public bool KeepInside { get; set; } = true;
-    public Vector2 Offset { get; set; }                     // 0 to 1 along each axis, from the upper left
-    public Box Content => default;                          // the rectangle around everything below, in its own units
     public Action? Stopped { get; set; }
-    public void ToStart() { }
-    public void GlideTo(Node item, float seconds = 0.3f) { }
-    public void GlideTo(Vector2 offset, float seconds = 0.3f) { }
-    public void ContentChanged() { }
+
+    /// <summary>0 to 1 along each axis, from the upper left.</summary>
+    public Vector2 Offset
+    {
+        get
+        {
+            var (inner, view) = (ContentArea, panel.Area);
+            return new(Share(view.Left - inner.Left, inner.Width - view.Width), Share(inner.Top - view.Top, inner.Height - view.Height));
+        }
+        set { Halt(); MoveBy(WayTo(value)); }
+    }
+
+    /// <summary>The rectangle around everything below, in its own units.</summary>
+    public Box Content => ContentArea is var area ? new(new(area.Center, 0), new(area.Size, 0)) : default;
+    public void ContentChanged() => contentVersion = -1;
+    public void ToStart() => Offset = Vector2.Zero;
+    public void GlideTo(Vector2 offset, float seconds = 0.3f) => Glide(WayTo(offset), seconds);
+
+    /// <summary>Brings an item to the middle, as far as there is content around it.</summary>
+    public void GlideTo(Node item, float seconds = 0.3f)
+    {
+        var place = Node.FromWorld(item.WorldPosition);
+        var way = panel.Area.Center - new Vector2(place.X, place.Y);
+        if (KeepInside) way += Outside(way);
+        Glide(way * Axes, seconds);
+    }
+
+    internal override void Entered()
+    {
+        panel = Node.GetOrAdd<Panel>();
+        panel.Clip ??= panel.Area is var area ? new Box(new(area.Center, 0), new(area.Size, 0)) : null;
+        Node.On();      // so that the finger can take it between the items, too
+        contentVersion = -1;
+    }
+
+    internal override void Left() => Halt();
+
+    /// <summary>Stops it under the finger; true when it was on its way.</summary>
+    internal bool Catch()
+    {
+        bool wasFast = isMoving && speed.Length() > FastestCatch;
+        Halt();
+        ContentChanged();
+        isHeld = wasFast;
+        return wasFast;
+    }
+
+    internal bool CanMove(Vector2 way)
+    {
+        bool sideways = MathF.Abs(way.X) > MathF.Abs(way.Y), anyway = way == default;
+        var (inner, view) = (ContentArea, panel.Area);
+        return Horizontal && (sideways || anyway) && (!KeepInside || inner.Width > view.Width + 1)
+            || Vertical && (!sideways || anyway) && (!KeepInside || inner.Height > view.Height + 1);
+    }
+
+    internal void Drag(Vector2 byWorld)
+    {
+        isHeld = true;
+        var scale = Node.Parent ? Node.Parent!.WorldScale : Vector3.One;
+        var by = byWorld / new Vector2(scale.X, scale.Y) * Axes;
+        var beyond = Vector2.Abs(Outside(default)) / Vector2.Max(panel.Area.Size, Vector2.One);
+        by *= Vector2.Max(Vector2.One - beyond * 2.5f, new(beyond.X > 0 ? 0.1f : 1, beyond.Y > 0 ? 0.1f : 1));
+        dragged += by;
+        MoveBy(by);
+    }
+
+    internal void Release() => (isHeld, isMoving) = (false, true);
+
+    internal void Roll(float wheel)
+    {
+        speed += (Vertical ? new Vector2(0, -wheel) : new(wheel, 0)) * WheelSpeed;
+        isMoving = true;
+    }
+
+    protected override void OnFrame()
+    {
+        float seconds = Time.RealDelta;
+        if (seconds <= 0) return;
+
+        if (isHeld)
+        {
+            speed = Vector2.Lerp(speed, dragged / seconds, 0.4f);
+            dragged = default;
+        }
+        else if (glideSeconds > 0) FollowGlide(seconds);
+        else if (isMoving) Coast(seconds);
+    }
+
+    void Coast(float seconds)
+    {
+        // In small steps, for a stiff spring flies away in a long one.
+        for (; seconds > 0; seconds -= 1 / 120f)
+        {
+            float step = MathF.Min(seconds, 1 / 120f);
+            var back = KeepInside ? Outside(default) : default;
+            speed = new(Pulled(speed.X, back.X, step), Pulled(speed.Y, back.Y, step));
+            MoveBy(speed * Axes * step);
+        }
+        var rest = KeepInside ? Outside(default) : default;
+        if (speed.Length() > SlowestCoast || rest.Length() > 0.5f) return;
+
+        MoveBy(rest);
+        Halt();
+        Stopped?.Invoke();
+    }
+
+    static float Pulled(float speed, float back, float step) =>
+        back == 0 ? speed * MathF.Exp(-Friction * step) : speed + (back * Spring - speed * damping) * step;
+
+    void Glide(Vector2 way, float seconds)
+    {
+        Halt();
+        if (seconds <= 0) { MoveBy(way); return; }
+        (glideFrom, glideTo, glideSeconds, glided) = (default, way, seconds, 0);
+    }
+
+    void FollowGlide(float seconds)
+    {
+        glided = MathF.Min(glided + seconds, glideSeconds);
+        float left = 1 - glided / glideSeconds;
+        var place = glideTo * (1 - left * left * left);
+        MoveBy(place - glideFrom);
+        glideFrom = place;
+        if (left > 0) return;
+
+        Halt();
+        Stopped?.Invoke();
+    }
+
+    void Halt() => (speed, dragged, glideSeconds, isMoving, isHeld) = (default, default, 0, false, false);
+
+    void MoveBy(Vector2 by)
+    {
+        if (by == default) return;
+        Node.Position += new Vector3(by, 0);
+        panel.ClipOffset -= by / new Vector2(Node.Scale.X, Node.Scale.Y);
+    }
+
+    Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+
+    /// <summary>How far the content must move to fill the window again, after it has moved by so much.</summary>
+    Vector2 Outside(Vector2 after)
+    {
+        var (inner, view) = (ContentArea, panel.Area);
+        return new Vector2(
+            Missing(view.Left - inner.Left - after.X, view.Right - inner.Right - after.X, atStart: true),
+            Missing(view.Bottom - inner.Bottom - after.Y, view.Top - inner.Top - after.Y, atStart: false)) * Axes;
+
+        // What is smaller than the window stays at its upper left.
+        static float Missing(float low, float high, bool atStart) =>
+            high - low > 0 ? atStart ? low : high : low < 0 ? low : high > 0 ? high : 0;
+    }
+
+    Vector2 WayTo(Vector2 offset)
+    {
+        var (inner, view) = (ContentArea, panel.Area);
+        var room = Vector2.Max(inner.Size - view.Size, default);
+        return new Vector2(view.Left - inner.Left - room.X * offset.X, view.Top - inner.Top + room.Y * offset.Y) * Axes;
+    }
+
+    static float Share(float done, float all) => all > 0.5f ? Math.Clamp(done / all, 0, 1) : 0;
+
+    Rect ContentArea
+    {
+        get
+        {
+            if (contentVersion == Node.StructureVersion || !Matrix4x4.Invert(Node.WorldMatrix, out var toOwn)) return content;
+
+            contentVersion = Node.StructureVersion;
+            content = default;
+            below.Clear();
+            Node.AllBelow(below);
+            bool any = false;
+            foreach (var widget in below)
+            {
+                if (widget == panel || widget.Area is not { Width: > 0 } area) continue;
+                area = area.Through(widget.Node.WorldMatrix * toOwn);
+                content = any ? content.With(area) : area;
+                any = true;
+            }
+            return content;
+        }
+    }
 }

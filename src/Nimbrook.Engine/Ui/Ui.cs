@@ -6,7 +6,11 @@ namespace Nimbrook.Engine;
 public static class Ui
 {
     public static Touchable On(this Node node) => node.GetOrAdd<Touchable>();
-    public static Node? At(Vector2 screen, bool touchableOnly = true) => null;   // topmost widget of the cameras that take touches
-    public static Node? Hovered => null;
-    public static Node? Pressed(int finger = 0) => null;
+
+    /// <summary>The topmost widget at a point of the screen, as the cameras that take touches see it.</summary>
+    public static Node? At(Vector2 screen, bool touchableOnly = true) => touchableOnly ? UiHits.Touchable(screen).Alive()?.Node : UiHits.Widget(screen).Alive()?.Node;
+    public static Node? Hovered => UiInput.Hovered;
+
+    /// <summary>The widget that a finger went down on; it keeps the finger until that leaves the screen.</summary>
+    public static Node? Pressed(int finger = 0) => UiInput.Pressed(finger);
 }

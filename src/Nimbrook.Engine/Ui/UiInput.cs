@@ -1,7 +1,151 @@
+using System.Numerics;
+
 namespace Nimbrook.Engine;
 
-/// <summary>Hands touches and keys to the widgets.</summary>
+/// <summary>Hands touches to the topmost touchable node. It keeps the finger until that leaves the screen.</summary>
 static class UiInput
 {
-    public static void Deliver() { }
+    const float DragInches = 0.08f, SecondTapSeconds = 0.3f;
+
+    /// <summary>What one finger holds.</summary>
+    sealed class Press
+    {
+        public Touchable? On;
+        public Camera? Camera;
+        public ScrollView? Scrolls;
+        public Vector2 Began, Last;             // on the screen
+        public bool IsOver, IsDrag;
+    }
+
+    static readonly Press[] presses = [.. Enumerable.Range(0, 10).Select(_ => new Press())];
+    static Touchable? lastTapped, hovered;
+    static double lastTap;
+
+    public static Node? Hovered => hovered.Alive()?.Node;
+    public static Node? Pressed(int finger) => finger >= 0 && finger < presses.Length ? presses[finger].On.Alive()?.Node : null;
+
+    public static void Deliver()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Finger < 0 || touch.Finger >= presses.Length) continue;
+
+            var press = presses[touch.Finger];
+            if (touch.Phase == TouchPhase.Began) Begin(press, touch.Position);
+            else if (press.On) Continue(press, touch);
+            else press.On = null;
+        }
+        Hover();
+        if (Input.Wheel != 0 && UiHits.Touchable(Input.Pointer) is { } under) ScrollAbove(under.Node, default).Alive()?.Roll(Input.Wheel);
+    }
+
+    static void Begin(Press press, Vector2 screen)
+    {
+        if (press.On) End(press, screen, isTap: false);
+
+        press.On = UiHits.Touchable(screen, out press.Camera);
+        press.Began = press.Last = screen;
+        press.IsDrag = press.IsOver = false;
+        press.Scrolls = null;
+        if (!press.On) return;
+
+        var coasting = press.On!.Node.Above<ScrollView>().Alive();
+        if (coasting != null && coasting.Catch())
+        {
+            (press.Scrolls, press.IsDrag) = (coasting, true);
+            return;
+        }
+        Dip(press, true);
+        if (press.On.Follows == null) return;
+        press.IsDrag = true;
+        Call(press.On, press.On.Follows, ToWorld(press, screen));
+    }
+
+    static void Continue(Press press, Touch touch)
+    {
+        if (touch.Position != press.Last) Move(press, touch.Position);
+        if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) End(press, touch.Position, isTap: touch.Phase == TouchPhase.Ended && press.IsOver && !press.IsDrag);
+    }
+
+    static void Move(Press press, Vector2 screen)
+    {
+        var on = press.On!;
+        if (!press.IsDrag && Vector2.Distance(screen, press.Began) > DragInches * Screen.Dpi) BeginDrag(press, screen - press.Began);
+
+        var moved = ToWorld(press, screen) - ToWorld(press, press.Last);
+        press.Last = screen;
+        if (press.Scrolls) press.Scrolls!.Drag(moved);
+        else if (on.Follows != null) Call(on, on.Follows, ToWorld(press, screen));
+        else if (press.IsDrag) Call(on, on.Dragged, moved);
+        else if (on.IsAt(ToWorld(press, screen), out _) != press.IsOver) Dip(press, !press.IsOver);
+    }
+
+    /// <summary>A movement that nobody takes is no drag: taps may tremble.</summary>
+    static void BeginDrag(Press press, Vector2 way)
+    {
+        press.Scrolls = ScrollAbove(press.On!.Node, way);
+        press.IsDrag = press.Scrolls || press.On.Dragged != null;
+        if (press.Scrolls && press.IsOver) Dip(press, false);
+    }
+
+    static void End(Press press, Vector2 screen, bool isTap)
+    {
+        var on = press.On!;
+        if (press.IsOver) Dip(press, false);
+        if (press.Scrolls) press.Scrolls!.Release();
+        else if (press.IsDrag && on.Dragged != null && UiHits.Touchable(screen, except: on) is { } below) Call(below, below.DroppedOn, on.Node);
+
+        if (isTap && on && on.Node.IsShown && on.Refuses?.Invoke() != true) Tap(on);
+        press.On = null;
+    }
+
+    static void Tap(Touchable on)
+    {
+        bool second = lastTapped == on && Time.RealNow - lastTap < SecondTapSeconds;
+        (lastTapped, lastTap) = (second ? null : on, Time.RealNow);
+        Call(on, on.Taps);
+        Call(on, on.Tapped);
+        if (second) Call(on, on.TappedTwice);
+    }
+
+    static void Dip(Press press, bool down)
+    {
+        press.IsOver = down;
+        if (press.On!.Refuses?.Invoke() == true) return;
+        Call(press.On, press.On.Dips, down);
+        Call(press.On, press.On.Pressed, down);
+    }
+
+    static void Hover()
+    {
+        var now = Input.IsMouse && Input.Touches.Length == 0 ? UiHits.Touchable(Input.Pointer) : null;
+        if (now == hovered) return;
+
+        var before = hovered.Alive();
+        hovered = now;
+        if (before != null) Call(before, before.Hovered, false);
+        if (now != null) Call(now, now.Hovered, true);
+    }
+
+    /// <summary>The nearest view around a node that can move this way; without a way, that can move at all.</summary>
+    static ScrollView? ScrollAbove(Node node, Vector2 way)
+    {
+        for (var at = node; at != null; at = at.Parent.Alive())
+            if (at.Get<ScrollView>().Alive() is { IsOn: true } view && view.CanMove(way)) return view;
+        return null;
+    }
+
+    static Vector2 ToWorld(Press press, Vector2 screen)
+    {
+        if (!press.Camera) return screen;
+        var place = press.Camera!.ToWorld(screen);
+        return new(place.X, place.Y);
+    }
+
+    // A handler that fails does not take the frame with it.
+    static void Call(Touchable on, Action? handler) { try { handler?.Invoke(); } catch (Exception error) { Report(on, error); } }
+    static void Call(Touchable on, Action<Node>? handler) { try { handler?.Invoke(on.Node); } catch (Exception error) { Report(on, error); } }
+    static void Call<T>(Touchable on, Action<T>? handler, T what) { try { handler?.Invoke(what); } catch (Exception error) { Report(on, error); } }
+    static void Call<T>(Touchable on, Action<Node, T>? handler, T what) { try { handler?.Invoke(on.Node, what); } catch (Exception error) { Report(on, error); } }
+    static void Report(Touchable on, Exception error) => Log.Error(error, $"in the touch of {on.Node.Name}");
 }

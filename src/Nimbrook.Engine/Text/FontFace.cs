@@ -1,0 +1,46 @@
+using System.Runtime.InteropServices;
+using HarfBuzzSharp;
+using SkiaSharp;
+
+namespace Nimbrook.Engine;
+
+/// <summary>One font file: HarfBuzz shapes with it, Skia paints its glyphs.</summary>
+sealed class FontFace
+{
+    public const int UnitsPerEm = 1 << 16;      // HarfBuzz counts in whole numbers
+    public const int PathSize = 256;            // size in which outlines are handed out
+
+    public string Name { get; }
+    readonly SKTypeface typeface;
+    readonly SKFont outlines;
+    Font? shaper;
+
+    FontFace(string name, SKTypeface typeface)
+    {
+        Name = name;
+        this.typeface = typeface;
+        outlines = new SKFont(typeface, PathSize) { Subpixel = true, Hinting = SKFontHinting.None };
+    }
+
+    public static FontFace? Open(string file) => SKTypeface.FromFile(file) is { } typeface ? new(Path.GetFileNameWithoutExtension(file), typeface) : null;
+
+    public bool Has(int character) => outlines.GetGlyph(character) != 0;
+    public SKPath? Outline(ushort glyph) => outlines.GetGlyphPath(glyph);
+    public Font Shaper => shaper ??= CreateShaper();
+
+    /// <summary>HarfBuzz reads the font's tables through Skia, which opens every kind of file.</summary>
+    Font CreateShaper()
+    {
+        var face = new Face((_, tag) =>
+        {
+            if (!typeface.TryGetTableData(tag, out var data)) return Blob.Empty;
+            nint copy = Marshal.AllocHGlobal(data.Length);
+            Marshal.Copy(data, 0, copy, data.Length);
+            return new Blob(copy, data.Length, MemoryMode.ReadOnly, () => Marshal.FreeHGlobal(copy));
+        }) { UnitsPerEm = typeface.UnitsPerEm };
+        var created = new Font(face);
+        created.SetScale(UnitsPerEm, UnitsPerEm);
+        created.SetFunctionsOpenType();
+        return created;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Nimbrook.Engine;
+
+/// <summary>The fonts of the game, and who helps out when one lacks a character.</summary>
+static class Fonts
+{
+    /// <summary>Titles, buttons and numbers, then running text; the rest of the world's scripts come from Noto.</summary>
+    static readonly string[] own = ["Fredoka-SemiBold", "Nunito-ExtraBold"];
+
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts");
+    static readonly Dictionary<string, FontFace?> named = [];
+    static readonly Dictionary<int, FontFace?> helpers = [];
+    static Queue<string>? notOpened;
+    static readonly List<FontFace> opened = [];
+
+    /// <summary>By the file's name or how it begins: "Nunito" is running text. Without a name the font of titles and buttons.</summary>
+    public static FontFace? Named(string name)
+    {
+        if (named.TryGetValue(name, out var face)) return face;
+        string? file = own.FirstOrDefault(o => o.StartsWith(name, StringComparison.OrdinalIgnoreCase)) is { } known
+            ? Path.Combine(folder, known + ".ttf")
+            : Directory.Exists(folder) ? Directory.GetFiles(folder, name + "*.ttf").Order(StringComparer.Ordinal).FirstOrDefault() : null;
+        if (file != null && File.Exists(file)) face = FontFace.Open(file);
+        else Log.Warn($"there is no font {name}");
+        return named[name] = face ?? (name == "" ? null : Named(""));
+    }
+
+    /// <summary>The wanted font, or the first other one that has the character.</summary>
+    public static FontFace For(FontFace wanted, int character)
+    {
+        if (wanted.Has(character)) return wanted;
+        if (!helpers.TryGetValue(character, out var helper)) helpers[character] = helper = FindHelper(character);
+        return helper ?? wanted;
+    }
+
+    static FontFace? FindHelper(int character)
+    {
+        foreach (string name in own)
+            if (Named(name) is { } face && face.Has(character)) return face;
+        foreach (var face in opened)
+            if (face.Has(character)) return face;
+
+        notOpened ??= new(NotoFiles());
+        while (notOpened.TryDequeue(out string? file))
+        {
+            if (FontFace.Open(file) is not { } face) continue;
+            opened.Add(face);
+            if (face.Has(character)) return face;
+        }
+        return null;
+    }
+
+    /// <summary>Those beside our own fonts, then the system's; bold ones, and the large families first.</summary>
+    static IEnumerable<string> NotoFiles()
+    {
+        foreach (string place in new[] { folder, "/usr/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts) })
+        {
+            if (place == "" || !Directory.Exists(place)) continue;
+            var files = Directory.GetFiles(place, "NotoSans*-Bold.*", SearchOption.AllDirectories);
+            foreach (string file in files.OrderBy(f => Path.GetFileName(f) is var n && n.StartsWith("NotoSans-") ? 0 : n.StartsWith("NotoSansCJK") ? 1 : 2).ThenBy(f => f, StringComparer.Ordinal))
+                yield return file;
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>Finds what lies in front at a point of the screen, as the cameras that take touches see it.</summary>
+static class UiHits
+{
+    /// <summary>The best found so far.</summary>
+    ref struct Search
+    {
+        public Component? Found;
+        public Camera? Camera;
+        Drawing? front;
+
+        public void Offer(Component component, Drawing? drawing, Camera camera)
+        {
+            if (Found != null && camera == Camera && !IsInFront(drawing, front)) return;
+            (Found, front, Camera) = (component, drawing, camera);
+        }
+    }
+
+    public static Touchable? Touchable(Vector2 screen, Touchable? except = null) => Touchable(screen, out _, except);
+
+    public static Touchable? Touchable(Vector2 screen, out Camera? seenBy, Touchable? except = null)
+    {
+        var search = new Search();
+        foreach (var camera in Camera.Shown)
+        {
+            if (!camera.TakesTouches || search.Camera != null && camera.Order < search.Camera.Order) continue;
+
+            var world = ToWorld(camera, screen);
+            foreach (var touchable in Engine.Touchable.Shown)
+                if (touchable != except && Sees(camera, touchable.Node) && touchable.IsAt(world, out var front)) search.Offer(touchable, front, camera);
+        }
+        seenBy = search.Camera;
+        return search.Found as Touchable;
+    }
+
+    public static Widget? Widget(Vector2 screen)
+    {
+        var search = new Search();
+        foreach (var camera in Camera.Shown)
+        {
+            if (!camera.TakesTouches || search.Camera != null && camera.Order < search.Camera.Order) continue;
+
+            var world = ToWorld(camera, screen);
+            foreach (var widget in UiLayout.Shown)
+                if (widget is not Panel && Sees(camera, widget.Node) && widget.Covers(world)) search.Offer(widget, widget, camera);
+        }
+        return search.Found as Widget;
+    }
+
+    /// <summary>Whether a drawing that is not hidden by its panel's clip rectangle lies at a point of the world.</summary>
+    public static bool Covers(this Drawing drawing, Vector2 world)
+    {
+        if (drawing.ClipArea is { } clip && (world.X < clip.Min.X || world.Y < clip.Min.Y || world.X > clip.Max.X || world.Y > clip.Max.Y)) return false;
+        if (drawing is not Widget widget) return drawing.Bounds is var box && MathF.Abs(world.X - box.Center.X) <= box.Size.X / 2 && MathF.Abs(world.Y - box.Center.Y) <= box.Size.Y / 2;
+
+        var point = widget.Node.FromWorld(new(world, widget.Node.WorldPosition.Z));
+        return widget.Area.Contains(new(point.X, point.Y));
+    }
+
+    static Vector2 ToWorld(Camera camera, Vector2 screen) => camera.ToWorld(screen) is var place ? new(place.X, place.Y) : default;
+    static bool Sees(Camera camera, Node node) => (camera.Groups >> node.Group & 1) != 0;
+
+    /// <summary>The drawing order; of equals the one that came later.</summary>
+    static bool IsInFront(Drawing? one, Drawing? other)
+    {
+        if (one == null || other == null) return one != null;
+        if (one.Layer != other.Layer) return one.Layer > other.Layer;
+        if (one.Order != other.Order) return one.Order > other.Order;
+        if (one.PanelQueue != other.PanelQueue) return one.PanelQueue > other.PanelQueue;
+        return one.Node.WorldPosition.Z <= other.Node.WorldPosition.Z;
+    }
+}
