@@ -75,9 +75,14 @@ public class DefinitionTests
         LootListDefinition.LoadPredefinedBundles();
         MatchRecipe.LoadRecipes();
         MatchObjectDefinition.LoadMatchObjectDefs();
+        MonsterDefinition.LoadMonsterDefs();
         Assert.True(MatchObjectDefinition.Definitions.Count > 100);
         Assert.Contains("Temporary_Object_1x1", MatchObjectDefinition.Definitions.Keys);
-        foreach (var def in MatchObjectDefinition.Definitions.Values) def.MatchRecipe?.GetPrefabsOfOutputs();
+        foreach (var (input, recipe) in MatchRecipe.MatchRecipes)
+        {
+            Assert.Same(recipe, MatchObjectDefinition.GetDefinition(input)?.MatchRecipe);
+            Assert.All(recipe.GetPrefabsOfOutputs(), static output => Assert.NotNull(MatchObjectDefinition.GetDefinition(output)));
+        }
         Assert.Empty(faults);
     });
 }
