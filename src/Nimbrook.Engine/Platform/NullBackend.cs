@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-/// <summary>A platform that shows and plays nothing. Its clock and its events are set by hand.</summary>
+/// <summary>A platform that shows and plays nothing. Each frame takes it 1/60 s; its clock and its events can also be set by hand.</summary>
 sealed class NullBackend : IBackend
 {
     int lastNumber;
@@ -15,7 +15,7 @@ sealed class NullBackend : IBackend
     public string Clipboard { get; set; } = "";
 
     public bool Poll(out InputEvent happened) => Events.TryDequeue(out happened);
-    public void EndFrame(int maxFrameRate) { }
+    public void EndFrame(int maxFrameRate) => Now += 1 / 60.0;
     public void TakeText(bool on, Box place) { }
     public void OpenAddress(string address) { }
 

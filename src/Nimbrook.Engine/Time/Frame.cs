@@ -5,11 +5,25 @@ static class Frame
 {
     public static void Run(IBackend backend)
     {
+        Time.NextFrame(backend.Now);
         Input.Take(backend);
+        if (Background.IsPaused) return;
+
         UiInput.Deliver();
+        App.DeliverSdkMessages();
+
+        Callbacks.RunStarts();
+        Time.RunSteps();
+        Callbacks.RunFrames();
+        GameThread.RunPosted();
+        Waiting.GoOn();
         Motion.Advance();
+        Callbacks.RunLateFrames();
+        Destruction.Run();
+
         UiLayout.Update();
         Renderer.Draw(backend);
         Voices.Feed(backend);
+        Waiting.GoOnAfterDrawing();
     }
 }

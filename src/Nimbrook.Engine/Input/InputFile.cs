@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Nimbrook.Engine;
+
+/// <summary>What a player does, one step a line: <c>time verb place finger</c>. Times count from the first frame, with a plus from the step before.</summary>
+sealed record InputStep(int Line, double Time, double Seconds, string Verb, string Place, int Finger);
+
+static class InputFile
+{
+    static readonly string[] verbs = ["down", "move", "up", "tap", "key", "wheel", "shot"];
+
+    public static List<InputStep> Parse(string text)
+    {
+        var steps = new List<InputStep>();
+        double time = 0;
+        int number = 0;
+        foreach (string line in text.Split('\n'))
+        {
+            number++;
+            string[] words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+
+            if (!double.TryParse(words[0], CultureInfo.InvariantCulture, out double at)) throw Mistake($"{words[0]} is no time");
+            if (words.Length < 2 || !verbs.Contains(words[1])) throw Mistake($"the verbs are {string.Join(", ", verbs)}");
+            if (words.Length < 3 && words[1] != "up") throw Mistake($"{words[1]} needs a place or a value");
+
+            double before = time;
+            time = words[0][0] == '+' ? time + at : at;
+            bool onlyFinger = words[1] == "up" && words.Length == 3 && int.TryParse(words[2], out _);
+            string place = words.Length > 2 && !onlyFinger ? words[2] : "";
+            int finger = 0;
+            if (words.Length > 3 && !int.TryParse(words[3], out finger)) throw Mistake($"{words[3]} is no finger");
+            if (onlyFinger) finger = int.Parse(words[2]);
+            steps.Add(new(number, time, Math.Max(0, time - before), words[1], place, finger));
+        }
+        return steps;
+
+        FormatException Mistake(string what) => new($"line {number} of the input: {what}");
+    }
+}

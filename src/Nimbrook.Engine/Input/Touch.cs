@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+public enum TouchPhase { Began, Moved, Still, Ended, Cancelled }
+
+/// <summary>A finger on the screen, in pixels from the lower left corner of the picture. When it has ended or was cancelled it is seen for one frame.</summary>
+public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Moved, TouchPhase Phase, double Began);
+
+public enum Key { Escape, Space, Enter, Backspace, Left, Right, Up, Down, Console }

@@ -1,0 +1,95 @@
+using System.Diagnostics;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Nimbrook.Engine;
+
+/// <summary>What a run has to tell: how fast it was, what failed and what is missing. Any thread may add to it.</summary>
+static class Report
+{
+    const int longest = 1 << 16;                        // frames whose times are kept, the latest ones
+
+    static readonly Lock gate = new();
+    static readonly Dictionary<string, int> errors = [];
+    static readonly Dictionary<(string What, string At), int> notBuilt = [];
+    static readonly SortedSet<string> missingTemplates = new(StringComparer.Ordinal);
+    static readonly Dictionary<string, double> marks = [];
+    static readonly float[] frameTimes = new float[longest];
+    static readonly long[] frameBytes = new long[longest];
+    static readonly int[] frameDraws = new int[longest];
+    static int frames, measured;
+
+    public static IReadOnlyList<string> Errors
+    {
+        get { lock (gate) return [.. errors.Keys]; }
+    }
+
+    public static void AddError(string what)
+    {
+        lock (gate) errors[what] = errors.GetValueOrDefault(what) + 1;
+    }
+
+    public static void AddNotBuilt(string what, string file, int line)
+    {
+        string at = $"{file[(file.LastIndexOf("/src/", StringComparison.Ordinal) is var src && src < 0 ? 0 : src + 5)..]}:{line}";
+        lock (gate) notBuilt[(what, at)] = notBuilt.GetValueOrDefault((what, at)) + 1;
+    }
+
+    public static void AddMissingTemplate(string address)
+    {
+        lock (gate) missingTemplates.Add(address);
+    }
+
+    /// <summary>The first time counts. Frames are measured from "home" on.</summary>
+    public static void AddMark(string moment)
+    {
+        using var process = Process.GetCurrentProcess();
+        double sinceStart = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds;
+        lock (gate)
+            if (!marks.TryAdd(moment, sinceStart)) return;
+        if (moment == "home") measured = 0;
+        Console.WriteLine($"{moment} after {sinceStart:0} ms");
+    }
+
+    public static void AddFrame(double milliseconds, long bytes, int drawCalls)
+    {
+        int place = measured++ % longest;
+        frameTimes[place] = (float)milliseconds;
+        frameBytes[place] = bytes;
+        frameDraws[place] = drawCalls;
+        frames++;
+    }
+
+    public static void Write(string file)
+    {
+        int count = Math.Min(measured, longest);
+        lock (gate)
+        {
+            var report = new
+            {
+                startToHomeMs = marks.TryGetValue("home", out double home) ? Math.Round(home) : (double?)null,
+                frames,
+                frameMs = new { p50 = Milliseconds(0.5), p95 = Milliseconds(0.95), p99 = Milliseconds(0.99) },
+                allocatedBytesPerFrame = At(frameBytes, count, 0.5),
+                drawCalls = At(frameDraws, count, 0.5),
+                marks,
+                missingTemplates,
+                notBuilt = notBuilt.Select(static entry => new { what = entry.Key.What, at = entry.Key.At, times = entry.Value }),
+                errors = errors.Select(static entry => new { what = entry.Key, times = entry.Value }),
+            };
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            File.WriteAllText(file, JsonSerializer.Serialize(report, new JsonSerializerOptions { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }));
+        }
+    }
+
+    static double Milliseconds(double share) => Math.Round(At(frameTimes, Math.Min(measured, longest), share), 2);
+
+    static T At<T>(T[] values, int count, double share)
+    {
+        if (count == 0) return default!;
+
+        var sorted = values.AsSpan(0, count).ToArray();
+        Array.Sort(sorted);
+        return sorted[(int)(share * (count - 1))];
+    }
+}
