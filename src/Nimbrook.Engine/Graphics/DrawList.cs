@@ -77,7 +77,7 @@ static class DrawList
     {
         structure = Node.StructureVersion;
         int number = 0;
-        foreach (var scene in Scene.All)
+        foreach (var scene in Scene.AllWithLasting)
             foreach (var root in scene.Roots) Number(root, ref number);
     }
 
