@@ -8,6 +8,10 @@ public static class GameData
 
     static readonly Step[] tables =
     [
+        new("loot tables", LootTable.LoadLootTables),
+        new("loot lists", LootListDefinition.LoadPredefinedBundles),
+        new("merges", MatchRecipe.LoadRecipes),
+        new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true),
     ];
 
     static readonly Step[] records =

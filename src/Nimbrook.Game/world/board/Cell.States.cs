@@ -19,7 +19,4 @@ public sealed partial class Cell
 
     /// <summary>Shows the edges of the land, for the neighbours that it has now.</summary>
     public void InitWallsAndTufts() => NotBuilt.Yet("edges of the land");
-
-    public SaveData_Cell GetSaveDataObject() => NotBuilt.Yet("saving a board", new SaveData_Cell());
-    public void InitFromLoadedData(SaveData_Cell record) => NotBuilt.Yet("loading a board");
 }

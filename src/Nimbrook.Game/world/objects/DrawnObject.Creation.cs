@@ -1,17 +1,138 @@
 namespace Nimbrook;
 
-// How objects come into the world. Each of these waits for the template at most; the object itself appears in one step.
+// How objects come into the world. The asynchronous forms wrap one synchronous core: what ships with the game never has to be waited for.
 public partial class DrawnObject
 {
-    public static Task<DrawnObject?> Create(string prefabName, Template? particlesToAddPrefab = null, float particleZPush = -0.5f, bool IsUseCache = true, bool isIcon = false) => NotBuilt.Yet("objects", Task.FromResult<DrawnObject?>(null));
-    public static Task<DrawnObject?> CreateTemporaryObject(string prefabName, int width, int height, MatchObjectDefinition? originalDef) => NotBuilt.Yet("objects", Task.FromResult<DrawnObject?>(null));
-    public static Task<SaveData_DrawnObject?> Create_SaveData(MatchObjectDefinition defToCreateFrom) => NotBuilt.Yet("objects", Task.FromResult<SaveData_DrawnObject?>(null));
+    const string LevelEgg = "LEVEL_EGG", AnyEgg = "Dragon_Crimson_0", TemporaryPrefix = "Temporary_Object_";
+
+    /// <summary>An object without a place; whoever asks for it puts it somewhere.</summary>
+    public static Task<DrawnObject?> Create(string prefabName, Template? particlesToAddPrefab = null, float particleZPush = -0.5f, bool IsUseCache = true, bool isIcon = false)
+    {
+        var made = Make(prefabName);
+        if (made != null && particlesToAddPrefab) made.AttachParticles(particlesToAddPrefab!, particleZPush);
+        return Task.FromResult(made);
+    }
+
+    internal static DrawnObject? Make(string prefabName)
+    {
+        if (string.IsNullOrEmpty(prefabName)) return null;
+
+        if (prefabName == LevelEgg) prefabName = Globals.RandomElement(Board.Instance.LevelEggPrefabNames) ?? AnyEgg;
+        if (!MatchObjectDefinition.TryGetValue(prefabName, out var def)) { Log.Error($"there is no object \"{prefabName}\""); return null; }
+
+        var made = FromTemplate(def.PrefabName);
+        if (made != null) made.SetDefinition(def);
+        return made;
+    }
+
+    static DrawnObject? FromTemplate(string prefabName)
+    {
+        var node = PrefabDB.Find(prefabName).Alive()?.Create();
+        if (node == null) return null;
+
+        var made = node.Below<DrawnObject>(hidden: true);
+        if (made != null) return made;
+
+        Log.Error($"template \"{prefabName}\" has no {nameof(DrawnObject)}");
+        node.Destroy();
+        return null;
+    }
+
+    public static Task<DrawnObject?> CreateTemporaryObject(string prefabName, int width, int height, MatchObjectDefinition? originalDef) => Task.FromResult(MakeTemporary(prefabName, width, height, originalDef));
+
+    /// <summary>Stands in for something that this version of the game cannot make.</summary>
+    static DrawnObject? MakeTemporary(string prefabName, int width, int height, MatchObjectDefinition? originalDef)
+    {
+        if (!MatchObjectDefinition.TryGetValue($"{TemporaryPrefix}{width}x{height}", out var def) || FromTemplate(def.PrefabName) is not { } made) return null;
+
+        (made.Definition, made.OriginalDefinition, made.IsTemporary) = (def, originalDef, true);
+        made.PrefabName = originalDef?.PrefabName ?? prefabName;
+        return made;
+    }
+
+    /// <summary>The record that a new object of this kind would have.</summary>
+    public static async Task<SaveData_DrawnObject?> Create_SaveData(MatchObjectDefinition defToCreateFrom)
+    {
+        if (Make(defToCreateFrom.PrefabName) is not { } made) return null;
+
+        made._matchState = MatchStateID.ForSaveData;
+        await made.MainInitialization();
+        var record = made.GetSaveDataObject();
+        made.DestroyDrawnObject_Immediate();
+        return record;
+    }
 
     /// <summary>On a free place near the middle of the screen or the given centre; in a loot orb when the board is full.</summary>
-    public static Task<DrawnObject?> CreateInFreeCell(string prefabName, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, bool allowLootOrb = true, Vector3? searchCenter = null, float particleZPush = -0.5f, bool forceLootOrb = false, float delayForAnim = 0) => NotBuilt.Yet("objects", Task.FromResult<DrawnObject?>(null));
+    public static async Task<DrawnObject?> CreateInFreeCell(string prefabName, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, bool allowLootOrb = true, Vector3? searchCenter = null, float particleZPush = -0.5f, bool forceLootOrb = false, float delayForAnim = 0)
+    {
+        var around = searchCenter ?? CameraManager.ScreenCenterWorldCoords;
+        var center = new Vector2(around.X, around.Y);
+        if (!MatchObjectDefinition.TryGetValue(prefabName, out var def)) { Log.Error($"there is no object \"{prefabName}\""); return null; }
+
+        var free = def.RequiresCellPlacement && !forceLootOrb && !Board.Instance.BoardTooFullFor(def) ? Board.Instance.GetEmptyMetaCellNear(center, def.WidthInTiles, def.HeightInTiles) : null;
+        if (forceLootOrb || def.RequiresCellPlacement && free is null) return allowLootOrb ? await PutIntoOrb(prefabName, center) : null;
+
+        var land = def.RequiresCellPlacement ? null : Board.Instance.GetRandomLivingCell(false);
+        if (free is null && land == null) return null;
+
+        var made = free is null ? Make(prefabName) : def.PlaceIn(free, isLevelLoad: true);
+        if (made == null) return null;
+
+        if (land != null) made.SetRootPosition(land.Center);
+        if (delayForAnim > 0) DelayInvoke.DelayDo(ShowArrival, delayForAnim, ignoreTimeScale: true);
+        else ShowArrival();
+        return made;
+
+        void ShowArrival()
+        {
+            if (made.IsDestroyed) return;
+
+            ObjectAnim.PlayNewObjectAppear(made);
+            if (particlesPrefab) made.AttachParticles(particlesPrefab!, particleZPush);
+            if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();
+        }
+    }
+
+    static async Task<DrawnObject?> PutIntoOrb(string prefabName, Vector2 place)
+    {
+        if (await LootOrb.Create(prefabName) is not { } orb) return null;
+
+        orb.SetRootPosition(place);
+        ObjectAnim.PlayNewObjectAppear(orb);
+        Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+        return orb;
+    }
 
     /// <summary>At the point, from where it flies to a free place. When the board is full it goes into the given loot orb or a new one.</summary>
-    public static Task<DrawnObject?> CreateAtPointAndSwoopToFreeCell(string prefabName, Vector2 creationPoint, LootOrb? lootOrb = null, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f, bool noSwoopingToCell = false) => NotBuilt.Yet("objects", Task.FromResult<DrawnObject?>(null));
+    public static async Task<DrawnObject?> CreateAtPointAndSwoopToFreeCell(string prefabName, Vector2 creationPoint, LootOrb? lootOrb = null, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f, bool noSwoopingToCell = false)
+    {
+        bool isFull = !MatchObjectDefinition.TryGetValue(prefabName, out var def) || Board.Instance.BoardTooFullFor(def);
+        if (isFull && lootOrb && lootOrb!.Node.Get<DrawnObject>() is { } orb)
+        {
+            orb.CustomLootBundle.AddLoot(prefabName);
+            return orb;
+        }
+        if (isFull) return await PutIntoOrb(prefabName, creationPoint);
+        if (Make(prefabName) is not { } made) return null;
+
+        made.SetRootPosition(creationPoint);
+        if (!noSwoopingToCell && !Globals.MoveDropToFreeMetaCell(made, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true))
+        {
+            made.DestroyDrawnObject_Immediate();
+            return await PutIntoOrb(prefabName, creationPoint);
+        }
+        ObjectAnim.PlayNewObjectAppear(made);
+        if (particlesPrefab) made.AttachParticles(particlesPrefab!, particleZPush);
+        if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();
+        return made;
+    }
 
     public void SetDefinition(MatchObjectDefinition definition) => Definition = OriginalDefinition = definition;
+
+    void AttachParticles(Template particles, float zPush)
+    {
+        var effect = particles.Create();
+        effect.WorldPosition = new(X, Y, GetProperZDepth() + zPush);
+        effect.Attach(m_root);
+    }
 }

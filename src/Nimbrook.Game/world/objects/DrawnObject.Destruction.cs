@@ -13,8 +13,22 @@ public partial class DrawnObject
     public DeathReasonID m_deathReason;
 
     /// <summary>Takes it off the board and out of all lists, within this call.</summary>
-    public virtual void DestroyDrawnObject(DeathReasonID reason) => NotBuilt.Yet("objects");
+    public virtual void DestroyDrawnObject(DeathReasonID reason) => Leave(reason, tellOthers: isInitialized);
 
     /// <summary>The same without telling anybody.</summary>
-    public void DestroyDrawnObject_Immediate(DeathReasonID reason = DeathReasonID.None) => NotBuilt.Yet("objects");
+    public void DestroyDrawnObject_Immediate(DeathReasonID reason = DeathReasonID.None) => Leave(reason, tellOthers: false);
+
+    void Leave(DeathReasonID reason, bool tellOthers)
+    {
+        if (_matchState == MatchStateID.Death) return;
+
+        m_deathReason = reason;
+        if (tellOthers) OnObjectDestroy?.Invoke(this);
+        _matchState = MatchStateID.Death;
+        VacateMetaCell();
+        ClearMatchPartners(false);
+        RemoveHighlight();
+        RemoveFromCategoryLists();
+        if (m_root) m_root!.Destroy();
+    }
 }

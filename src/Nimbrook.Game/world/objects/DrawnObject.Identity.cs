@@ -16,12 +16,76 @@ public partial class DrawnObject
     public ulong m_guid;
     public string m_guidString = "0";
 
-    public void SetGuid() => NotBuilt.Yet("numbers of objects");
-    public void AddToGuidMap() => NotBuilt.Yet("numbers of objects");
+    bool isListed;
+
+    public void SetGuid()
+    {
+        if (m_guid == k_NO_GUID) TakeNewNumber();
+        s_guidCounter = Math.Max(s_guidCounter, m_guid + 1);
+    }
+
+    void TakeNewNumber()
+    {
+        m_guid = s_guidCounter++;
+        m_guidString = m_guid.ToString();
+    }
+
+    public void AddToGuidMap()
+    {
+        if (GuidMap.TryGetValue(m_guid, out var other) && other != this)
+        {
+            Log.Error($"{this} has the number of {other}; it gets a new one");
+            TakeNewNumber();
+        }
+        GuidMap[m_guid] = this;
+    }
+
     public static DrawnObject? TryGetFromGuidMap(ulong guid) => GuidMap.GetValueOrDefault(guid).Alive();
-    public void AddToCategoryLists() => NotBuilt.Yet("lists of objects");
-    public void RemoveFromCategoryLists() => NotBuilt.Yet("lists of objects");
-    public static void SceneChangeCleanup() => NotBuilt.Yet("lists of objects");
+
+    IEnumerable<(bool Belongs, List<DrawnObject> List)> RoleLists(MatchObjectDefinition def)
+    {
+        yield return (def.HarvestLoot != null, Harvestables);
+        yield return (def.Stealable, Stealables);
+        yield return (def.EnemyBreakable, EnemyBreakables);
+        yield return (def.DragonBreakable && !Dead, LivingDragonBreakables);
+        yield return (!def.RequiresCellPlacement, OffGridObjects);
+    }
+
+    public void AddToCategoryLists()
+    {
+        if (isListed || Definition is not { } def) return;
+
+        isListed = true;
+        AddToGuidMap();
+        foreach (var (belongs, list) in RoleLists(def))
+            if (belongs) list.Add(this);
+        foreach (var category in def.Categories) ListOf(CategoryObjects, category).Add(this);
+        ListOf(DrawnObjectLists, def).Add(this);
+    }
+
+    public void RemoveFromCategoryLists()
+    {
+        if (!isListed || Definition is not { } def) return;
+
+        isListed = false;
+        GuidMap.Remove(m_guid);
+        foreach (var (_, list) in RoleLists(def)) list.Remove(this);
+        foreach (var category in def.Categories) ListOf(CategoryObjects, category).Remove(this);
+        ListOf(DrawnObjectLists, def).Remove(this);
+    }
+
+    static List<DrawnObject> ListOf<K>(Dictionary<K, List<DrawnObject>> lists, K key) where K : notnull =>
+        lists.TryGetValue(key, out var list) ? list : lists[key] = [];
+
+    public static void SceneChangeCleanup()
+    {
+        foreach (var list in new[] { Harvestables, OffGridObjects, Buildables, Stealables, EnemyBreakables, LivingDragonBreakables }) list.Clear();
+        CategoryObjects.Clear();
+        DrawnObjectLists.Clear();
+        GuidMap.Clear();
+    }
+
+    public static List<DrawnObject> GetAllDrawnObjects() => [.. DrawnObjectLists.Values.SelectMany(static list => list)];
 
     /// <summary>The living objects of a kind: the list itself, not a copy.</summary>
     public static List<DrawnObject>? GetDefObject(string prefabName) =>

@@ -7,5 +7,57 @@ public partial class DrawnObject
     public bool LoadedFromSave, WasDeadWhenSaved, MakeImmuneToDeathOnCreation;
     public bool isOriginalObjectInitialized;            // it was whole on the board once; saved
 
-    public virtual Task MainInitialization() => NotBuilt.Yet("objects", Task.CompletedTask);
+    bool isInitialized;
+
+    /// <summary>Two nodes come above its own: the root is what the game moves, the other what idle animations move.</summary>
+    protected override void OnCreated()
+    {
+        if (m_root) return;
+
+        m_root = new(Node.Name) { WorldPosition = Node.WorldPosition };
+        m_localPositionAnimTarget = new("PosAnimTarget", m_root);
+        m_root.Attach(Node.Parent);
+        Node.Attach(m_localPositionAnimTarget, keepWorld: false);
+        Node.Position = Vector3.Zero;
+    }
+
+    protected override void OnStarted() => MainInitialization().Forget();
+
+    public virtual Task MainInitialization()
+    {
+        Initialize();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Makes it a member of the board: number, lists, goals. Once in its life.</summary>
+    internal void Initialize()
+    {
+        if (isInitialized || Definition is not { } def) return;
+
+        isInitialized = true;
+        SetGuid();
+        m_root!.Name = $"{def.PrefabName} [{m_guidString}]";
+        if (MatchState is MatchStateID.Icon or MatchStateID.DrawOnly) return;
+        if (!LoadedFromSave) FillUp(def);
+        if (MatchState == MatchStateID.ForSaveData || CurrentLevel == null) return;
+
+        if (!def.RequiresCellPlacement && !MakeImmuneToDeathOnCreation && (!LoadedFromSave || WasDeadWhenSaved)) TryAddDeathComponents();
+        AddToCategoryLists();
+        Init_TrySatisfyGoals();
+        TryGiveCreationPoints(def);
+        UpdateZ(true);
+        if (!IsAMonster) OnObjectSpawn?.Invoke(this);
+        if (!IsTemporary) isOriginalObjectInitialized = true;
+    }
+
+    void Init_TrySatisfyGoals()
+    {
+        if (!LoadedFromSave) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
+    }
+
+    /// <summary>Once for each object that is made in play.</summary>
+    void TryGiveCreationPoints(MatchObjectDefinition def)
+    {
+        if (!LoadedFromSave && CurrentLevel!.LoadComplete && def.CreationScore > 0) CurrentLevel.UpdatePointsCount(def.CreationScore);
+    }
 }

@@ -2,10 +2,123 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
-    public virtual bool ShouldSave() => NotBuilt.Yet("saving an object", false);
-    public SaveData_DrawnObject GetSaveDataObject() => NotBuilt.Yet("saving an object", new SaveData_DrawnObject());
-    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects() => NotBuilt.Yet("saving an object", new List<SaveData_DrawnObject>());
+    public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
+        && OriginalDefinition is null or { Saves: true };
 
-    /// <summary>The object of a record; a loot orb with the record when there is no place for it.</summary>
-    public static Task<DrawnObject?> LoadFromSave_Entity(SaveData_DrawnObject loadData, bool droppedFromInstanceLoot = false, Vector3 startPos = default) => NotBuilt.Yet("objects", Task.FromResult<DrawnObject?>(null));
+    bool ShouldSaveToLevelFile() => this && !InFog && ShouldSave();
+
+    /// <summary>All objects of the level, and what an earlier version of the game could not restore.</summary>
+    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects()
+    {
+        var records = new List<SaveData_DrawnObject>(GuidMap.Count);
+        foreach (var kind in DrawnObjectLists.Values)
+            foreach (var thing in kind)
+                if (thing.ShouldSaveToLevelFile()) records.Add(thing.GetSaveDataObject());
+        records.AddRange(Board.Instance.RecordsToKeep);
+        return records;
+    }
+
+    public SaveData_DrawnObject GetSaveDataObject()
+    {
+        var def = OriginalDefinition;
+        return new()
+        {
+            Definition = def,
+            m_guid = m_guid,
+            m_isOriginalObjectInitialized = isOriginalObjectInitialized,
+            m_prefabName = def?.PrefabName ?? PrefabName,
+            m_widthInTiles = def?.WidthInTiles ?? WidthCell,
+            m_heightInTiles = def?.HeightInTiles ?? HeightCell,
+            m_requiresCellPlacement = RequiresCellPlacement,
+            m_exists_position = MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly),
+            m_position = new(PlaceToSave, Z),
+            m_exists_tapsLeft = def is { NumTaps.Max: not 0 },
+            m_tapsLeft = m_tapsLeft,
+            m_startingTaps = m_startingTaps,
+            m_onTapCostPaid = m_onTapCostPaid,
+            m_exists_tapRechargeTimer = m_tapRechargeTimer != null,
+            m_tapRechargeTimer = m_tapRechargeTimer?.GetSaveDataObject(),
+            m_exists_harvestCharges = def is null or { HarvestIsExhaustible: true },
+            m_harvestChargesLeft = m_harvestChargesLeft,
+            m_startingHarvestCharges = m_startingHarvestCharges,
+            m_exists_deathTimer = m_deathTimer != null,
+            m_deathTimerData = m_deathTimer?.GetSaveDataObject(),
+            m_exists_customLootBundle = HasCustomLoot,
+            m_customLootData = HasCustomLoot ? CustomLootBundle.GetSaveDataObject() : null,
+            m_exists_spawnChargesLeft = def is { SpawnsObjects: true },
+            m_spawnChargesLeft = m_spawnChargesLeft,
+            m_exists_dynamicStrength = def is null or { UsesDynamicStrength: true },
+            m_dynamicStrength = m_dynamicStrength,
+            m_hp = HP,
+            m_wasDeadWhenSaved = Dead,
+        };
+    }
+
+    /// <summary>What only lies over others while a merge may follow goes back to the cells that it would fall back to.</summary>
+    Vector2 PlaceToSave => RequiresCellPlacement && (HomeMetaCell ?? m_metaCell) is { } cells ? cells.Center : Position2D;
+
+    /// <summary>The object of a record. Without a template something stands in for it, or it waits in a loot orb; null when even that is not possible.</summary>
+    public static async Task<DrawnObject?> LoadFromSave_Entity(SaveData_DrawnObject loadData, bool droppedFromInstanceLoot = false, Vector3 startPos = default)
+    {
+        string name = loadData.m_prefabName ?? "";
+        var made = MatchObjectDefinition.TryGetValue(name, out var def) ? Make(name) : null;
+        if (made == null) made = MakeTemporary(name, loadData.m_widthInTiles, loadData.m_heightInTiles, def);
+        if (made == null) return null;
+
+        await made.InitFromSaveData(loadData);
+        if (!made.IsDestroyed) return made;
+
+        return TryGetFromGuidMap(loadData.m_guid);
+    }
+
+    public async Task<bool> InitFromSaveData(SaveData_DrawnObject data)
+    {
+        var def = OriginalDefinition;
+        LoadedFromSave = true;
+        m_guid = data.m_guid;
+        m_guidString = m_guid.ToString();
+        isOriginalObjectInitialized = data.m_isOriginalObjectInitialized;
+        (WidthCell, HeightCell, _requiresCellPlacement) = (data.m_widthInTiles, data.m_heightInTiles, data.m_requiresCellPlacement);
+        PrefabName = data.m_prefabName ?? "";
+        if (def != null) FillUp(def);
+        ReadUse(data);
+        if (data.m_exists_customLootBundle && data.m_customLootData != null) CustomLootBundle = new(data.m_customLootData);
+        WasDeadWhenSaved = data.m_wasDeadWhenSaved;
+        if (data.m_exists_position) SetRootPosition(data.m_position.X, data.m_position.Y, data.m_position.Z);
+
+        if (CurrentLevel is { LoadComplete: false } && RequiresCellPlacement && !TakePlaceWhileLoading()) return await GoIntoOrb();
+
+        await MainInitialization();
+        return true;
+    }
+
+    void ReadUse(SaveData_DrawnObject data)
+    {
+        if (data.m_exists_tapsLeft) (m_tapsLeft, m_startingTaps) = (data.m_tapsLeft, data.m_startingTaps);
+        m_onTapCostPaid = data.m_onTapCostPaid;
+        if (data.m_tapRechargeTimer != null) m_tapRechargeTimer = new(data.m_tapRechargeTimer);
+        if (data.m_exists_harvestCharges) (m_harvestChargesLeft, m_startingHarvestCharges) = (data.m_harvestChargesLeft, data.m_startingHarvestCharges);
+        if (data.m_deathTimerData != null) m_deathTimer = new(data.m_deathTimerData);
+        if (data.m_exists_spawnChargesLeft) m_spawnChargesLeft = data.m_spawnChargesLeft;
+        if (data.m_exists_dynamicStrength) m_dynamicStrength = data.m_dynamicStrength;
+        HP = data.m_hp;
+    }
+
+    bool TakePlaceWhileLoading()
+    {
+        int width = Definition!.WidthInTiles, height = Definition.HeightInTiles;
+        var place = Board.Instance.GetMetaCell_CenteredOn(X, Y, width, height);
+        if (place is null || place.Occupied) place = Board.Instance.GetEmptyMetaCellNear(Position2D, width, height);
+        if (place is null) return false;
+
+        SetRootPosition(place.Center);
+        return OccupyMetaCell(place);
+    }
+
+    async Task<bool> GoIntoOrb()
+    {
+        Log.Warn($"{this} finds no place and waits in a loot orb");
+        await LootOrb.CreateFromInstance(this);
+        return false;
+    }
 }

@@ -1,12 +1,125 @@
 namespace Nimbrook;
 
+// A board comes from the map of its level and, where the player has been, from the save.
 public sealed partial class Board
 {
+    const float ZoomOnNarrowScreens = 1.267f;
+
     public static bool preloadFogOver, LoadAllMonsterOverFromSave;
 
-    public bool[][]? CellsThatHadSaveDataWithLastLoad;  // columns of rows: these never get an object of the map again
+    public bool[][] CellsThatHadSaveDataWithLastLoad = [];      // columns of rows: these never get an object of the map again
     public List<string> LevelEggPrefabNames = [];
     public bool m_cameraLocationFoundInMapFile;
 
-    public Task<bool> LoadNewBoard(Level levelOwner, MapData mapData) => NotBuilt.Yet("loading a board", Task.FromResult(true));
+    public async Task<bool> LoadNewBoard(Level levelOwner, MapData mapData)
+    {
+        (m_ownerLevel, m_mapData) = (levelOwner, mapData);
+        InitCellArray(mapData.m_widthInCells, mapData.m_heightInCells);
+        LevelEggPrefabNames.Clear();
+        m_cameraLocationFoundInMapFile = false;
+
+        var saved = SaveData_Level.CurrentLoadedData;
+        SurveySavedCells(saved?.m_boardData);
+        m_fogMap = new(mapData, saved?.m_boardData?.m_fogMapData, CellsThatHadSaveDataWithLastLoad);
+        preloadFogOver = true;
+
+        await LayGround();
+        LockInBounds();
+        if (saved?.m_boardData?.m_cellsData is { } cells) LoadSavedCells(cells);
+        LayDeadLand();
+        GatherLevelEggs();
+        if (saved?.m_drawnObjectsData is { } things) await LoadSavedObjects(things);
+        LoadAllMonsterOverFromSave = true;
+        await PlaceObjectsOfTheMap();
+
+        LinkAllNeighbours();
+        InitOutterRing();
+        if (saved == null) PlaceCamera(levelOwner.Data!);
+        SetLandHealthStats(out _, out _initialHealedCellCount, out _);
+        return true;
+    }
+
+    void SurveySavedCells(SaveData_Board? saved)
+    {
+        CellsThatHadSaveDataWithLastLoad = new bool[m_widthInCells][];
+        for (int x = 0; x < m_widthInCells; x++) CellsThatHadSaveDataWithLastLoad[x] = new bool[m_heightInCells];
+        foreach (var cell in saved?.m_cellsData ?? [])
+            if (InBounds(cell.m_xIndex, cell.m_yIndex)) CellsThatHadSaveDataWithLastLoad[cell.m_xIndex][cell.m_yIndex] = true;
+    }
+
+    /// <summary>In levels the land under fog is there from the start; in a camp it comes when the fog lifts.</summary>
+    bool HasLandAt(int x, int y) => m_fogMap!.IsClearAt(x, y) || m_ownerLevel!.Data is { IsAHomeArea: false, IsDemonIsland: false };
+
+    async Task LayGround()
+    {
+        m_totalCellCount = 0;
+        for (int x = 0; x < m_widthInCells; x++)
+        {
+            for (int y = 0; y < m_heightInCells; y++)
+            {
+                if (m_mapData!.Ground[x][y] is not { PrefabName: { } template }) continue;
+
+                m_totalCellCount++;
+                if (HasLandAt(x, y) && !IsIslandLandingPlace(x, y) && await UPoolCache.Instance.PopCell(template) is { } cell) AddCell(cell, x, y);
+            }
+            await Wait.Breath;
+        }
+    }
+
+    /// <summary>Six cells of the camp make room for the island once it has come.</summary>
+    static bool IsIslandLandingPlace(int x, int y) =>
+        Game.InHomeCampArea && x is 38 or 39 && y is >= 2 and <= 4 && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland2);
+
+    void LayDeadLand()
+    {
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+            {
+                if (m_mapData!.Death[x][y] is not { } tile) continue;
+
+                if (tile.IsStartingCameraLocation)
+                {
+                    m_cameraLocationFoundInMapFile = true;
+                    if (SaveData_Level.CurrentLoadedData == null) CameraManager.Instance.CenterAt(MapGridToWorld(x, y));
+                }
+                else if (!CellsThatHadSaveDataWithLastLoad[x][y] && GetCell(x, y) is { } cell) cell.MakeDead(tile.DeadLevelValue);
+            }
+    }
+
+    void GatherLevelEggs()
+    {
+        foreach (var column in m_mapData!.Entities)
+            foreach (var tile in column)
+                if (MatchObjectDefinition.TryGetValue(tile?.PrefabName, out var def) && def.IsEgg && def.HasCategory(CategoryID.Eggs) && !LevelEggPrefabNames.Contains(def.PrefabName))
+                    LevelEggPrefabNames.Add(def.PrefabName);
+    }
+
+    async Task PlaceObjectsOfTheMap()
+    {
+        for (int x = 0; x < m_widthInCells; x++)
+        {
+            for (int y = 0; y < m_heightInCells; y++)
+                if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && !CellsThatHadSaveDataWithLastLoad[x][y] && m_fogMap!.IsClearAt(x, y)) PlaceObject(tile, x, y);
+            await Wait.Breath;
+        }
+    }
+
+    void PlaceObject(TiledTile tile, int x, int y)
+    {
+        if (!MatchObjectDefinition.TryGetValue(tile.PrefabName, out var def)) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: there is no object \"{tile.PrefabName}\""); return; }
+        if (GetCell(x, y) == null) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: {def} has no ground"); return; }
+
+        try { def.PlaceIn(new(this, x, y, def.WidthInTiles, def.HeightInTiles), isLevelLoad: true); }
+        catch (Exception error) { Log.Error(error, $"{m_ownerLevel!.ID}, place {x},{y}, {def}:"); }
+    }
+
+    void PlaceCamera(LevelData level)
+    {
+        if (!m_cameraLocationFoundInMapFile) CameraManager.Instance.CenterAt(level.HasStartCameraVars ? new(level.StartCameraVars.X, level.StartCameraVars.Y) : new(CenterX, CenterY));
+        if (!level.HasStartCameraVars) return;
+
+        float zoom = level.StartCameraVars.Z;
+        if (Screen.Width * 3 <= Screen.Height * 4) zoom = level.StartZoom4x3Override > 0 ? level.StartZoom4x3Override : zoom * ZoomOnNarrowScreens;
+        CameraManager.Instance.Zoom = zoom;
+    }
 }

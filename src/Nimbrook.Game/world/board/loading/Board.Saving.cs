@@ -2,6 +2,45 @@ namespace Nimbrook;
 
 public sealed partial class Board
 {
+    /// <summary>What could not be restored stays in the save until a version of the game can.</summary>
+    readonly List<SaveData_DrawnObject> notUnderstood = [];
+
     public static bool IsValidToSave() => Exists && Instance.m_cells != null;
-    public SaveData_Board GetSaveDataObject() => NotBuilt.Yet("saving a board", new SaveData_Board());
+
+    /// <summary>Cells under fog are left out: they come from the map again.</summary>
+    public SaveData_Board GetSaveDataObject()
+    {
+        var cells = new List<SaveData_Cell>(AllCells.Count);
+        foreach (var column in m_cells!)
+            foreach (var cell in column)
+                if (cell is { Fogged: false }) cells.Add(cell.GetSaveDataObject());
+        return new() { m_cellsData = cells, m_fogMapData = m_fogMap?.GetSaveDataObject() };
+    }
+
+    public IReadOnlyList<SaveData_DrawnObject> RecordsToKeep => notUnderstood;
+
+    void LoadSavedCells(List<SaveData_Cell> saved)
+    {
+        foreach (var record in saved)
+            if (IsUsable(record.m_xIndex, record.m_yIndex)) m_cells![record.m_xIndex][record.m_yIndex]!.InitFromLoadedData(record);
+            else Log.Warn($"{m_ownerLevel!.ID}: the saved cell {record.m_xIndex},{record.m_yIndex} is not on the map any more");
+    }
+
+    async Task LoadSavedObjects(List<SaveData_DrawnObject> saved)
+    {
+        notUnderstood.Clear();
+        foreach (var record in saved)
+        {
+            try
+            {
+                if (await DrawnObject.LoadFromSave_Entity(record) == null) notUnderstood.Add(record);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, $"{m_ownerLevel!.ID}, restoring {record.m_prefabName}:");
+                notUnderstood.Add(record);
+            }
+            await Wait.Breath;
+        }
+    }
 }

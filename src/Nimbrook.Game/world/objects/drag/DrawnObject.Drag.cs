@@ -2,6 +2,9 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    /// <summary>The last cells that it moved into: where it falls back to while it lies over others.</summary>
+    public MetaCell? HomeMetaCell;
+
     public bool IsInADraggableState() => NotBuilt.Yet("dragging", false);
     public void StartingDrag() => NotBuilt.Yet("dragging");
 

@@ -1,0 +1,23 @@
+namespace Nimbrook;
+
+// What is left of it: taps, harvests, time and strength.
+public partial class DrawnObject
+{
+    public bool m_onTapCostPaid;
+    public Timer? m_tapRechargeTimer;
+    public int m_harvestChargesLeft, m_startingHarvestCharges;
+    public Timer? m_deathTimer;
+    public int m_spawnChargesLeft;
+    public float HP, m_dynamicStrength;
+
+    /// <summary>A new object has all that its kind allows.</summary>
+    void FillUp(MatchObjectDefinition def)
+    {
+        m_tapsLeft = m_startingTaps = def.NumTaps.Random();
+        if (def.TapBehavior is { RechargesTaps: true } tap) m_tapRechargeTimer = new(tap.RechargeTapEveryNSeconds);
+        m_harvestChargesLeft = m_startingHarvestCharges = def.HarvestCharges;
+        if (def.LifetimeRange is { } lifetime) m_deathTimer = new(lifetime);
+        if (def.SpawnDefinition is { } spawn) m_spawnChargesLeft = spawn.SpawnCycleCharges;
+        HP = def.StartingHP;
+    }
+}
