@@ -2,11 +2,46 @@ namespace Nimbrook;
 
 public static partial class QmSaveLoad
 {
+    const int SavesBetweenUploads = 20;
+    static readonly TimeSpan shortestBetweenUploads = TimeSpan.FromSeconds(5);
+
+    static DateTime lastUploadTime = new(1700, 1, 1);
+    static int opTime = 10;                     // saves since the last counted upload
+    static int newPlayerCanUploadTimes = 1;
+
+    /// <summary>Counts a save; every twentieth, and each one that is forced, also goes to the cloud.</summary>
     public static void TrySaveOrUpload(bool forceUpload, bool newPlayerBlock)
     {
-        if (!BlockSave(true)) LocalSaveManager.DataCalibration.SaveBaseLocal(TimeC.Cn.GetEpochTimestampFromNow(second: false));
+        if (BlockSave(true)) return;
+
+        if (++opTime >= SavesBetweenUploads && TimeC.Cn.Now - lastUploadTime > shortestBetweenUploads)
+        {
+            lastUploadTime = TimeC.Cn.Now;
+            opTime = 0;
+            forceUpload = true;
+        }
+        long saveTime = TimeC.Cn.GetEpochTimestampFromNow(second: false);
+        if (forceUpload && GameLoginC.IsDownloadSuccessOnce && (!newPlayerBlock || MayUploadNow())) Upload(saveTime, atOnce: !newPlayerBlock).Forget();
+        LocalSaveManager.DataCalibration.SaveBaseLocal(saveTime);
     }
 
-    public static void RequestSaveData() => NotBuilt.Yet("the cloud copy");
-    public static void DownloadSaveDataSuccess(Dictionary<string, object> dataDic) => NotBuilt.Yet("the cloud copy");
+    /// <summary>Most channels take only one upload of somebody who has hardly played.</summary>
+    static bool MayUploadNow() => !GameCfgC.IsLimitUploadSaveData() || newPlayerCanUploadTimes-- > 0 || NewTutorTaskSystem.Instance.IsFinished(true);
+
+    /// <summary>The texts are those of this moment. They are put together elsewhere, unless the program may end right after.</summary>
+    static async Task Upload(long saveTime, bool atOnce)
+    {
+        var texts = allSyncDataKeys.ToDictionary(static key => key, App.Settings.PresentText);
+        var (stats, levels) = Level_StatsList.Present();
+        var loose = SaveData_PlayerPrefs.GetSaveDataObject();
+        texts[Level_StatsList.CollectionName] = stats;
+        texts[Level_StatsList.Level_CollectionName] = levels;
+        texts[PlayerPrefsFileName] = () => SyncText.Of(loose);
+        texts[EventRankUserBaseDataFileName] = texts[PlayerMetaDataFileName] = static () => "{}";
+        texts["OptionTime"] = () => $$"""{"time":{{saveTime}}}""";
+
+        Dictionary<string, object?> Make() => texts.ToDictionary(static text => text.Key, static text => (object?)text.Value());
+        CloudSaveTipC.Instance.TryStart();
+        CloudFuncC.UserSave(atOnce ? Make() : await Tasks.Run(Make));
+    }
 }

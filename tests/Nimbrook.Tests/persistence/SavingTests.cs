@@ -1,5 +1,6 @@
 using System.Reflection;
 using Nimbrook.Engine;
+using Nimbrook.Engine.Platform;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -40,6 +41,33 @@ public class SavingTests
                 QmSaveLoad.Save("key", new SaveData_RangeF(), fullCondition: full);
                 Assert.Equal(bool.Parse(parts[full ? 1 : 2]), !LocalSaveManager.HasKey("key"));
             }
+        });
+
+    [Theory]
+    [InlineData(1000, "10 30 50")]
+    [InlineData(100, "10 61")]     // five seconds lie between two
+    public void Every_twentieth_save_goes_to_the_cloud(int millisecondsBetweenSaves, string expected) =>
+        Fresh.Start($"{millisecondsBetweenSaves}|{expected}", static given =>
+        {
+            string[] parts = given.Split('|');
+            StartInLevel();
+            var sdk = new CountingSdk();
+            App.Sdk = sdk;
+            typeof(QuenbySdk).GetField("isOpen", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, true);
+
+            QmSaveLoad.TrySaveOrUpload(true, false);
+            Assert.Equal(0, sdk.Uploads);   // the cloud copy was not read yet: it must not be written over
+            GameLoginC.IsDownloadSuccessOnce = true;
+
+            var uploadedAt = new List<int>();
+            for (int save = 2; save <= 65; save++)
+            {
+                int before = sdk.Uploads;
+                TimeC.Server.GetServerTimeSuccess(1_800_000_000_000 + save * long.Parse(parts[0]));
+                QmSaveLoad.TrySaveOrUpload(false, true);
+                if (sdk.Uploads > before) uploadedAt.Add(save);
+            }
+            Assert.Equal(parts[1], string.Join(' ', uploadedAt));
         });
 
     [Fact]
@@ -98,6 +126,19 @@ public class SavingTests
         LocalSaveManager.DelMatchErrorKey("CARChest1");
         Assert.Equal(["CARChest1234", "CARChest1_Big5", "xCARChest17"], App.Settings.Entries().Select(static entry => entry.Key));
     });
+
+    sealed class CountingSdk : INativeSdk
+    {
+        public int Uploads;
+
+        public event Action<string, string>? Message { add { } remove { } }
+        public void Dispose() { }
+        public object? Call(string method, params object?[] arguments)
+        {
+            if (arguments.Contains(CloudFuncC.FuncName.UserSave)) Uploads++;
+            return null;
+        }
+    }
 
     static void StartInLevel()
     {

@@ -32,8 +32,11 @@ public static class GameData
         if (!await readingTables!) return false;
 
         await Wait.Until(static () => GameLoginC.IsDownloadSuccessOnce && GameCfgC.IsRemoteCfgRequest);
-        return await Read(records);
+        return await ReadRecords();
     }
+
+    /// <summary>Once more when a cloud copy has replaced them.</summary>
+    public static Task<bool> ReadRecords() => Read(records);
 
     static async Task<bool> Read(Step[] steps)
     {

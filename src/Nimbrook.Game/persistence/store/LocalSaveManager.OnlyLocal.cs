@@ -27,7 +27,7 @@ public static partial class LocalSaveManager
 
         public static void SetPolicyState() => OnlyLocal.SetLocalBool(StatePolicy, true);
         public static bool GetPolicyState() => OnlyLocal.GetLocalBool(StatePolicy, false);
-        public static void SetLastVersionCode() => NotBuilt.Yet("the version code of the services");
+        public static void SetLastVersionCode() => OnlyLocal.SetLocalString(LastLoginVersionCode, QuenbySdk.GetConfig(QuenbySdk.CONFIG_KEY_VERSION_CODE));
         public static int GetLastVersionCode() => OnlyLocal.GetLocalInt(LastLoginVersionCode, 0);
     }
 }

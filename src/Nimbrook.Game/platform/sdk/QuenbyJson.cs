@@ -31,7 +31,7 @@ public static class QuenbyJson
                 return members;
             case JsonValueKind.Array: return value.EnumerateArray().Select(Plain).ToList();
             case JsonValueKind.String: return value.GetString();
-            case JsonValueKind.Number: return value.TryGetInt64(out long whole) ? whole : value.GetDouble();
+            case JsonValueKind.Number: return value.TryGetInt64(out long whole) ? (object)whole : value.GetDouble();
             case JsonValueKind.True: return true;
             case JsonValueKind.False: return false;
             default: return null;

@@ -1,0 +1,18 @@
+namespace Nimbrook;
+
+public sealed partial class Game
+{
+    /// <summary>Reads every record anew and goes home, because the saves were replaced under the running game.</summary>
+    public void ReloadFromSave(Action? endCall) => ReadAgain(endCall).Forget();
+
+    async Task ReadAgain(Action? endCall)
+    {
+        await Wait.Frame;
+        if (!await GameData.ReadRecords()) return;   // the player has been told
+
+        LifeCycleMgr.Instance.ExecWhenGameReload();
+        GameLoginC.TrySetReloadProgress(1, hide: true);
+        Request_LoadHome(false);                     // before the end call, so that the old place is not saved any more
+        endCall?.Invoke();
+    }
+}

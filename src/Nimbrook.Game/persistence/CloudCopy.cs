@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>A downloaded copy of all records, read and checked before anything of it is used.</summary>
+sealed class CloudCopy
+{
+    public readonly Dictionary<string, string> Texts = [];   // as they go into the store
+    public QmSyncObject? LooseValues;
+    public long? Time;                                       // milliseconds; null when the copy does not say
+    public bool BlockRank;
+    public (string State, long BirthDate) Verification = ("None", long.MaxValue);
+
+    public bool HasRecords => Holds("_playerData") || Holds(Consts.LEVEL_HOME);
+
+    bool Holds(string key) => Texts.GetValueOrDefault(key) is not (null or "" or "{}");
+
+    /// <summary>Null when any part of it is spoilt.</summary>
+    public static CloudCopy? Read(Dictionary<string, object>? answer)
+    {
+        if (answer == null) return null;
+
+        var copy = new CloudCopy();
+        foreach (var (key, value) in answer)
+            if (!copy.TryTake(key, value?.ToString() ?? "")) return null;
+        return copy;
+    }
+
+    bool TryTake(string key, string text)
+    {
+        if (LocalSaveManager.OnlyLocal.Owns(key)) return true;
+        if (key == GameLoginC.VerifyKey) { ReadVerification(text); return true; }
+        if (text == "") { Texts[key] = ""; return true; }
+        if (!QmSyncObject.TryParse(text, out var data)) return false;
+
+        switch (key)
+        {
+            case QmSaveLoad.PlayerMetaDataFileName: return true;
+            case QmSaveLoad.PlayerPrefsFileName: LooseValues = data; return true;
+            case Level_StatsList.CollectionName or Level_StatsList.Level_CollectionName:
+                if (Level_StatsList.Unpack(text) is not { } records) return false;
+                foreach (var (level, record) in records)
+                    if (!LocalSaveManager.OnlyLocal.Owns(level)) Texts[level] = record;
+                return true;
+            case "OptionTime": Time = (QuenbyJson.Deserialize(text) as Dictionary<string, object?>)?.GetValueOrDefault("time") as long?; break;
+            case QmSaveLoad.OptionSetting.SaveKey: BlockRank = data.GetValue("BlockRank") is true; break;
+        }
+        Texts[key] = text;
+        return true;
+    }
+
+    void ReadVerification(string text)
+    {
+        var state = QuenbyJson.Deserialize(text) as Dictionary<string, object?>;
+        if (text != "") Verification = long.TryParse(state?.GetValueOrDefault("BirthDate")?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out long birthDate)
+            ? (state!.GetValueOrDefault("IDVerify")?.ToString() ?? "", birthDate)
+            : ("", Verification.BirthDate);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    /// <summary>What the backend says about this player.</summary>
+    public static class OptionSetting
+    {
+        public const string SaveKey = "OptionSetting";
+        public static bool BlockRank;   // no rankings for him
+    }
+
+    public static void RequestSaveData()
+    {
+        GameLoginC.GetSavedVerifyFinish = false;
+        CloudFuncC.UserRead([.. allSyncDataKeys, "OptionTime", OptionSetting.SaveKey, GameLoginC.VerifyKey]);
+    }
+
+    /// <summary>
+    /// Decides between the save on this device and the copy. A copy without records never replaces this player's own save; one that
+    /// cannot be read counts as none at all, so that nothing is lost and nothing is uploaded over it.
+    /// </summary>
+    public static void DownloadSaveDataSuccess(Dictionary<string, object> dataDic)
+    {
+        if (CloudCopy.Read(dataDic) is not { } copy)
+        {
+            Log.Error("The cloud copy cannot be read.");
+            GameLoginC.DownloadFailed();
+            return;
+        }
+
+        LocalSaveManager.DataCalibration.LoadUsedKey();
+        bool isOwn = GameLoginC.IsSelf(LocalSaveManager.DataCalibration.lastSaveId), isReload = GameLoginC.ReloadScene;
+        if (isOwn && !isReload) OptionSetting.BlockRank = copy.BlockRank;
+        if (copy.HasRecords ? isReload || !isOwn || copy.Time == null || copy.Time > LocalSaveManager.DataCalibration.lastSaveTime : !isOwn) ReplaceLocal(copy);
+
+        (GameLoginC.IDVerify, GameLoginC.birthDate) = copy.Verification;
+        GameLoginC.GetSavedVerifyFinish = GameLoginC.IsDownloadSuccessOnce = true;
+        if (isReload && Game.Instance) Game.Instance.ReloadFromSave(static () => GameLoginC.ReloadScene = false);
+        else GameLoginC.ReloadScene = false;   // nothing runs yet that had to be read anew
+    }
+
+    /// <summary>One transaction; the state before it stays as a backup. What belongs to this device stays, too.</summary>
+    static void ReplaceLocal(CloudCopy copy)
+    {
+        using (App.Settings.Transaction(keepBefore: true))
+        {
+            foreach (var (key, _) in App.Settings.Entries())
+                if (!LocalSaveManager.OnlyLocal.Owns(key)) LocalSaveManager.DeleteKey(key);
+
+            LocalSaveManager.InitTemp();
+            foreach (var (key, text) in copy.Texts) LocalSaveManager.SetTempLocalData(key, SaveValueType.String, text, 0, 0);
+            if (copy.LooseValues != null) new SaveData_PlayerPrefs().Import(copy.LooseValues);
+            LocalSaveManager.SetTempToLocal();
+            LocalSaveManager.DataCalibration.SaveBaseLocal(copy.Time ?? 0);
+        }
+    }
+}

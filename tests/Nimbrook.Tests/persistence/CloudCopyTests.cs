@@ -1,0 +1,79 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class CloudCopyTests
+{
+    const string Camp = "Level_Home_Ex";
+
+    [Theory]
+    // whose save is here and from when, which log-in of this run it is, the copy's time, what the copy holds, which camp is there afterwards
+    [InlineData("me 5", "first", 5, "records", "local")]
+    [InlineData("me 5", "first", 6, "records", "cloud")]
+    [InlineData("me 5", "first", 0, "records", "cloud")]      // without a time
+    [InlineData("me 5", "first", 9, "nothing", "local")]
+    [InlineData("me 5", "second", 9, "nothing", "local")]
+    [InlineData("me 5", "second", 2, "records", "cloud")]
+    [InlineData("other 5", "first", 2, "records", "cloud")]
+    [InlineData("other 5", "first", 9, "nothing", "")]
+    [InlineData("other 5", "second", 9, "nothing", "")]
+    [InlineData("nobody", "first", 2, "records", "cloud")]
+    [InlineData("nobody", "first", 9, "nothing", "")]
+    [InlineData("me 5", "first", 9, "spoilt record", "local")]
+    [InlineData("me 5", "first", 9, "spoilt level", "local")]
+    [InlineData("other 5", "first", 9, "spoilt record", "local")]
+    public void Either_the_local_save_or_the_copy(string local, string login, int time, string copy, string expected) =>
+        Fresh.Start(string.Join('|', local, login, time, copy, expected), static given =>
+        {
+            string[] parts = given.Split('|');
+            var (owner, isSpoilt) = (parts[0].Split(' '), parts[3].StartsWith("spoilt"));
+            Start("me");
+            LocalSaveManager.SetString(Camp, """{"1":"local"}""");
+            LocalSaveManager.Single.SetPolicyState();
+            LocalSaveManager.SetString("LK_opt", "1,2,");
+            if (owner.Length == 2) Stamp(owner[0], long.Parse(owner[1]));
+            GameLoginC.ReloadScene = parts[1] == "second";
+
+            var answer = new Dictionary<string, object> { ["IDVerify"] = """{"IDVerify":"Success","BirthDate":"7"}""", ["_BringHome"] = "", ["_playerData"] = "{}" };
+            if (parts[2] != "0") answer["OptionTime"] = $$"""{"time":{{parts[2]}}}""";
+            if (parts[3] != "nothing")
+            {
+                answer[Camp] = """{"1":"cloud"}""";
+                answer["level_stats_list"] = """{"Level_1_1_stats":"{\"0\":3}"}""";
+                answer["PlayerPrefsData"] = """{"coins":5,"Name":"5","unique_policy":"n"}""";
+            }
+            if (parts[3] == "spoilt record") answer["_playerData"] = """{"1":{"2":""";
+            if (parts[3] == "spoilt level") answer["level_list"] = """{"Level_1_1":"{\"0\":"}""";
+            QmSaveLoad.DownloadSaveDataSuccess(answer);
+
+            Assert.Equal(parts[4] == "" ? "" : $$"""{"1":"{{parts[4]}}"}""", LocalSaveManager.GetString(Camp, ""));
+            Assert.True(LocalSaveManager.Single.GetPolicyState());
+            Assert.Equal(!isSpoilt, GameLoginC.GetSavedVerifyFinish);
+            Assert.Equal(!isSpoilt, GameLoginC.IsDownloadSuccessOnce);
+            Assert.Equal(isSpoilt ? "None" : "Success", GameLoginC.IDVerify);
+            if (parts[4] != "cloud") return;
+
+            Assert.Equal(3, QmSaveLoad.LoadLevelStats("Level_1_1")!.m_timesWon);
+            Assert.Equal((5, "5", false), (LocalSaveManager.GetInt("coins", 0), LocalSaveManager.GetString("Name", ""), LocalSaveManager.HasKey("LK_opt")));
+
+            // The next start knows it as this player's own save.
+            GameLoginC.ReloadScene = false;
+            QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = $$"""{"time":{{parts[2]}}}""", [Camp] = """{"1":"again"}""" });
+            Assert.Equal("""{"1":"cloud"}""", LocalSaveManager.GetString(Camp, ""));
+        });
+
+    static void Start(string player)
+    {
+        App.Settings = new MemoryStore();
+        GameLoginC.UnionId = player;
+    }
+
+    static void Stamp(string owner, long time)
+    {
+        string player = GameLoginC.UnionId;
+        GameLoginC.UnionId = owner;
+        LocalSaveManager.DataCalibration.SaveBaseLocal(time);
+        GameLoginC.UnionId = player;
+    }
+}
