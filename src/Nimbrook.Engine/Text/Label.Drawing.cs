@@ -101,6 +101,17 @@ public sealed partial class Label
             top - line * (TextLines.Height * fittedSize + spacing.Y) - (TextLines.Height / 2 + MiddleOfCapitals) * fittedSize);
     }
 
+    /// <summary>Behind the last letter, on its base line.</summary>
+    internal Vector2 LastLetter
+    {
+        get
+        {
+            Lay();
+            if (shaped == null) return default;
+            return LineStart(lines.Lines.Count - 1) + new Vector2(lines.Lines[^1].Width * fittedSize, 0);
+        }
+    }
+
     float AlignShare => align switch { Align.Left => 0, Align.Center => 0.5f, Align.Right => 1, _ => Pivot.Share().X };
 
     string? LinkAtOwn(Vector2 point)

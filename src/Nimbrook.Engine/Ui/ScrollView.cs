@@ -12,6 +12,7 @@ public sealed class ScrollView : Component
     Panel panel = null!;
     Vector2 speed, dragged, glideFrom, glideTo;
     float glideSeconds, glided;
+    Vector2? wanted;                                        // until the layout has put everything in its place
     bool isHeld, isMoving;
     Rect content;
     int contentVersion = -1;
@@ -27,10 +28,12 @@ public sealed class ScrollView : Component
     {
         get
         {
+            if (wanted != null || !panel) return wanted ?? default;
+
             var (inner, view) = (ContentArea, panel.Area);
             return new(Share(view.Left - inner.Left, inner.Width - view.Width), Share(inner.Top - view.Top, inner.Height - view.Height));
         }
-        set { Halt(); MoveBy(WayTo(value)); }
+        set { wanted = value; UiLayout.Settle(this); }
     }
 
     /// <summary>The rectangle around everything below, in its own units.</summary>
@@ -57,6 +60,19 @@ public sealed class ScrollView : Component
     }
 
     internal override void Left() => Halt();
+
+    /// <summary>Goes where it was told to, now that its content is laid out.</summary>
+    internal bool Settle()
+    {
+        if (!panel || !Node.IsShown) return false;
+        if (wanted is not { } offset) return true;
+
+        Halt();
+        ContentChanged();
+        MoveBy(WayTo(offset));
+        wanted = null;
+        return true;
+    }
 
     /// <summary>Stops it under the finger; true when it was on its way.</summary>
     internal bool Catch()

@@ -5,6 +5,7 @@ static class UiLayout
 {
     static readonly List<Widget> shown = [];
     static readonly List<IArranges> arranging = [];
+    static readonly List<ScrollView> settling = [];
     static bool renumber;
     static int structure = -1, screenHeight;
 
@@ -14,6 +15,8 @@ static class UiLayout
     public static void Add(IArranges grid) => arranging.Add(grid);
     public static void Remove(IArranges grid) => arranging.Remove(grid);
 
+    public static void Settle(ScrollView view) { if (!settling.Contains(view)) settling.Add(view); }
+
     public static void Update()
     {
         bool restructured = structure != Node.StructureVersion;
@@ -22,6 +25,8 @@ static class UiLayout
             for (int i = arranging.Count - 1; i >= 0; i--) arranging[i].ArrangeIfChanged();     // inner ones entered last, and outer ones need their sizes
         if (screenHeight != Screen.Height) SharpenLabels();
         Anchors.Update(shown);
+        for (int i = settling.Count - 1; i >= 0; i--)
+            if (!settling[i] || settling[i].Settle()) settling.RemoveAt(i);
         if (renumber || restructured) PanelOrder.Number(shown);
         else PanelOrder.MoveClips();
         renumber = false;

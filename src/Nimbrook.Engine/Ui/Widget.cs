@@ -47,6 +47,13 @@ public class Widget : Drawing
         UiLayout.Add(this);
     }
 
+    /// <summary>What was set, not what follows from the picture or the text.</summary>
+    internal override void TakeOver(Component original, Func<Thing?, Thing?> inCopy)
+    {
+        base.TakeOver(original, inCopy);
+        size = ((Widget)original).size;
+    }
+
     internal override void Left()
     {
         base.Left();
