@@ -3,7 +3,8 @@ namespace Nimbrook.Tests;
 /// <summary>The tables and maps that people write, to compare with what the game reads of them.</summary>
 static class SourceContent
 {
-    static readonly string folder = Find(AppContext.BaseDirectory);
+    public static readonly string Repository = Find(AppContext.BaseDirectory);
+    static readonly string folder = Path.Combine(Repository, "content");
 
     public static string[] Files(string name) => Directory.GetFiles(Path.Combine(folder, name));
 
@@ -13,5 +14,5 @@ static class SourceContent
     /// <summary>"X / Y" is Y until brooklings live, and "-" is nothing.</summary>
     public static string Now(string cell) => cell.Split(" / ") is not [_, var now] ? cell : now == "-" ? "" : now;
 
-    static string Find(string start) => File.Exists(Path.Combine(start, "Nimbrook.slnx")) ? Path.Combine(start, "content") : Find(Path.GetDirectoryName(start.TrimEnd('/'))!);
+    static string Find(string start) => File.Exists(Path.Combine(start, "Nimbrook.slnx")) ? start : Find(Path.GetDirectoryName(start.TrimEnd('/'))!);
 }

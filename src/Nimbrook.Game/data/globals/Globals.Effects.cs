@@ -50,7 +50,7 @@ public sealed partial class Globals
         if (!firework) return;
 
         firework.WorldPosition = new(scatterAroundScreen ? OnScreen(Random(0.1f, 0.9f), Random(0.5f, 1)) : worldPosition, FireworkDepth);
-        AudioPlayer.PlaySound("Fireworks");
+        AudioPlayer.PlaySound("FireWork");
     }
 
     /// <summary>A place of the world by shares of the screen's width and height.</summary>

@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class ContentCheckTests
+{
+    static readonly string[] read = ["content/maps", "content/names", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game"];
+
+    [Fact]
+    public void The_check_names_every_fault_with_its_place()
+    {
+        using var folder = new TemporaryFolder();
+        foreach (string part in read) Copy(Path.Combine(SourceContent.Repository, part), Path.Combine(folder.Path, part));
+        Change("content/sheets/Combos.tsv", "Dreamflower_1\t", "Dreamflower_l\t");
+        Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
+        File.WriteAllText(Path.Combine(folder.Path, "content/templates/new.txt"), "template New\n    Body: Sprite lantern_99 at=0,1 tap=Nobody\n    Time: Label @No/Such/Text");
+        File.WriteAllText(Path.Combine(folder.Path, "src/Nimbrook.Game/AudioManager.New.cs"), "partial class AudioManager { Sound SFX_Silence; }");
+        string[] faults = Check(folder.Path);
+
+        foreach (string fault in new[]
+        {
+            "content/templates/new.txt(2,18): nobody draws lantern_99", "content/templates/new.txt(2,40): no class answers Nobody", "content/templates/new.txt(3,18): there is no text No/Such/Text",
+            "src/Nimbrook.Game/AudioManager.New.cs(1,36): there is no sound SFX_Silence",
+        }) Assert.Contains(fault, faults);
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Combos.tsv(2,1): ") && fault.Contains("Dreamflower_l"));
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(3,") && fault.Contains("Obj/Name/Dreamflower_2"));
+
+        void Change(string file, string from, string to)
+        {
+            string path = Path.Combine(folder.Path, file), text = File.ReadAllText(path);
+            Assert.Contains(from, text);
+            File.WriteAllText(path, text.Replace(from, to));
+        }
+    }
+
+    static string[] Check(string folder)
+    {
+        string tool = Path.Combine(SourceContent.Repository, "artifacts/pack/pack.dll");
+        using var check = Process.Start(new ProcessStartInfo("dotnet", [tool, "check", "--games", "0"]) { WorkingDirectory = folder, RedirectStandardOutput = true })!;
+        string said = check.StandardOutput.ReadToEnd();
+        check.WaitForExit();
+        return said.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    static void Copy(string from, string to)
+    {
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories).Where(file => !file.Contains("/obj/") && !file.Contains("/bin/")))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text.RegularExpressions;
+
+namespace Nimbrook.Content;
+
+partial class ContentCheck
+{
+    static readonly Regex slot = new(@"\b(?<name>SFX_\w+)");
+    static readonly Regex soundInCode = new(@"PlaySound\(""(?<name>\w+)""[,)]|AudioManager(?:\.Instance)?\.(?<name>SFX_\w+)");
+    static readonly Regex textInCode = new(@"\b(?:GetText|GetEnglish)\(""(?<name>[^""]+)""[,)]");
+    static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
+    static readonly Regex method = new(@"\b(?:void|bool|int|Task(?:<\w+>)?|IEnumerator<Wait>) (?<name>\w+)\(");
+    static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award)\w*)\b");
+
+    static readonly Regex templateAddress = new(@"^template (?<name>\S+)");
+    static readonly Regex pictureInTemplate = new(@"^ +(?:""[^""]*""|[^\s""]+): (?:Sprite|Image|Button) (?<name>[^\s=&""/]+)(?=\s|$)");
+    static readonly Regex textInTemplate = new(@"^ .*\s@(?<name>[^\s""]+)");
+    static readonly Regex tap = new(@"^ .*\stap=(?<name>\w+)");
+
+    /// <summary>What the code and the templates name must exist, and what they call must be answered.</summary>
+    void CheckCode()
+    {
+        List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
+        var templates = TextLines.Of("content/templates", "*.txt");
+        HashSet<string> texts = Names("content/texts/en.tsv"), sounds = Names(SoundFiles.Table),
+            addresses = [.. Names("content/names/panels.tsv"), .. Names("content/names/templates.tsv"), .. Mention.In(templates, templateAddress).Select(template => template.Name)],
+            pictures = [.. new KnownNames(tables, byName).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
+
+        var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
+        Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
+        Expect(Mention.In(code, textInCode), texts.Contains, "there is no text");
+        Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
+
+        Expect(Mention.In(templates, pictureInTemplate), name => pictures.Contains(name.Replace(".shadow", "")), "nobody draws");
+        Expect(Mention.In(templates, textInTemplate), texts.Contains, "there is no text");
+        var methods = Mention.In(code, method).Select(method => method.Name).ToHashSet();
+        Expect(Mention.In(templates, tap), methods.Contains, "no class answers");
+
+        CheckCalls([.. Mention.In(code, word).Select(word => word.Name)]);
+    }
+
+    /// <summary>Calls that objects make when they are tapped, created or destroyed. Those marked as later are only counted.</summary>
+    void CheckCalls(HashSet<string> words)
+    {
+        var later = tables.Read("content/names/calls.tsv").Where(call => call["later"] == "x").ToDictionary(call => call.First);
+        string[] columns = [.. tables.Read("content/names/columns.tsv").Where(column => column["type"].EndsWith(" call")).Select(column => column["column"]).Distinct()];
+        foreach (var thing in objects)
+            foreach (string column in columns.Where(column => thing[column] != "" && !words.Contains(thing[column]) && !later.ContainsKey(thing[column])))
+                Report(thing.Place(column), $"no class answers {thing[column]}");
+
+        var answered = later.Values.Where(call => words.Contains(call.First)).ToList();
+        foreach (var call in answered) Console.WriteLine($"{call.Place("later")}: {call.First} is answered now and needs no mark any more");
+        if (later.Count > answered.Count) Console.WriteLine($"{later.Count - answered.Count} calls are answered later");
+    }
+
+    void Expect(IEnumerable<Mention> mentions, Func<string, bool> exists, string problem)
+    {
+        foreach (var mention in mentions.Where(mention => !exists(mention.Name))) Report(mention.Place, $"{problem} {mention.Name}");
+    }
+
+    HashSet<string> Names(string table) => [.. tables.Read(table).Select(row => row.First)];
+}
