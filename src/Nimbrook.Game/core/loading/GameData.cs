@@ -8,6 +8,8 @@ public static class GameData
 
     static readonly Step[] tables =
     [
+        new("tuning values", Globals.Init),
+        new("file names", UGameFileNames.Instance.Init),
         new("loot tables", LootTable.LoadLootTables),
         new("loot lists", LootListDefinition.LoadPredefinedBundles),
         new("merges", MatchRecipe.LoadRecipes),

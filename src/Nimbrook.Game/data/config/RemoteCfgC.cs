@@ -1,18 +1,71 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Nimbrook;
 
-/// <summary>What the backend sets for all players, as JSON texts by name.</summary>
-public sealed partial class RemoteCfgC : SingletonClass<RemoteCfgC>
+/// <summary>What the backend configures: JSON texts by name, read anew after each login. Some have variants for groups of players.</summary>
+public sealed class RemoteCfgC : SingletonClass<RemoteCfgC>
 {
-    /// <summary>"" when there is none.</summary>
-    public string TryGetConfigString(string key) => NotBuilt.Yet<string>("remote configuration", "");
+    const string VariantsOf = "_TypeConfig", DefaultVariant = "defaultConfig";
+    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
+
+    public static bool ReadyToReadConfig;       // loading is over; features that start before wait for it
+
+    readonly Dictionary<string, string> entries = [];
 
     public void GetAllConfigs() => CloudFuncC.RequestRemoteConfig();
 
-    public void RequestSuccess(Dictionary<string, object?> data)
+    /// <summary>Entries that are not among the new ones stay.</summary>
+    public void RequestSuccess(Dictionary<string, object?>? data)
     {
-        NotBuilt.Yet("remote configuration");
+        foreach (var (name, value) in data ?? []) entries[name] = QuenbyJson.Serialize(value);
+        GameCfgC.TryLoadCommonCfg();
         GameCfgC.IsRemoteCfgRequest = true;
     }
 
-    public void RequestFail() => GameCfgC.IsRemoteCfgRequest = true;
+    public void RequestFail()
+    {
+        GameCfgC.IsRemoteCfgRequest = true;
+        Log.Error("There is no remote configuration; what was known stays.");
+    }
+
+    /// <summary>The text for this player, or "".</summary>
+    public string TryGetConfigString(string name) => entries.TryGetValue(name, out string? text) ? TryGetConfigByUserType(name, text) : "";
+
+    /// <summary>Hands over the text as it came, for all players.</summary>
+    public void TryRequestCommonConfig(string name, Action<bool, string>? callback)
+    {
+        bool isKnown = entries.TryGetValue(name, out string? text);
+        callback?.Invoke(isKnown, text ?? "");
+    }
+
+    public string TryGetConfigByUserType(string name, string text)
+    {
+        if (name == "" || name.EndsWith(VariantsOf, StringComparison.Ordinal) || Parse(text) is not JsonObject variants || !variants.ContainsKey(DefaultVariant)) return text;
+
+        string list = TryGetConfigString(name + VariantsOf), chosen = list == "" ? DefaultVariant : TryGetData(list);
+        if (variants.TryGetPropertyValue(chosen, out var variant)) return AsText(variant);
+
+        Log.Error($"The remote configuration {name} has no variant {chosen}.");
+        return "";
+    }
+
+    /// <summary>The name of the first variant whose conditions the player meets.</summary>
+    public static string TryGetData(string list)
+    {
+        try { return JsonSerializer.Deserialize<List<ConfigTypeData>>(list, withFields)?.Find(GameUtil.TryGetConfigType)?.targetCfg ?? DefaultVariant; }
+        catch (JsonException problem)
+        {
+            Log.Error(problem, "A list of variants cannot be read, so the default holds.");
+            return DefaultVariant;
+        }
+    }
+
+    static JsonNode? Parse(string text)
+    {
+        try { return JsonNode.Parse(text); }
+        catch (JsonException) { return null; }
+    }
+
+    static string AsText(JsonNode? value) => value?.GetValueKind() == JsonValueKind.String ? value.GetValue<string>() : value?.ToJsonString() ?? "";
 }

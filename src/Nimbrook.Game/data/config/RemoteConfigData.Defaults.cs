@@ -1,0 +1,31 @@
+namespace Nimbrook;
+
+public static partial class RemoteConfigData
+{
+    /// <summary>What holds while the backend says nothing. Lists of goods join with the features that sell them.</summary>
+    static readonly Dictionary<RemoteConfigKey, string> defaults = new()
+    {
+        [RemoteConfigKey.showbabysystem] = """{"showbabysystem":true}""",
+        [RemoteConfigKey.life_video] = """{"cd":60,"times":3}""",
+        [RemoteConfigKey.freeballoon_video] = """{"show":true,"times":3,"items":{"item_1":"Premium_1_Root,2","item_2":"Treasure_Chest,1","item_3":"group_object_0,2"}}""",
+        [RemoteConfigKey.freechest_video] = """{"show":true,"times":1,"video_cd":60,"box_cd":10800}""",
+        [RemoteConfigKey.click_blank] = """{"show":true}""",
+        [RemoteConfigKey.diamond_battlepass] = """{"state":"0","unlock_power":16,"open_power":24,"start_time":"20220703","type":"1,3,2,4","plus":"1"}""",
+        [RemoteConfigKey.dupe_video] = """{"show":false,"percent":0.5,"times":10,"coins":50,"disappear":5,"score":1000}""",
+        [RemoteConfigKey.battlepass_price] = """{"payID":"23"}""",
+        [RemoteConfigKey.seed_show] = """{"time":"120,300","seed_num":"2,6"}""",
+        [RemoteConfigKey.remains_show] = """{"show":false,"rank":false,"open_power":50,"type":"1","start_time":20211105,"open_time":172800,"interval_day":172800}""",
+        [RemoteConfigKey.festive_carniva] =
+            """{"start_time":20211120,"end_time":20211122,"payID":"44","price":"0.99","item":"gems,200;group_object_1,1;group_object_0,1","show":"blackfriday","buy_limit":1}""",
+        [RemoteConfigKey.tutorials] = """{"show":false}""",
+        [RemoteConfigKey.leaf_activity] = """{"show":true}""",
+        [RemoteConfigKey.garden_curse] = """{"show":"None"}""",
+        [RemoteConfigKey.pre_data] = """{"code":0,"shop":0,"version":"1.0.0"}""",
+        [RemoteConfigKey.level] = """{"show":"None"}""",
+        [RemoteConfigKey.eventelf] = """{"week":0,"time":86400,"type_count":1}""",
+        [RemoteConfigKey.gem_purchase] = """{"show":false}""",
+        [RemoteConfigKey.buff_event] =
+            """{"start_time":"0","end_time":"0","buff_type":"1,1,3,1,2,3,3","buff_notice":19,"notice_time":21600,"buff_open":21600}""",
+        [RemoteConfigKey.forest] = """{"show":false,"open_power":25,"video_time":3}""",
+    };
+}

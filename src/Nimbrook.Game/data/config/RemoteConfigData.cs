@@ -1,0 +1,48 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Nimbrook;
+
+/// <summary>Remote settings as trees. What the backend does not set, or not readably, has a default.</summary>
+public static partial class RemoteConfigData
+{
+    static readonly Dictionary<RemoteConfigKey, JsonNode> settings = [];
+
+    /// <summary>Reads all again from what the backend sent last.</summary>
+    public static void RequestAll()
+    {
+        foreach (var key in Enum.GetValues<RemoteConfigKey>()) Request(key, out _);
+    }
+
+    public static JsonNode? Request(RemoteConfigKey key, out bool flag)
+    {
+        flag = true;
+        InitRemoteConfigData(key);
+        string text = RemoteCfgC.Instance.TryGetConfigString(key.ToString());
+        try
+        {
+            if (text != "" && JsonNode.Parse(text) is { } tree) settings[key] = tree;
+        }
+        catch (JsonException problem) { Log.Error(problem, $"The remote setting {key} cannot be read."); }
+        return settings.GetValueOrDefault(key);
+    }
+
+    /// <param name="flag">Always true: the settings are known now.</param>
+    public static JsonNode? GetRemoteConfigJsonData(RemoteConfigKey key, bool ForceRequst, out bool flag)
+    {
+        flag = true;
+        return !ForceRequst && settings.TryGetValue(key, out var tree) ? tree : Request(key, out flag);
+    }
+
+    public static void InitRemoteConfigData(RemoteConfigKey key)
+    {
+        if (!settings.ContainsKey(key) && defaults.TryGetValue(key, out string? text)) settings[key] = JsonNode.Parse(text)!;
+    }
+
+    public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr = "") => bool.TryParse(Member(key, subKeyStr), out bool value) && value;
+    public static int GetRemoteConfigValueInt(RemoteConfigKey key) => int.TryParse(Member(key, ""), CultureInfo.InvariantCulture, out int value) ? value : 0;
+
+    static string? Member(RemoteConfigKey key, string name) =>
+        (GetRemoteConfigJsonData(key, ForceRequst: true, out _) as JsonObject)?[name == "" ? key.ToString() : name]?.ToString();
+}
