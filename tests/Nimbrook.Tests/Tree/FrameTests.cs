@@ -22,9 +22,10 @@ public class FrameTests
         Assert.Equal(["parent Started", "child Started", "parent Frame", "child Frame", "parent LateFrame", "child LateFrame"], Taken());
 
         child.Get<Teller>()!.Run(Steps());
+        Tween.Value(0, 1, 0.01f, static _ => told.Add("tween"));
         backend.Now += 0.04;
         Frame.Run(backend);
-        Assert.Equal(["first step", "parent Step", "child Step", "parent Step", "child Step", "parent Frame", "child Frame", "second step", "parent LateFrame", "child LateFrame", "drawn"], Taken());
+        Assert.Equal(["first step", "parent Step", "child Step", "parent Step", "child Step", "parent Frame", "child Frame", "second step", "tween", "parent LateFrame", "child LateFrame", "drawn"], Taken());
 
         parent.IsOn = false;
         parent.IsOn = true;

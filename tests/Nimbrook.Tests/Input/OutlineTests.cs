@@ -1,0 +1,54 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class OutlineTests
+{
+    [Theory]
+    [InlineData("box", 1.9f, 0.9f, true)]
+    [InlineData("box", 2.1f, 0, false)]
+    [InlineData("circle", 1.4f, 1.4f, true)]
+    [InlineData("circle", 1.5f, 1.5f, false)]
+    [InlineData("corner", -0.5f, 0.5f, true)]
+    [InlineData("corner", 0.5f, -0.5f, false)]
+    public void Contains_points_in_its_shape(string shape, float x, float y, bool expected) => Fresh.Start($"{shape} {x} {y} {expected}", static words =>
+    {
+        string[] word = words.Split(' ');
+        var node = new Node { Position = new(10, 5, 1), Scale = new(2), Turn = 180 };
+        Outline outline = word[0] switch
+        {
+            "box" => node.Add<BoxOutline>(),
+            "circle" => node.Add<CircleOutline>(),
+            _ => node.Add<PolygonOutline>(),
+        };
+        if (outline is BoxOutline box) box.Size = new(2, 1);
+        if (outline is CircleOutline circle) circle.Radius = 1;
+        if (outline is PolygonOutline polygon) polygon.Points = [new(-1, -1), new(1, -1), new(1, 1), new(0, 1), new(0, 0), new(-1, 0)];   // an L turned over
+        outline.Offset = new(-1, 0);
+        Assert.Equal(bool.Parse(word[3]), outline.Contains(new(12 + float.Parse(word[1]), 5 + float.Parse(word[2]))));
+    });
+
+    [Fact]
+    public void The_nearest_comes_first_in_the_asked_groups() => Fresh.Start(static () =>
+    {
+        Node At(string name, float z, int group = 0)
+        {
+            var node = new Node(name) { Position = new(0, 0, z), Group = group };
+            node.Add<CircleOutline>().Radius = 1;
+            return node;
+        }
+        At("far", 2);
+        At("near", 1);
+        At("in front", 1);
+        At("other group", 0, group: 3);
+        At("hidden", 0).IsOn = false;
+        Frame.Run(new NullBackend());                       // counts the places in the tree
+        var all = new List<Outline>();
+        Outline.AllAt(default, all, groups: 1);
+        Assert.Equal(["in front", "near", "far"], all.Select(static outline => outline.Node.Name));
+        Assert.Equal(("in front", "other group"), (Outline.At(default, 1)!.Node.Name, Outline.At(default)!.Node.Name));
+        Assert.Null(Outline.At(new(2, 0)));
+    });
+}
