@@ -16,7 +16,7 @@ public partial class DrawnObject
     public ulong m_guid;
     public string m_guidString = "0";
 
-    bool isListed;
+    MatchObjectDefinition? listedAs;                    // stays while it stands in for another kind; null: in no list
 
     public void SetGuid()
     {
@@ -53,9 +53,9 @@ public partial class DrawnObject
 
     public void AddToCategoryLists()
     {
-        if (isListed || Definition is not { } def) return;
+        if (listedAs != null || Definition is not { } def) return;
 
-        isListed = true;
+        listedAs = def;
         AddToGuidMap();
         foreach (var (belongs, list) in RoleLists(def))
             if (belongs) list.Add(this);
@@ -65,9 +65,9 @@ public partial class DrawnObject
 
     public void RemoveFromCategoryLists()
     {
-        if (!isListed || Definition is not { } def) return;
+        if (listedAs is not { } def) return;
 
-        isListed = false;
+        listedAs = null;
         GuidMap.Remove(m_guid);
         foreach (var (_, list) in RoleLists(def)) list.Remove(this);
         foreach (var category in def.Categories) ListOf(CategoryObjects, category).Remove(this);
