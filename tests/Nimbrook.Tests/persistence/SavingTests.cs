@@ -145,8 +145,6 @@ public class SavingTests
         App.Settings = new MemoryStore();
         Game.GameState = GameStateID.InLevel;
         Game.HasResetMainPanel = true;
-        var board = new Node("Board").Add<Board>();
-        typeof(Singleton<Board>).GetField("instance", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, board);
-        board.InitCellArray(1, 1);
+        new Node("Board").Add<Board>().InitCellArray(1, 1);
     }
 }

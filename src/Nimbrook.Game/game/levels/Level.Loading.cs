@@ -19,7 +19,7 @@ public sealed partial class Level
         var level = new Level { ID = levelName, Data = data, exitsAtEntry = data.TimesExitedWithoutEnd };
         Game.Instance.SetLevel(level);
 
-        var save = QmSaveLoad.LoadLevelData(levelName);
+        var save = await Tasks.Run(() => QmSaveLoad.LoadLevelData(levelName));
         SaveData_Level.CurrentLoadedData = save;
         try
         {
