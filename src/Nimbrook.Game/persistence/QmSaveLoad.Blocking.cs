@@ -22,7 +22,7 @@ public static partial class QmSaveLoad
         if (!Game.HasResetMainPanel) return "the main panel was not reset yet";
         if (GameLoginC.ReloadScene) return "a new log-in replaces the game";
         if (GameLoginC.ReadyRestartGame) return "another log-in is under way";
-        if (Game.GameState != GameStateID.InLevel) return $"the state is {Game.GameState}";
+        if (Game.GameState != GameStateID.InLevel) return "the game is in no level";
         if (!Board.IsValidToSave()) return "the board is not built";
         return null;
     }

@@ -4,6 +4,9 @@ public static partial class QmSaveLoad
 {
     public static void SavePlayerData(SaveData_PlayerData data, bool forceUpload) => Save(PLAYER, data, forceUpload);
 
+    public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);
+    public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
+
     public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
     public static void ClearBringHomeData() => LocalSaveManager.DeleteKey(BRING_HOME);
 
