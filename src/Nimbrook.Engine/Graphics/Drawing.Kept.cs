@@ -16,7 +16,8 @@ partial class Drawing
     // What the widgets around it decide. Nothing is built again for it.
     internal float GroupAlpha { get; set { changed |= field != value; field = value; } } = 1;      // all alphas from the root down to this node
     internal ClipArea? ClipArea { get; set; }                                                       // null: not clipped by a panel
-    internal int PanelQueue { get; set { changed |= field != value; field = value; } } = -1;       // from 0 on it takes the place of the material's queue
+    internal int PanelQueue { get; set { changed |= field != value; field = value; } } = -1;       // from 0 on it takes the place of a material's usual queue
+    internal int PanelRound;                                                                        // of the numbering that last gave it these
 
     internal DrawKey Key { get; private set; }
     internal int Serial { get; } = ++lastSerial;       // decides between drawings of one node
@@ -43,7 +44,7 @@ partial class Drawing
         }
         (changed, knownPlace, knownMaterial) = (false, place, material);
         Place();
-        var key = new DrawKey(Layer, Order, PanelQueue >= 0 ? PanelQueue : SharedMaterial.Queue, Node.WorldMatrix.M43);
+        var key = new DrawKey(Layer, Order, PanelQueue >= 0 && SharedMaterial.Queue == PanelOrder.FirstQueue ? PanelQueue : SharedMaterial.Queue, Node.WorldMatrix.M43);
         bool moved = !key.Equals(Key);
         Key = key;
         return moved;

@@ -9,6 +9,7 @@ public sealed class Button : Component
     const float Dip = 0.94f, DipSeconds = 0.05f, RiseSeconds = 0.28f;
     const string Movement = "press", PressedLook = "_pressed";
 
+    static readonly List<Widget> below = [];
     bool isEnabled = true;
     Vector3 rest = Vector3.One;
 
@@ -44,6 +45,8 @@ public sealed class Button : Component
 
     void ShowEnabled()
     {
-        if (Node.Get<Image>() is { } image) image.Material.Saturation = isEnabled ? 1 : 0;
+        below.Clear();
+        Node.AllBelow(below, hidden: true);
+        foreach (var widget in below) widget.Material.Saturation = isEnabled ? 1 : 0;
     }
 }

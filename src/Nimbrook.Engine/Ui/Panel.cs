@@ -20,7 +20,7 @@ public sealed class Panel : Widget
     public void RemoveGuest(IPanelGuest guest) { guests.Remove(guest); UiLayout.Renumber(); }
 
     internal List<IPanelGuest> Guests => guests;
-    internal List<Widget> Content { get; } = [];        // filled anew at each numbering: its widgets, and panels that stand among them
+    internal List<PanelContent> Content { get; } = [];  // filled anew at each numbering
 
     internal override Rect Area => clip is { } box
         ? new(box.Center.X - box.Size.X / 2 + clipOffset.X, box.Center.Y - box.Size.Y / 2 + clipOffset.Y, box.Center.X + box.Size.X / 2 + clipOffset.X, box.Center.Y + box.Size.Y / 2 + clipOffset.Y)
@@ -37,6 +37,9 @@ public sealed class Panel : Widget
         return area;
     }
 }
+
+/// <summary>What a panel puts in order: its widgets, panels that stand among them, and sprites or particles, which have the depth of the widget around them.</summary>
+readonly record struct PanelContent(Drawing Drawing, int Depth);
 
 /// <summary>Something else that draws inside a panel and wants places in its order.</summary>
 public interface IPanelGuest { int QueuesNeeded { get; } bool TakeQueues(int first); }

@@ -35,7 +35,7 @@ public sealed class Touchable : Component
         below.Clear();
         Node.AllBelow(below);
         foreach (var widget in below)
-            if (widget.Covers(world) && (front == null || widget.Queue >= front.PanelQueue)) front = widget;
+            if (widget.Covers(world) && (front == null || widget.Key.CompareTo(front.Key) >= 0)) front = widget;
         return front != null;
     }
 }

@@ -24,8 +24,9 @@ static class UiHits
     public static Touchable? Touchable(Vector2 screen, out Camera? seenBy, Touchable? except = null)
     {
         var search = new Search();
-        foreach (var camera in Camera.Shown)
+        for (int i = 0; i < Camera.Shown.Count; i++)
         {
+            var camera = Camera.Shown[i];
             if (!camera.TakesTouches || search.Camera != null && camera.Order < search.Camera.Order) continue;
 
             var world = ToWorld(camera, screen);
@@ -39,8 +40,9 @@ static class UiHits
     public static Widget? Widget(Vector2 screen)
     {
         var search = new Search();
-        foreach (var camera in Camera.Shown)
+        for (int i = 0; i < Camera.Shown.Count; i++)
         {
+            var camera = Camera.Shown[i];
             if (!camera.TakesTouches || search.Camera != null && camera.Order < search.Camera.Order) continue;
 
             var world = ToWorld(camera, screen);
@@ -63,13 +65,6 @@ static class UiHits
     static Vector2 ToWorld(Camera camera, Vector2 screen) => camera.ToWorld(screen) is var place ? new(place.X, place.Y) : default;
     static bool Sees(Camera camera, Node node) => (camera.Groups >> node.Group & 1) != 0;
 
-    /// <summary>The drawing order; of equals the one that came later.</summary>
-    static bool IsInFront(Drawing? one, Drawing? other)
-    {
-        if (one == null || other == null) return one != null;
-        if (one.Layer != other.Layer) return one.Layer > other.Layer;
-        if (one.Order != other.Order) return one.Order > other.Order;
-        if (one.PanelQueue != other.PanelQueue) return one.PanelQueue > other.PanelQueue;
-        return one.Node.WorldPosition.Z <= other.Node.WorldPosition.Z;
-    }
+    /// <summary>By the drawing order; of equals the one that came later.</summary>
+    static bool IsInFront(Drawing? one, Drawing? other) => one != null && (other == null || one.Key.CompareTo(other.Key) >= 0);
 }

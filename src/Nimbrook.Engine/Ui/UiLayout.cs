@@ -32,7 +32,7 @@ static class UiLayout
         renumber = false;
     }
 
-    public static IReadOnlyList<Widget> Shown => shown;
+    public static List<Widget> Shown => shown;
 
     /// <summary>Their glyphs are painted for the size of the window.</summary>
     static void SharpenLabels()

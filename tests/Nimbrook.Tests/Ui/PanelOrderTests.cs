@@ -32,6 +32,13 @@ public class PanelOrderTests
         screen.Frames();
         Assert.Equal(0.25f, list.Node.Child("item")!.Get<Image>()!.GroupAlpha);
 
+        var spark = new Node("spark", list.Node).Add<Sprite>();
+        screen.Frames();
+        Assert.Equal((0.25f, true), (spark.GroupAlpha, spark.PanelQueue > list.Queue));
+        spark.Node.Attach(null);                            // free again
+        screen.Frames();
+        Assert.Equal((1, -1), (spark.GroupAlpha, spark.PanelQueue));
+
         string Order()
         {
             screen.Frames();

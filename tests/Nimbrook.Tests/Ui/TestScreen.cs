@@ -49,11 +49,24 @@ sealed class TestScreen
         Send(InputKind.TouchUp, way[^1]);
     }
 
+    public void Type(string text) => Send(new(InputKind.Text, 0, default, default, text));
+
+    public void Press(Key key)
+    {
+        Send(new(InputKind.KeyDown, 0, default, key, null));
+        Send(new(InputKind.KeyUp, 0, default, key, null));
+    }
+
     public void Send(InputKind kind, Vector2 at)
     {
         var root = Root.Get<UiRoot>()!;
         var pixel = (at + new Vector2(root.Width, root.Height) / 2) / root.UnitsPerPixel;
-        backend.Events.Enqueue(new(kind, 0, pixel, default, null));
+        Send(new(kind, 0, pixel, default, null));
+    }
+
+    void Send(InputEvent happened)
+    {
+        backend.Events.Enqueue(happened);
         Frames();
     }
 }
