@@ -13,6 +13,7 @@ sealed unsafe class Painter
     const int SmallestWithMips = 256, MipLevels = 2;   // pictures are never drawn below a quarter of their size, and pages have narrow gaps
 
     readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
+    readonly Dictionary<int, (int Width, int Height)> empty = [];   // textures that wait for their pixels
     readonly uint program, array, buffer;
     readonly int viewUniform;
     (int X, int Y) corner;                             // of what is drawn into, in its pixels
@@ -77,27 +78,44 @@ sealed unsafe class Painter
         Gl.PixelStorei(Gl.PackAlignment, 1);
     }
 
-    /// <summary>Without pixels it is clear, to be written later.</summary>
+    /// <summary>Without pixels it is clear until it is written.</summary>
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        bool mips = !pixels.IsEmpty && Math.Min(width, height) >= SmallestWithMips;
-        if (pixels.IsEmpty) pixels = new byte[width * height * 4];   // a new texture's contents are undefined
+        int texture = CreateTexture();
+        if (!pixels.IsEmpty) Fill(width, height, pixels);
+        else
+        {
+            Fill(1, 1, new byte[4]);                   // as clear as a large one, and at no cost
+            empty[texture] = (width, height);
+        }
+        return texture;
+    }
+
+    static int CreateTexture()
+    {
         uint texture;
         Gl.GenTextures(1, &texture);
         Gl.BindTexture(Gl.Texture2D, texture);
-        fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, mips ? MipLevels : 0);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(mips ? Gl.LinearMipmapLinear : Gl.Linear));
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
-        if (mips) Gl.GenerateMipmap(Gl.Texture2D);
         return (int)texture;
+    }
+
+    /// <summary>Gives the bound texture its size and pixels. Whole pictures get smaller copies of themselves, for views from afar.</summary>
+    static void Fill(int width, int height, ReadOnlySpan<byte> pixels, bool whole = true)
+    {
+        fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
+        bool mips = whole && Math.Min(width, height) >= SmallestWithMips;
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, mips ? MipLevels : 0);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(mips ? Gl.LinearMipmapLinear : Gl.Linear));
+        if (mips) Gl.GenerateMipmap(Gl.Texture2D);
     }
 
     public int CreateTarget(int width, int height)
     {
-        int texture = CreateTexture(width, height, []);
+        int texture = CreateTexture();
+        Fill(width, height, new byte[width * height * 4], whole: false);
         uint frame;
         Gl.GenFramebuffers(1, &frame);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
@@ -109,6 +127,15 @@ sealed unsafe class Painter
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
+        if (empty.Remove(texture, out var size))
+        {
+            if ((width, height) == size)
+            {
+                Fill(width, height, pixels);
+                return;
+            }
+            Fill(size.Width, size.Height, new byte[size.Width * size.Height * 4], whole: false);
+        }
         fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, p);
     }
 
@@ -116,8 +143,8 @@ sealed unsafe class Painter
     {
         uint name = (uint)texture;
         Gl.DeleteTextures(1, &name);
-        if (!targets.Remove(texture, out var target)) return;
-        Gl.DeleteFramebuffers(1, &target.Frame);
+        empty.Remove(texture);
+        if (targets.Remove(texture, out var target)) Gl.DeleteFramebuffers(1, &target.Frame);
     }
 
     /// <summary>Has the following go into a target, or into the given place of the window when it is 0.</summary>

@@ -14,23 +14,24 @@ sealed unsafe class SdlBackend : IBackend
     readonly Painter painter;
     readonly Events events;
     readonly Speaker? speaker;
-    readonly DateTime? start;                          // headless: the date on which the run begins
+    readonly bool headless;
+    readonly DateTime start;                           // headless: when the run begins
     readonly long began = System.Diagnostics.Stopwatch.GetTimestamp();
     double stepped, due;
 
-    public SdlBackend(string title, int width, int height, bool offScreen, DateTime? headlessStart)
+    public SdlBackend(string title, bool headless, DateTime start)
     {
-        start = headlessStart;
-        window = new Window(title, width, height, offScreen);
+        (this.headless, this.start) = (headless, start);
+        window = new Window(title, headless);
         painter = new Painter();
         events = new Events(window);
-        if (start == null) speaker = new Speaker();
+        if (!headless) speaker = new Speaker();
     }
 
     public (int Width, int Height, float Dpi) Screen => Picture is var picture ? (picture.Width, picture.Height, window.Dpi) : default;
-    public double Now => start != null ? stepped : System.Diagnostics.Stopwatch.GetElapsedTime(began).TotalSeconds;
-    public DateTime Utc => start?.AddSeconds(stepped) ?? DateTime.UtcNow;
-    public bool HasAudience => start == null;
+    public double Now => headless ? stepped : System.Diagnostics.Stopwatch.GetElapsedTime(began).TotalSeconds;
+    public DateTime Utc => headless ? start.AddSeconds(stepped) : DateTime.UtcNow;
+    public bool HasAudience => !headless;
 
     (int X, int Y, int Width, int Height) Picture
     {
@@ -42,7 +43,7 @@ sealed unsafe class SdlBackend : IBackend
     public void EndFrame(int maxFrameRate)
     {
         stepped += HeadlessStep;
-        if (start != null) return;
+        if (headless) return;
 
         window.Show();                                 // waits for the display
         due = Math.Max(due + 1.0 / Math.Max(1, maxFrameRate), Now - 0.1);

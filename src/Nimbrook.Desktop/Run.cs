@@ -1,0 +1,75 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+
+namespace Nimbrook.Desktop;
+
+/// <summary>One run of the program: engine, game and local services put together, as the command line asks.</summary>
+sealed class Run : IDisposable
+{
+    const double SecondsWithoutEnd = 30, SecondsAfterInput = 2;   // of headless runs that name no end
+
+    // What somebody without a display gets to see.
+    const string Tour = """
+        3 shot artifacts/pictures/1.png
+        +5 shot artifacts/pictures/2.png
+        +10 shot artifacts/pictures/3.png
+        """;
+
+    static readonly DateTime seededDate = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
+
+    readonly Options options;
+    readonly bool headless;
+    readonly DataFolder data;
+    readonly IBackend backend;
+    readonly GameHost host;
+    readonly InputPlayer? player;
+
+    public Run(Options options)
+    {
+        this.options = options;
+        bool tours = !options.Headless && !Window.HasDisplay;
+        headless = options.Headless || tours;
+        var steps = options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(Tour) : null;
+        if (steps != null) player = new InputPlayer(steps);
+        if (tours) Console.WriteLine("There is no display. The pictures of a short round will be in artifacts/pictures.");
+
+        bool isPainted = !headless || options.Shot != null || steps?.Exists(static step => step.Verb == "shot") == true;
+        var date = options.Seed != null ? seededDate : DateTime.UtcNow;
+        backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
+        data = new DataFolder(options.Data, isTemporary: headless);
+        host = new GameHost(new(typeof(Game).Assembly, options.Gallery ? "Gallery" : "Scene__AppLoader")
+        {
+            Sdk = new LocalSdk(data.Platform, options.Local),
+            DataFolder = data.Path,
+            Level = options.Level,
+            Seed = options.Seed,
+        }, backend);
+    }
+
+    /// <summary>Plays until the player or the options end it. Answers the exit code.</summary>
+    public int ToTheEnd()
+    {
+        double? end = options.Seconds ?? (headless && options.Frames == null && player == null ? SecondsWithoutEnd : null);
+        for (int frame = 0; frame != options.Frames && !(backend.Now >= end); frame++)
+        {
+            bool plays = player?.GoOn() == true;
+            if (headless && player != null && !plays && options.Frames == null) end ??= backend.Now + SecondsAfterInput;
+            if (!host.RunFrame()) break;
+        }
+        if (options.Shot != null)
+        {
+            Shots.Take(options.Shot);
+            Renderer.Draw(backend);
+        }
+        if (options.Report != null) Report.Write(options.Report);
+        return Report.Errors.Count > 0 || player?.HasFailed == true ? 1 : 0;
+    }
+
+    /// <summary>The game saves first; with the backend ends SDL.</summary>
+    public void Dispose()
+    {
+        host.Dispose();
+        backend.Dispose();
+        data.Dispose();
+    }
+}
