@@ -1,0 +1,110 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class InputTests
+{
+    /// <summary>What happens between frames, and which touches the next frames show.</summary>
+    [Theory]
+    [InlineData("TouchDown TouchUp", "Began, Ended, ")]
+    [InlineData("TouchDown TouchUp TouchDown", "Began, Ended, Began, Still")]
+    [InlineData("TouchDown TouchMove | TouchMove | | TouchUp", "Began, Moved, Still, Ended, ")]
+    [InlineData("TouchDown | FocusLost TouchUp", "Began, Cancelled, ")]
+    [InlineData("TouchMove TouchUp", "")]
+    public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start($"{events}>{expected}", static words =>
+    {
+        string[] parts = words.Split('>');
+        string[] frames = parts[0].Split('|'), phases = parts[1].Split(", ");
+        var backend = new NullBackend();
+        for (int frame = 0; frame < phases.Length; frame++)
+        {
+            if (frame < frames.Length)
+                foreach (string kind in frames[frame].Split(' ', StringSplitOptions.RemoveEmptyEntries)) backend.Events.Enqueue(new(Enum.Parse<InputKind>(kind), 0, new(5, frame), default, null));
+            Frame.Run(backend);
+            Assert.Equal(phases[frame], string.Join(" ", Input.Touches.ToArray().Select(static touch => touch.Phase)));
+        }
+    });
+
+    [Fact]
+    public void A_finger_moves_by_all_its_steps() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        foreach (var (kind, x) in new[] { (InputKind.TouchDown, 1), (InputKind.TouchMove, 3) }) backend.Events.Enqueue(new(kind, 2, new(x, 0), default, null));
+        Frame.Run(backend);
+        backend.Events.Enqueue(new(InputKind.TouchMove, 2, new(4, 0), default, null));
+        backend.Events.Enqueue(new(InputKind.TouchMove, 2, new(8, 1), default, null));
+        Frame.Run(backend);
+        Assert.Equal((2, new Vector2(8, 1), new Vector2(5, 1)), (Input.Touches[0].Finger, Input.Touches[0].Position, Input.Touches[0].Moved));
+    });
+
+    [Fact]
+    public void Going_and_coming_back_have_their_order_and_the_game_stands_still_meanwhile() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        var told = new List<string>();
+        new Node().Add<Listener>().Told = told;
+        Frame.Run(backend);
+        foreach (var kind in new[] { InputKind.Paused, InputKind.FocusLost, InputKind.Resumed, InputKind.FocusGained })
+        {
+            backend.Events.Enqueue(new(kind, 0, default, default, null));
+            backend.Now += 600;
+            Frame.Run(backend);
+        }
+        Assert.Equal(["frame", "focus False", "paused True", "focus True", "paused False", "frame", "frame"], told);
+        Assert.Equal((2400, true), (Time.RealNow, Time.Now < 1));
+    });
+
+    [Fact]
+    public void The_SDK_is_heard_in_the_next_frame_in_its_order() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        var sdk = new Talker();
+        var heard = new List<string>();
+        App.Sdk = sdk;
+        App.SdkMessage += (name, text) =>
+        {
+            heard.Add(name + text);
+            if (name == "first") sdk.Say("third", "!");
+        };
+        sdk.Say("first", "");
+        sdk.Say("second", "");
+        Assert.Empty(heard);
+        Frame.Run(backend);
+        Assert.Equal(["first", "second"], heard);
+        Frame.Run(backend);
+        Assert.Equal("third!", heard[^1]);
+    });
+
+    [Theory]
+    [InlineData("soon tap Play", "line 1 of the input: soon is no time")]
+    [InlineData("# first\n1 press Play", "line 2 of the input: the verbs are down, move, up, tap, key, wheel, shot")]
+    [InlineData("1 tap", "line 1 of the input: tap needs a place or a value")]
+    [InlineData("1 tap Play thumb", "line 1 of the input: thumb is no finger")]
+    public void Mistakes_in_input_files_are_named(string text, string expected) => Assert.Equal(expected, Assert.Throws<FormatException>(() => InputFile.Parse(text)).Message);
+
+    [Fact]
+    public void Input_files_count_from_the_start_or_the_step_before()
+    {
+        var steps = InputFile.Parse("2.0 down 10,20 1   # there\n\n+0.3 move cell:1,2 1\n+0 up 1\n+0.5 up Play");
+        Assert.Equal([(2, "down", "10,20", 1), (2.3, "move", "cell:1,2", 1), (2.3, "up", "", 1), (2.8, "up", "Play", 0)], steps.Select(static step => (step.Time, step.Verb, step.Place, step.Finger)));
+        Assert.Equal(0.3, steps[1].Seconds, 6);
+    }
+
+    sealed class Listener : Component
+    {
+        public List<string> Told = [];
+        protected override void OnFrame() => Told.Add("frame");
+        protected override void OnPaused(bool paused) => Told.Add($"paused {paused}");
+        protected override void OnFocus(bool focused) => Told.Add($"focus {focused}");
+    }
+
+    sealed class Talker : Engine.Platform.INativeSdk
+    {
+        public event Action<string, string>? Message;
+        public object? Call(string method, params object?[] arguments) => null;
+        public void Say(string name, string text) => Message?.Invoke(name, text);
+        public void Dispose() { }
+    }
+}
