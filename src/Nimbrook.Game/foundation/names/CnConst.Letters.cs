@@ -1,0 +1,119 @@
+namespace Nimbrook;
+
+public static partial class CnConst
+{
+    public static class Mail
+    {
+        public static string BpCompensation => Text("Mail/BpCompensation");
+        public static string BpCompensationContent => Text("Mail/BpCompensationContent");
+        public static string CommonMailTitle => Text("Mail/CommonMailTitle");
+        public static string MiniBpMailBody => Text("Mail/MiniBpMailBody");
+        public static string BpMailBody => Text("Mail/BpMailBody");
+        public static string DailyQuestMailBody => Text("Mail/DailyQuestMailBody");
+        public static string EventMailBody => Text("Mail/EventMailBody");
+
+        public static class RankReward
+        {
+            public static string ElfPower => Text("Mail/RankReward/ElfPower");
+            public static string Merge => Text("Mail/RankReward/Merge");
+            public static string MergeChallenge => Text("Mail/RankReward/MergeChallenge");
+            public static string Unknown => Text("Mail/RankReward/Unknown");
+            public static string Event => Text("Mail/RankReward/Event");
+        }
+
+        public static class RankProgress
+        {
+            public static string ElfPower => Text("Mail/RankProgress/ElfPower");
+            public static string Merge => Text("Mail/RankProgress/Merge");
+            public static string Unknown => Text("Mail/RankProgress/Unknown");
+        }
+    }
+
+    public static class MainRank
+    {
+        public static class ErrorMsg
+        {
+            public static string RequestError => Text("MainRank/ErrorMsg/RequestError");
+            public static string ClaimError => Text("MainRank/ErrorMsg/ClaimError");
+        }
+
+        public static class RankName
+        {
+            public static string ElfPower => Text("MainRank/RankName/ElfPower");
+            public static string Star => Text("MainRank/RankName/Star");
+            public static string Level => Text("MainRank/RankName/Level");
+            public static string OpenData => Text("MainRank/RankName/OpenData");
+        }
+    }
+
+    public static class RisingOnTheCharts
+    {
+        public static class Tip
+        {
+            public static string Tip_ElfPower => Text("RisingOnTheCharts/Tip/Tip_ElfPower");
+            public static string Tip_Merge => Text("RisingOnTheCharts/Tip/Tip_Merge");
+            public static string Tip_ElfPower_Pre1 => Text("RisingOnTheCharts/Tip/Tip_ElfPower_Pre1");
+            public static string Tip_Merge_Pre1 => Text("RisingOnTheCharts/Tip/Tip_Merge_Pre1");
+            public static string Tip_OpenRank => Text("RisingOnTheCharts/Tip/Tip_OpenRank");
+        }
+
+        public static class Title
+        {
+            public static string ElfPower => Text("RisingOnTheCharts/Title/ElfPower");
+            public static string Merge => Text("RisingOnTheCharts/Title/Merge");
+            public static string MergeChallenge => Text("RisingOnTheCharts/Title/MergeChallenge");
+        }
+
+        public static class Body
+        {
+            public static string RewardPanelRank => Text("RisingOnTheCharts/Body/RewardPanelRank");
+            public static string RewardPanelProgress => Text("RisingOnTheCharts/Body/RewardPanelProgress");
+        }
+    }
+
+    public static class Subscript
+    {
+        public static class SubscriptName
+        {
+            public static string LevelEnergyRecovery => Text("Subscript/SubscriptName/LevelEnergyRecovery");
+            public static string ElfEnergyRecovery => Text("Subscript/SubscriptName/ElfEnergyRecovery");
+            public static string VersionUpdate => Text("Subscript/SubscriptName/VersionUpdate");
+            public static string EventState => Text("Subscript/SubscriptName/EventState");
+            public static string ActivityState => Text("Subscript/SubscriptName/ActivityState");
+            public static string MonthlyCardReceive => Text("Subscript/SubscriptName/MonthlyCardReceive");
+            public static string FriendGift => Text("Subscript/SubscriptName/FriendGift");
+        }
+
+        public static class Title
+        {
+            public static string LevelEnergyRecovery => Text("Subscript/Title/LevelEnergyRecovery");
+            public static string ElfEnergyRecovery => Text("Subscript/Title/ElfEnergyRecovery");
+            public static string MonthlyCardReceive => Text("Subscript/Title/MonthlyCardReceive");
+        }
+
+        public static class Content
+        {
+            public static string LevelEnergyRecovery => Text("Subscript/Content/LevelEnergyRecovery");
+            public static string ElfEnergyRecovery => Text("Subscript/Content/ElfEnergyRecovery");
+            public static string MonthlyCardReceive => Text("Subscript/Content/MonthlyCardReceive");
+            public static string SubscriptAllReward => Text("Subscript/Content/SubscriptAllReward");
+            public static string SubscriptInOption => Text("Subscript/Content/SubscriptInOption");
+            public static string SubscriptInDailyPass => Text("Subscript/Content/SubscriptInDailyPass");
+            public static string SubscriptAll => Text("Subscript/Content/SubscriptAll");
+            public static string ClaimReminder => Text("Subscript/Content/ClaimReminder");
+        }
+    }
+
+    public static class JumpTip
+    {
+        public static class Unlock
+        {
+            public static string ChestRoom => Text("JumpTip/Unlock/ChestRoom");
+            public static string Event => Text("JumpTip/Unlock/Event");
+            public static string Friend => Text("JumpTip/Unlock/Friend");
+            public static string MergeChallenge => Text("JumpTip/Unlock/MergeChallenge");
+            public static string Airship => Text("JumpTip/Unlock/Airship");
+            public static string BattlePass => Text("JumpTip/Unlock/BattlePass");
+        }
+    }
+}
