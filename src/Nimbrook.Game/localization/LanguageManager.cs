@@ -1,13 +1,93 @@
 namespace Nimbrook;
 
 /// <summary>Texts in the player's language.</summary>
-public static partial class LanguageManager
+public static class LanguageManager
 {
-    public static void Initialize() => NotBuilt.Yet("texts");
+    const string English = "English", FirstChoice = "Chinese (Simplified)";
+    const string RememberedLanguage = "LK_Language";            // stays on this device
+    const string k_defaultLanguageShownInDropdown = "...";
 
-    /// <summary>The key itself when there is no such text.</summary>
+    /// <summary>Languages by their own name, in the order in which they are offered.</summary>
+    public static readonly Dictionary<string, string> LocalizedLanguageNameToCode = new()
+    {
+        ["English"] = "en", ["Español"] = "es", ["Deutsch"] = "de", ["Dutch"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
+        ["Русский"] = "ru", ["Türkçe"] = "tr", ["中文"] = "zh-CN", ["繁體中文"] = "zh-TW", ["日本語"] = "ja", ["한국어"] = "ko",
+    };
+
+    static LanguageSource source = new();
+    static int current = -1, english = -1;
+
+    public static string CurrentLangaugeCode
+    {
+        get => current < 0 ? "" : source.Languages[current].Code;
+        set
+        {
+            int chosen = source.Languages.FindIndex(language => language.Code == value);
+            if (chosen >= 0) Choose(chosen, remember: true);
+        }
+    }
+
+    public static bool CurrentLanguageIsEnglish => CurrentLangaugeCode == "en";
+
+    public static void Initialize() => Initialize(LanguageSource.Read(ShippedText.Get("Texts/Languages") ?? ""));
+
+    internal static void Initialize(LanguageSource texts)
+    {
+        source = texts;
+        english = GetLanguageIndex(English);
+        Label.Translate = Translate;
+        SelectStartupLanguage();
+    }
+
+    /// <summary>The one that the player chose; the game's first choice; English.</summary>
+    static void SelectStartupLanguage()
+    {
+        int remembered = GetLanguageIndex(App.Settings.GetText(RememberedLanguage, "")), first = GetLanguageIndex(FirstChoice);
+        if (remembered >= 0) Choose(remembered, remember: false);
+        else if (first >= 0) Choose(first, remember: false);
+        else if (english >= 0) Choose(english, remember: true);
+    }
+
+    static void Choose(int language, bool remember)
+    {
+        current = language;
+        if (remember) App.Settings.Set(RememberedLanguage, source.Languages[language].Name);
+        Label.LanguageChanged();
+    }
+
+    /// <summary>-1 when there are no texts in it.</summary>
+    public static int GetLanguageIndex(string language) => source.Languages.FindIndex(known => known.Name == language);
+
+    /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
     public static string GetText(string key) => Label.Translate?.Invoke(key) ?? key;
 
-    /// <summary>In English, whatever the player reads: names for the program.</summary>
-    public static string GetEnglish(string key) => NotBuilt.Yet<string>("texts", key);
+    static string Translate(string key)
+    {
+        if (current < 0 || !source.Terms.TryGetValue(key, out string[]? words)) return key;
+        return words[current] != "" || english < 0 ? words[current] : words[english];
+    }
+
+    /// <summary>Whatever the player reads: names for the program.</summary>
+    public static string GetEnglish(string key)
+    {
+        if (!source.Terms.TryGetValue(key, out string[]? words)) return key;
+        return english < 0 ? "" : words[english];
+    }
+
+    public static string GetCurrentLanguageName()
+    {
+        foreach (var (name, code) in LocalizedLanguageNameToCode)
+            if (code == CurrentLangaugeCode) return name;
+
+        GuiManager.ErrorMessage($"Could not find current language in LocalizedLanguageNameToCode dictionary for language code: {CurrentLangaugeCode}");
+        return CurrentLangaugeCode;
+    }
+
+    public static void PlayerSelectedNewLanguage(string chosenLanguageWithLocalizedName)
+    {
+        string name = chosenLanguageWithLocalizedName.Replace("\r", "");
+        if (name == k_defaultLanguageShownInDropdown) return;
+        if (!LocalizedLanguageNameToCode.TryGetValue(name, out string? code)) GuiManager.ErrorMessage($"There is no language {name} to choose.");
+        else if (code != CurrentLangaugeCode) CurrentLangaugeCode = code;
+    }
 }

@@ -15,9 +15,9 @@ sealed class LanguageSource
     public static LanguageSource Read(string text)
     {
         var source = new LanguageSource();
-        string[] lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries), names = lines[0].Split('\t');
+        string[] lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries), names = lines is [var first, ..] ? first.Split('\t') : [];
         for (int i = 1; i + 1 < names.Length; i += 2) source.Languages.Add(new(names[i], names[i + 1]));
-        foreach (string line in lines.AsSpan(1))
+        foreach (string line in lines.Skip(1))
         {
             string[] words = line.Split('\t');
             source.Terms[words[0]] = [.. words.Skip(1).Select(word => word.Replace("\\n", "\n"))];

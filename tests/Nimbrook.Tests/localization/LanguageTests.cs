@@ -1,0 +1,36 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class LanguageTests
+{
+    [Fact]
+    public void The_packed_texts_are_the_written_ones() => Fresh.Start(static () =>
+    {
+        LanguageManager.Initialize();
+        Assert.Equal(("en", "English"), (LanguageManager.CurrentLangaugeCode, LanguageManager.GetCurrentLanguageName()));
+        foreach (string[] row in SourceContent.Table("texts/en.tsv")[1..]) Assert.Equal(SourceContent.Now(row[1]).Replace("\\n", "\n"), LanguageManager.GetText(row[0]));
+        Assert.Equal("No/Such/Text", LanguageManager.GetText("No/Such/Text"));
+    });
+
+    [Fact]
+    public void A_chosen_language_is_remembered_and_falls_back_to_English() => Fresh.Start(static () =>
+    {
+        const string Texts = "key\tEnglish\ten\tDeutsch\tde\na\tOne\\nline\tEine\\nZeile\nb\tTwo\t\n";
+        LanguageManager.Initialize(LanguageSource.Read(Texts));
+        Assert.Equal(Texts, LanguageSource.Read(Texts).Write());
+        Assert.Equal("One\nline", LanguageManager.GetText("a"));
+
+        LanguageManager.PlayerSelectedNewLanguage("...");
+        LanguageManager.PlayerSelectedNewLanguage("Nowhere");
+        Assert.True(LanguageManager.CurrentLanguageIsEnglish);
+        LanguageManager.PlayerSelectedNewLanguage("Deutsch\r");
+        Assert.Equal(("Eine\nZeile", "Two", "One\nline"), (LanguageManager.GetText("a"), LanguageManager.GetText("b"), LanguageManager.GetEnglish("a")));
+
+        LanguageManager.Initialize(LanguageSource.Read(Texts));
+        Assert.Equal("de", LanguageManager.CurrentLangaugeCode);
+        LanguageManager.Initialize(LanguageSource.Read("key\tEnglish\ten\tChinese (Simplified)\tzh-CN\n"));
+        Assert.Equal("中文", LanguageManager.GetCurrentLanguageName());
+    });
+}
