@@ -19,6 +19,7 @@ public partial class DrawnObject
         m_root.Attach(Node.Parent);
         Node.Attach(m_localPositionAnimTarget, keepWorld: false);
         Node.Position = Vector3.Zero;
+        RememberRest();
     }
 
     protected override void OnStarted() => MainInitialization().Forget();

@@ -5,6 +5,8 @@ public partial class DrawnObject
     /// <summary>The last cells that it moved into: where it falls back to while it lies over others.</summary>
     public MetaCell? HomeMetaCell;
 
+    bool isDragging;
+
     public bool IsInADraggableState() => NotBuilt.Yet("dragging", false);
     public void StartingDrag() => NotBuilt.Yet("dragging");
 
