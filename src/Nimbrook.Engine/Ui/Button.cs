@@ -6,7 +6,7 @@ namespace Nimbrook.Engine;
 /// <remarks>A picture may have a look of its own for it: "button_green" and "button_green_pressed". One that is not enabled is gray.</remarks>
 public sealed class Button : Component
 {
-    const float Dip = 0.94f, DipSeconds = 0.05f, RiseSeconds = 0.28f;
+    const float Dip = 0.93f, RiseSeconds = 0.28f;
     const string Movement = "press", PressedLook = "_pressed";
 
     static readonly List<Widget> below = [];
@@ -27,9 +27,10 @@ public sealed class Button : Component
 
     void Press(bool down)
     {
-        if (Tween.Count(Node, Movement) == 0 && down) rest = Node.Scale;
+        if (down && Tween.Count(Node, Movement) == 0) rest = Node.Scale;
         Tween.Stop(Node, Movement);
-        Tween.Scale(Node, rest * (down ? Dip : 1), down ? DipSeconds : RiseSeconds).With(down ? Ease.OutQuad : Ease.OutBack).Named(Movement).InRealTime();
+        if (down) Node.Scale = rest * Dip;      // at once, so that even the quickest tap is felt
+        else Tween.Scale(Node, rest, RiseSeconds).With(Ease.OutBack).Named(Movement).InRealTime();
 
         if (Node.Get<Image>() is not { } image) return;
         string look = image.PictureName;

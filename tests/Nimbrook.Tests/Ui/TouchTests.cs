@@ -56,4 +56,24 @@ public class TouchTests
         Assert.Equal(expected, string.Join(", ", log));
         Assert.Null(Ui.Pressed());
     });
+
+    [Fact]
+    public void A_button_comes_back_to_its_size() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var button = screen.Add<Image>("button", null, 0, 0, 200, 80).Node;
+        button.Scale = new(-0.6f, 0.6f, 1);                     // mirrored, as the arrow to the left is
+        int taps = 0, doubles = 0;
+        button.Add<Button>().Tapped = () => taps++;
+        button.On().TappedTwice = _ => doubles++;
+        for (int i = 0; i < 4; i++)
+        {
+            screen.Send(InputKind.TouchDown, Vector2.Zero);
+            Assert.InRange(button.Scale.Y, 0.5f, 0.59f);        // in the very frame of the touch
+            screen.Send(InputKind.TouchUp, Vector2.Zero);
+        }
+        screen.Frames(60);
+        Assert.Equal((4, 2), (taps, doubles));
+        Assert.Equal(new(-0.6f, 0.6f, 1), button.Scale);
+    });
 }
