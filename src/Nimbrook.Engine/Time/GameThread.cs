@@ -7,7 +7,16 @@ sealed class GameThread : SynchronizationContext
     static List<(SendOrPostCallback Call, object? State)> posted = [], taken = [];
     static readonly Lock gate = new();
 
-    public static void Enter() => SetSynchronizationContext(instance);
+    static SynchronizationContext? before;
+
+    /// <summary>Makes the calling thread that of the game.</summary>
+    public static void Enter()
+    {
+        before = Current;
+        SetSynchronizationContext(instance);
+    }
+
+    public static void Leave() => SetSynchronizationContext(before);
 
     public override void Post(SendOrPostCallback call, object? state)
     {

@@ -109,6 +109,7 @@ public class WaitTests
             Frame.Run(backend);
             return after != 0;
         }, 10_000);
+        GameThread.Leave();
         Assert.Equal(before, after);
 
         async Task Work()
