@@ -31,7 +31,7 @@ public static partial class QmSaveLoad
         try
         {
             var records = MakeEssentials();
-            records[GetLevelFileName(what)] = place.GetSaveDataObject();
+            records[GetLevelFileName(what)] = PlaceRecords.Copy(place.GetSaveDataObject);
             records[GetLevelStatsFileName(what)] = place.Data.GetSaveDataObject();
             foreach (var (key, source) in more)
                 if (source() is { } record) records[key] = record;

@@ -8,7 +8,7 @@ namespace Nimbrook.Tests;
 public class RecordTests
 {
     public static TheoryData<Type> Records =>
-        [.. typeof(QmSyncObject).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(ISyncFields)) && !type.IsAbstract && type.IsClass)];
+        [.. typeof(QmSyncObject).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(ISyncFields)) && !type.IsAbstract && type.GetConstructor([]) != null)];
 
     /// <summary>With every part, with none, and with random values: both ways to the text agree, and what was read is written the same.</summary>
     [Theory]
@@ -66,6 +66,32 @@ public class RecordTests
         Fill(record, random, share, depth - 1);
         return record;
     }
+
+    [Fact]
+    public void A_record_that_is_used_again_keeps_nothing()
+    {
+        var used = new SaveData_DrawnObject();
+        Fill(used, new Random(1), share: 1, depth: 1);
+        used.Reset();
+        var blank = new SaveData_DrawnObject();
+        Assert.All(typeof(SaveData_DrawnObject).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic), field => Assert.Equal(field.GetValue(blank), field.GetValue(used)));
+    }
+
+    [Fact]
+    public void Records_are_only_used_again_once_they_are_text() => Fresh.Start(static () =>
+    {
+        static ISyncObject Save(ulong guid) => PlaceRecords.Copy(() =>
+        {
+            var thing = PlaceRecords.Thing();
+            (thing.m_guid, thing.m_prefabName) = (guid, "Tree_1");
+            return new SaveData_Level { m_drawnObjectsData = [thing] };
+        });
+        static string TextOf(ulong guid) => SyncText.Of(new SaveData_Level { m_drawnObjectsData = [new() { m_guid = guid, m_prefabName = "Tree_1" }] });
+
+        var waiting = new[] { Save(1), Save(2), Save(3) };
+        Assert.Equal([TextOf(1), TextOf(2), TextOf(3)], waiting.Select(SyncText.Of));
+        Assert.Equal(TextOf(4), SyncText.Of(Save(4)));
+    });
 
     [Fact]
     public void An_object_has_the_text_that_saves_have()

@@ -13,45 +13,45 @@ public partial class DrawnObject
         var records = new List<SaveData_DrawnObject>(GuidMap.Count);
         foreach (var kind in DrawnObjectLists.Values)
             foreach (var thing in kind)
-                if (thing.ShouldSaveToLevelFile()) records.Add(thing.GetSaveDataObject());
+                if (thing.ShouldSaveToLevelFile()) records.Add(thing.CopyInto(PlaceRecords.Thing()));
         records.AddRange(Board.Instance.RecordsToKeep);
         return records;
     }
 
-    public SaveData_DrawnObject GetSaveDataObject()
+    public SaveData_DrawnObject GetSaveDataObject() => CopyInto(new());
+
+    SaveData_DrawnObject CopyInto(SaveData_DrawnObject record)
     {
         var def = OriginalDefinition;
-        return new()
-        {
-            Definition = def,
-            m_guid = m_guid,
-            m_isOriginalObjectInitialized = isOriginalObjectInitialized,
-            m_prefabName = def?.PrefabName ?? PrefabName,
-            m_widthInTiles = def?.WidthInTiles ?? WidthCell,
-            m_heightInTiles = def?.HeightInTiles ?? HeightCell,
-            m_requiresCellPlacement = RequiresCellPlacement,
-            m_exists_position = MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly),
-            m_position = new(PlaceToSave, Z),
-            m_exists_tapsLeft = def is { NumTaps.Max: not 0 },
-            m_tapsLeft = m_tapsLeft,
-            m_startingTaps = m_startingTaps,
-            m_onTapCostPaid = m_onTapCostPaid,
-            m_exists_tapRechargeTimer = m_tapRechargeTimer != null,
-            m_tapRechargeTimer = m_tapRechargeTimer?.GetSaveDataObject(),
-            m_exists_harvestCharges = def is null or { HarvestIsExhaustible: true },
-            m_harvestChargesLeft = m_harvestChargesLeft,
-            m_startingHarvestCharges = m_startingHarvestCharges,
-            m_exists_deathTimer = m_deathTimer != null,
-            m_deathTimerData = m_deathTimer?.GetSaveDataObject(),
-            m_exists_customLootBundle = HasCustomLoot,
-            m_customLootData = HasCustomLoot ? CustomLootBundle.GetSaveDataObject() : null,
-            m_exists_spawnChargesLeft = def is { SpawnsObjects: true },
-            m_spawnChargesLeft = m_spawnChargesLeft,
-            m_exists_dynamicStrength = def is null or { UsesDynamicStrength: true },
-            m_dynamicStrength = m_dynamicStrength,
-            m_hp = HP,
-            m_wasDeadWhenSaved = Dead,
-        };
+        record.Definition = def;
+        record.m_guid = m_guid;
+        record.m_isOriginalObjectInitialized = isOriginalObjectInitialized;
+        record.m_prefabName = def?.PrefabName ?? PrefabName;
+        record.m_widthInTiles = def?.WidthInTiles ?? WidthCell;
+        record.m_heightInTiles = def?.HeightInTiles ?? HeightCell;
+        record.m_requiresCellPlacement = RequiresCellPlacement;
+        record.m_exists_position = MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly);
+        record.m_position = new(PlaceToSave, Z);
+        record.m_exists_tapsLeft = def is { NumTaps.Max: not 0 };
+        record.m_tapsLeft = m_tapsLeft;
+        record.m_startingTaps = m_startingTaps;
+        record.m_onTapCostPaid = m_onTapCostPaid;
+        record.m_exists_tapRechargeTimer = m_tapRechargeTimer != null;
+        record.m_tapRechargeTimer = m_tapRechargeTimer?.GetSaveDataObject();
+        record.m_exists_harvestCharges = def is null or { HarvestIsExhaustible: true };
+        record.m_harvestChargesLeft = m_harvestChargesLeft;
+        record.m_startingHarvestCharges = m_startingHarvestCharges;
+        record.m_exists_deathTimer = m_deathTimer != null;
+        record.m_deathTimerData = m_deathTimer?.GetSaveDataObject();
+        record.m_exists_customLootBundle = HasCustomLoot;
+        record.m_customLootData = HasCustomLoot ? CustomLootBundle.GetSaveDataObject() : null;
+        record.m_exists_spawnChargesLeft = def is { SpawnsObjects: true };
+        record.m_spawnChargesLeft = m_spawnChargesLeft;
+        record.m_exists_dynamicStrength = def is null or { UsesDynamicStrength: true };
+        record.m_dynamicStrength = m_dynamicStrength;
+        record.m_hp = HP;
+        record.m_wasDeadWhenSaved = Dead;
+        return record;
     }
 
     /// <summary>What only lies over others while a merge may follow goes back to the cells that it would fall back to.</summary>

@@ -2,17 +2,19 @@ namespace Nimbrook;
 
 public sealed partial class Cell
 {
-    public SaveData_Cell GetSaveDataObject() => new()
+    public SaveData_Cell GetSaveDataObject()
     {
-        m_xIndex = m_xIndex,
-        m_yIndex = m_yIndex,
-        m_exists_deathComponent = Dead,
-        m_deathSaveData = Dead ? m_deathComponent!.GetSaveDataObject() : null,
-        m_isKeyhole = IsKeyhole,
-        m_isUnlocked = IsUnlocked,
-        m_keyedFogGroupIdName = IsKeyhole ? KeyedFogGroupId.ToString() : null,
-        m_keyObjectPrefabName = KeyObjectDefinition?.PrefabName,
-    };
+        var record = PlaceRecords.Cell();
+        record.m_xIndex = m_xIndex;
+        record.m_yIndex = m_yIndex;
+        record.m_exists_deathComponent = Dead;
+        record.m_deathSaveData = Dead ? m_deathComponent!.GetSaveDataObject() : null;
+        record.m_isKeyhole = IsKeyhole;
+        record.m_isUnlocked = IsUnlocked;
+        record.m_keyedFogGroupIdName = IsKeyhole ? KeyedFogGroupId.ToString() : null;
+        record.m_keyObjectPrefabName = KeyObjectDefinition?.PrefabName;
+        return record;
+    }
 
     public void InitFromLoadedData(SaveData_Cell record)
     {

@@ -1,0 +1,60 @@
+namespace Nimbrook;
+
+/// <summary>
+/// The records of a place, filled again with every save: thousands of new ones would make the garbage collector stop the game.
+/// There are two sets, for the writer may still read one while the other is filled.
+/// </summary>
+public sealed class PlaceRecords
+{
+    static readonly PlaceRecords[] sets = [new(), new()];
+    static PlaceRecords? open;
+
+    readonly List<SaveData_DrawnObject> things = [];
+    readonly List<SaveData_Cell> cells = [];
+    int usedThings, usedCells;
+    volatile bool isTaken;
+
+    /// <summary>Makes the copies of a place. When the writer has both sets, the records are new ones.</summary>
+    internal static ISyncObject Copy(Func<SaveData_Level> place)
+    {
+        open = Array.Find(sets, static set => !set.isTaken);
+        if (open == null) return place();
+
+        var set = open;
+        (set.isTaken, set.usedThings, set.usedCells) = (true, 0, 0);
+        try { return new Copies(place(), set); }
+        catch { set.isTaken = false; throw; }
+        finally { open = null; }
+    }
+
+    /// <summary>An empty record, only for the save that is being made.</summary>
+    public static SaveData_DrawnObject Thing()
+    {
+        if (open == null) return new();
+
+        var record = Next(open.things, ref open.usedThings);
+        record.Reset();
+        return record;
+    }
+
+    /// <summary>Whoever asks sets every field.</summary>
+    public static SaveData_Cell Cell() => open == null ? new() : Next(open.cells, ref open.usedCells);
+
+    static T Next<T>(List<T> records, ref int used) where T : new()
+    {
+        if (used == records.Count) records.Add(new());
+        return records[used++];
+    }
+
+    /// <summary>Gives the records back when they have become text.</summary>
+    sealed class Copies(SaveData_Level level, PlaceRecords set) : SaveRecord<SyncData_Level>
+    {
+        public override void Put(SyncWriter to)
+        {
+            try { level.Put(to); }
+            finally { set.isTaken = false; }
+        }
+
+        public override void Import(QmSyncObject data) => level.Import(data);
+    }
+}
