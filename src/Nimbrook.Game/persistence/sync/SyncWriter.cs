@@ -32,11 +32,12 @@ public abstract class SyncWriter
         Close();
     }
 
-    /// <summary>Records under names. Of two with the same name the later one is written, in the place of the first.</summary>
-    public void SetNamed<TKey, T>(TKey key, IEnumerable<T> records, Func<T, string> nameOf) where TKey : struct, Enum where T : ISyncFields
+    /// <summary>Records under names; without a name one is left out. Of two with the same name the later one is written, in the place of the first.</summary>
+    public void SetNamed<TKey, T>(TKey key, ICollection<T> records, Func<T, string?> nameOf) where TKey : struct, Enum where T : ISyncFields
     {
-        var byName = new OrderedDictionary<string, T>();
-        foreach (var record in records) byName[nameOf(record)] = record;
+        var byName = new OrderedDictionary<string, T>(records.Count);
+        foreach (var record in records)
+            if (nameOf(record) is { } name) byName[name] = record;
 
         Open(key);
         foreach (var (name, record) in byName) Set(name, record);
