@@ -14,6 +14,7 @@ public static class GameData
         new("loot lists", LootListDefinition.LoadPredefinedBundles),
         new("merges", MatchRecipe.LoadRecipes),
         new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true),
+        new("things to build", BuildMenu_ItemDefinition.LoadDefinitions),
     ];
 
     static readonly Step[] records =
