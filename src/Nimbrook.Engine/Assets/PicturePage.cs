@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace Nimbrook.Engine;
+
+/// <summary>
+/// One file of pictures. Its texture exists from the first time that anybody asks for it and is clear until a worker has decoded
+/// the file, so nothing that was drawn has to be built again.
+/// </summary>
+sealed class PicturePage(string file)
+{
+    readonly object decoding = new();
+    byte[]? pixels;
+    volatile bool isDecoded;
+    int texture;
+
+    public (int Width, int Height) Size { get; } = ReadSize(file);
+    public bool IsWanted => texture != 0;
+    /// <summary>A worker has it, or had it.</summary>
+    public bool IsBegun { get; set; }
+    public bool IsReady => isDecoded && !IsThere;
+    public bool IsThere { get; private set; }
+
+    public int Texture => texture != 0 ? texture : texture = App.Backend.CreateTexture(Size.Width, Size.Height, new byte[Size.Width * Size.Height * 4]);
+
+    /// <summary>On any thread. Whoever comes second waits for the first.</summary>
+    public void Decode()
+    {
+        lock (decoding)
+        {
+            if (isDecoded) return;
+
+            using var bitmap = SKBitmap.Decode(file, new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            if (bitmap == null) Log.Error($"{Path.GetFileName(file)} is no picture");
+            pixels = bitmap?.Bytes;
+            isDecoded = true;
+        }
+    }
+
+    /// <summary>Gives the pixels away and forgets them.</summary>
+    public void Upload(IBackend backend)
+    {
+        if (pixels != null) backend.Write(Texture, 0, 0, Size.Width, Size.Height, pixels);
+        pixels = null;
+        IsThere = true;
+    }
+
+    static (int, int) ReadSize(string file)
+    {
+        using var codec = SKCodec.Create(file);
+        return codec == null ? (1, 1) : (codec.Info.Width, codec.Info.Height);
+    }
+}

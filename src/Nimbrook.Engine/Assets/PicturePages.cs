@@ -1,0 +1,49 @@
+namespace Nimbrook.Engine;
+
+/// <summary>Decodes pages on workers ahead of time, first those that somebody draws, and hands them over one a frame.</summary>
+static class PicturePages
+{
+    const int Workers = 3;
+
+    static readonly List<PicturePage> pages = [];
+    static int working, there;
+
+    /// <summary>For pictures that are kept: every page they need is there before they are drawn.</summary>
+    public static bool Complete { get; set; }
+
+    public static void Add(PicturePage page) => pages.Add(page);
+
+    /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages.</summary>
+    public static void Update(IBackend backend)
+    {
+        if (there == pages.Count) return;
+
+        if (Complete) DecodeWanted();
+        else BeginNext();
+
+        foreach (var page in pages)
+        {
+            if (!page.IsReady) continue;
+
+            page.Upload(backend);
+            there++;
+            if (!Complete) return;
+        }
+    }
+
+    static void DecodeWanted() => Parallel.ForEach(pages, page => { if (page.IsWanted) page.Decode(); });
+
+    static void BeginNext()
+    {
+        while (working < Workers && (pages.Find(page => page.IsWanted && !page.IsBegun) ?? pages.Find(page => !page.IsBegun)) is { } next)
+        {
+            next.IsBegun = true;
+            Interlocked.Increment(ref working);
+            ThreadPool.UnsafeQueueUserWorkItem(static page =>
+            {
+                page.Decode();
+                Interlocked.Decrement(ref working);
+            }, next, preferLocal: false);
+        }
+    }
+}
