@@ -20,7 +20,7 @@ sealed class PicturePage(string file)
     public bool IsReady => isDecoded && !IsThere;
     public bool IsThere { get; private set; }
 
-    public int Texture => texture != 0 ? texture : texture = App.Backend.CreateTexture(Size.Width, Size.Height, new byte[Size.Width * Size.Height * 4]);
+    public int Texture => texture != 0 ? texture : texture = App.Backend.CreateTexture(Size.Width, Size.Height, []);
 
     /// <summary>On any thread. Whoever comes second waits for the first.</summary>
     public void Decode()

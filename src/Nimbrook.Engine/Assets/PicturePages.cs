@@ -8,17 +8,14 @@ static class PicturePages
     static readonly List<PicturePage> pages = [];
     static int working, there;
 
-    /// <summary>For pictures that are kept: every page they need is there before they are drawn.</summary>
-    public static bool Complete { get; set; }
-
     public static void Add(PicturePage page) => pages.Add(page);
 
-    /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages.</summary>
-    public static void Update(IBackend backend)
+    /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages; one that is kept waits for all of its own.</summary>
+    public static void Update(IBackend backend, bool complete)
     {
         if (there == pages.Count) return;
 
-        if (Complete) DecodeWanted();
+        if (complete) DecodeWanted();
         else BeginNext();
 
         foreach (var page in pages)
@@ -27,7 +24,7 @@ static class PicturePages
 
             page.Upload(backend);
             there++;
-            if (!Complete) return;
+            if (!complete) return;
         }
     }
 

@@ -20,7 +20,11 @@ static class Renderer
         bool paints = Paints;
         DrawList.Arrange(lookAgain: paints);
         DrawCalls = 0;
-        if (paints) backend.DrawInto(0, new Color(0, 0, 0));
+        if (paints)
+        {
+            PicturePages.Update(backend, complete: Shots.Any);
+            backend.DrawInto(0, new Color(0, 0, 0));
+        }
         var cameras = Camera.Shown;
         for (int i = 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
         Shots.Save(backend);
