@@ -1,0 +1,69 @@
+namespace Nimbrook.Engine;
+
+/// <summary>Where one template stands in the files.</summary>
+sealed record TemplateSource(string File, int LinesBefore, string Text);
+
+/// <summary>
+/// Finds the templates in their files without reading what they say; that happens when one is asked for. A file that is saved while
+/// the game runs is read again.
+/// </summary>
+static class TemplateFiles
+{
+    const string Beginning = "template ";
+
+    static readonly Dictionary<string, DateTime> read = [];
+
+    static string Folder => Path.Combine(Assets.Folder, "templates");
+
+    /// <summary>Reads the files that are new or changed since the last call. True when there was one.</summary>
+    public static bool Read(Dictionary<string, TemplateSource> into)
+    {
+        if (!Directory.Exists(Folder)) return false;
+
+        bool changed = false;
+        foreach (string path in Directory.GetFiles(Folder, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            var written = File.GetLastWriteTimeUtc(path);
+            if (read.TryGetValue(path, out var before) && before == written) continue;
+
+            read[path] = written;
+            changed = true;
+            string name = Path.GetRelativePath(Folder, path).Replace('\\', '/');
+            foreach (string address in into.Where(known => known.Value.File == name).Select(known => known.Key).ToList()) into.Remove(address);
+            Split(name, File.ReadAllText(path), into);
+        }
+        return changed;
+    }
+
+    static void Split(string file, string text, Dictionary<string, TemplateSource> into)
+    {
+        int lines = 0, first = 0, from = 0;
+        string? address = null;
+        for (int at = 0; at < text.Length; lines++)
+        {
+            int end = text.IndexOf('\n', at) is >= 0 and var found ? found + 1 : text.Length;
+            if (text.AsSpan(at).StartsWith(Beginning))
+            {
+                Keep(at);
+                (address, first, from) = (AddressIn(text.AsSpan(at, end - at)), lines, at);
+            }
+            else if (address == null && !text.AsSpan(at, end - at).IsWhiteSpace() && !text.AsSpan(at).StartsWith("//"))
+                TemplateMistakes.Report(file, lines + 1, 1, "a template begins with its address");
+            at = end;
+        }
+        Keep(text.Length);
+
+        void Keep(int end)
+        {
+            if (address == null) return;
+            if (!into.TryAdd(address, new(file, first, text[from..end]))) TemplateMistakes.Report(file, first + 1, 10, $"{address} stands in {into[address].File}, too");
+        }
+    }
+
+    static string AddressIn(ReadOnlySpan<char> line)
+    {
+        line = line[Beginning.Length..].Trim();
+        if (line.StartsWith("\"")) return line[1..] is var quoted && quoted.IndexOf('"') is >= 0 and var close ? quoted[..close].ToString() : quoted.ToString();
+        return line.IndexOf(' ') is > 0 and var blank ? line[..blank].ToString() : line.ToString();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>Turns the lines of a template, together with all its bases, into a planned tree.</summary>
+static class TemplatePlanner
+{
+    static readonly List<string> open = [];             // templates that are being planned, to find circles
+
+    /// <summary>Null when there is no such template.</summary>
+    public static NodePlan? Plan(string address)
+    {
+        if (TemplateLibrary.Source(address) is not { } source) return null;
+        if (open.Contains(address))
+        {
+            TemplateMistakes.Report(source.File, source.LinesBefore + 1, 1, $"{address} contains itself");
+            return null;
+        }
+
+        open.Add(address);
+        try
+        {
+            var lines = TemplateText.Parse(source.Text, (line, column, what) => TemplateMistakes.Report(source.File, line, column, what), source.LinesBefore);
+            return lines.Count > 0 ? Plan(lines[0], new Spot(source.File, lines[0], address)) : null;
+        }
+        finally { open.RemoveAt(open.Count - 1); }
+    }
+
+    static NodePlan Plan(TemplateLine template, Spot spot)
+    {
+        string name = template.Name[(template.Name.LastIndexOf('/') + 1)..];
+        NodePlan? root = null;
+        if (template.Type != "")
+        {
+            root = Plan(template.Type)?.Copy(name);
+            if (root == null) spot.Report($"there is no template {template.Type}", template.Type);
+        }
+        root ??= new(name);
+        Apply(template.Below, root, spot);
+        return root;
+    }
+
+    static void Apply(List<TemplateLine> lines, NodePlan node, Spot spot)
+    {
+        foreach (var line in lines)
+        {
+            var here = spot with { Line = line };
+            switch (line.Kind)
+            {
+                case TemplateLineKind.Node: ApplyNode(line, node, here); break;
+                case TemplateLineKind.Component: ApplyComponent(line, node, here); break;
+                case TemplateLineKind.Remove: Remove(line.Name, node, here); break;
+                case TemplateLineKind.Clip:
+                    node.Clips.RemoveAll(clip => clip.Name == line.Name);
+                    if (ClipReader.Read(line, here) is { } clip) node.Clips.Add(clip);
+                    break;
+                default: here.Report("this belongs into a clip"); break;
+            }
+        }
+    }
+
+    static void ApplyComponent(TemplateLine line, NodePlan node, Spot spot)
+    {
+        if (TypeNames.Component(line.Name) is not { } type)
+        {
+            spot.Report($"there is no component {line.Name}", line.Name);
+            return;
+        }
+
+        var part = node.Parts.Find(known => known.Type == type);
+        if (part == null) node.Parts.Add(part = new(type));
+        foreach (var (key, value) in line.Settings)
+            if (type.Assembly != typeof(Node).Assembly && TemplateMember.Of(type, key) is { } member) Set(part, member, key, value, spot);
+            else NodeSettings.Apply(node, key, value, spot);
+        foreach (string field in line.Fields) node.Fields.Add(new(field, spot));
+    }
+
+    static void ApplyNode(TemplateLine line, NodePlan parent, Spot spot)
+    {
+        var node = parent.Child(line.Name);
+        if (node == null)
+        {
+            int slash = line.Name.LastIndexOf('/');
+            var above = slash < 0 ? parent : parent.Child(line.Name[..slash]);
+            if (above == null)
+            {
+                spot.Report($"there is no node {line.Name[..slash]}", line.Name);
+                return;
+            }
+            above.Below.Add(node = New(line, spot));
+        }
+        else if (line.Type != "") NodeKinds.Make(node, line.Type, spot);
+
+        if (line.IsOn is { } on) node.IsOn = on;
+        foreach (string value in line.Values) NodeKinds.ApplyValue(node, value, spot);
+        foreach (var (key, value) in line.Settings) NodeSettings.Apply(node, key, value, spot);
+        foreach (string field in line.Fields) node.Fields.Add(new(field, spot));
+        Apply(line.Below, node, spot);
+    }
+
+    /// <summary>A template inside this one, written as a kind of its own or as the value of the kind "Template", begins with all that it has.</summary>
+    static NodePlan New(TemplateLine line, Spot spot)
+    {
+        string name = line.Name[(line.Name.LastIndexOf('/') + 1)..];
+        string inner = line.Type;
+        if (inner == "Template" && line.Values.Count > 0)
+        {
+            inner = line.Values[0];
+            line.Values.RemoveAt(0);
+        }
+        else if (inner == "" || NodeKinds.Knows(inner))
+        {
+            var made = new NodePlan(name);
+            if (inner != "") NodeKinds.Make(made, inner, spot);
+            return made;
+        }
+
+        if (Plan(inner) is { } plan) return plan.Copy(name);
+        spot.Report($"there is no kind and no template {inner}", inner);
+        return new(name);
+    }
+
+    static void Remove(string path, NodePlan node, Spot spot)
+    {
+        int slash = path.LastIndexOf('/');
+        var above = slash < 0 ? node : node.Child(path[..slash]);
+        if (above == null || above.Below.RemoveAll(child => child.Name == path[(slash + 1)..]) == 0) spot.Report($"there is no node {path} to remove", path);
+    }
+
+    public static void Set(PartPlan part, TemplateMember member, string key, string text, Spot spot)
+    {
+        if (TemplateValues.TryRead(text, member.Type, out object? value)) part.Set(member, value);
+        else spot.Report($"{key} of {part.Type.Name} cannot be \"{text}\"", key + "=");
+    }
+}

@@ -1,0 +1,50 @@
+using System.Reflection;
+using System.Runtime.Loader;
+
+namespace Nimbrook.Engine;
+
+/// <summary>Finds classes of the engine and of the game by their plain name.</summary>
+static class TypeNames
+{
+    static readonly Dictionary<string, Type?> found = [];
+    static Dictionary<string, Type>? all;
+
+    /// <summary>A component that can be made, or null.</summary>
+    public static Type? Component(string name)
+    {
+        if (found.TryGetValue(name, out var known)) return known;
+
+        foreach (var assembly in Assemblies)
+            if ((assembly.GetType($"Nimbrook.{name}") ?? assembly.GetType($"Nimbrook.Engine.{name}")) is { } type && IsComponent(type)) return found[name] = type;
+        return found[name] = All.GetValueOrDefault(name);
+    }
+
+    static bool IsComponent(Type type) => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(Component));
+
+    /// <summary>The game's first: a second start in the same process has its own.</summary>
+    static IEnumerable<Assembly> Assemblies
+    {
+        get
+        {
+            var engine = typeof(TypeNames).Assembly;
+            if (App.Game is { } game) return [game, engine];
+
+            string name = engine.GetName().Name!;
+            return AssemblyLoadContext.GetLoadContext(engine)!.Assemblies.Where(other => other == engine || other.GetReferencedAssemblies().Any(used => used.Name == name));
+        }
+    }
+
+    static Dictionary<string, Type> All
+    {
+        get
+        {
+            if (all != null) return all;
+
+            all = [];
+            foreach (var assembly in Assemblies)
+                foreach (var type in assembly.GetTypes())
+                    if (IsComponent(type)) all.TryAdd(type.Name, type);
+            return all;
+        }
+    }
+}

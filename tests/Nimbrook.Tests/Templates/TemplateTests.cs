@@ -1,0 +1,135 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class TemplateTests
+{
+    static readonly List<string> mistakes = [];
+
+    [Fact]
+    public void A_template_has_all_of_its_base_and_fills_the_fields() => Start("""
+        template Test/Window
+            Container:
+                Title: Label "Plain" size=40 &labelTitle
+                Close: Image tap=Closed
+                Ribbon:
+        template Test/Gift < Test/Window
+            is TestPanel Price=3,5 Kind=right
+            Container at=0,-20
+                Title: @Gift/Title
+                Gem: Image &gems
+                Coin: Image &gems
+            Container/Close: turn=45
+            - Container/Ribbon
+            Late: Label off
+        """, static () =>
+    {
+        var node = Assets.Get<Template>("Test/Gift")!.Create();
+        var panel = node.Get<TestPanel>()!;
+        Assert.Equal("Gift[Container[Title Close Gem Coin] Late(off)]", Show(node));
+        Assert.Equal((new Vector2(3, 5), Pivot.Right, new Vector3(0, -20, 0)), (panel.Price, panel.Kind, node.Child("Container")!.Position));
+        Assert.Equal((node.Child("Container/Title")!.Get<Label>(), "Gift/Title", 40), (panel.labelTitle, panel.labelTitle.Term, panel.labelTitle.FontSize));
+        Assert.Equal(["Gem", "Coin"], panel.gems.Select(gem => gem.Node.Name));
+        Assert.Equal("Gift/Title", panel.TitleWhenCreated);
+
+        var close = node.Child("Container/Close")!;
+        var copy = node.Copy();
+        close.On().Tapped!(close);
+        copy.Child("Container/Close")!.On().Tapped!(close);
+        Assert.Equal((1, 1), (panel.TimesClosed, copy.Get<TestPanel>()!.TimesClosed));
+        Assert.Equal(copy.Child("Container/Title")!.Get<Label>(), copy.Get<TestPanel>()!.labelTitle);
+    });
+
+    [Fact]
+    public void What_nothing_fills_is_there_and_never_shown() => Start("template Test/Bare\n    is TestPanel", static () =>
+    {
+        var panel = Assets.Get<Template>("Test/Bare")!.Create().Get<TestPanel>()!;
+        panel.labelTitle.Text = "nobody sees this";
+        panel.place.IsOn = true;
+        Assert.False(panel.labelTitle.Node.IsShown || panel.place.IsShown);
+        Assert.Equal(panel.place, new Node("by code").Add<TestPanel>().place);
+        Assert.True(panel.own == null);
+    });
+
+    [Theory]
+    [InlineData("template Test/A < Test/None", "1:19 there is no template Test/None")]
+    [InlineData("template Test/A\n    Body: Nonsense", "2:11 there is no kind and no template Nonsense")]
+    [InlineData("template Test/A\n    is Nonsense", "2:8 there is no component Nonsense")]
+    [InlineData("template Test/A\n    Body: Label colour=1", "2:17 nothing here has colour")]
+    [InlineData("template Test/A\n    Body: Label color=blueish", "2:17 color of Label cannot be \"blueish\"")]
+    [InlineData("template Test/A\n    is TestPanel\n    Body: Label &nothing", "3:17 nothing above has a field nothing")]
+    [InlineData("template Test/A\n    is TestPanel\n    Body: Label &gems", "3:17 gems of TestPanel wants a Image")]
+    [InlineData("template Test/A\n    is TestPanel\n    Body: Label tap=Nowhere", "3:21 nothing above has a method Nowhere")]
+    [InlineData("template Test/A\n    - Body", "2:7 there is no node Body to remove")]
+    [InlineData("template Test/A\n    Me: Test/A", "1:1 Test/A contains itself")]
+    public void A_mistake_is_told_with_its_place(string text, string mistake)
+    {
+        string folder = Write(text);
+        File.WriteAllText(Path.Combine(folder, "expected"), mistake);
+        Fresh.Start(folder, static folder =>
+        {
+            Read(folder);
+            Assets.Get<Template>("Test/A")!.Create().DestroyNow();
+            Assets.Get<Template>("Test/A")!.Create();
+            Assert.Equal(["error: templates/test.txt:" + File.ReadAllText(Path.Combine(folder, "expected"))], mistakes.Take(1));
+        });
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Until a panel is designed, a generated one has all that its class needs.</summary>
+    [Fact]
+    public void Planned_addresses_have_a_template_and_others_fail() => Fresh.Start(static () =>
+    {
+        Assert.False(Assets.Has<Template>("Prefabs/Vexa/GameUI/UIPanel_NobodyPlannedThis") || Assets.Get<Template>("Nothing"));
+        Assert.Equal(LoadStatus.Failed, Assets.Load<Template>("Nothing").Status);
+        Assert.True(Assets.Get<Template>("UIPanel_LevelOption")!.Create());
+    });
+
+    static void Start(string text, Action step)
+    {
+        string folder = Write(text);
+        File.WriteAllText(Path.Combine(folder, "step"), step.Method.MetadataToken.ToString());
+        Fresh.Start(folder, static folder =>
+        {
+            Read(folder);
+            var step = typeof(TemplateTests).Module.ResolveMethod(int.Parse(File.ReadAllText(Path.Combine(folder, "step"))))!;
+            step.Invoke(Activator.CreateInstance(step.DeclaringType!, true), System.Reflection.BindingFlags.DoNotWrapExceptions, null, null, null);
+            Assert.Empty(mistakes);
+        });
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static string Write(string text)
+    {
+        string folder = Directory.CreateTempSubdirectory("nimbrook").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "templates"));
+        File.WriteAllText(Path.Combine(folder, "templates", "test.txt"), text);
+        return folder;
+    }
+
+    static void Read(string folder)
+    {
+        Assets.Folder = folder;
+        Log.Written += mistakes.Add;
+    }
+
+    static string Show(Node node) =>
+        node.Name + (node.IsOn ? "" : "(off)") + (node.Children.Count == 0 ? "" : $"[{string.Join(" ", node.Children.Select(Show))}]");
+}
+
+public sealed class TestPanel : Component
+{
+    public Label labelTitle = null!;
+    public Node place = null!;
+    public Node? own;
+    public List<Image> gems = [];
+    public Vector2 Price;
+    public Pivot Kind;
+    public string TitleWhenCreated = "";
+    public int TimesClosed;
+
+    protected override void OnCreated() => TitleWhenCreated = labelTitle.Term;
+    void Closed() => TimesClosed++;
+}
