@@ -11,7 +11,7 @@ static class NodeSettings
         {
             case "at": node.Position = Read(node.Position); return;
             case "turn": node.Turn = Read(node.Turn); return;
-            case "scale": node.Scale = Read(node.Scale); return;
+            case "scale": node.Scale = Read(node.Scale) with { Z = 1 }; return;
             case "group": node.Group = int.TryParse(text, out int number) ? number : Groups.Named(text); return;
             case "tap": node.Taps.Clear(); node.Taps.Add(new(text, spot)); return;
             case "anchor": Anchor(node, text, spot); return;

@@ -63,7 +63,8 @@ static class TemplatePlanner
     {
         if (TypeNames.Component(line.Name) is not { } type)
         {
-            spot.Report($"there is no component {line.Name}", line.Name);
+            if (GeneratedTemplates.PlansComponent(line.Name)) NotBuilt.Yet($"component {line.Name}");
+            else spot.Report($"there is no component {line.Name}", line.Name);
             return;
         }
 
@@ -77,18 +78,17 @@ static class TemplatePlanner
 
     static void ApplyNode(TemplateLine line, NodePlan parent, Spot spot)
     {
-        var node = parent.Child(line.Name);
-        if (node == null)
+        int slash = line.Name.LastIndexOf('/');
+        var above = slash < 0 ? parent : parent.Child(line.Name[..slash]);
+        if (above == null)
         {
-            int slash = line.Name.LastIndexOf('/');
-            var above = slash < 0 ? parent : parent.Child(line.Name[..slash]);
-            if (above == null)
-            {
-                spot.Report($"there is no node {line.Name[..slash]}", line.Name);
-                return;
-            }
-            above.Below.Add(node = New(line, spot));
+            spot.Report($"there is no node {line.Name[..slash]}", line.Name);
+            return;
         }
+
+        var node = above.Child(line.Name[(slash + 1)..]);
+        if (node == null) above.Below.Add(node = New(line, spot));
+        else if (TemplateLibrary.IsAuthored(line.Type)) above.Below[above.Below.IndexOf(node)] = node = New(line, spot);
         else if (line.Type != "") NodeKinds.Make(node, line.Type, spot);
 
         if (line.IsOn is { } on) node.IsOn = on;
@@ -108,7 +108,7 @@ static class TemplatePlanner
             inner = line.Values[0];
             line.Values.RemoveAt(0);
         }
-        else if (inner == "" || NodeKinds.Knows(inner))
+        else if (inner == "" || !TemplateLibrary.IsAuthored(inner) && NodeKinds.Knows(inner))
         {
             var made = new NodePlan(name);
             if (inner != "") NodeKinds.Make(made, inner, spot);

@@ -30,7 +30,7 @@ static class TemplateValues
         if (type == typeof(float)) return n.Length == 1 ? n[0] : null;
         if (type == typeof(int)) return n.Length == 1 && n[0] == MathF.Floor(n[0]) ? (int)n[0] : null;
         if (type == typeof(Vector2)) return n.Length == 2 ? new Vector2(n[0], n[1]) : n.Length == 1 ? new Vector2(n[0]) : null;
-        if (type == typeof(Vector3)) return n.Length switch { 1 => new Vector3(n[0], n[0], 1), 2 => new Vector3(n[0], n[1], 0), 3 => new Vector3(n[0], n[1], n[2]), _ => null };
+        if (type == typeof(Vector3)) return n.Length switch { 1 => new Vector3(n[0]), 2 => new Vector3(n[0], n[1], 0), 3 => new Vector3(n[0], n[1], n[2]), _ => null };
         if (type == typeof(Vector4)) return n.Length == 4 ? new Vector4(n[0], n[1], n[2], n[3]) : n.Length == 1 ? new Vector4(n[0]) : null;
         if (type == typeof(Box)) return n.Length == 4 ? new Box(new(n[0], n[1], 0), new(n[2], n[3], 0)) : null;
         return null;

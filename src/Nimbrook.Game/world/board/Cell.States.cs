@@ -16,7 +16,4 @@ public sealed partial class Cell
     {
         if (Dead) m_deathComponent!.InstantHeal(1);
     }
-
-    /// <summary>Shows the edges of the land, for the neighbours that it has now.</summary>
-    public void InitWallsAndTufts() => NotBuilt.Yet("edges of the land");
 }

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>Things of one kind in rows, each above its name.</summary>
+sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<string, Node, Vector2> Create)
+{
+    const float Width = 1860, Height = 960, NameHeight = 26;
+    const float UnitsOfInterface = 100;                 // for a unit of the world
+
+    static readonly Vector2 thing = new(155, 160), widget = new(465, 320), whole = new(Width, Height), picture = new(155, 137);
+
+    public static IEnumerable<GalleryPage> All()
+    {
+        // A file of templates is a page or several; what fills the screen has one for itself.
+        foreach (var file in TemplateLibrary.Authored.GroupBy(address => TemplateLibrary.Source(address)!.File))
+        {
+            var large = file.Where(IsWhole).ToArray();
+            foreach (string address in large) yield return new(address, [address], whole, CreateTemplate);
+            var size = file.Key.StartsWith("styles/") || file.Key.StartsWith("panels/") ? widget : thing;
+            foreach (var page in Pages(file.Key, [.. file.Except(large)], size, CreateTemplate)) yield return page;
+        }
+        foreach (var atlas in Assets.Atlases)
+            foreach (var page in Pages(atlas.Address, [.. atlas.Pictures.Keys], picture, CreatePicture)) yield return page;
+    }
+
+    static bool IsWhole(string address) => address.StartsWith("Panels/") || address.Contains("UIPanel_");
+
+    static IEnumerable<GalleryPage> Pages(string title, string[] names, Vector2 cell, Func<string, Node, Vector2> create) =>
+        names.Chunk((int)(Width / cell.X) * (int)(Height / cell.Y)).Select(some => new GalleryPage(title, some, cell, create));
+
+    public void Fill(Node page)
+    {
+        int columns = (int)(Width / Cell.X);
+        for (int i = 0; i < Names.Length; i++)
+        {
+            var place = new Node(Names[i], page) { Position = new(-Width / 2 + Cell.X * (i % columns + 0.5f), Height / 2 - Cell.Y * (i / columns + 0.5f), 0) };
+            var size = Create(Names[i], place);
+            if (Cell == whole) continue;
+
+            float fit = MathF.Min(1, MathF.Min((Cell.X - 16) / MathF.Max(size.X, 1), (Cell.Y - NameHeight - 16) / MathF.Max(size.Y, 1)));
+            place.Children[0].Scale *= new Vector3(fit, fit, 1);
+            var name = new Node("Name", place) { Position = new(0, -Cell.Y / 2 + NameHeight / 2, 0) }.Add<Label>();
+            (name.Text, name.FontSize, name.Size, name.Font, name.Markup) = (Names[i], 15, new(Cell.X - 8, NameHeight), "Nunito", false);
+        }
+    }
+
+    static Vector2 CreateTemplate(string address, Node place)
+    {
+        var node = Assets.Get<Template>(address)!.Create(place);
+        if (node.Get<Widget>() is { } own) return own.Size;
+        if (node.Below<Widget>(hidden: true)) return default;
+
+        // A thing of the world: its pivot is on the ground.
+        node.Scale *= new Vector3(UnitsOfInterface, UnitsOfInterface, 1);
+        var size = node.Below<Sprite>() is { } sprite && sprite.Picture is { } picture ? picture.Size * UnitsOfInterface : default;
+        node.Position = new(0, -size.Y / 2 + NameHeight, 0);
+        return size;
+    }
+
+    static Vector2 CreatePicture(string name, Node place)
+    {
+        var image = new Node(name, place) { Position = new(0, NameHeight / 2, 0) }.Add<Image>();
+        image.PictureName = name;
+        if (image.Size.Y < 12) image.Size *= UnitsOfInterface;
+        return image.Size;
+    }
+}
