@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>
-/// Reads <c>clip NAME seconds [loop] [on=Trigger]</c> and its tracks: <c>Body/Flame scale 0:1,1 0.4:0.9,1.15</c> or
+/// Reads <c>clip NAME seconds [loop] [on=Trigger] [then=NAME]</c> and its tracks: <c>Body/Flame scale 0:1,1 0.4:0.9,1.15</c> or
 /// <c>call 0.4 Crackle</c>.
 /// </summary>
 static class ClipReader
@@ -19,7 +19,7 @@ static class ClipReader
 
         foreach (string word in line.Values.Skip(1))
             if (word != "loop") spot.Report($"a clip cannot be \"{word}\"", word);
-        var clip = new Clip(line.Name, seconds, line.Values.Contains("loop")) { StartsOn = line.Settings.GetValueOrDefault("on", "") };
+        var clip = new Clip(line.Name, seconds, line.Values.Contains("loop")) { StartsOn = line.Settings.GetValueOrDefault("on", ""), Then = line.Settings.GetValueOrDefault("then", "") };
         foreach (var below in line.Below) Add(clip, below, spot with { Line = below });
         return clip;
     }
