@@ -14,9 +14,9 @@ public sealed class GameLoader : Component
     static readonly (string Parent, string Panel, bool IsShown)[] second =
     [
         ("PanelRoot_Background", "UIPanel_MainPanel", true),
-        ("PanelRoot_Normal", "UIPanel_LevelComplete", true),
+        ("PanelRoot_Normal", "UIPanel_LevelComplete", false),
         ("PanelRoot_Popup", "UIPanel_LevelOption", false),
-        ("PanelRoot_MostTop", "WaitMask", true),
+        ("PanelRoot_MostTop", "WaitMask", false),
     ];
 
     protected override void OnStarted() => Begin().Forget();
