@@ -1,41 +1,86 @@
 namespace Nimbrook.Engine;
 
-/// <summary>Every shown drawing, kept in the drawing order. Only what changed its place there is sorted again.</summary>
+/// <summary>Every shown drawing, kept in the drawing order. A frame costs what has changed in it.</summary>
 static class DrawList
 {
     static readonly Comparison<Drawing> compare = Compare;
     static readonly List<Drawing> loose = [];          // new, or no longer in order
+    static readonly List<Drawing> changed = [];
     static Drawing[] order = new Drawing[256];
-    static int count, structure = -1;
+    static Cover[] covers = new Cover[256];            // of those in the order, so that the others need not be touched
+    static int count, structure = -1, materials;
+    static bool isGone;
 
     public static ReadOnlySpan<Drawing> Order => order.AsSpan(0, count);
+    public static ReadOnlySpan<Cover> Covers => covers.AsSpan(0, count);
 
     public static void Show(Drawing drawing)
     {
         if (drawing.Standing == Standing.None) loose.Add(drawing);
         drawing.Standing = Standing.Shown;
+        drawing.Changed();
     }
 
     /// <summary>It leaves the order with the next Arrange.</summary>
-    public static void Hide(Drawing drawing) => drawing.Standing = Standing.Hidden;
-
-    /// <summary>Takes over what has changed since the last frame. Drawings that lacked a picture look for it again when told so.</summary>
-    public static void Arrange(bool lookAgain)
+    public static void Hide(Drawing drawing)
     {
-        if (structure != Node.StructureVersion) NumberNodes();
+        drawing.Standing = Standing.Hidden;
+        isGone = true;
+    }
+
+    /// <summary>Has a drawing refreshed by the next Arrange.</summary>
+    public static void Look(Drawing drawing) => changed.Add(drawing);
+
+    /// <summary>Takes over what has changed since the last frame.</summary>
+    public static void Arrange()
+    {
+        bool restructured = structure != Node.StructureVersion;
+        if (restructured) NumberNodes();
+        if (materials != Material.Changes) LookAtMaterials();
+
+        bool misplaced = restructured || isGone || loose.Count > 0;
+        int looks = changed.Count;                     // who changes again while it is built waits for the next frame
+        for (int i = 0; i < looks; i++)
+        {
+            var drawing = changed[i];
+            if (!drawing.IsStillShown()) continue;
+
+            drawing.Refresh();
+            misplaced |= drawing.IsMisplaced;
+            if (!misplaced) covers[drawing.Index] = drawing.Cover;
+        }
+        changed.RemoveRange(0, looks);
+        if (misplaced) Sort(restructured);
+    }
+
+    static void LookAtMaterials()
+    {
+        materials = Material.Changes;
+        foreach (var drawing in Order)
+            if (!drawing.KnowsMaterial) drawing.Changed();
+    }
+
+    static void Sort(bool restructured)
+    {
+        isGone = false;
         int kept = 0;
         for (int i = 0; i < count; i++)
         {
             var drawing = order[i];
             if (!Remains(drawing)) continue;
-
-            if (lookAgain && drawing.LacksTexture) drawing.Redraw();
-            if (drawing.Refresh() || kept > 0 && Compare(order[kept - 1], drawing) > 0) loose.Add(drawing);
+            if (drawing.IsMisplaced || restructured && kept > 0 && Compare(order[kept - 1], drawing) > 0) loose.Add(drawing);
             else order[kept++] = drawing;
         }
         order.AsSpan(kept, count - kept).Clear();      // nothing may hold what was destroyed
         count = kept;
         if (loose.Count > 0) Merge();
+
+        if (covers.Length < order.Length) covers = new Cover[order.Length];
+        for (int i = 0; i < count; i++)
+        {
+            order[i].Index = i;
+            covers[i] = order[i].Cover;
+        }
     }
 
     static bool Remains(Drawing drawing)
@@ -52,7 +97,7 @@ static class DrawList
         {
             var drawing = loose[i];
             if (!Remains(drawing)) continue;
-            drawing.Refresh();
+            drawing.IsMisplaced = false;
             loose[coming++] = drawing;
         }
         loose.RemoveRange(coming, loose.Count - coming);

@@ -25,23 +25,20 @@ sealed class DrawRun
         var upper = camera.Upper;
         toPixels = new Vector2(width, height) / (upper - lower);
 
-        foreach (var drawing in DrawList.Order)
-        {
-            if (drawing.Lower.X > upper.X || drawing.Upper.X < lower.X || drawing.Lower.Y > upper.Y || drawing.Upper.Y < lower.Y) continue;
-            if ((camera.Groups >> drawing.Node.Group & 1) == 0 || drawing.IsClear) continue;
-            Add(drawing);
-        }
+        var covers = DrawList.Covers;
+        var order = DrawList.Order;
+        for (int i = 0; i < covers.Length; i++)
+            if (covers[i].Meets(lower, upper) && (camera.Groups >> order[i].Node.Group & 1) != 0) Add(order[i], covers[i]);
     }
 
-    void Add(Drawing drawing)
+    void Add(Drawing drawing, in Cover cover)
     {
         var wanted = whole;
         if (drawing.TryGetClip(out var from, out var to))
         {
-            if (drawing.Lower.X >= to.X || drawing.Upper.X <= from.X || drawing.Lower.Y >= to.Y || drawing.Upper.Y <= from.Y) return;
-            bool inside = drawing.Lower.X >= from.X && drawing.Upper.X <= to.X && drawing.Lower.Y >= from.Y && drawing.Upper.Y <= to.Y;
+            if (!cover.Meets(from, to)) return;
             var own = Pixels(from, to);
-            if (!inside || own == cut) wanted = own;   // what lies inside needs no cut, nor a new batch when it is there already
+            if (own == cut || !cover.IsWithin(from, to)) wanted = own;   // what lies inside needs no cut, nor a new batch when it is there already
         }
         cut = wanted;
 

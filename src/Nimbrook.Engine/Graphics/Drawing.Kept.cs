@@ -10,31 +10,49 @@ partial class Drawing
     readonly QuadList quads = new();
     Vertex[] corners = [];                             // in the world and coloured
     Vector2 lower, upper;                              // the rectangle around them
-    bool stale = true, changed = true;
+    bool stale = true, changed = true, waits, isClear;
     int knownPlace = -1, knownMaterial;
 
     // What the widgets around it decide. Nothing is built again for it.
-    internal float GroupAlpha { get; set { changed |= field != value; field = value; } } = 1;      // all alphas from the root down to this node
+    internal float GroupAlpha { get; set { if (field == value) return; field = value; Changed(); } } = 1;      // all alphas from the root down to this node
     internal ClipArea? ClipArea { get; set; }                                                       // null: not clipped by a panel
-    internal int PanelQueue { get; set { changed |= field != value; field = value; } } = -1;       // from 0 on it takes the place of a material's usual queue
+    internal int PanelQueue { get; set { if (field == value) return; field = value; Changed(); } } = -1;       // from 0 on it takes the place of a material's usual queue
     internal int PanelRound;                                                                        // of the numbering that last gave it these
 
     internal DrawKey Key { get; private set; }
     internal int Serial { get; } = ++lastSerial;       // decides between drawings of one node
     internal Standing Standing { get; set; }
-    internal Vector2 Lower => lower;
-    internal Vector2 Upper => upper;
+    internal int Index { get; set; }                   // in the drawing order
+    internal bool IsMisplaced { get; set; }            // there, since its key has changed
+    internal Drawing? NextOnNode { get; set; }
+    internal Cover Cover => isClear ? Cover.Nothing : new(lower, upper);
     internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);
     internal ReadOnlySpan<int> Textures => quads.Textures;
-    internal bool LacksTexture => quads.LacksTexture;  // a picture was still on its way when it was built
-    internal bool IsClear { get; private set; }        // nothing of it can be seen
+    internal bool KnowsMaterial => knownMaterial == SharedMaterial.Version;
 
-    /// <summary>Takes over what has changed since the last time. True when that moves it in the drawing order.</summary>
-    internal bool Refresh()
+    /// <summary>Has it looked at before the next picture.</summary>
+    internal void Changed()
+    {
+        changed = true;
+        if (waits || Standing != Standing.Shown) return;
+        waits = true;
+        DrawList.Look(this);
+    }
+
+    /// <summary>Who was hidden while it waited asks again when it comes back.</summary>
+    internal bool IsStillShown()
+    {
+        waits = false;
+        return Standing == Standing.Shown;
+    }
+
+    /// <summary>Takes over what has changed since the last time.</summary>
+    internal void Refresh()
     {
         int place = Node.PlaceVersion, material = SharedMaterial.Version;
-        if (!stale && !changed && place == knownPlace && material == knownMaterial) return false;
+        if (!stale && !changed && place == knownPlace && material == knownMaterial) return;
 
+        (changed, knownPlace, knownMaterial) = (false, place, material);
         if (stale)
         {
             stale = false;                             // first, so that Build may ask for another one
@@ -42,12 +60,10 @@ partial class Drawing
             try { Build(quads); }
             catch (Exception error) { Log.Error(error, $"drawing {Node.Name}"); }
         }
-        (changed, knownPlace, knownMaterial) = (false, place, material);
         Place();
         var key = new DrawKey(Layer, Order, PanelQueue >= 0 && SharedMaterial.Queue == PanelOrder.FirstQueue ? PanelQueue : SharedMaterial.Queue, Node.WorldMatrix.M43);
-        bool moved = !key.Equals(Key);
+        IsMisplaced |= !key.Equals(Key);
         Key = key;
-        return moved;
     }
 
     /// <summary>The part of the world outside which it is not drawn, when there is one.</summary>
@@ -73,7 +89,7 @@ partial class Drawing
         var origin = new Vector2(world.M41, world.M42);
         var ink = Ink.Of(Tint, SharedMaterial, GroupAlpha);
         uint effect = SharedMaterial.Effect;
-        IsClear = ink.IsClear;
+        isClear = ink.IsClear;
         lower = new(float.MaxValue);
         upper = new(float.MinValue);
         for (int i = 0; i < own.Length; i++)

@@ -8,14 +8,11 @@ sealed class QuadList
 
     public int Count { get; private set; }
 
-    /// <summary>Texture 0 stands for a picture that is still on its way: it has its place already, but nothing is drawn.</summary>
-    public bool LacksTexture { get; private set; }
-
     /// <summary>Four for each quad: upper left, upper right, lower left, lower right.</summary>
     public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, Count * 4);
     public ReadOnlySpan<int> Textures => textures.AsSpan(0, Count);
 
-    public void Clear() => (Count, LacksTexture) = (0, false);
+    public void Clear() => Count = 0;
 
 
     /// <summary>A piece of a texture in a rectangle. V grows downwards, so v0 belongs to the upper edge.</summary>
@@ -40,7 +37,6 @@ sealed class QuadList
             Array.Resize(ref textures, Count * 2);
             Array.Resize(ref corners, Count * 8);
         }
-        LacksTexture |= texture == 0;
         textures[Count++] = texture;
         return corners.AsSpan(Count * 4 - 4, 4);
     }

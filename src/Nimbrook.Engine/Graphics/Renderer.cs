@@ -18,7 +18,7 @@ static class Renderer
     {
         Screen.Follow(backend);
         bool paints = Paints;
-        DrawList.Arrange(lookAgain: paints);
+        DrawList.Arrange();
         DrawCalls = 0;
         if (paints)
         {

@@ -117,7 +117,19 @@ public sealed partial class Node
         if (placeIsOld) return;
 
         placeIsOld = true;
+        for (var drawing = FirstDrawing; (object?)drawing != null; drawing = drawing.NextOnNode) drawing.Changed();
         foreach (var child in children) child.PlaceChanged();
+    }
+
+    /// <summary>Its shown drawings hear of it when it moves; each knows the next one.</summary>
+    internal Drawing? FirstDrawing { get; set; }
+
+    internal void Forget(Drawing drawing)
+    {
+        if (ReferenceEquals(FirstDrawing, drawing)) FirstDrawing = drawing.NextOnNode;
+        for (var other = FirstDrawing; (object?)other != null; other = other.NextOnNode)
+            if (ReferenceEquals(other.NextOnNode, drawing)) other.NextOnNode = drawing.NextOnNode;
+        drawing.NextOnNode = null;
     }
 
     void Reckon()

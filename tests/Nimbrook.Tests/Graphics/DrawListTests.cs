@@ -35,7 +35,7 @@ public class DrawListTests
 
     static void Shows(string expected)
     {
-        DrawList.Arrange(lookAgain: false);
+        DrawList.Arrange();
         Assert.Equal(expected, string.Join(' ', DrawList.Order.ToArray().Select(drawing => drawing.Node.Name)));
     }
 }
