@@ -38,6 +38,7 @@ static class Anchors
             var max = around.At(new(shares.Z, shares.W)) + new Vector2(by.Z, by.W);
             widget.Size = Vector2.Max(max - min, Vector2.Zero);
             node.Position = new(min + widget.Size * widget.Pivot.Share(), node.Position.Z);
+            if (widget is Panel { ClipOffset: var scrolled }) node.Position -= new Vector3(scrolled, 0);
         }
         widget.Held = hold with { Last = around };
     }

@@ -7,12 +7,13 @@ namespace Nimbrook.Engine;
 public sealed class Panel : Widget
 {
     Box? clip;
+    bool isWindow;
     Vector2 clipOffset;
     readonly List<IPanelGuest> guests = [];
     readonly ClipArea area = new();
 
-    /// <summary>Nothing below is seen outside it. In the panel's units; the offset is added.</summary>
-    public Box? Clip { get => clip; set { if (clip != value) { clip = value; UiLayout.Renumber(); ClipMoved?.Invoke(this); } } }
+    /// <summary>Nothing below is seen outside it. In the panel's units; the offset is added. Scroll views have one as large as their panel.</summary>
+    public Box? Clip { get => clip ?? (isWindow && base.Area is var own ? new Box(new(own.Center, 0), new(own.Size, 0)) : null); set { if (clip != value) { clip = value; UiLayout.Renumber(); ClipMoved?.Invoke(this); } } }
     public Vector2 ClipOffset { get => clipOffset; set { if (clipOffset != value) { clipOffset = value; ClipMoved?.Invoke(this); } } }
     public event Action<Panel>? ClipMoved;
 
@@ -22,14 +23,21 @@ public sealed class Panel : Widget
     internal List<IPanelGuest> Guests => guests;
     internal List<PanelContent> Content { get; } = [];  // filled anew at each numbering
 
-    internal override Rect Area => clip is { } box
-        ? new(box.Center.X - box.Size.X / 2 + clipOffset.X, box.Center.Y - box.Size.Y / 2 + clipOffset.Y, box.Center.X + box.Size.X / 2 + clipOffset.X, box.Center.Y + box.Size.Y / 2 + clipOffset.Y)
-        : base.Area;
+    internal bool IsWindow { set { isWindow = value; UiLayout.Renumber(); } }
+
+    internal override Rect Area
+    {
+        get
+        {
+            var own = clip is { } box ? Rect.Around(new(box.Center.X, box.Center.Y), new(box.Size.X, box.Size.Y), Pivot.Center) : base.Area;
+            return new(own.Left + clipOffset.X, own.Bottom + clipOffset.Y, own.Right + clipOffset.X, own.Top + clipOffset.Y);
+        }
+    }
 
     /// <summary>What it lets through: its own rectangle within that of the panel around it.</summary>
     internal ClipArea? ShownArea(ClipArea? around)
     {
-        if (clip == null) return around;
+        if (clip == null && !isWindow) return around;
 
         var shown = Area.Through(Node.WorldMatrix);
         (area.Min, area.Max) = (new(shown.Left, shown.Bottom), new(shown.Right, shown.Top));

@@ -41,13 +41,15 @@ static class PanelOrder
     {
         if (!node.IsShown) return;
 
-        if (node.Get<Drawing>() is { IsOn: true } drawing)
-        {
-            if (drawing is Widget widget) around = around with { Alpha = around.Alpha * widget.Alpha, Depth = widget.Depth };
-            if (drawing is Panel panel) around = Enter(panel, around);
-            else Rule(drawing, around);
-            drawing.GroupAlpha = around.Alpha;
-        }
+        // The panel first, for its own node's picture lies on it.
+        if (node.Get<Panel>() is { IsOn: true } panel) around = Enter(panel, around with { Alpha = around.Alpha * panel.Alpha });
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Drawing { IsOn: true } drawing and not Panel)
+            {
+                if (drawing is Widget widget) around = around with { Alpha = around.Alpha * widget.Alpha, Depth = widget.Depth };
+                Rule(drawing, around);
+                drawing.GroupAlpha = around.Alpha;
+            }
         foreach (var child in node.Children) Walk(child, around);
     }
 

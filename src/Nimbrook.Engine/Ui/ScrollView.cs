@@ -53,8 +53,14 @@ public sealed class ScrollView : Component
 
     internal override void Entered()
     {
+        var plain = Node.Get<Widget>().Alive();
         panel = Node.GetOrAdd<Panel>();
-        panel.Clip ??= panel.Area is var area ? new Box(new(area.Center, 0), new(area.Size, 0)) : null;
+        if (plain != null && plain.GetType() == typeof(Widget)) // a mere rectangle becomes the window
+        {
+            (panel.Size, panel.Pivot, panel.HeldBy, panel.Held) = (plain.Size, plain.Pivot, plain.HeldBy, plain.Held);
+            plain.DestroyNow();
+        }
+        panel.IsWindow = true;
         Node.On();      // so that the finger can take it between the items, too
         contentVersion = -1;
     }

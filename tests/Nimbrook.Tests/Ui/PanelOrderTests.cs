@@ -15,6 +15,7 @@ public class PanelOrderTests
         screen.Add<Image>("coins", bar.Node, 0, 0, 9, 9);
 
         var popup = screen.Add<Panel>("popup", null, 0, 0, 0, 0);
+        popup.Node.Add<Image>();                            // a picture of its own lies behind all others
         screen.Add<Image>("ribbon", popup.Node, 0, 0, 9, 9).Depth = 2;
         screen.Add<Image>("plate", popup.Node, 0, 0, 9, 9);
         var list = screen.Add<Panel>("list", popup.Node, 0, 0, 0, 0);
@@ -22,10 +23,10 @@ public class PanelOrderTests
         screen.Add<Image>("close", popup.Node, 0, 0, 9, 9);
         var sparks = new Sparks();
         popup.AddGuest(sparks);
-        Assert.Equal("map coins plate item close ribbon sparks", Order());
+        Assert.Equal("map coins popup plate item close ribbon sparks", Order());
 
         bar.Depth = 34;                                     // raised above a popup
-        Assert.Equal("map plate item close ribbon sparks coins", Order());
+        Assert.Equal("map popup plate item close ribbon sparks coins", Order());
 
         popup.Alpha = 0.5f;
         list.Alpha = 0.5f;

@@ -19,8 +19,9 @@ public class ScrollViewTests
     {
         var (deed, expected) = (row.Split(" = ")[0], row.Split(" = ")[1]);
         var screen = new TestScreen();
-        var list = screen.Add<Panel>("list", null, 0, 0, 200, 300);
-        var view = list.Node.Add<ScrollView>();
+        var view = screen.Add<Widget>("list", null, 0, 0, 200, 300).Node.Add<ScrollView>();
+        var list = view.Node.Get<Panel>()!;
+        list.Anchor(null, 0.5f, 0.5f, 0.5f, 0.5f, new(-100, -150, 100, 150));
         var items = Enumerable.Range(0, deed == "few" ? 2 : 10).Select(i => screen.Add<Image>($"item {i}", list.Node, 0, 100 - i * 100, 200, 100).Node).ToArray();
         int stops = 0;
         view.Stopped = () => stops++;
@@ -37,6 +38,7 @@ public class ScrollViewTests
             case "few": screen.Touch(new(0, 0), new(0, 60), new(0, 100)); break;
         }
         screen.Frames(240);
+        screen.Resize(1600, 1200);
 
         float top = (items[0].WorldPosition.Y + 50 - 150) / 100;
         Assert.Equal(expected, FormattableString.Invariant($"{MathF.Round(top, 1) + 0f:0.#} to {MathF.Round(top + 3, 1):0.#}"));
