@@ -37,6 +37,7 @@ sealed class Run : IDisposable
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
         data = new DataFolder(options.Data, isTemporary: headless);
+        if (options.Gallery) Gallery.ShotFile = options.Shot;
         host = new GameHost(new(typeof(Game).Assembly, options.Gallery ? "Gallery" : "Scene__AppLoader")
         {
             Sdk = new LocalSdk(data.Platform, options.Local),
@@ -49,14 +50,14 @@ sealed class Run : IDisposable
     /// <summary>Plays until the player or the options end it. Answers the exit code.</summary>
     public int ToTheEnd()
     {
-        double? end = options.Seconds ?? (headless && options.Frames == null && player == null ? SecondsWithoutEnd : null);
+        double? end = options.Seconds ?? (headless && options.Frames == null && player == null && Gallery.ShotFile == null ? SecondsWithoutEnd : null);
         for (int frame = 0; frame != options.Frames && !(backend.Now >= end); frame++)
         {
             bool plays = player?.GoOn() == true;
             if (headless && player != null && !plays && options.Frames == null) end ??= backend.Now + SecondsAfterInput;
             if (!host.RunFrame()) break;
         }
-        if (options.Shot != null)
+        if (options.Shot != null && Gallery.ShotFile == null)
         {
             Shots.Take(options.Shot);
             Renderer.Draw(backend);

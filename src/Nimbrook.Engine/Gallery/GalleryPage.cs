@@ -41,21 +41,32 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
             float fit = MathF.Min(1, MathF.Min((Cell.X - 16) / MathF.Max(size.X, 1), (Cell.Y - NameHeight - 16) / MathF.Max(size.Y, 1)));
             place.Children[0].Scale *= new Vector3(fit, fit, 1);
             var name = new Node("Name", place) { Position = new(0, -Cell.Y / 2 + NameHeight / 2, 0) }.Add<Label>();
-            (name.Text, name.FontSize, name.Size, name.Font, name.Markup) = (Names[i], 15, new(Cell.X - 8, NameHeight), "Nunito", false);
+            (name.Text, name.FontSize, name.Size, name.Font, name.Outline) = (Names[i], 15, new(Cell.X - 8, NameHeight), "Nunito", new(0.17f, 0.13f, 0.25f));
         }
     }
 
     static Vector2 CreateTemplate(string address, Node place)
     {
         var node = Assets.Get<Template>(address)!.Create(place);
+        if (address.StartsWith("Styles/") || address.StartsWith("Panels/")) FillIn(node);
         if (node.Get<Widget>() is { } own) return own.Size;
         if (node.Below<Widget>(hidden: true)) return default;
 
         // A thing of the world: its pivot is on the ground.
         node.Scale *= new Vector3(UnitsOfInterface, UnitsOfInterface, 1);
-        var size = node.Below<Sprite>() is { } sprite && sprite.Picture is { } picture ? picture.Size * UnitsOfInterface : default;
-        node.Position = new(0, -size.Y / 2 + NameHeight, 0);
+        var size = node.Below<Sprite>() is { } sprite && sprite.Picture is { } picture ? picture.Size * new Vector2(node.Scale.X, node.Scale.Y) : default;
+        node.Position = new(0, -size.Y / 4, 0);
         return size;
+    }
+
+    /// <summary>Styles get their words and pictures from those who use them.</summary>
+    static void FillIn(Node node)
+    {
+        var widgets = new List<Widget>();
+        node.AllBelow(widgets, hidden: true);
+        foreach (var widget in widgets)
+            if (widget is Label { Text: "", Term: "" } label) label.Text = label.Node.Name == "Text" ? "Sample" : "Sample 123";
+            else if (widget is Image { PictureName: "" } image) image.PictureName = "icon_gift";
     }
 
     static Vector2 CreatePicture(string name, Node place)
