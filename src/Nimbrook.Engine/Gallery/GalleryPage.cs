@@ -13,7 +13,7 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
     public static IEnumerable<GalleryPage> All()
     {
         // A file of templates is a page or several; what fills the screen has one for itself.
-        foreach (var file in TemplateLibrary.Authored.GroupBy(address => TemplateLibrary.Source(address)!.File))
+        foreach (var file in TemplateLibrary.Authored.Where(address => address != nameof(Gallery)).GroupBy(address => TemplateLibrary.Source(address)!.File).OrderBy(file => file.Key, StringComparer.Ordinal))
         {
             var large = file.Where(IsWhole).ToArray();
             foreach (string address in large) yield return new(address, [address], whole, CreateTemplate);
