@@ -7,9 +7,9 @@ public sealed partial class Cell
 
     public void HighlightRed()
     {
-        if (m_redHighlight) return;
+        if (m_redHighlight || Assets.Get<Template>("Highlight_Red1x1") is not { } light) return;
 
-        m_redHighlight = Assets.Get<Template>("Highlight_Red1x1")!.Create();
+        m_redHighlight = light.Create();
         m_redHighlight.WorldPosition = Node.WorldPosition;
     }
 

@@ -8,7 +8,7 @@ static class DrawnBoard
     public static Board Of(string picture)
     {
         var rows = picture.Split('\n').Select(static row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
-        var board = new Board();
+        var board = new Node("Board").Add<Board>();
         board.InitCellArray(rows[0].Length, rows.Length);
         for (int x = 0; x < rows[0].Length; x++)
             for (int y = 0; y < rows.Length; y++)

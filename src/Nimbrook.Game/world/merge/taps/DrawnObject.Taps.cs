@@ -2,10 +2,83 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    const float SmallestWhenUsedUp = 0.5f;              // of its size
+
     public static bool BlockTapAndDrag, BlockTapAndDragOnce;   // set by tutorials
 
     public int m_tapsLeft, m_startingTaps;
 
-    public virtual void Tapped() => NotBuilt.Yet("taps");
-    public virtual void DoubleTapped() => NotBuilt.Yet("taps");
+    int curTapRemainTapTimes;                           // taps left of those that come together
+
+    public virtual void Tapped()
+    {
+        if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState) return;
+        if (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true } && GetPrefabName != "ScorePuzzle_Generator") return;
+
+        if (Definition is { ConfirmOnTap: true } && Game.TapConfirmSettingOn) NotBuilt.Yet("the question before a tap");
+        TriggerTapBehavior();
+        if (Definition is { ShowTapArrowBeforeFirstTap: true } kind) kind.EverTapped = true;
+    }
+
+    public virtual void DoubleTapped()
+    {
+        if (BlockTapAndDrag || BlockTapAndDragOnce || Definition is { ConfirmOnTap: true }) return;
+
+        TriggerTapBehavior();
+        NotBuilt.Yet("creatures sent by a double tap");
+    }
+
+    public void TriggerTapBehavior()
+    {
+        if (Definition?.TapBehavior == null) return;
+        if (OnTapRequiresPayment) NotBuilt.Yet("paying for a tap");
+        else Node.GetOrAdd<Component_OnTapBehavior>().Tap();
+    }
+
+    /// <summary>At home chests cost gems, unless they are for free.</summary>
+    public bool OnTapRequiresPayment => Game.InAHomeArea && !m_onTapCostPaid && HasCategory(CategoryID.TreasureChests) && Definition is { TapBehavior.HasOnTapGemCost: true };
+
+    /// <summary>Uses up one tap. Where taps come in batches, a batch at a time.</summary>
+    internal void ExecBeforeTap()
+    {
+        if (Definition is not { InfiniteTaps: false } kind) return;
+
+        int batch = kind.TapBehavior?.RechargesTapsEveryAmount ?? 0;
+        if (curTapRemainTapTimes > 0) curTapRemainTapTimes--;
+        else
+        {
+            m_tapsLeft--;
+            curTapRemainTapTimes = Math.Max(0, batch - 1);
+        }
+        RefreshShrinkScaleFromTapOrHarvest();
+    }
+
+    /// <summary>Gives back a tap for which there was no room.</summary>
+    internal void RefundTap()
+    {
+        m_tapsLeft++;
+        RefreshShrinkScaleFromTapOrHarvest();
+    }
+
+    void TryReplenishTap()
+    {
+        if (m_tapsLeft >= m_startingTaps) return;
+
+        m_tapsLeft++;
+        curTapRemainTapTimes = 0;
+        RefreshShrinkScaleFromTapOrHarvest();
+    }
+
+    /// <summary>The less is left in it, the smaller it is.</summary>
+    void RefreshShrinkScaleFromTapOrHarvest()
+    {
+        int total = 0, left = 0;
+        if (Definition is { ShrinkWithHarvest: true }) (total, left) = (m_startingHarvestCharges, m_harvestChargesLeft);
+        if (Definition is { TapBehavior.ShrinkOnTap: true }) (total, left) = (total + m_startingTaps, left + m_tapsLeft);
+        if (total <= 0 || MatchState is MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly) return;
+
+        float size = SmallestWhenUsedUp + (1 - SmallestWhenUsedUp) * left / total;
+        m_restingScale = m_originalScale * new Vector3(size, size, 1);
+        ObjectAnim.EaseToRestingScale(this);
+    }
 }

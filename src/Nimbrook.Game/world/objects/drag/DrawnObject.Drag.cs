@@ -1,17 +1,101 @@
 namespace Nimbrook;
 
+// The object's side of a drag. It does not hang on the finger: it glides from place to place under it.
 public partial class DrawnObject
 {
-    /// <summary>The last cells that it moved into: where it falls back to while it lies over others.</summary>
-    public MetaCell? HomeMetaCell;
+    const float ShareToFingerIn60th = 0.35f;            // of the way, while the finger is beside the land
 
-    bool isDragging;
+    bool isDragging;                                    // on the island, where it then comes before its neighbours
 
-    public bool IsInADraggableState() => NotBuilt.Yet("dragging", false);
-    public void StartingDrag() => NotBuilt.Yet("dragging");
+    public bool IsInADraggableState() =>
+        Definition is { Draggable: true } && m_metaCell is not { Anchor.IsSticky: true } && IsInASelectableState();
 
-    /// <summary>Does its work only when the rectangle is another one.</summary>
-    public virtual void UpdateDragOrClickTargetCell(MetaCell newTargetCell, bool createGreenArrowFeedback = false, bool forceOccupyNewTargetImmediately = false) => NotBuilt.Yet("dragging");
-    public void OnDrag(Vector2 dragDelta) => NotBuilt.Yet("dragging");
-    public void PlayerDroppedFromDrag() => NotBuilt.Yet("dragging");
+    public void StartingDrag()
+    {
+        isDragging = Game.InDemonIsland;
+        autoDeselect?.Stop();
+    }
+
+    /// <summary>Each frame of a drag, with the point where the finger would have it.</summary>
+    internal void FollowFinger(Vector2 point)
+    {
+        var board = Board.Instance;
+        if (RequiresCellPlacement && board.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
+        {
+            if (!IsCenteredOn(m_targetMetaCell, point) && board.GetMetaCell_CenteredOn(point.X, point.Y, this) is { } target) UpdateDragOrClickTargetCell(target);
+            if (Idle) SetMatchState(MatchStateID.SwoopingToCell);
+            return;
+        }
+
+        if (!Idle) SetMatchState(MatchStateID.Idle);
+        var way = point - Position2D;
+        if (RequiresCellPlacement) way *= ShareOfWay(ShareToFingerIn60th);
+        MoveRootPosition(way);
+        if (!RequiresCellPlacement) OnDrag(way);
+    }
+
+    /// <summary>Asked in every frame, so nothing is made for the answer.</summary>
+    static bool IsCenteredOn(MetaCell? place, Vector2 point)
+    {
+        if (place is null) return false;
+
+        var center = Board.MapWorldToGrid(point);
+        return Board.GetLowerLeftMetaCellCornerIndex(center.X, place.m_widthInCells) == place.m_xCellIndexLowerLeft
+            && Board.GetLowerLeftMetaCellCornerIndex(center.Y, place.m_heightInCells) == place.m_yCellIndexLowerLeft;
+    }
+
+    /// <summary>Off the grid.</summary>
+    public void OnDrag(Vector2 dragDelta) => CheckForMatchPartners_OffGrid();
+
+    /// <summary>Heads for other cells and shows what would happen there. Does its work only when the rectangle is another one.</summary>
+    public virtual void UpdateDragOrClickTargetCell(MetaCell newTargetCell, bool createGreenArrowFeedback = false, bool forceOccupyNewTargetImmediately = false)
+    {
+        var before = m_targetMetaCell;
+        if (!forceOccupyNewTargetImmediately && newTargetCell == before) return;
+
+        before?.UnhighlightAnyRedCells();
+        ClearMatchPartners();
+        if (forceOccupyNewTargetImmediately) OccupyMetaCell(newTargetCell);
+        else LeaveOverlap();
+        m_targetMetaCell = newTargetCell;
+        SetMatchState(MatchStateID.SwoopingToCell);
+        if (!WouldPush(newTargetCell, createGreenArrowFeedback)) ClearCurrentPushList();
+    }
+
+    /// <summary>Takes the cells when they are free, lies over their occupants when that would merge, else shows who is in the way. True when these could be pushed.</summary>
+    bool WouldPush(MetaCell target, bool showArrow)
+    {
+        if (target.CanBeOccupiedBy(this))
+        {
+            OccupyMetaCell(target);
+            CheckForMatchPartners(needTip: true);
+            if (showArrow) ShowGreenArrow(target.Center);
+            return false;
+        }
+        if (target.CanBeOverlapOccupiedBy(this))
+        {
+            CheckForMatchPartners(needTip: true);
+            if (EnoughMatchPartners(needTip: false))
+            {
+                OverlapOccupyMetaCell(target);
+                return false;
+            }
+        }
+        if (target.OccupantsCanBePushedOutAndOccupiedBy(this))
+        {
+            UpdatePushListForNewTargetMetaCell();
+            return true;
+        }
+        target.HighlightRed_AnyObstructingCells(this);
+        return false;
+    }
+
+    public void PlayerDroppedFromDrag()
+    {
+        AudioPlayer.PlaySound("object_release");
+        CorvaneGames.Nimbrook.LevelUtils.Stats.movesCount++;
+        if (m_targetMetaCell is not null) SetMatchState(MatchStateID.SwoopingToCell);
+        else if (!RequiresCellPlacement && !Definition!.CanDropFarOutOfBounds && !Board.Instance.InWideBounds_WorldSpace(Position3D))
+            Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+    }
 }

@@ -3,6 +3,9 @@ namespace Nimbrook;
 // The cells that it takes. Only here do cells and object learn of each other.
 public partial class DrawnObject
 {
+    /// <summary>The last cells that it moved into: where it falls back to while it lies over others.</summary>
+    public MetaCell? HomeMetaCell;
+
     public bool OnAnyCell => m_metaCell is not null;
 
     /// <summary>Takes all the cells or none. Without them it keeps the place it has; when it has none, it goes to a free one or into a loot orb.</summary>
@@ -26,9 +29,11 @@ public partial class DrawnObject
             return false;
         }
 
+        var home = useOverlappingSlot ? HomeMetaCell : newMetaCell;
         VacateMetaCell();
         if (!newMetaCell.Occupied) ResetSoulMasterMatchFirstDef();
         m_metaCell = m_targetMetaCell = newMetaCell;
+        HomeMetaCell = home;
         newMetaCell.Take(this, useOverlappingSlot);
         if (!useOverlappingSlot) TryAddDeathComponents();
         return true;
@@ -40,8 +45,16 @@ public partial class DrawnObject
     {
         if (m_metaCell is not { } left) return;
 
-        m_metaCell = null;
+        m_metaCell = HomeMetaCell = null;
         if (m_targetMetaCell == left) m_targetMetaCell = null;
         left.Vacate(this);
+    }
+
+    static bool IsOnlyOver(DrawnObject one) => one.m_metaCell is { } cells && cells.IsOverlapObject(one);
+
+    /// <summary>Back to its own cells while they are free.</summary>
+    void LeaveOverlap()
+    {
+        if (IsOnlyOver(this) && HomeMetaCell is { } home && home.CanBeOccupiedBy(this)) OccupyMetaCell(home);
     }
 }

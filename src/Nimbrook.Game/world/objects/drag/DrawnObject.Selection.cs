@@ -2,10 +2,41 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    const float SecondsUntilDeselected = 6;             // when nothing is done with it
+
+    Routine? autoDeselect;
+
     public bool Selected { get; private set; }
 
-    public void RemoveHighlight() => NotBuilt.Yet("selecting");
-    public virtual void Select() => NotBuilt.Yet("selecting");
-    public virtual void Deselect() => NotBuilt.Yet("selecting");
     public virtual string GetDescriptionForInfoBar() => Definition?.DescriptionShort_Base ?? "";
+
+    public virtual void Select()
+    {
+        ResetSoulMasterMatchFirstDef();
+        Selected = true;
+        WakeUp();
+        ObjectAnim.PlayGrabbed(this);
+        AudioPlayer.PlaySound("SFX_SelectObject1");
+        if (Definition is not { HideInfoAndHighlight: false } kind) return;
+
+        HighlightGreen();
+        if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
+        autoDeselect?.Stop();
+        autoDeselect = DelayInvoke.DelayDo(Deselect, SecondsUntilDeselected);
+    }
+
+    public virtual void Deselect()
+    {
+        if (isDragging)
+        {
+            isDragging = false;
+            UpdateZ(forceUpdate: true);
+        }
+        autoDeselect?.Stop();
+        MasterObjectMover.Instance.DeselectIfActiveObject(this, calledFromDrawnObjectDeselect: true);
+        Selected = false;
+        RemoveHighlight(removeSameObjHightlight: true);
+        if (IsDestroyed || IsDying || IsFlyingToUI || IsFlyingToWorld) ResetSoulMasterMatchFirstDef();
+        else SettlePlace();
+    }
 }

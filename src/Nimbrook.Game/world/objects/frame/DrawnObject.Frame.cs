@@ -3,10 +3,46 @@ namespace Nimbrook;
 // An idle object without a running timer sleeps: it gets no frames until it is woken.
 public partial class DrawnObject
 {
+    bool m_didFirstIdleUpdate;
+
+    static bool WorldRuns => Game.Instance && Game.Instance.CurrentLevel != null && Game.GameState == GameStateID.InLevel;
+
     public virtual void WakeUp() => IsOn = true;
     public virtual void Sleep() => IsOn = false;
-    public virtual bool HasActiveTimers() => NotBuilt.Yet("timers of objects", false);
 
-    /// <summary>False when its state refuses to die.</summary>
-    public bool TrySetToSetToDying(DeathReasonID reason, bool instakillOverride = false, float timeToShrinkAndDie = 0.5f) => NotBuilt.Yet("dying", false);
+    public virtual bool HasActiveTimers() =>
+        m_deathTimer is { Going: true } || m_tapRechargeTimer is { Going: true } || m_autoTapTimer is { Going: true } || m_harvestTimeoutTimer is { Going: true };
+
+    protected override void OnFrame()
+    {
+        if (!isInitialized || !WorldRuns) return;
+
+        switch (MatchState)
+        {
+            case MatchStateID.Idle: Update_Idle(); break;
+            case MatchStateID.SwoopingToCell: Update_SwoopToCell(); break;
+            case MatchStateID.SwoopingToOffGridLocation: Update_SwoopToOffGridLocation(); break;
+            case MatchStateID.Matching: Update_Matching(); break;
+            case MatchStateID.FlyingToUI: Update_FlyingToUI(); break;
+            case MatchStateID.Dying: UpdateDying(); break;
+            case MatchStateID.Icon or MatchStateID.DrawOnly: Sleep(); return;
+        }
+        if (!IsTemporary && MatchState != MatchStateID.Death) UpdateLifetimeAndTimers();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly)) UpdateZ();
+    }
+
+    void Update_Idle()
+    {
+        if (!m_didFirstIdleUpdate)
+        {
+            m_didFirstIdleUpdate = true;
+            UpdateZ(forceUpdate: true);
+            TryChainReactionMatch();
+        }
+        else if (!Selected && !HasActiveTimers()) Sleep();
+    }
 }

@@ -6,7 +6,37 @@ public partial class DrawnObject
     public static bool autoSorting, autoMatching;
 
     public bool Idle => MatchState == MatchStateID.Idle;
+    public bool InTappableState => Idle;
     public bool AvailableForGeneralUse => Idle && !Dead && !InFog;
-    public bool IsInASelectableState(bool checkTutor = true) => NotBuilt.Yet("selecting", false);
-    public bool HasTapsAvailable() => NotBuilt.Yet("taps", false);
+
+    /// <summary>Claimed or carried: the finger has no say in it.</summary>
+    public bool IsInOthersHands => MatchState is MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedForMatchRecheck
+        or MatchStateID.ReservedByEnemy or MatchStateID.Matching or MatchStateID.Sorting;
+
+    public bool IsInAKillableState => MatchState is not (MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.Matching or MatchStateID.Death
+        or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);
+
+    public bool IsInASelectableState(bool checkTutor = true) =>
+        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && (!checkTutor || TutorialAllowsSelecting);
+
+    public bool IsInASellableState(bool ignoreSellable = false) =>
+        this && (ignoreSellable || Definition!.GetIsSellable(Game.InAnEventArea)) && IsInAKillableState && !IsDying && !Game.InAnEventArea_Type2_ScorePuzzle;
+
+    public bool HasTapsAvailable() => m_tapsLeft > 0 || Definition is { InfiniteTaps: true } || curTapRemainTapTimes > 0;
+
+    /// <summary>Between two lessons at home nothing is moved that the next one needs.</summary>
+    static bool TutorialAllowsSelecting
+    {
+        get
+        {
+            if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
+
+            var tutorials = UI_TutorManager.Instance;
+            if (tutorials.IsTutoring()) return !tutorials.IsTutoring(TutorStep.Tip_DragonBook);
+
+            return !tutorials.GetTutorState(TutorStep.SD_MergeStep2) && !IsBetween(TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2) && !IsBetween(TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook);
+
+            bool IsBetween(TutorStep done, TutorStep next) => !tutorials.GetTutorState(done) && tutorials.GetTutorState(next);
+        }
+    }
 }

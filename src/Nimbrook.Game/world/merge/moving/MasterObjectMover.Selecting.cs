@@ -1,0 +1,48 @@
+namespace Nimbrook;
+
+// Who is selected. One object at a time.
+public sealed partial class MasterObjectMover
+{
+    public bool TrySelectObject(DrawnObject one)
+    {
+        if (DrawnObject.BlockTapAndDrag || DrawnObject.BlockTapAndDragOnce || !one.IsInASelectableState()) return false;
+
+        if (activeObject != one) DeselectActiveObject();
+        activeObject = one;
+        RecordClickPoint();
+        State = ObjectMovementStateID.ObjectSelected_MouseDown;
+        one.Select();
+        return true;
+    }
+
+    /// <summary>The object's own Deselect says so and is not called again.</summary>
+    public void DeselectActiveObject(bool calledFromDrawnObjectDeselect = false)
+    {
+        State = ObjectMovementStateID.None;
+        if (activeObject is not { } left) return;       // also one that has just been destroyed has marks to remove
+
+        activeObject = null;
+        if (!calledFromDrawnObjectDeselect) left.Deselect();
+    }
+
+    public void DeselectIfActiveObject(DrawnObject one, bool calledFromDrawnObjectDeselect)
+    {
+        if (ReferenceEquals(activeObject, one)) DeselectActiveObject(calledFromDrawnObjectDeselect);
+    }
+
+    /// <summary>Whether there is still something to hold on to. Else nothing is selected any more.</summary>
+    bool VerifyActiveObject()
+    {
+        if (activeObject && activeObject is { IsDying: false, IsFlyingToUI: false, IsInOthersHands: false }) return true;
+
+        DeselectActiveObject();
+        return false;
+    }
+
+    void RecordClickPoint()
+    {
+        press.Reset();
+        clickPoint = InputManager.MouseFingerPosition;
+        grabOffset = Camera.Main.Alive()?.ToScreen(activeObject!.Position3D) - clickPoint ?? default;
+    }
+}

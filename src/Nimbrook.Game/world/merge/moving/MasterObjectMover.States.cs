@@ -1,0 +1,140 @@
+namespace Nimbrook;
+
+// One step a frame for what the finger is doing now.
+public sealed partial class MasterObjectMover
+{
+    const float SecondsOfMeter = 2;                     // on dead land that was touched
+
+    bool HasMovedFar => Vector2.Distance(InputManager.MouseFingerPosition, clickPoint) / Screen.Dpi > InchesToDrag;
+
+    void Handle()
+    {
+        press.Update(Time.Delta);
+        sinceTap.Update(Time.Delta);
+        switch (State)
+        {
+            case ObjectMovementStateID.None: WaitForTouch(); break;
+            case ObjectMovementStateID.ObjectSelected_MouseDown: WaitForFirstRelease(); break;
+            case ObjectMovementStateID.ObjectSelected_NoMouseDown: WaitForNextTouch(); break;
+            case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnSameObject: WaitForSecondRelease(); break;
+            case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable: WaitForReleaseBeside(); break;
+            case ObjectMovementStateID.ObjectDragging: Drag(); break;
+            case ObjectMovementStateID.NoObjectSelected_MouseDown: if (!InputManager.MainActionDown) State = ObjectMovementStateID.None; break;
+        }
+    }
+
+    void WaitForTouch()
+    {
+        if (!MainActionDownInsideSelectionArea) return;
+
+        if (InputManager.ObjectUnderCursor is { } touched && TrySelectObject(touched)) return;
+        TouchLand();
+    }
+
+    /// <summary>Dead land shows how much healing it needs. Elsewhere nothing happens until the finger is lifted.</summary>
+    void TouchLand()
+    {
+        if (activeObject) return;
+        if (InputManager.CellUnderCursor is { Fogged: false } cell)
+        {
+            if (cell.DeathComponent is { } dead)
+            {
+                dead.TryShowMeter();
+                dead.StartMeterTimeout(SecondsOfMeter);
+            }
+            if (cell.Dead || cell.Occupied) return;
+        }
+        clickPoint = InputManager.MouseFingerPosition;
+        State = ObjectMovementStateID.NoObjectSelected_MouseDown;
+    }
+
+    void WaitForFirstRelease()
+    {
+        if (!VerifyActiveObject()) return;
+        if (InputManager.MainActionDown)
+        {
+            TryInitiatingObjectDrag();
+            return;
+        }
+
+        State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+        TapIfQuick();
+    }
+
+    void WaitForNextTouch()
+    {
+        if (!VerifyActiveObject() || !InputManager.MainActionDown) return;
+
+        var touched = MainActionDownInsideSelectionArea ? InputManager.ObjectUnderCursor : null;
+        if (touched && touched == activeObject)
+        {
+            RecordClickPoint();
+            State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnSameObject;
+            return;
+        }
+
+        cameraMovedMeanwhile = false;
+        if (touched && touched.IsInASelectableState()) TrySelectObject(touched);
+        else State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable;
+    }
+
+    void WaitForSecondRelease()
+    {
+        if (!VerifyActiveObject()) return;
+        if (InputManager.MainActionDown)
+        {
+            TryInitiatingObjectDrag();
+            return;
+        }
+
+        TapIfQuick();
+        DeselectActiveObject();
+    }
+
+    void WaitForReleaseBeside()
+    {
+        if (!VerifyActiveObject() || InputManager.MainActionDown) return;
+
+        if (cameraMovedMeanwhile) State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+        else SendTo(InputManager.MouseFingerPositionWorldSpace);
+        cameraMovedMeanwhile = false;
+    }
+
+    /// <summary>A tap on open land sends the selected object there.</summary>
+    void SendTo(Vector2 point)
+    {
+        if (!Board.Instance.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
+        {
+            State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+            return;
+        }
+
+        var sent = activeObject!;
+        if (!sent.IsInADraggableState()) { }
+        else if (!sent.RequiresCellPlacement) sent.SwoopOffGridTo(point.X, point.Y, showGreenArrow: true, userDirected: true);
+        else if (Board.Instance.GetMetaCell_CenteredOn(point.X, point.Y, sent) is { } place && place.CanBeOccupiedBy(sent) && !place.IsFullyOccupiedBy(sent, requireSizeParity: true))
+            sent.UpdateDragOrClickTargetCell(place, createGreenArrowFeedback: true);
+        DeselectActiveObject();
+    }
+
+    void TryInitiatingObjectDrag()
+    {
+        if (!HasMovedFar || !activeObject!.IsInADraggableState()) return;
+
+        State = ObjectMovementStateID.ObjectDragging;
+        activeObject.StartingDrag();
+        Drag();
+    }
+
+    void TapIfQuick()
+    {
+        if (HasMovedFar || press.Done) return;
+
+        var tapped = activeObject!;
+        bool isDouble = tappedObject == tapped && sinceTap.Going;
+        tappedObject = isDouble ? null : tapped;
+        sinceTap.Set(TapSeconds);
+        if (isDouble) tapped.DoubleTapped();
+        else tapped.Tapped();
+    }
+}

@@ -1,0 +1,71 @@
+namespace Nimbrook;
+
+/// <summary>Carries out the taps on one object. What finds no room on the board stays inside, and the tap is given back.</summary>
+public sealed partial class Component_OnTapBehavior : Component
+{
+    const float SecondsUntilSaved = 0.3f;
+
+    DrawnObject m_owner = null!;
+    OnTapBehaviorDefinition m_behavior = null!;
+    int m_lootLeftToDrop;                               // of the running tap, or of one that was given back
+    bool isDropping;                                    // the next tap waits for this one
+
+    protected override void OnCreated()
+    {
+        m_owner = Node.Get<DrawnObject>()!;
+        m_behavior = m_owner.Definition!.TapBehavior!;
+    }
+
+    public void Tap()
+    {
+        if (isDropping || !m_owner.HasTapsAvailable()) return;
+        if (m_behavior.Event_CustomTapFunction is { Length: > 0 } call && !TryCall(call) && m_behavior.CreateOnTap == null) return;
+
+        m_owner.ExecBeforeTap();
+        GiveProducts().Forget();
+    }
+
+    /// <summary>The calls are methods of this class, by the name that the sheet gives. False when the call refuses the tap or does not exist.</summary>
+    bool TryCall(string name)
+    {
+        if (GetType().GetMethod(name, Type.EmptyTypes) is not { } call) return NotBuilt.Yet($"tapping: {name}", false);
+
+        return call.Invoke(this, null) is not false;
+    }
+
+    async Task GiveProducts()
+    {
+        isDropping = true;
+        try
+        {
+            bool wasGivenBack = m_lootLeftToDrop > 0;
+            if (m_owner.HasCustomLoot) m_lootLeftToDrop = m_owner.CustomLootBundle.Count;
+            else if (m_behavior.CreateOnTap != null && !wasGivenBack) m_lootLeftToDrop = m_behavior.CreationCount_Range.Random();
+
+            bool isAllOut = m_behavior.UseLootOrb ? await DropIntoOrbs() : await DropOntoCells();
+            if (isAllOut) ShowSuccess();
+            else RefundATap();
+        }
+        finally { isDropping = false; }
+
+        Game.Instance.Alive()?.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+        if (!m_owner.IsDestroyed && !m_owner.HasTapsAvailable() && m_behavior.DieOnTap) m_owner.TrySetToSetToDying(DeathReasonID.Tapped);
+    }
+
+    void ShowSuccess()
+    {
+        if (m_behavior.OnTapAudio != "") AudioPlayer.PlaySound(m_behavior.OnTapAudio);
+        if (m_behavior.OnTapParticles != "") Globals.CreateFromPrefabAt(PrefabDB.Find(m_behavior.OnTapParticles), m_owner.Position3D);
+        GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
+        if (m_owner.HasTapsAvailable()) ObjectAnim.PlayTapBehaviorJitter(m_owner);
+    }
+
+    void RefundATap()
+    {
+        if (m_owner.Definition is not { InfiniteTaps: false }) return;
+
+        m_owner.RefundTap();
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Info_NotEnoughSpace"), UILayer.PopupFront);
+        TomeTip.ShowGameTip("Tip_LandFull");
+    }
+}

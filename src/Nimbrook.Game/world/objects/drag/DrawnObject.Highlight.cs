@@ -1,0 +1,86 @@
+namespace Nimbrook;
+
+// The light on the land below it tells what can be done with it: merged, only moved, or nothing. At home all of its kind shine with it.
+public partial class DrawnObject
+{
+    const string Selectable = "Highlight_SelectedObject", OfSameKind = "Highlight_PaleGreen", Immovable = "Highlight_Brown", OnlyMovable = "Highlight_Yellow";
+
+    Node? m_highlight;
+
+    public bool Highlighted => m_highlight;
+
+    /// <summary>For a merge partner only its own light.</summary>
+    public void HighlightGreen(bool forMatch = false)
+    {
+        if (Definition is not { } kind) return;
+
+        RemoveHighlight(removeSameObjHightlight: !forMatch);
+        if (!kind.Draggable) SetHighlight(Immovable);
+        else if (kind.MatchRecipe == null && !kind.IsSoulEgg) SetHighlight(OnlyMovable);
+        else
+        {
+            SetHighlight(Selectable);
+            if (!forMatch) HighlightSameKind(isOn: true);
+        }
+    }
+
+    public void RemoveHighlight(bool removeSameObjHightlight = false)
+    {
+        m_highlight.Alive()?.Destroy();
+        m_highlight = null;
+        if (removeSameObjHightlight) HighlightSameKind(isOn: false);
+    }
+
+    void HighlightSameKind(bool isOn)
+    {
+        if (!Game.InAHomeArea || IsAMonster || Definition is not { MatchRecipe: not null } kind || !DrawnObjectLists.TryGetValue(kind, out var all)) return;
+
+        foreach (var one in all)
+            if (ReferenceEquals(one, this)) { }
+            else if (!isOn) one.RemoveHighlight();
+            else if (one.IsInASelectableState()) one.SetHighlight(OfSameKind);
+    }
+
+    void SetHighlight(string family)
+    {
+        RemoveHighlight();
+        if (!m_root) return;
+
+        m_highlight = RequiresCellPlacement ? LightUnder(family, Definition!.WidthInTiles, Definition.HeightInTiles) : Light(CircleOf(family));
+        if (!m_highlight) return;
+
+        m_highlight.Attach(m_root, keepWorld: false);
+        m_highlight.Position = default;
+    }
+
+    static string CircleOf(string family) => family is Selectable or OfSameKind ? "Highlight Circle" : $"Highlight Circle{family["Highlight".Length..]}1x1";
+
+    /// <summary>One template for the whole rectangle or, for sizes without one, a light on each cell.</summary>
+    static Node? LightUnder(string family, int width, int height)
+    {
+        if (Light($"{family}{width}x{height}") is { } whole) return whole;
+
+        var all = new Node(family);
+        for (int x = 0; x < width; x++)
+            for (int y = 0; y < height; y++)
+                if ((Light(family).Alive() ?? Light($"{family}1x1")) is { } one)
+                {
+                    one.Attach(all, keepWorld: false);
+                    one.Position = new(Board.MapGridToWorld(x + 0.5f - width / 2f, y + 0.5f - height / 2f), 0);
+                }
+        return all;
+    }
+
+    static Node? Light(string template) => Assets.Has<Template>(template) ? Assets.Get<Template>(template)!.Create() : null;
+
+    /// <summary>Shows for a moment where a tap has sent it.</summary>
+    void ShowGreenArrow(Vector2 point)
+    {
+        const float seconds = 0.25f;
+        if (Light("GreenDownArrow_Root") is not { } arrow) return;
+
+        arrow.WorldPosition = new(point, GetProperZDepth());
+        Tween.Scale(arrow, Vector3.UnitZ, seconds);
+        arrow.Destroy(afterSeconds: seconds);
+    }
+}

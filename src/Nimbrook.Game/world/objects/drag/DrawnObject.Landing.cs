@@ -1,0 +1,77 @@
+namespace Nimbrook;
+
+// What becomes of it where it was let go: it stays, merges, pushes others away or goes elsewhere.
+public partial class DrawnObject
+{
+    const int RingsForAnotherPlace = 2;
+
+    /// <summary>Its way to the target ends here and now.</summary>
+    public void SwoopToCell_ForceComplete()
+    {
+        if (m_targetMetaCell is not { } target) return;
+
+        bool isThere = TryOccupyTargetCell() || EnoughMatchPartners(needTip: false) && TryOverlapOccupyTargetCell();
+        SetRootPosition(target.Center);
+        UpdateZ(forceUpdate: true);
+        if (Selected) SetMatchState(MatchStateID.PostSwoopStillSelected);
+        else if (isThere) Rest();
+        else PushOthersOrGoElsewhere();
+    }
+
+    /// <summary>After it was deselected. What still glides decides when it lands.</summary>
+    void SettlePlace()
+    {
+        if (MatchState is not (MatchStateID.Idle or MatchStateID.PostSwoopStillSelected or MatchStateID.SwoopingToCell or MatchStateID.SwoopingToOffGridLocation)) return;
+
+        bool canStay = m_targetMetaCell is null || m_targetMetaCell == m_metaCell || m_targetMetaCell.CanBeOccupiedBy(this);
+        if (!canStay) PushOthersOrGoElsewhere();
+        else if (MatchState is MatchStateID.Idle or MatchStateID.PostSwoopStillSelected) Rest();
+    }
+
+    void Rest()
+    {
+        SetMatchState(MatchStateID.Idle);
+        if (m_metaCell is { Anchor.IsLockedKeyhole: true }) NotBuilt.Yet("keys in keyholes");
+        if (TryActivateMatch() || !IsOnlyOver(this)) return;
+
+        GoHome();                                       // what it lay over has gone into another merge
+    }
+
+    bool TryOccupyTargetCell() => m_targetMetaCell is { } target && target.CanBeOccupiedBy(this) && OccupyMetaCell(target);
+    bool TryOverlapOccupyTargetCell() => m_targetMetaCell is { } target && target.CanBeOverlapOccupiedBy(this) && OverlapOccupyMetaCell(target);
+
+    void PushOthersOrGoElsewhere()
+    {
+        if (m_targetMetaCell is not { } target) return;
+
+        if (target.GetOccupants()?.Exists(IsTooGreatToPush) == true) GoHome(isRefused: false);
+        else if (!TryOccupyTargetMetaCellByPushingOccupants()) InvalidPlacementDrop();
+    }
+
+    /// <summary>To a free place beside what it was dropped on when that is nearer than home, else home.</summary>
+    void InvalidPlacementDrop()
+    {
+        var def = Definition!;
+        bool mustLeave = Game.InAnEventArea_Type2_ScorePuzzle;
+        if (Board.Instance.GetCell(X, Y) is { Fogged: false, m_occupant.m_metaCell: { } blocking } && !ReferenceEquals(blocking, m_metaCell)
+            && Board.Instance.GetEmptyMetaCellNear(blocking, false, mustLeave ? -1 : RingsForAnotherPlace, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, !mustLeave) is { } beside
+            && (mustLeave || m_metaCell is null || beside.IsCloserToInCellRingCount(m_metaCell, blocking)))
+        {
+            UpdateDragOrClickTargetCell(beside);
+            return;
+        }
+        GoHome();
+    }
+
+    void GoHome(bool isRefused = true)
+    {
+        if (isRefused) AudioPlayer.PlaySound("SFX_InvalidPlacement");
+        m_targetMetaCell?.UnhighlightAnyRedCells();
+        ClearCurrentPushList();
+        ClearMatchPartners();
+        LeaveOverlap();
+        if (m_metaCell is null || IsOnlyOver(this)) MoveToFreePlaceOrOrb(near: HomeMetaCell ?? m_metaCell ?? m_targetMetaCell!);
+        else m_targetMetaCell = m_metaCell;
+        if (!IsDying) SetMatchState(MatchStateID.SwoopingToCell);
+    }
+}

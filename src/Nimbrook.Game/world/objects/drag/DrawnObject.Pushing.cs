@@ -1,0 +1,75 @@
+namespace Nimbrook;
+
+// Others make way for what is dropped on them.
+public partial class DrawnObject
+{
+    List<DrawnObject>? m_pushList;                      // shown aside while it is held over them
+
+    static bool IsTooGreatToPush(DrawnObject occupant) =>
+        occupant.Definition is { AreaInTiles: > 1 } kind && (kind.HasCategory(CategoryID.MonsterHouse) || kind.HasCategory(CategoryID.CoinStorage));
+
+    bool IsSwapPosition() => Definition is { AreaInTiles: 1 } || !Game.InDemonIsland;
+
+    void UpdatePushListForNewTargetMetaCell()
+    {
+        var occupants = m_targetMetaCell?.GetOccupants();
+        if (occupants == null)
+        {
+            ClearCurrentPushList();
+            return;
+        }
+
+        m_pushList ??= [];
+        for (int i = m_pushList.Count - 1; i >= 0; i--)
+            if (!occupants.Contains(m_pushList[i])) RemoveFromPushList(i);
+        foreach (var one in occupants)
+            if (!ReferenceEquals(one, this) && !m_pushList.Contains(one) && one.IsSwapPosition())
+            {
+                m_pushList.Add(one);
+                ObjectAnim.PlayPushed(one, m_targetMetaCell);
+            }
+    }
+
+    void ClearCurrentPushList()
+    {
+        for (int i = (m_pushList?.Count ?? 0) - 1; i >= 0; i--) RemoveFromPushList(i);
+    }
+
+    void RemoveFromPushList(int atIndex)
+    {
+        var one = m_pushList![atIndex];
+        m_pushList.RemoveAt(atIndex);
+        if (one) ObjectAnim.StopPushed(one);
+    }
+
+    /// <summary>All at once: the others leave, it takes the cells, and they get theirs.</summary>
+    bool TryOccupyTargetMetaCellByPushingOccupants()
+    {
+        if (m_targetMetaCell is not { } target || !target.OccupantsCanBePushedOutAndOccupiedBy(this)) return false;
+
+        var pushed = target.GetOccupants();
+        pushed?.Remove(this);
+        if (pushed != null)
+            foreach (var one in pushed) one.VacateMetaCell();
+        UpdateDragOrClickTargetCell(target, forceOccupyNewTargetImmediately: true);
+        if (pushed != null)
+            foreach (var one in pushed) one.ForcePushHomelessObjectToNewLocationOrOrb(target);
+        return true;
+    }
+
+    public void ForcePushHomelessObjectToNewLocationOrOrb(MetaCell nearCell)
+    {
+        VacateMetaCell();
+        MoveToFreePlaceOrOrb(nearCell);
+    }
+
+    /// <summary>It glides to the place, which is its own at once. A full board puts it into a loot orb in the same step, so it is never in two places or in none.</summary>
+    void MoveToFreePlaceOrOrb(MetaCell near)
+    {
+        var def = Definition!;
+        if (Board.Instance.GetEmptyMetaCellNear(near, true, -1, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } free)
+            UpdateDragOrClickTargetCell(free, forceOccupyNewTargetImmediately: true);
+        else
+            Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: false).Forget();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Nimbrook;
+
+// Timers of a thing on the board, and how it ends. They only run while the world does.
+public partial class DrawnObject
+{
+    const float k_timeToShrinkAndDie = 0.5f;
+
+    Timer? m_autoTapTimer, m_harvestTimeoutTimer;
+    bool diesAtOnce;
+
+    bool RefusesToLeave => MatchState is MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedByEnemy or MatchStateID.Matching
+        or MatchStateID.Dying or MatchStateID.Death or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip;
+
+    /// <summary>Time stands still for it while it is moved, under fog or on dead land.</summary>
+    bool CanLoseLifetimeRightNow => AvailableForGeneralUse && (!Game.InAnEventArea_Type2_ScorePuzzle || Definition is { IsUIKindOfObject: true });
+
+    void UpdateLifetimeAndTimers()
+    {
+        m_harvestTimeoutTimer?.Update(Time.Delta);
+        if (m_autoTapTimer is { } auto && auto.IsUpdateDone(Time.Delta) && Idle)
+        {
+            TriggerTapBehavior();
+            if (m_tapsLeft > 0) auto.Reset();
+            else m_autoTapTimer = null;
+        }
+        if (m_tapRechargeTimer is { } recharge && recharge.IsUpdateDone(Time.Delta))
+        {
+            TryReplenishTap();
+            recharge.Reset();
+        }
+        if (Definition is { DiesAfterTimeout: true } && m_deathTimer is { } life && CanLoseLifetimeRightNow && life.IsUpdateDone(Time.Delta)) TrySetToSetToDying(DeathReasonID.LifeTimedOut);
+    }
+
+    /// <summary>False when its state refuses to die.</summary>
+    public bool TrySetToSetToDying(DeathReasonID reason, bool instakillOverride = false, float timeToShrinkAndDie = k_timeToShrinkAndDie)
+    {
+        if (RefusesToLeave) return false;
+
+        SetMatchState(MatchStateID.Dying);
+        m_deathReason = reason;
+        diesAtOnce = instakillOverride || Definition is { InstaDeathOnDie: true };
+        if (diesAtOnce) return true;
+
+        (m_deathTimer ??= new()).Set(timeToShrinkAndDie);
+        ObjectAnim.PlayDieFromTimeout(this);
+        return true;
+    }
+
+    void UpdateDying()
+    {
+        if (diesAtOnce || m_deathTimer!.IsUpdateDone(Time.Delta)) DieAndLeaveLoot();
+    }
+
+    /// <summary>What comes in its place is rolled and made before it goes, and has its cells in the same step.</summary>
+    void DieAndLeaveLoot()
+    {
+        if (m_deathReason == DeathReasonID.LifeTimedOut) GameActionHandler.RegisterAction(GameActionTypeID.DieFromTimeout, this);
+
+        bool leavesLoot = m_deathReason is DeathReasonID.LifeTimedOut or DeathReasonID.HarvestedAway or DeathReasonID.Tapped;
+        string? loot = leavesLoot ? Definition?.DeathLootTable?.DropPrefab() : null;
+        var place = Position2D;
+        DestroyDrawnObject(m_deathReason);
+        if (loot == null) return;
+
+        CreateAtPointAndSwoopToFreeCell(loot, place).Forget();
+        AudioPlayer.PlaySound("SFX_ObjectGrowsOrMiscAppears");
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class DragTests
+{
+    /// <summary>The board, a drag from cell to cell, and the board when all lies still.</summary>
+    [Theory]
+    [InlineData("a . .|. . .", "0,1 2,0", ". . .|. . a")]
+    [InlineData("a . .|. b .", "0,1 1,0", ". b .|. a .", ". . b|. a .", "b . .|. a .", ". . .|b a .", ". . .|. a b")]   // the other makes way
+    [InlineData("a . r|. . .", "0,1 2,1", ". a r|. . .", ". . r|. . a")]                                             // beside what cannot make way
+    [InlineData("a r .|. . .", "0,1 1,1", "a r .|. . .")]                                                            // unless home is as near
+    [InlineData("a . #", "0,0 2,0", ". a #")]                                                                       // home is the last place it moved into
+    [InlineData("a . - .", "0,0 2,0", ". a - .")]
+    [InlineData("a . .", "0,0 2,3", ". . a", ". a .", "a . .")]                                                     // beyond the land
+    [InlineData("r . .", "0,0 2,0", "r . .")]
+    [InlineData("A A . .|A A . .", "0,0 2,0", ". . A A|. . A A")]
+    [InlineData("A A . .|A A . b", "1,1 3,1", ". b A A|. . A A", ". . A A|. b A A")]                                // held by its upper right cell
+    [InlineData("a . H H|. . H H", "0,1 2,1", ". a H H|. . H H")]
+    public void Things_go_where_the_finger_drops_them(string before, string drag, params string[] after) => Fresh.Start($"{before}={drag}={string.Join('=', after)}", static row =>
+    {
+        string[] parts = row.Split('=');
+        var board = new PlayedBoard(parts[0].Replace('|', '\n'));
+        var way = parts[1].Split(' ').Select(static cell => cell.Split(',')).Select(static cell => new Vector2(int.Parse(cell[0]), int.Parse(cell[1]))).ToArray();
+        board.Drag(way[0], way[1]);
+        Assert.Contains(board.ToString().Replace('\n', '|'), parts[2..]);
+        BoardChecker.Check(board.Board);
+        foreach (var cell in board.Board.AllCells)
+            if (cell.m_occupant is { } thing)
+            {
+                Assert.Equal(MatchStateID.Idle, thing.MatchState);
+                Assert.True(thing.Selected != !thing.IsOn, "it sleeps unless the player holds it");
+                Assert.Equal(thing.m_metaCell!.Center, thing.Position2D);
+                Assert.Equal(thing.Y, thing.Z);
+            }
+    });
+
+    /// <summary>Picked up in the frame in which the finger has moved; then it glides, however wildly the finger jumps.</summary>
+    [Fact]
+    public void A_dragged_thing_follows_at_once_and_softly() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a . . . . .\n. . . . . .");
+        var thing = board.At(0, 1);
+        board.Press(new(0, 1));
+        Assert.True(thing.Selected);
+
+        board.Move(new(5, 0));
+        Assert.Same(thing, board.At(5, 0));
+        float left = Vector2.Distance(thing.Position2D, thing.m_metaCell!.Center);
+        for (int frame = 0; left > 0; frame++)
+        {
+            board.Frames();
+            float now = Vector2.Distance(thing.Position2D, thing.m_metaCell.Center);
+            Assert.InRange(now, left < 0.1f ? 0 : left * 0.7f, left * 0.8f);
+            Assert.True(frame < 30);
+            left = now;
+        }
+        Assert.Equal(MatchStateID.PostSwoopStillSelected, thing.MatchState);
+    });
+
+    [Fact]
+    public void Without_a_move_to_another_cell_a_drag_needs_no_memory() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a . .\n. . .");
+        board.Press(new(0, 1));
+        board.Move(new(1, 0));
+        board.Frames(60);
+        var thing = board.At(1, 0);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) thing.FollowFinger(thing.Position2D + new Vector2(i * 0.001f, 0));
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    });
+}
