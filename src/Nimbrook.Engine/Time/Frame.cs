@@ -23,6 +23,7 @@ static class Frame
 
         UiLayout.Update();
         Renderer.Draw(backend);
+        Callbacks.RunSeen();
         Voices.Feed(backend);
         Waiting.GoOnAfterDrawing();
     }

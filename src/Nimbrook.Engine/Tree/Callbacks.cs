@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Nimbrook.Engine;
 
 [Flags]
-enum Callback { Created = 1, Shown = 2, Started = 4, Step = 8, Frame = 16, LateFrame = 32, Hidden = 64, Destroyed = 128, Quit = 256 }
+enum Callback { Created = 1, Shown = 2, Started = 4, Step = 8, Frame = 16, LateFrame = 32, Hidden = 64, Destroyed = 128, Quit = 256, Seen = 512 }
 
 /// <summary>Who is called in a frame. A component stands only on the lists of what its class overrides.</summary>
 static class Callbacks
@@ -12,14 +12,14 @@ static class Callbacks
 
     static readonly Dictionary<Type, Callback> overridden = [];
     static readonly List starts = new(static c => ref c.StartPlace), steps = new(static c => ref c.StepPlace);
-    static readonly List frames = new(static c => ref c.FramePlace), lateFrames = new(static c => ref c.LateFramePlace);
+    static readonly List frames = new(static c => ref c.FramePlace), lateFrames = new(static c => ref c.LateFramePlace), watchers = new(static c => ref c.SeenPlace);
 
     public static bool Has(Component component, Callback what) => (Of(component.GetType()) & what) != 0;
 
     /// <summary>For one that has its first frame before it.</summary>
     public static void JoinStart(Component component)
     {
-        if (Has(component, Callback.Started | Callback.Step | Callback.Frame | Callback.LateFrame)) starts.Add(component);
+        if (Has(component, Callback.Started | Callback.Step | Callback.Frame | Callback.LateFrame | Callback.Seen)) starts.Add(component);
     }
 
     public static void Join(Component component)
@@ -28,6 +28,7 @@ static class Callbacks
         if ((own & Callback.Step) != 0) steps.Add(component);
         if ((own & Callback.Frame) != 0) frames.Add(component);
         if ((own & Callback.LateFrame) != 0) lateFrames.Add(component);
+        if ((own & Callback.Seen) != 0) watchers.Add(component);
     }
 
     public static void Leave(Component component)
@@ -36,6 +37,7 @@ static class Callbacks
         steps.Remove(component);
         frames.Remove(component);
         lateFrames.Remove(component);
+        watchers.Remove(component);
     }
 
     public static void RunStarts() => starts.Each(static component =>
@@ -47,6 +49,8 @@ static class Callbacks
     public static void RunSteps() => steps.Each(static component => component.Tell(Callback.Step));
     public static void RunFrames() => frames.Each(static component => component.Tell(Callback.Frame));
     public static void RunLateFrames() => lateFrames.Each(static component => component.Tell(Callback.LateFrame));
+
+    public static void RunSeen() => watchers.Each(static component => component.LookWhetherSeen());
 
     static Callback Of(Type type)
     {

@@ -3,11 +3,11 @@ namespace Nimbrook.Engine;
 /// <summary>When a component is told what.</summary>
 public abstract partial class Component
 {
-    bool isOn = true, isCreated, isAwake, isStarted, toldDestroyed;
+    bool isOn = true, isCreated, isAwake, isStarted, isSeen, toldDestroyed;
     List<Routine>? routines;
 
     /// <summary>Its place in each list of the frame, -1 where it stands in none.</summary>
-    internal int FramePlace = -1, LateFramePlace = -1, StepPlace = -1, StartPlace = -1;
+    internal int FramePlace = -1, LateFramePlace = -1, StepPlace = -1, StartPlace = -1, SeenPlace = -1;
 
     public bool IsOn
     {
@@ -120,8 +120,14 @@ public abstract partial class Component
         catch (Exception error) { Log.Failure(error, this, nameof(OnFocus)); }
     }
 
-    internal void TellSeen(bool seen)
+    internal void LookWhetherSeen()
     {
+        bool seen = false;
+        if (Node.Get<Drawing>() is { } drawing)
+            foreach (var camera in Camera.Shown) seen |= camera.Sees(drawing);
+        if (seen == isSeen) return;
+
+        isSeen = seen;
         try { OnSeen(seen); }
         catch (Exception error) { Log.Failure(error, this, nameof(OnSeen)); }
     }

@@ -122,6 +122,29 @@ public class FrameTests
     });
 
     [Fact]
+    public void Is_told_when_it_comes_into_view_and_leaves_it() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        var camera = new Node { Position = new(100, 0, 0) }.Add<Camera>();
+        var seen = new List<bool>();
+        var node = new Node();
+        node.Add<Sprite>();
+        node.Add<Watcher>().Seen = seen;
+        foreach (float x in new[] { 100, 0, 1, 50 })
+        {
+            camera.Node.Position = new(x, 0, 0);
+            Frame.Run(backend);
+        }
+        Assert.Equal([true, false], seen);
+    });
+
+    sealed class Watcher : Component
+    {
+        public List<bool> Seen = [];
+        protected override void OnSeen(bool seen) => Seen.Add(seen);
+    }
+
+    [Fact]
     public void One_failure_stays_one() => Fresh.Start(static () =>
     {
         var backend = new NullBackend();
