@@ -65,6 +65,7 @@ sealed class InputPlayer
                         yield return true;
                     }
                     Say(InputKind.TouchMove, step.Finger, place);
+                    yield return true;                          // seen there before it is lifted
                     break;
                 case "key":
                     if (Enum.TryParse<Key>(step.Place, out var key))

@@ -15,5 +15,14 @@ public static class Tasks
     }
 
     /// <summary>Lets a task run on by itself and logs its failure.</summary>
-    public static async void Forget(this Task task) { try { await task; } catch (Exception error) { Log.Error(error); } }
+    public static void Forget(this Task task)
+    {
+        if (!task.IsCompletedSuccessfully) Watch(task);
+    }
+
+    static async void Watch(Task task)
+    {
+        try { await task; }
+        catch (Exception error) { Log.Error(error); }
+    }
 }
