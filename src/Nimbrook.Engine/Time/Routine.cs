@@ -5,6 +5,7 @@ public sealed class Routine : IEnding
 {
     readonly Stack<IEnumerator<Wait>> steps = [];       // the innermost on top
     Action? goOn;
+    Wait waited;                                        // what the last step had to wait for
     bool isStepping;
 
     internal Routine(IEnumerator<Wait> steps) => this.steps.Push(steps);
@@ -26,9 +27,12 @@ public sealed class Routine : IEnding
         isStepping = true;
         try
         {
+            waited.PassFailure();
             while (!IsDone && TakeStep(out var wait))
             {
                 if (IsDone) break;
+
+                waited = wait;
                 if (wait.Steps is { } inner) steps.Push(inner);
                 else if (!wait.IsOver)
                 {

@@ -17,7 +17,7 @@ public readonly struct Wait
 
     public static Wait Frame => new(Kind.Frame, Time.Frame);         // the next frame, after OnFrame
     public static Wait FrameEnd => new(Kind.FrameEnd);               // this frame, after it has been drawn
-    public static Wait Breath => new(Kind.Breath);                   // nothing while this frame has time left, else the next frame: for loading
+    public static Wait Breath => new(Kind.Breath, Time.Frame);       // nothing while this frame has time left, else the next frame: for loading
     public static Wait Seconds(float seconds) => new(Kind.Seconds, Time.Now + seconds - Time.Tolerance);   // of game time
     public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, Time.RealNow + seconds - Time.Tolerance);
     public static Wait Until(Func<bool> condition) => new(Kind.Until, 0, condition);   // tested now and then once a frame
@@ -34,7 +34,7 @@ public readonly struct Wait
     internal bool IsOver => kind switch
     {
         Kind.Frame => Time.Frame > until,
-        Kind.Breath => App.Backend.Now - Time.FrameBegan < breath,
+        Kind.Breath => Time.Frame > until || App.Backend.Now - Time.FrameBegan < breath,
         Kind.Seconds => Time.Now >= until,
         Kind.RealSeconds => Time.RealNow >= until,
         Kind.Until => ((Func<bool>)what!)(),

@@ -97,6 +97,26 @@ public class WaitTests
     });
 
     [Fact]
+    public void A_task_that_fails_fails_the_routine_that_waits_for_it() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        var task = new TaskCompletionSource();
+        bool wentOn = false;
+        var routine = new Node().Add<Sleeper>().Run(Steps());
+        Frame.Run(backend);
+        task.SetException(new IOException("the disk is full"));
+        Frame.Run(backend);
+        Assert.Equal((true, false), (routine.IsDone, wentOn));
+        Assert.Contains("the disk is full", Assert.Single(Report.Errors));
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.For(task.Task);
+            wentOn = true;
+        }
+    });
+
+    [Fact]
     public void Work_from_other_threads_comes_back_to_the_game() => Fresh.Start(static () =>
     {
         using var backend = new NullBackend();
