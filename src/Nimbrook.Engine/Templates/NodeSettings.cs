@@ -5,7 +5,8 @@ namespace Nimbrook.Engine;
 /// <summary>The keys that every node knows; all others are public members of its components.</summary>
 static class NodeSettings
 {
-    public static void Apply(NodePlan node, string key, string text, Spot spot)
+    /// <summary>Of several components that have it, the one whose line it stands in gets it.</summary>
+    public static void Apply(NodePlan node, string key, string text, Spot spot, PartPlan? own = null)
     {
         switch (key)
         {
@@ -19,17 +20,19 @@ static class NodeSettings
             case "pivot" or "depth": SetPart(typeof(Widget), key); return;
             case "layer" or "order": SetPart(typeof(Drawing), key); return;
             case "size" when node.Part(typeof(Label)) != null: SetPart(typeof(Label), nameof(Label.FontSize)); return;
-            case "alpha" when node.Part(typeof(Widget)) == null && node.Part(typeof(Drawing)) is { } drawing: Fade(drawing); return;
+            case "alpha" when node.Part(typeof(Widget)) == null && Part(typeof(Drawing)) is { } drawing: Fade(drawing); return;
             case "alpha": SetPart(typeof(Widget), key); return;
         }
 
-        foreach (var part in node.Parts)
+        foreach (var part in own != null ? node.Parts.Prepend(own) : node.Parts)
             if (TemplateMember.Of(part.Type, key) is { } member)
             {
                 TemplatePlanner.Set(part, member, key, text, spot);
                 return;
             }
         spot.Report($"nothing here has {key}", key + "=");
+
+        PartPlan? Part(Type type) => own != null && type.IsAssignableFrom(own.Type) ? own : node.Part(type);
 
         T Read<T>(T before) where T : struct
         {
@@ -40,7 +43,7 @@ static class NodeSettings
 
         void SetPart(Type type, string member)
         {
-            var part = node.Part(type) ?? node.GetOrAdd(typeof(Widget));
+            var part = Part(type) ?? node.GetOrAdd(typeof(Widget));
             TemplatePlanner.Set(part, TemplateMember.Of(part.Type, member)!, key, text, spot);
         }
 

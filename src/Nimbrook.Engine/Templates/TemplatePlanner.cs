@@ -72,7 +72,7 @@ static class TemplatePlanner
         if (part == null) node.Parts.Add(part = new(type));
         foreach (var (key, value) in line.Settings)
             if (type.Assembly != typeof(Node).Assembly && TemplateMember.Of(type, key) is { } member) Set(part, member, key, value, spot);
-            else NodeSettings.Apply(node, key, value, spot);
+            else NodeSettings.Apply(node, key, value, spot, part);
         foreach (string field in line.Fields) node.Fields.Add(new(field, spot));
     }
 

@@ -43,6 +43,18 @@ public class TemplateTests
     });
 
     [Fact]
+    public void A_component_gets_what_its_own_line_says() => Start("""
+        template Test/Comet
+            Light: Sprite color=#FF0000
+                is Trail color=#00FF00 layer=FlyingObjects
+        """, static () =>
+    {
+        var light = Assets.Get<Template>("Test/Comet")!.Create().Child("Light")!;
+        var (sprite, trail) = (light.Get<Sprite>()!, light.Get<Trail>()!);
+        Assert.Equal((new Color(1, 0, 0), new Color(0, 1, 0), Layer.Default, Layer.FlyingObjects), (sprite.Color, trail.Color, sprite.Layer, trail.Layer));
+    });
+
+    [Fact]
     public void What_nothing_fills_is_there_and_never_shown() => Start("template Test/Bare\n    is TestPanel", static () =>
     {
         var panel = Assets.Get<Template>("Test/Bare")!.Create().Get<TestPanel>()!;
