@@ -35,7 +35,7 @@ sealed class PlayedBoard
         Frames(3);
     }
 
-    public DrawnObject Put(char sign, int x, int y)
+    void Put(char sign, int x, int y)
     {
         int size = char.IsUpper(sign) ? 2 : 1;
         if (!MatchObjectDefinition.TryGetValue(sign.ToString(), out var kind))
@@ -50,7 +50,13 @@ sealed class PlayedBoard
         thing.SetRootPosition(place.Center);
         thing.OccupyMetaCell(place);
         thing.Initialize();
-        return thing;
+    }
+
+    /// <summary>A thing that has a definition and a template.</summary>
+    public DrawnObject Place(string name, int x, int y)
+    {
+        var kind = MatchObjectDefinition.Definitions[name]!;
+        return kind.PlaceIn(Board.GetMetaCell(x, y, kind.WidthInTiles, kind.HeightInTiles)!)!;
     }
 
     public DrawnObject At(int x, int y) => Board.GetCell(x, y)!.m_occupant!;
@@ -67,6 +73,14 @@ sealed class PlayedBoard
     public void Press(Vector2 cell) => Send(InputKind.TouchDown, cell);
     public void Move(Vector2 cell) => Send(InputKind.TouchMove, cell);
     public void Release(Vector2 cell) => Send(InputKind.TouchUp, cell);
+
+    /// <summary>And waits until everything that comes of it lies still.</summary>
+    public void Tap(int x, int y)
+    {
+        Press(new(x, y));
+        Release(new(x, y));
+        Frames(90);
+    }
 
     /// <summary>Over all places between two cells, which are counted from the lower left corner, and waits until everything lies still.</summary>
     public void Drag(Vector2 from, Vector2 to)
