@@ -93,13 +93,21 @@ public partial class DrawnObject
         }
     }
 
-    static async Task<DrawnObject?> PutIntoOrb(string prefabName, Vector2 place)
+    static Task<DrawnObject?> PutIntoOrb(string prefabName, Vector2 place)
     {
-        if (await LootOrb.Create(prefabName) is not { } orb) return null;
+        var loot = new LootBundle();
+        loot.AddLoot(prefabName);
+        return PutIntoOrb(loot, place);
+    }
+
+    static async Task<DrawnObject?> PutIntoOrb(LootBundle loot, Vector2 place)
+    {
+        if (await LootOrb.Create(loot) is not { } orb) return null;
 
         orb.SetRootPosition(place);
         ObjectAnim.PlayNewObjectAppear(orb);
         Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+        orb.Initialize();                               // a save in this frame has it
         return orb;
     }
 
@@ -121,6 +129,7 @@ public partial class DrawnObject
             made.DestroyDrawnObject_Immediate();
             return await PutIntoOrb(prefabName, creationPoint);
         }
+        made.Initialize();
         ObjectAnim.PlayNewObjectAppear(made);
         if (particlesPrefab) made.AttachParticles(particlesPrefab!, particleZPush);
         if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();

@@ -26,7 +26,8 @@ public partial class DrawnObject
         if (tellOthers) OnObjectDestroy?.Invoke(this);
         _matchState = MatchStateID.Death;
         VacateMetaCell();
-        ClearMatchPartners(false);
+        ClearMatchPartners();
+        MatchChain?.Leave(this);
         RemoveHighlight();
         RemoveFromCategoryLists();
         if (m_root) m_root!.Destroy();

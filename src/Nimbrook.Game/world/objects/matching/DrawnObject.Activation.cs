@@ -1,10 +1,70 @@
+using CorvaneGames.Nimbrook;
+
 namespace Nimbrook;
 
+// How a merge begins: by a drop, or by itself where a merge has left three of a kind together.
 public partial class DrawnObject
 {
+    /// <summary>For each thing that enters a merge.</summary>
     public static event Action<DrawnObject>? OnMergeStart;
 
-    /// <summary>Merges it with the partners that it has claimed.</summary>
-    public bool TryActivateMatch() => NotBuilt.Yet("merging", false);
-    public bool TryFindAndTriggerAnyMerges() => NotBuilt.Yet("merging", false);
+    public bool CreatedByMatch;
+    public bool MasterCreatedByMatch;                   // main output, or the one for a five
+    public bool IsLeftoverFromMatch;                    // was given back
+
+    internal ChainMatchInfo? MatchChain;                // while it may still merge on by itself
+
+    DrawnObject? m_matchTarget;                         // who leads the merge in which it takes part
+    MatchObjectDefinition? mergesAs;                    // of the leader: a soul egg is what it was dropped on
+
+    bool IsMatchLeader => ReferenceEquals(m_matchTarget, this);
+
+    /// <summary>Merges it with the partners that it has claimed. They only glide from here on; nothing has changed on the board yet.</summary>
+    public bool TryActivateMatch()
+    {
+        if (MatchPartners is not { } partners) return false;
+
+        partners.RemoveAll(static one => one.MatchState != MatchStateID.ReservedForMatch);
+        if (!EnoughMatchPartners(needTip: false))
+        {
+            ClearMatchPartners(clearSoulMatch: true);
+            return false;
+        }
+
+        mergesAs = IsSoulEgg ? soulMasterMatchFirstDef : Definition;
+        DestroyMergeTipNumObj();
+        JoinMerge(this);
+        foreach (var one in partners) one.JoinMerge(this);
+
+        LevelUtils.Stats.mergeCount++;
+        if (ChainReactionDepth > 0) LevelUtils.Stats.comboCount++;
+        return true;
+    }
+
+    void JoinMerge(DrawnObject leader)
+    {
+        m_matchTarget = leader;
+        hasReachedLeader = false;
+        ObjectAnim.StopPotentialMatch(this);
+        RemoveHighlight();
+        SetMatchState(MatchStateID.Matching);
+        OnMergeStart?.Invoke(this);
+    }
+
+    public bool TryFindAndTriggerAnyMerges()
+    {
+        if (RequiresCellPlacement) CheckForMatchPartners(needTip: false);
+        else CheckForMatchPartners_OffGrid();
+        return TryActivateMatch();
+    }
+
+    /// <summary>In its first idle frame. What a merge gave may merge on by itself, once.</summary>
+    void TryChainReactionMatch()
+    {
+        if (MatchChain is not { } chain) return;
+        if (Idle && (MasterCreatedByMatch || IsLeftoverFromMatch) && TryFindAndTriggerAnyMerges()) return;
+
+        ChainReactionDepth = 0;
+        chain.Leave(this);
+    }
 }

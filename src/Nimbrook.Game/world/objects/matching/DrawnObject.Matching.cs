@@ -1,13 +1,67 @@
 namespace Nimbrook;
 
+// The partners glide to the leader. When all are there, what they become takes their place in one step.
 public partial class DrawnObject
 {
-    /// <summary>The same for things that lie off the grid.</summary>
-    public void CheckForMatchPartners_OffGrid() => NotBuilt.Yet("merging");
+    const float MergeShareIn60th = 0.2f;
+
+    bool hasReachedLeader;
 
     /// <summary>One frame of a merge in which it takes part.</summary>
-    void Update_Matching() => NotBuilt.Yet("merging");
+    void Update_Matching()
+    {
+        if (IsMatchLeader)
+        {
+            if (MatchPartners is null || MatchPartners.TrueForAll(static one => one.hasReachedLeader)) FinishMerge();
+        }
+        else if (m_matchTarget is not { MatchState: MatchStateID.Matching } leader) GoBackAfterMerge();
+        else hasReachedLeader = hasReachedLeader || GlideTo(leader.Position2D, MergeShareIn60th);
+    }
 
-    /// <summary>In its first idle frame. What a merge gave may merge on by itself.</summary>
-    void TryChainReactionMatch() => NotBuilt.Yet("merging");
+    /// <summary>Nothing could be made: all lie again where they were.</summary>
+    void CallOffMerge()
+    {
+        var partners = MatchPartners;
+        MatchPartners = null;
+        GoBackAfterMerge();
+        partners?.ForEach(static one => one.GoBackAfterMerge());
+    }
+
+    void GoBackAfterMerge()
+    {
+        m_matchTarget = null;
+        ChainReactionDepth = 0;
+        MatchChain?.Leave(this);
+        SetMatchState(MatchStateID.Idle);
+        if (IsOnlyOver(this)) GoHome();
+        else if (m_metaCell is not null)
+        {
+            m_targetMetaCell = m_metaCell;
+            SetMatchState(MatchStateID.SwoopingToCell);
+        }
+    }
+
+    void FinishMerge()
+    {
+        var partners = MatchPartners ?? [];
+        var count = Game.InAnEventArea_Type2_ScorePuzzle ? new MergeCount(1, 0, 0) : MergeCount.Of(partners.Count + 1);
+        if (partners.Count < EnoughPartners || MakeMergeOutputs(count) is not { } outputs)
+        {
+            CallOffMerge();
+            return;
+        }
+
+        var chain = ChainMatchInfo.Continue(this);
+        var place = Position2D;
+        MatchChain = null;                              // it leaves the chain when those that it made have joined
+        MatchPartners = null;
+        foreach (var one in partners) one.DestroyDrawnObject(DeathReasonID.SlaveMatched);
+        DestroyDrawnObject(DeathReasonID.MasterMatched);
+        PlaceMergeOutputs(outputs, place, chain);
+        chain.Leave(this);
+
+        if (partners.Count + 1 >= 5) GameActionHandler.RegisterAction(GameActionTypeID.Match5Plus, this);
+        GameActionHandler.RegisterAction(GameActionTypeID.Match, this);
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+    }
 }

@@ -1,21 +1,95 @@
 namespace Nimbrook;
 
+// Who merges with it. Partners are claimed: nobody else has a say in them until they are released.
 public partial class DrawnObject
 {
-    // While a soul egg is dropped on other eggs: the kind that it stands in for.
-    public static MatchObjectDefinition? soulMasterMatchFirstDef;
-    public static bool soulOverlapOccupy, soulMatching;
+    const int EnoughPartners = 2, EnoughWhereFivesAreWanted = 4;
 
-    public List<DrawnObject>? MatchPartners;            // claimed for it, never itself
+    // While a soul egg is held over other eggs: the kind that it stands in for.
+    public static MatchObjectDefinition? soulMasterMatchFirstDef;
+    public static bool soulOverlapOccupy;               // just set: the next reset keeps it
+
+    public List<DrawnObject>? MatchPartners;            // never itself; null when there are none
     public int ChainReactionDepth;                      // 0 when the player placed it
 
-    public void CheckForMatchPartners(bool needTip) => NotBuilt.Yet("merging");
-    public bool EnoughMatchPartners(bool needTip) => NotBuilt.Yet("merging", false);
-    public void ClearMatchPartners(bool clearSoulMatch = false) => NotBuilt.Yet("merging");
-    public virtual bool TryClaimForMatch(DrawnObject requester) => NotBuilt.Yet("merging", false);
-    public void ReleaseMatchReservation() => NotBuilt.Yet("merging");
+    FloatingText? onlyMerge5Tip;
+
+    bool IsSoulEgg => Definition is { IsSoulEgg: true, MatchRecipe: null };
+    bool WasUnlockedWithGems => m_onTapCostPaid && Game.InAHomeArea && Definition is { OnTapGemCost: > 0 };
+
+    /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
+    public void CheckForMatchPartners(bool needTip)
+    {
+        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems) return;
+
+        ClearMatchPartners(clearSoulMatch: true);
+        ClaimPartnersOnCells();
+        if (EnoughMatchPartners(needTip)) AddVisualsToPotentialMatchPartners();
+        else ClearMatchPartners(clearSoulMatch: true);
+    }
+
+    public bool EnoughMatchPartners(bool needTip)
+    {
+        if (MatchPartners is not { Count: > 0 } partners) return false;
+        if (partners[0].IsSoulEgg)
+        {
+            if (partners.Count >= EnoughPartners) ShowTip("UI/SoulEggMergeTips", InfoTextColorID.Yellow);
+            return false;
+        }
+        if (needTip && !UI_TutorManager.Instance.IsTutoring()) SetMergeTip(partners.Count + 1);
+        if (!MergeRules.Here.PrefersFive || !partners[0].HasCategory(CategoryID.Dragons) && !partners[0].HasCategory(CategoryID.Eggs)) return partners.Count >= EnoughPartners;
+        if (partners.Count < EnoughWhereFivesAreWanted && partners.Count >= EnoughPartners && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
+        return partners.Count >= EnoughWhereFivesAreWanted;
+    }
+
+    FloatingText? ShowTip(string key, InfoTextColorID color) => FloatingText.CreateInfoText(LanguageManager.GetText(key), color, this);
+
+    public void ClearMatchPartners(bool clearSoulMatch = false)
+    {
+        if (MatchPartners is { } partners)
+        {
+            MatchPartners = null;
+            foreach (var one in partners) one.ReleaseMatchReservation();
+            DestroyMergeTipNumObj();
+        }
+        if (clearSoulMatch) ResetSoulMasterMatchFirstDef();
+    }
+
+    /// <summary>Claims it for another object that merges. What has as good as landed counts as landed.</summary>
+    public virtual bool TryClaimForMatch(DrawnObject requester)
+    {
+        if (ReferenceEquals(this, requester) || WasUnlockedWithGems) return false;
+
+        bool isLanding = MatchState == MatchStateID.SwoopingToCell && !Selected && m_metaCell is not null && m_metaCell == m_targetMetaCell && SwoopToCell_IsCloseEnoughToForceComplete();
+        if (isLanding) SetRootPosition(m_metaCell!.Center);
+        else if (MatchState is not (MatchStateID.Idle or MatchStateID.ReservedForMatchRecheck)) return false;
+
+        ClearMatchPartners();
+        SetMatchState(MatchStateID.ReservedForMatch);
+        return true;
+    }
+
+    public void ReleaseMatchReservation()
+    {
+        if (MatchState is not (MatchStateID.ReservedForMatch or MatchStateID.ReservedForMatchRecheck)) return;
+
+        RemoveHighlight();
+        ObjectAnim.StopPotentialMatch(this);
+        SetMatchState(MatchStateID.Idle);
+    }
 
     /// <summary>Whether an object of another kind may merge with it.</summary>
-    public bool IsValidInputCategoryMatch(DrawnObject other) => NotBuilt.Yet("merging", false);
-    public void ResetSoulMasterMatchFirstDef() => NotBuilt.Yet("merging");
+    public bool IsValidInputCategoryMatch(DrawnObject other)
+    {
+        if (!other) return false;
+        if (IsSoulEgg) return ReferenceEquals(other.Definition, soulMasterMatchFirstDef);
+
+        return Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
+    }
+
+    public void ResetSoulMasterMatchFirstDef()
+    {
+        if (!soulOverlapOccupy) soulMasterMatchFirstDef = null;
+        soulOverlapOccupy = false;
+    }
 }

@@ -1,0 +1,88 @@
+namespace Nimbrook;
+
+// What a merge gives: the main output and its chance drops, a whole set for each further group, and the inputs that were too many.
+public partial class DrawnObject
+{
+    enum OutputRole { Main, Further, Bonus, GivenBack }
+
+    readonly record struct MergeOutput(DrawnObject Thing, OutputRole Role);
+
+    /// <summary>All of them, not on the board yet. Null when one cannot be made; then there is none.</summary>
+    List<MergeOutput>? MakeMergeOutputs(MergeCount count)
+    {
+        var outputs = new List<MergeOutput>();
+        if (mergesAs?.MatchRecipe is { } recipe && TryMakeMergeOutputs(recipe, count, outputs)) return outputs;
+
+        foreach (var output in outputs) output.Thing.DestroyDrawnObject_Immediate(DeathReasonID.Error);
+        return null;
+    }
+
+    bool TryMakeMergeOutputs(MatchRecipe recipe, MergeCount count, List<MergeOutput> outputs)
+    {
+        var first = recipe.GetPrefabsOfOutputs();
+        if (first.Count == 0 || !Add(first[0], OutputRole.Main)) return false;
+        if (!Game.InAnEventArea_Type2_ScorePuzzle)
+            for (int i = 1; i < first.Count; i++)
+                if (!Add(first[i], OutputRole.Further)) return false;
+
+        var more = count.Outputs > 1 ? recipe.GetPrefabsOfOutputs() : [];
+        for (int set = 1; set < count.Outputs; set++)
+        {
+            foreach (string name in more)
+                if (!Add(name, OutputRole.Further)) return false;
+            if (set >= count.Outputs - count.Bonuses) MarkBonus(outputs, more.Count);
+        }
+
+        for (int i = 0; i < count.GivenBack; i++)
+            if (!Add(i == 0 && IsSoulEgg ? Definition!.PrefabName : mergesAs!.PrefabName, OutputRole.GivenBack)) return false;
+        return true;
+
+        bool Add(string name, OutputRole role)
+        {
+            if (Make(name) is not { } made) return false;
+
+            outputs.Add(new(made, role));
+            return true;
+        }
+    }
+
+    /// <summary>The last of the set that is no life particle.</summary>
+    static void MarkBonus(List<MergeOutput> outputs, int setSize)
+    {
+        for (int i = outputs.Count - 1; i >= outputs.Count - setSize; i--)
+            if (!outputs[i].Thing.HasCategory(CategoryID.LifeParticles))
+            {
+                outputs[i] = outputs[i] with { Role = OutputRole.Bonus };
+                return;
+            }
+    }
+
+    /// <summary>The main output lies where the leader was, the others near it. All that finds no room waits in one loot orb.</summary>
+    void PlaceMergeOutputs(List<MergeOutput> outputs, Vector2 place, ChainMatchInfo chain)
+    {
+        var noRoom = new LootBundle();
+        foreach (var (thing, role) in outputs)
+        {
+            thing.SetRootPosition(place);
+            thing.IsLeftoverFromMatch = role == OutputRole.GivenBack;
+            thing.CreatedByMatch = role != OutputRole.GivenBack;
+            thing.MasterCreatedByMatch = role is OutputRole.Main or OutputRole.Bonus;
+            if (thing.CreatedByMatch) thing.ChainReactionDepth = ChainReactionDepth + 1;
+
+            bool mayTakePlace = role == OutputRole.Main || !Board.Instance.BoardTooFullFor(thing.Definition!);
+            if (!mayTakePlace || !Globals.MoveDropToFreeMetaCell(thing, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true))
+            {
+                noRoom.AddLoot(thing.Definition!.PrefabName);
+                thing.DestroyDrawnObject_Immediate();
+                continue;
+            }
+
+            thing.Initialize();
+            if (thing.Definition!.Matchable) chain.Join(thing);
+            ObjectAnim.PlayNewObjectAppear(thing);
+            if (role == OutputRole.Main) thing.CelebrateMerge();
+            else if (role == OutputRole.Bonus) thing.ShowTip("UI/MergeTips/Merge5", InfoTextColorID.Yellow);
+        }
+        if (noRoom.Count > 0) PutIntoOrb(noRoom, place).Forget();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Nimbrook;
+
+// Partners are all of its kind that are connected to its place, from one to the next.
+public partial class DrawnObject
+{
+    static readonly Stack<Cell> toVisit = [];
+
+    void ClaimPartnersOnCells()
+    {
+        var rules = MergeRules.Here;
+        if (ChainReactionDepth > 0 && !rules.AllowsChains || !MayHavePartners || (m_targetMetaCell ?? m_metaCell) is not { } start) return;
+        if (ChainReactionDepth <= 0 && rules.NeedsOverlap && !LiesOnlyOverPartners(start)) return;
+
+        ClaimAllConnectedTo(start);
+    }
+
+    /// <summary>Three of a kind are needed, unless others may join.</summary>
+    bool MayHavePartners => IsSoulEgg || Definition!.MatchRecipe is { HasInputCategory: true } || DrawnObjectLists.TryGetValue(Definition, out var all) && all.Count > EnoughPartners;
+
+    bool LiesOnlyOverPartners(MetaCell place) => place.GetOccupants()?.TrueForAll(one => !ReferenceEquals(one, this) && IsPartner(one)) == true;
+
+    bool IsPartner(DrawnObject other)
+    {
+        if (other.Definition is not { } kind) return false;
+        if (IsSoulEgg) return ReferenceEquals(kind, soulMasterMatchFirstDef);
+
+        return kind.MatchRecipe != null && (ReferenceEquals(kind, Definition) || IsValidInputCategoryMatch(other));
+    }
+
+    void ClaimAllConnectedTo(MetaCell start)
+    {
+        int visit = start.Anchor.m_board.NextVisit();
+        VisitNeighboursOf(start);
+        while (toVisit.TryPop(out var cell))
+        {
+            if (cell.Visited == visit) continue;
+
+            cell.Visited = visit;
+            if (cell.m_occupant is not { m_metaCell: { } place } other || cell.Fogged || !IsPartner(other) || !other.TryClaimForMatch(this)) continue;
+
+            (MatchPartners ??= []).Add(other);
+            foreach (var taken in place.Cells) taken.Visited = visit;
+            VisitNeighboursOf(place);
+        }
+    }
+
+    /// <summary>Left, right, below, above, cell after cell. The first comes to lie on top.</summary>
+    static void VisitNeighboursOf(MetaCell place)
+    {
+        for (int i = place.Cells.Length - 1; i >= 0; i--)
+        {
+            var cell = place.Cells[i];
+            int x = i / place.m_heightInCells, y = i % place.m_heightInCells;
+            if (y == place.m_heightInCells - 1) Visit(cell.m_up);
+            if (y == 0) Visit(cell.m_down);
+            if (x == place.m_widthInCells - 1) Visit(cell.m_right);
+            if (x == 0) Visit(cell.m_left);
+        }
+
+        static void Visit(Cell? cell)
+        {
+            if (cell != null) toVisit.Push(cell);
+        }
+    }
+}

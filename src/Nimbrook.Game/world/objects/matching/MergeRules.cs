@@ -1,0 +1,11 @@
+namespace Nimbrook;
+
+/// <summary>How things merge where the player is now.</summary>
+readonly record struct MergeRules(bool NeedsOverlap, bool AllowsChains, bool PrefersFive)
+{
+    public static MergeRules Here =>
+        Game.InDemonIsland ? new(true, false, false)
+        : Game.InAHomeArea ? new(Game.CampMergeRequiresOverlapToInitiate, Game.CampAllowChainReactions, Game.PreferDragonMerge5)
+        : Game.InAnEventArea ? new(Game.Event_CampMergeRequiresOverlapToInitiate, Game.Event_CampAllowChainReactions, Game.Event_PreferDragonMerge5)
+        : new(Game.Level_CampMergeRequiresOverlapToInitiate, Game.Level_CampAllowChainReactions, Game.Level_PreferDragonMerge5);
+}
