@@ -35,9 +35,13 @@ sealed class Blur
         taken = (Screen.Width, Screen.Height);
         for (int i = 0; i < Copies; i++) targets[i] = backend.CreateTarget(Width(i), Height(i));
 
-        run.Fill(camera, Width(0), Height(0));
         backend.DrawInto(targets[0], new Color(0, 0, 0));
-        backend.Draw(run.Corners, run.Batches, camera.View);
+        foreach (var below in Camera.Shown)            // with what stands behind it, such as a sky
+        {
+            run.Fill(below, Width(0), Height(0));
+            backend.Draw(run.Corners, run.Batches, below.View);
+            if (below == camera) break;
+        }
         for (int i = 1; i < Copies; i++) Soften(backend, i - 1, i);
         for (int i = Copies - 1; i > 0; i--) Soften(backend, i, i - 1);
         backend.DrawInto(0, null);

@@ -3,6 +3,8 @@ namespace Nimbrook.Engine;
 /// <summary>Every shown drawing, kept in the drawing order. A frame costs what has changed in it.</summary>
 static class DrawList
 {
+    const int Few = 16;                                // misplaced drawings that are moved one by one
+
     static readonly Comparison<Drawing> compare = Compare;
     static readonly List<Drawing> loose = [];          // new, or no longer in order
     static readonly List<Drawing> changed = [];
@@ -38,7 +40,8 @@ static class DrawList
         if (restructured) NumberNodes();
         if (materials != Material.Changes) LookAtMaterials();
 
-        bool misplaced = restructured || isGone || loose.Count > 0;
+        bool anew = restructured || isGone || loose.Count > 0;
+        int misplaced = 0;
         int looks = changed.Count;                     // who changes again while it is built waits for the next frame
         for (int i = 0; i < looks; i++)
         {
@@ -46,11 +49,31 @@ static class DrawList
             if (!drawing.IsStillShown()) continue;
 
             drawing.Refresh();
-            misplaced |= drawing.IsMisplaced;
-            if (!misplaced) covers[drawing.Index] = drawing.Cover;
+            if (drawing.IsMisplaced) misplaced++;
+            if (!anew) covers[drawing.Index] = drawing.Cover;
         }
+        if (anew || misplaced > Few) Sort(restructured);
+        else if (misplaced > 0)
+            for (int i = 0; i < looks; i++)
+                if (changed[i].IsMisplaced) Move(changed[i]);
         changed.RemoveRange(0, looks);
-        if (misplaced) Sort(restructured);
+    }
+
+    /// <summary>Moves a misplaced drawing between its new neighbours, past others that are misplaced still.</summary>
+    static void Move(Drawing drawing)
+    {
+        int at = drawing.Index;
+        for (; at > 0 && (order[at - 1].IsMisplaced || Compare(order[at - 1], drawing) > 0); at--) Put(order[at - 1], at);
+        for (; at < count - 1 && (order[at + 1].IsMisplaced || Compare(order[at + 1], drawing) < 0); at++) Put(order[at + 1], at);
+        Put(drawing, at);
+        drawing.IsMisplaced = false;
+    }
+
+    static void Put(Drawing drawing, int index)
+    {
+        order[index] = drawing;
+        covers[index] = drawing.Cover;
+        drawing.Index = index;
     }
 
     static void LookAtMaterials()
@@ -76,11 +99,7 @@ static class DrawList
         if (loose.Count > 0) Merge();
 
         if (covers.Length < order.Length) covers = new Cover[order.Length];
-        for (int i = 0; i < count; i++)
-        {
-            order[i].Index = i;
-            covers[i] = order[i].Cover;
-        }
+        for (int i = 0; i < count; i++) Put(order[i], i);
     }
 
     static bool Remains(Drawing drawing)

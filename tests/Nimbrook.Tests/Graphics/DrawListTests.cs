@@ -31,6 +31,28 @@ public class DrawListTests
         Shows("child a c");
     });
 
+    [Fact]
+    public void The_order_holds_whatever_moves_comes_or_goes() => Fresh.Start(static () =>
+    {
+        App.Backend = new NullBackend();
+        var chance = new Random(7);
+        var drawings = new List<Sprite>();
+        for (int round = 0; round < 300; round++)
+        {
+            for (int i = round == 0 ? 30 : chance.Next(3); i > 0; i--) drawings.Add(Named("new"));
+            for (int i = chance.Next(25); i > 0; i--) drawings[chance.Next(drawings.Count)].Node.Position = new(0, 0, chance.Next(20));
+            if (round % 7 == 0 && drawings.Count > 3)
+            {
+                drawings[3].Node.DestroyNow();
+                drawings.RemoveAt(3);
+            }
+
+            DrawList.Arrange();
+            Assert.Equal(drawings.OrderBy(drawing => drawing.Key, Comparer<DrawKey>.Create((a, b) => a.CompareTo(b))), DrawList.Order.ToArray());
+            Assert.Equal(drawings.Count, DrawList.Order.ToArray().Where((drawing, index) => drawing.Index == index).Count());
+        }
+    });
+
     static Sprite Named(string name, Node? parent = null) => new Node(name, parent).Add<Sprite>();
 
     static void Shows(string expected)
