@@ -33,6 +33,7 @@ static class TemplateLibrary
         if (GeneratedTemplates.TextOf(address) is not { } text) return null;
 
         missing.Add(address);
+        Report.AddMissingTemplate(address);
         return sources[address] = new("(generated)", 0, text);
     }
 
