@@ -39,7 +39,7 @@ sealed class Run : IDisposable
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
         data = new DataFolder(options.Data, isTemporary: headless);
-        if (options.Gallery) Gallery.ShotFile = options.Shot;
+        if (options.Gallery) Gallery.Prepare(options.Shot);
         host = new GameHost(new(typeof(Game).Assembly, options.Gallery ? "Gallery" : "Scene__AppLoader")
         {
             Sdk = new LocalSdk(data.Platform, options.Local),

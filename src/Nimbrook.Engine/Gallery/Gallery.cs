@@ -12,12 +12,18 @@ sealed class Gallery : Component
     public Node pageRoot = null!;
     public Label labelTitle = null!;
 
-    /// <summary>Set, each page is kept in a picture with its number, and then the program ends.</summary>
-    public static string? ShotFile { get; set; }
+    public static string? ShotFile { get; private set; }
 
     readonly List<GalleryPage> pages = [];
     int current, framesShown;
     double nextLook;
+
+    /// <summary>With a file for pictures, each page is kept in one with its number, and then the program ends.</summary>
+    public static void Prepare(string? shotFile)
+    {
+        ShotFile = shotFile;
+        TemplateFiles.ReadWhereWritten();
+    }
 
     protected override void OnCreated()
     {
