@@ -103,6 +103,15 @@ static class TemplatePlanner
     {
         string name = line.Name[(line.Name.LastIndexOf('/') + 1)..];
         string inner = line.Type;
+        if (inner == Rigs.Kind)
+        {
+            var figure = new NodePlan(name);
+            string rig = line.Values.Count > 0 ? line.Values[0] : "";
+            if (!Rigs.TryBuild(figure, rig)) spot.Report($"there is no figure \"{rig}\"", line.Type);
+            line.Values.Clear();
+            return figure;
+        }
+
         if (inner == "Template" && line.Values.Count > 0)
         {
             inner = line.Values[0];
