@@ -13,7 +13,8 @@ static class GeneratedTemplates
     readonly record struct Planned(string Kind, string[] Components, string[] Children);
 
     const int Columns = 4;
-    const float Left = -570, Top = 270, ColumnWidth = 380, LineHeight = 90;
+    const float Left = -480, Top = 290, ColumnWidth = 320, LineHeight = 84;
+    const string Window = "Panels/Large";               // has a Container with a Ribbon
 
     static Dictionary<string, Planned>? planned;
     static Dictionary<string, string>? pictures;        // template → picture
@@ -24,10 +25,11 @@ static class GeneratedTemplates
         planned ??= ReadPlanned();
         if (!planned.TryGetValue(address, out var plan)) return null;
 
-        var text = new StringBuilder($"template {Quoted(address)}\n");
+        bool hasWindow = plan.Kind == "panel" && TemplateLibrary.IsAuthored(Window);
+        var text = new StringBuilder($"template {Quoted(address)}{(hasWindow ? " < " + Window : "")}\n");
         string[] components = plan.Components.Append(NameOf(address)).Where(name => TypeNames.Component(name) != null).Distinct().ToArray();
         foreach (string component in components) text.Append($"    is {component}\n");
-        if (plan.Kind is "panel" or "widget" or "HUD icon" or "HUD button") AddWindow(text, address, plan, components);
+        if (plan.Kind is "panel" or "widget" or "HUD icon" or "HUD button") AddFields(text, address, plan, components, hasWindow);
         else if (plan.Kind is "object" or "marker" or "fog" or "cell" or "highlight" or "background") AddThing(text, address);
         else if (plan.Kind is "world text" or "world widget") text.Append("    Text: Label size=0.3 layer=FloatingText\n");
         return text.ToString();
@@ -50,10 +52,10 @@ static class GeneratedTemplates
         text.Append($"    Body: Sprite spark_puff scale=0.012,0.012 at=0,0.3\n    Tier: Label \"{tier}\" size=0.3 at=0,0.3\n");
     }
 
-    static void AddWindow(StringBuilder text, string address, Planned plan, string[] components)
+    static void AddFields(StringBuilder text, string address, Planned plan, string[] components, bool hasWindow)
     {
-        bool isPanel = plan.Kind == "panel";
-        if (isPanel) text.Append($"    Window: Image panel_parchment box=1700,900\n    Title: Label {Quoted(NameOf(address))} size=40 at=0,380\n");
+        string indent = hasWindow ? "        " : "    ";
+        if (hasWindow) text.Append($"    Container\n        Ribbon: {Quoted(NameOf(address))}\n");
 
         int index = 0;
         var named = new HashSet<string>();
@@ -62,20 +64,20 @@ static class GeneratedTemplates
             {
                 if (!UnfilledFields.IsForTemplates(field) || !named.Add(field.Name)) continue;
 
-                string place = isPanel ? $" at={Number(Left + index % Columns * ColumnWidth)},{Number(Top - index / Columns * LineHeight)}" : "";
-                text.Append($"    {field.Name}: {KindOf(field)}{place} &{field.Name}\n");
-                if (field.FieldType == typeof(Button)) text.Append($"        Text: Label {Quoted(field.Name)} size=24\n");
+                string place = hasWindow ? $" at={Number(Left + index % Columns * ColumnWidth)},{Number(Top - index / Columns * LineHeight)}" : "";
+                text.Append($"{indent}{field.Name}: {KindOf(field)}{place} &{field.Name}\n");
+                if (field.FieldType == typeof(Button)) text.Append($"{indent}    Text: Label {Quoted(field.Name)} size=24\n");
                 index++;
             }
         foreach (string child in plan.Children)
-            if (!child.Contains(':') && !child.Contains('/') && named.Add(child)) text.Append($"    {Quoted(child)}:\n");
+            if (!child.Contains(':') && !child.Contains('/') && named.Add(child)) text.Append($"{indent}{Quoted(child)}:\n");
     }
 
     static string KindOf(FieldInfo field)
     {
         var type = field.FieldType;
         if (type == typeof(Node)) return "";
-        if (type == typeof(Label)) return $"Label {Quoted(field.Name)} size=24";
+        if (type == typeof(Label)) return $"Label {Quoted(field.Name)} size=24 color=#5B3423";
         if (type == typeof(Image)) return "Image slot box=72,72";
         if (type == typeof(Button)) return "Button button_blue box=220,70";
         if (type == typeof(Toggle)) return "Toggle toggle_off";
