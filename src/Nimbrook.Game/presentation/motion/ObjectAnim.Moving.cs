@@ -3,11 +3,25 @@ namespace Nimbrook;
 // What is seen while things are picked up, moved aside and tapped. Each ends where the object rests.
 public static partial class ObjectAnim
 {
-    const string Push = "Push", Grabbed = "Grabbed_ObjectAnim", TappedName = "ObjectOnTapBehaviorSuccess";
+    const string Lift = "Lift", Push = "Push", Grabbed = "Grabbed_ObjectAnim", TappedName = "ObjectOnTapBehaviorSuccess";
     const float GrabSeconds = 1.5f, GrabGrowth = 0.2f;
     const float PushCells = 0.3f, PushSeconds = 0.3f, BackSeconds = 0.2f;
     const float JitterSeconds = 0.3f, JitterX = 0.6f, JitterY = 0.2f;
     const float DieSeconds = 0.6f;
+    const float LiftSeconds = 0.14f;
+
+    static readonly Vector3 liftedBy = new(0, 0.2f, -1);
+
+    /// <summary>Up to the finger or down again. Its shadow stays on the ground, and it comes before what lies around it.</summary>
+    public static void PlayLifted(DrawnObject obj, bool isUp)
+    {
+        Tween.Stop(obj.Node, Lift);
+        Tween.Move(obj.Node, isUp ? liftedBy : default, LiftSeconds).With(isUp ? Ease.OutBack : Ease.OutQuad).Named(Lift);
+        if (obj.Node.Child("Shadow") is not { } shadow) return;
+
+        Tween.Stop(shadow, Lift, finish: true);
+        Tween.MoveBy(shadow, isUp ? -liftedBy : liftedBy, LiftSeconds).Named(Lift);
+    }
 
     public static void PlayGrabbed(DrawnObject obj)
     {

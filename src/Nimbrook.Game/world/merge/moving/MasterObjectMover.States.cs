@@ -58,6 +58,7 @@ public sealed partial class MasterObjectMover
         }
 
         State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+        activeObject!.SetLifted(false);
         TapIfQuick();
     }
 
@@ -69,6 +70,7 @@ public sealed partial class MasterObjectMover
         if (touched && touched == activeObject)
         {
             RecordClickPoint();
+            activeObject!.SetLifted(activeObject.IsInADraggableState());
             State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnSameObject;
             return;
         }

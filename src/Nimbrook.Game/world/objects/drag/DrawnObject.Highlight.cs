@@ -5,6 +5,8 @@ public partial class DrawnObject
 {
     const string Selectable = "Highlight_SelectedObject", OfSameKind = "Highlight_PaleGreen", Immovable = "Highlight_Brown", OnlyMovable = "Highlight_Yellow";
 
+    const float LightSeconds = 0.12f, SmallLight = 0.4f;    // it grows and goes
+
     Node? m_highlight;
 
     public bool Highlighted => m_highlight;
@@ -26,7 +28,12 @@ public partial class DrawnObject
 
     public void RemoveHighlight(bool removeSameObjHightlight = false)
     {
-        m_highlight.Alive()?.Destroy();
+        if (m_highlight)
+        {
+            Tween.Stop(m_highlight);
+            Tween.Scale(m_highlight, new(SmallLight, SmallLight, 1), LightSeconds).With(Ease.InQuad);
+            m_highlight.Destroy(afterSeconds: LightSeconds);
+        }
         m_highlight = null;
         if (removeSameObjHightlight) HighlightSameKind(isOn: false);
     }
@@ -51,6 +58,9 @@ public partial class DrawnObject
 
         m_highlight.Attach(m_root, keepWorld: false);
         m_highlight.Position = default;
+        var size = m_highlight.Scale;
+        m_highlight.Scale = size * new Vector3(SmallLight, SmallLight, 1);
+        Tween.Scale(m_highlight, size, LightSeconds).With(Ease.OutBack);
     }
 
     static string CircleOf(string family) => family is Selectable or OfSameKind ? "Highlight Circle" : $"Highlight Circle{family["Highlight".Length..]}1x1";

@@ -23,7 +23,7 @@ public partial class DrawnObject
         for (int i = m_pushList.Count - 1; i >= 0; i--)
             if (!occupants.Contains(m_pushList[i])) RemoveFromPushList(i);
         foreach (var one in occupants)
-            if (!ReferenceEquals(one, this) && !m_pushList.Contains(one) && one.IsSwapPosition())
+            if (!ReferenceEquals(one, this) && !m_pushList.Contains(one) && one.IsSwapPosition() && !IsTooGreatToPush(one))
             {
                 m_pushList.Add(one);
                 ObjectAnim.PlayPushed(one, m_targetMetaCell);

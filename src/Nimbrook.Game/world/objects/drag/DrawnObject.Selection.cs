@@ -5,6 +5,7 @@ public partial class DrawnObject
     const float SecondsUntilDeselected = 6;             // when nothing is done with it
 
     Routine? autoDeselect;
+    bool isLifted;
 
     public bool Selected { get; private set; }
 
@@ -16,6 +17,7 @@ public partial class DrawnObject
         Selected = true;
         WakeUp();
         ObjectAnim.PlayGrabbed(this);
+        SetLifted(Definition is { Draggable: true });
         AudioPlayer.PlaySound("SFX_SelectObject1");
         if (Definition is not { HideInfoAndHighlight: false } kind) return;
 
@@ -35,8 +37,18 @@ public partial class DrawnObject
         autoDeselect?.Stop();
         MasterObjectMover.Instance.DeselectIfActiveObject(this, calledFromDrawnObjectDeselect: true);
         Selected = false;
+        SetLifted(false);
         RemoveHighlight(removeSameObjHightlight: true);
         if (IsDestroyed || IsDying || IsFlyingToUI || IsFlyingToWorld) ResetSoulMasterMatchFirstDef();
         else SettlePlace();
+    }
+
+    /// <summary>While a finger holds it.</summary>
+    internal void SetLifted(bool value)
+    {
+        if (isLifted == value || IsDestroyed) return;
+
+        isLifted = value;
+        ObjectAnim.PlayLifted(this, value);
     }
 }
