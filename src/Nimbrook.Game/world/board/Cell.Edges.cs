@@ -28,6 +28,7 @@ public sealed partial class Cell
             var neighbor = side switch { 0 => m_up, 1 => m_right, 2 => m_down, _ => m_left };
             ShowEdge(ref m_tufts[side], neighbor == null, TuftLocators[side], TuftPrefabs[side], "");
         }
+        DeathComponent.Alive()?.RefreshLook();
     }
 
     static void ShowEdge(ref Node? edge, bool show, Node place, Template? template, string otherwise)

@@ -1,3 +1,5 @@
+using CorvaneGames.Nimbrook.Goals;
+
 namespace Nimbrook;
 
 // Dead or alive.
@@ -9,11 +11,46 @@ public sealed partial class Cell
     public Component_FilledWithDeath? DeathComponent => m_deathComponent.Alive();
     public bool Dead => m_deathComponent is { Destroyed: false };
 
-    public void MakeDead(int deadLevel) => NotBuilt.Yet("dead land");
-    public bool ForceReturnedToLife() => NotBuilt.Yet("dead land", false);
+    static bool InPlay => DrawnObject.CurrentLevel is { LoadComplete: true };
+
+    public void MakeDead(int deadLevel)
+    {
+        m_board.AddDeathComponentToCell(this).InitDeadLevel(deadLevel, Node, giveRevivalScore: true);
+        m_board.UpdateLists(this);
+        m_occupant.Alive()?.TryAddDeathComponents();
+        foreach (var one in DrawnObject.OffGridObjects)
+            if (ContainsPoint(one.Position2D)) one.TryAddDeathComponents();
+        if (!InPlay) return;
+
+        ShowEffect("ParticleRoot_TileDeadened");
+        AudioPlayer.PlaySound("SFX_TileKilled");
+        if (m_board.LivingCells.Count == 0) DrawnObject.CurrentLevel!.SetState(LevelStateID.Defeat);
+    }
 
     public void TryInstantHeal()
     {
         if (Dead) m_deathComponent!.InstantHeal(1);
+    }
+
+    /// <summary>Only for its dead land, which tells of each revival once.</summary>
+    internal void ReturnedToLife()
+    {
+        m_deathComponent = null;
+        m_board.UpdateLists(this);
+        m_occupant.Alive()?.TryRemoveDeathComponents();
+        for (int i = DrawnObject.OffGridObjects.Count - 1; i >= 0; i--)
+            if (DrawnObject.OffGridObjects[i] is { Dead: true } above && ContainsPoint(above.Position2D)) above.TryRemoveDeathComponents();
+
+        ShowEffect("ParticleRoot_TileRestored");
+        AudioPlayer.PlaySound("SFX_ReviveDeadLand");
+        GoalManager.Instance.HealLandCell();
+        m_board.TellWhenAllIsHealed();
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
+    }
+
+    void ShowEffect(string template)
+    {
+        var effect = PrefabDB.Find(template).Alive()?.Create();
+        if (effect) effect!.WorldPosition = Node.WorldPosition;
     }
 }

@@ -1,4 +1,18 @@
 namespace Nimbrook;
 
 /// <summary>One depth of dead land: a row of the tiles' sheet.</summary>
-public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float DeadBrightness, int RevivalScore);
+public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float DeadBrightness, int RevivalScore)
+{
+    /// <summary>Cannot be healed by light.</summary>
+    public const int Immune = 10;
+
+    readonly Dictionary<Material, Material> hushed = [];
+
+    /// <summary>How something with this material looks here. All that look so share it.</summary>
+    public Material Hush(Material living)
+    {
+        if (hushed.TryGetValue(living, out var material)) return material;
+
+        return hushed[living] = new(living) { Saturation = living.Saturation * DeadSaturation, Brightness = living.Brightness * DeadBrightness };
+    }
+}

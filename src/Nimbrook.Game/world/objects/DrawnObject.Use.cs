@@ -10,6 +10,8 @@ public partial class DrawnObject
     public int m_spawnChargesLeft;
     public float HP, m_dynamicStrength;
 
+    public float Strength => Definition is { UsesDynamicStrength: true } ? m_dynamicStrength : Definition?.Strength ?? 0;
+
     /// <summary>A new object has all that its kind allows.</summary>
     void FillUp(MatchObjectDefinition def)
     {

@@ -7,8 +7,8 @@ public sealed partial class Cell
         var record = PlaceRecords.Cell();
         record.m_xIndex = m_xIndex;
         record.m_yIndex = m_yIndex;
-        record.m_exists_deathComponent = Dead;
-        record.m_deathSaveData = Dead ? m_deathComponent!.GetSaveDataObject() : null;
+        record.m_exists_deathComponent = Dead && m_deathComponent!.DeadEnoughToSave;
+        record.m_deathSaveData = record.m_exists_deathComponent ? m_deathComponent!.GetSaveDataObject() : null;
         record.m_isKeyhole = IsKeyhole;
         record.m_isUnlocked = IsUnlocked;
         record.m_keyedFogGroupIdName = IsKeyhole ? KeyedFogGroupId.ToString() : null;
@@ -18,7 +18,11 @@ public sealed partial class Cell
 
     public void InitFromLoadedData(SaveData_Cell record)
     {
-        if (record.m_exists_deathComponent && record.m_deathSaveData != null) m_board.AddDeathComponentToCell(this)!.InitFromSaveData(record.m_deathSaveData);
+        if (record.m_exists_deathComponent && record.m_deathSaveData != null)
+        {
+            m_board.AddDeathComponentToCell(this).InitFromSaveData(record.m_deathSaveData, Node, m_board.m_mapData?.Death[m_xIndex][m_yIndex]?.DeadLevelValue);
+            m_board.UpdateLists(this);
+        }
         IsUnlocked = record.m_isUnlocked;
         if (!record.m_isKeyhole) return;
 

@@ -1,0 +1,20 @@
+namespace Nimbrook;
+
+public sealed partial class Component_FilledWithDeath
+{
+    /// <summary>What is as good as healed is saved as living.</summary>
+    public bool DeadEnoughToSave => (int)targetHP != 0;
+
+    public SaveData_DeathComponent GetSaveDataObject() => new()
+    {
+        m_deadLevel = DeadLevel, m_HP_Target = (int)targetHP, m_maxHP = (int)maxHP, m_revivalPoints = revivalPoints, m_revivalPointsMultiplier = revivalPointsMultiplier,
+    };
+
+    /// <summary>The map says what kind of dead land it was in the beginning.</summary>
+    public void InitFromSaveData(SaveData_DeathComponent data, Node root, int? levelOfMap)
+    {
+        Init(LevelOf(data.m_deadLevel), root, data.m_HP_Target, data.m_maxHP, data.m_revivalPoints);
+        revivalPointsMultiplier = data.m_revivalPointsMultiplier;
+        startingLevel = levelOfMap ?? startingLevel;
+    }
+}
