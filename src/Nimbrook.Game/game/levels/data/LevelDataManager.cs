@@ -100,5 +100,7 @@ public static class LevelDataManager
     public static bool UnlockedLevelRewardsYet() => Game.InLevelStart1 || HasWon("Level_1_1");
     public static bool UnlockedBoxRewardsYet() => Game.CurrentLevelID == "Level_2_2" || HasWon("Level_2_2");
 
+    public static LevelData? GetLevel1Data() => LevelData.TryGetValue(LevelManager.Level_BTest ? "Level_1_1B" : "Level_1_1", out var level) ? level : null;
+
     static bool HasWon(string levelId) => !LevelData.TryGetValue(levelId, out var level) || level.EverCompleted;
 }

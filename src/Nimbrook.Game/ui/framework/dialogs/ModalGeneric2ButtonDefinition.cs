@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+/// <summary>A question: a green button that does it, and a red one.</summary>
+public partial class ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/GameUI/UIPanel_GenericPopup2")
+{
+    public string DeclineButtonLabel = "";
+    public Action? DeclineCallback;
+
+    public new static ModalGeneric2ButtonDefinition Create() => new();
+
+    public ModalGeneric2ButtonDefinition SetDeclineLabel(string value)
+    {
+        DeclineButtonLabel = value;
+        return this;
+    }
+
+    public ModalGeneric2ButtonDefinition SetDeclineCallback(Action? declineCallback)
+    {
+        DeclineCallback = declineCallback;
+        return this;
+    }
+
+    public new static class Presets
+    {
+        /// <summary>The red button says "Cancel" and does nothing.</summary>
+        public static ModalDialogDefinition Simple2Button(string headerText, string bodyText, string actionButtonText, bool obscureScreen, Action? confirmCallback) =>
+            Simple2Button(headerText, bodyText, actionButtonText, Cancel, confirmCallback, null, null, true, obscureScreen);
+
+        public static ModalDialogDefinition Simple2Button(string headerText, string bodyText, string greenButtonText, string redButtonText,
+            Action? greenButtonCallback, Action? redButtonCallback, Action? closedCallback, bool closeWithExternalTap, bool obscureScreen) =>
+            Create().SetDeclineLabel(redButtonText).SetDeclineCallback(redButtonCallback).SetTexts(headerText, bodyText).SetConfirmLabel(greenButtonText)
+                .SetCallbacks(greenButtonCallback, closedCallback).SetExternalTapClose(closeWithExternalTap).SetObscureScreen(obscureScreen);
+
+        public static ModalDialogDefinition Simple2Button(string headerText, string bodyText, string greenButtonText, string redButtonText,
+            Action? greenButtonCallback, Action? redButtonCallback, Action? closedCallback, bool closeWithExternalTap, bool obscureScreen, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject) =>
+            ((ModalGeneric2ButtonDefinition)Simple2Button(headerText, bodyText, greenButtonText, redButtonText, greenButtonCallback, redButtonCallback, closedCallback, closeWithExternalTap, obscureScreen))
+                .SetFocalObject(focalObject, showSpinningRaysForFocalObject);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Nimbrook;
+
+/// <summary>Asks before something is paid for.</summary>
+public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/GameUI/UIPanel_ConfirmPurchase")
+{
+    public CurrencyID CurrencyType;
+    public int Cost;
+    public string guidString = "";                      // of the thing that is paid for
+    public bool firstUIShowTween = true;
+
+    public ModalConfirmPurchaseDefinition SetCost(int value, CurrencyID currencyType)
+    {
+        (Cost, CurrencyType) = (value, currencyType);
+        return this;
+    }
+}
+
+/// <summary>The same, with a look at what a thing of the world holds.</summary>
+public partial class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/PremiumShop/UIPanel_ChestOpen")
+{
+    public CurrencyID CurrencyType;
+    public int Cost;
+    public string guidString = "";
+    public DrawnObject? DrawnObject;
+
+    public ModalConfirmPurchaseWithPreviewDefinition SetCost(int value, CurrencyID currencyType)
+    {
+        (Cost, CurrencyType) = (value, currencyType);
+        return this;
+    }
+
+    public ModalConfirmPurchaseWithPreviewDefinition SetDrawnObject(DrawnObject? drawnObject)
+    {
+        DrawnObject = drawnObject;
+        return this;
+    }
+}
+
+public partial class ModalDialogDefinition
+{
+    public static class Presets
+    {
+        /// <summary>Where purchases are switched off, nothing can be paid with gems: then it says so instead.</summary>
+        public static ModalDialogDefinition PurchaseConfirmation(string headerText, string bodyText, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
+            Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
+            MatchObjectDefinition? SecondObject = null, MatchObjectDefinition? ThirdObject = null)
+        {
+            if (IsRefused(currencyType, cost)) return PurchaseFailed;
+
+            var def = new ModalConfirmPurchaseDefinition { guidString = guidString, firstUIShowTween = firstUIShowTween }.SetCost(cost, currencyType);
+            return def.SetFocalObject(focalObject, showSpinningRaysForFocalObject).SetSecondObject(SecondObject).SetThirdObject(ThirdObject)
+                .SetTexts(headerText, bodyText).SetCallbacks(eventPlayerConfirmed, eventCancelled).SetAD(showAdButton, aDRewardType);
+        }
+
+        public static ModalDialogDefinition PurchaseConfirmationWithPreview(string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen, MatchObjectDefinition? focalObject,
+            bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton, ADRewardType aDRewardType, string guidString, DrawnObject? objTapped)
+        {
+            if (IsRefused(currencyType, cost)) return PurchaseFailed;
+
+            var def = new ModalConfirmPurchaseWithPreviewDefinition { guidString = guidString }.SetCost(cost, currencyType).SetDrawnObject(objTapped);
+            return def.SetFocalObject(focalObject, showSpinningRaysForFocalObject).SetTexts(headerText, bodyText)
+                .SetObscureScreen(obscureScreen).SetCallbacks(eventPlayerConfirmed, eventCancelled).SetAD(showAdButton, aDRewardType);
+        }
+
+        static bool IsRefused(CurrencyID currencyType, int cost) => currencyType == CurrencyID.Premium && cost != 0 && !Game.CanMakePurchase;
+
+        static ModalDialogDefinition PurchaseFailed => ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"), LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Body"));
+    }
+}

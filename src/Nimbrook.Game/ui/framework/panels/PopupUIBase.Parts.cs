@@ -1,0 +1,47 @@
+namespace Nimbrook;
+
+// The nodes that every panel has by the same names.
+public abstract partial class PopupUIBase
+{
+    const float SecondsUntilLateCheck = 0.2f;   // panels bind their mask in the rest of InitPanel
+
+    protected void InitByDefaultFormat()
+    {
+        DelayInvoke.DelayDo(() => { if (this) CheckBgMaskClickConfig(); }, SecondsUntilLateCheck);
+        if (_rootTran) return;
+
+        if (!_mainContainer)
+        {
+            _mainContainer = Node.Child("Container");
+            if (_mainContainer) _mainContainer.IsOn = false;
+            else Log.Error($"{Node.Name} cannot find container");
+        }
+        if (!_bgMaskContainer) FindMask();
+    }
+
+    void FindMask()
+    {
+        _bgMaskContainer = Node.Child("BgMaskContainer").Alive() ?? Node.Child("BgMaskContainerNoAlpha");
+        if (!_bgMaskContainer)
+        {
+            Log.Error($"{Node.Name} cannot find _bgMaskContainer");
+            return;
+        }
+        _bgMaskContainer.IsOn = false;
+        _bgMaskBtn = _bgMaskContainer.Child("BgMask");
+    }
+
+    public void SetBgMask(Node bgMask) => _bgMaskContainer = bgMask;
+
+    /// <summary>The operator may switch off that a tap beside a panel closes it.</summary>
+    public virtual void CheckBgMaskClickConfig()
+    {
+        if (_bgMaskBtn && !RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.click_blank, "show")) _bgMaskBtn.On().Tapped = null;
+    }
+
+    /// <summary>While it comes or goes, so that the second tap of a double tap does nothing.</summary>
+    internal void IgnoreTaps(bool ignore)
+    {
+        if (Node.Child("Moving").Alive() is { } cover) cover.IsOn = ignore;
+    }
+}

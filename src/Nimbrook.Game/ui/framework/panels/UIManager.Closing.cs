@@ -1,0 +1,103 @@
+namespace Nimbrook;
+
+// How panels leave, and where they go.
+public sealed partial class UIManager
+{
+    /// <summary>The panel leaves the stack at once, whatever still moves. The one behind it comes back, unless told otherwise.</summary>
+    public void CloseUIPanel(PopupUIBase? popupUI, bool showLastUI = true, bool firstUIShowTween = false)
+    {
+        if (!popupUI || IsGone(popupUI)) return;
+
+        uiList.Remove(popupUI);
+        Leave(popupUI, forGood: true).Forget();
+        AudioManager.PlayDialogClosedSound();
+        BlurAsWanted();
+        if (uiList.Count == 0) ProgressCallBack().Forget();
+        else if (showLastUI) Run(ShowFront(uiList[0], popupUI.HideTweenTime, refreshPanel: false, firstUIShowTween));
+    }
+
+    public void CloseUIPanel(Node? panelGO, bool showLastUI = true) => CloseUIPanel(panelGO.Alive()?.Get<PopupUIBase>(), showLastUI);
+
+    public void TryCloseUIOrProgressCallBack(PopupUIBase? popupUI)
+    {
+        if (popupUI && popupUI.isShowUI) CloseUIPanel(popupUI);
+    }
+
+    /// <summary>Leaves those behind it hidden. Returns the seconds until it is gone.</summary>
+    public float CloseAssignUI(PopupUIBase? popupUI)
+    {
+        if (!popupUI) return 0;
+
+        bool wasOpen = uiList.Remove(popupUI);
+        if (wasOpen) LeaveOrVanish(popupUI);
+        BlurAsWanted();
+        if (uiList.Count == 0) ProgressCallBack().Forget();
+        return wasOpen ? popupUI.HideTweenTime : 0;
+    }
+
+    public float CloseAssignUI(string prefabKey) => CloseAssignUI(GetUIByPrefabName(prefabKey));
+    public float CloseAssignUI(Node? gO) => CloseAssignUI(gO.Alive()?.Get<PopupUIBase>());
+
+    /// <summary>Returns the seconds until the last one is gone.</summary>
+    public float CloseAllUI(bool progressCB = true, bool isUseTween = true)
+    {
+        clearings++;
+        StopRoutines();
+        float seconds = CycleAll(isUseTween);
+        AudioManager.PlayDialogClosedSound();
+        if (progressCB) ProgressCallBack().Forget();
+        Settle();
+        return seconds;
+    }
+
+    /// <summary>Calls back when the last one is gone.</summary>
+    public async void CloseAllUI(Action? closeAllCallBack)
+    {
+        await Wait.Seconds(CloseAllUI(progressCB: false));
+        closeAllCallBack?.Invoke();
+    }
+
+    /// <summary>For another place: without a sound, and nothing that waits for this place goes on.</summary>
+    public void CleanAll()
+    {
+        clearings++;
+        StopRoutines();
+        CycleAll();
+        Settle();
+        ClearCurrentSceneWaitingAction();
+        Toast.ClearTipQueueOnSceneChange();
+    }
+
+    public void WhenRestartGame() => CloseAllUI(progressCB: false, isUseTween: false);
+
+    /// <summary>Empties the stack. Returns the seconds until the last one is gone.</summary>
+    public float CycleAll(bool isUseTween = true)
+    {
+        float seconds = 0;
+        while (uiList.Count > 0)
+        {
+            var panel = uiList[0];
+            uiList.RemoveAt(0);
+            if (isUseTween && panel && panel.isShowUI) seconds = MathF.Max(seconds, panel.HideTweenTime);
+            if (panel) LeaveOrVanish(panel, isUseTween);
+        }
+        BlurAsWanted();
+        return seconds;
+    }
+
+    /// <summary>They stay in the stack and can come back.</summary>
+    public float HideAllAndNotCycle()
+    {
+        float seconds = 0;
+        foreach (var panel in uiList.ToArray())
+        {
+            if (!panel || !panel.isShowUI) continue;
+
+            seconds = MathF.Max(seconds, panel.HideTweenTime);
+            Leave(panel, forGood: false).Forget();
+        }
+        return seconds;
+    }
+
+    static bool IsGone(PopupUIBase panel) => !uiList.Contains(panel) && (!panel.isShowUI || panel.IsLeaving);
+}

@@ -1,0 +1,60 @@
+namespace Nimbrook;
+
+// How the panel in front comes in.
+public sealed partial class UIManager
+{
+    int running;                                // panels on their way in
+
+    /// <summary>Ends as soon as its panel is closed, hidden or shown by a newer one.</summary>
+    IEnumerator<Wait> ShowFront(PopupUIBase panel, float waitSecond, bool refreshPanel, bool withTween)
+    {
+        running++;
+        try
+        {
+            if (waitSecond > 0) yield return Wait.Seconds(waitSecond);
+            if (uiList.Count == 0 || uiList[0] != panel) yield break;
+
+            EndLeaving(panel);
+            int appearance = ++panel.Appearance;
+            bool IsStillShown() => panel && panel.Appearance == appearance && uiList.Contains(panel);
+
+            panel.Node.IsOn = true;
+            panel.Node.Index = panel.Node.Parent!.Children.Count - 1;
+            bool comesIn = withTween || panel.NeedReShowTween();
+            var whole = panel.Node.Get<Widget>().Alive();
+            if (comesIn)
+            {
+                panel.SetPanelScaleZero();
+                panel.IgnoreTaps(true);
+                if (whole != null) whole.Alpha = 0;
+            }
+            if (refreshPanel || panel.IsNew)
+            {
+                panel.IsNew = false;
+                Tell(panel, panel.OnRefresh);
+                yield return Wait.Until(() => !panel.isAsyncRefreshing || !IsStillShown());
+                if (!IsStillShown()) yield break;
+            }
+            Tell(panel, panel.OnShowBegin);
+            yield return Wait.Until(() => !panel.isAsyncShowBeginning || !IsStillShown());
+            if (!IsStillShown()) yield break;
+
+            if (whole != null) whole.Alpha = 1;
+            panel.ShowPopupTween(comesIn);
+            if (panel.isShowUseTween) yield return Wait.Seconds(panel.ShowTweenTime);
+            if (!IsStillShown()) yield break;
+
+            panel.IgnoreTaps(false);
+            Tell(panel, panel.OnShowEnd);
+            yield return Wait.Until(() => !panel.isAsyncShowEnding || !IsStillShown());
+        }
+        finally
+        {
+            running--;
+            Settle();
+        }
+    }
+
+    /// <summary>What it is busy with when nothing is being fetched or put up.</summary>
+    void Settle() => _panelShowingState = running > 0 ? PanelShowingState.ReadyComplete : PanelShowingState.None;
+}
