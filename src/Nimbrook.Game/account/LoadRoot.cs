@@ -7,6 +7,7 @@ public sealed partial class LoadRoot : Component
 
     public Button btnEnter = null!;
     public Toggle toggle_ConfirmPolicy = null!;
+    public Node linkAgreement = null!, linkPrivacy = null!;
     public Node ui_Uninstall = null!, ui_LoginFail = null!, ui_ConfirmPolicy = null!, ui_VerifySuccess = null!, ui_DownloadLatestRetrying = null!;
 
     float tipSecondsLeft;
@@ -22,6 +23,8 @@ public sealed partial class LoadRoot : Component
         GameLoginC.Event_DownloadFailed -= DownloadFailed;
         GameLoginC.Event_DownloadFailed += DownloadFailed;
         btnEnter.Node.IsOn = false;
+        linkAgreement.IsOn = Consts.UserAgreementAddress != "";
+        linkPrivacy.IsOn = Consts.PrivacyPolicyAddress != "";
     }
 
     protected override void OnDestroyed()
