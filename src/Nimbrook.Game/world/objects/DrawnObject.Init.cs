@@ -43,6 +43,7 @@ public partial class DrawnObject
         if (MatchState == MatchStateID.ForSaveData || CurrentLevel == null) return;
 
         if (!def.RequiresCellPlacement && !MakeImmuneToDeathOnCreation && (!LoadedFromSave || WasDeadWhenSaved)) TryAddDeathComponents();
+        if (LoadedFromSave) RefreshShrinkScaleFromTapOrHarvest();
         AddToCategoryLists();
         Init_TrySatisfyGoals();
         TryGiveCreationPoints(def);

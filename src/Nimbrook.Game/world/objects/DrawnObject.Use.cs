@@ -17,6 +17,7 @@ public partial class DrawnObject
     {
         m_tapsLeft = m_startingTaps = def.NumTaps.Random();
         if (def.TapBehavior is { RechargesTaps: true } tap) m_tapRechargeTimer = new(tap.RechargeTapEveryNSeconds);
+        if (def.TapBehavior is { Has_AutoTap: true } self) m_autoTapTimer = new(self.AutoTap_Seconds);
         m_harvestChargesLeft = m_startingHarvestCharges = def.HarvestCharges;
         if (def.LifetimeRange is { } lifetime) m_deathTimer = new(lifetime);
         if (def.SpawnDefinition is { } spawn) m_spawnChargesLeft = spawn.SpawnCycleCharges;

@@ -4,6 +4,9 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const int RingsForAnotherPlace = 2;
+    const float SecondsUntilSaved = 0.3f;
+
+    Vector2 lastRest;
 
     /// <summary>Its way to the target ends here and now.</summary>
     public void SwoopToCell_ForceComplete()
@@ -32,9 +35,19 @@ public partial class DrawnObject
     {
         SetMatchState(MatchStateID.Idle);
         if (m_metaCell is { Anchor.IsLockedKeyhole: true }) NotBuilt.Yet("keys in keyholes");
+        ReportMove();
         if (TryActivateMatch() || !IsOnlyOver(this)) return;
 
         GoHome();                                       // what it lay over has gone into another merge
+    }
+
+    /// <summary>A save follows soon when it lies elsewhere than before.</summary>
+    void ReportMove()
+    {
+        if (Position2D == lastRest) return;
+
+        lastRest = Position2D;
+        if (CurrentLevel is { LoadComplete: true }) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
 
     bool TryOccupyTargetCell() => m_targetMetaCell is { } target && target.CanBeOccupiedBy(this) && OccupyMetaCell(target);

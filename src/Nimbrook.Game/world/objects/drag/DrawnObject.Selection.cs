@@ -39,6 +39,7 @@ public partial class DrawnObject
         Selected = false;
         SetLifted(false);
         RemoveHighlight(removeSameObjHightlight: true);
+        DestroyMergeTipNumObj();
         if (IsDestroyed || IsDying || IsFlyingToUI || IsFlyingToWorld) ResetSoulMasterMatchFirstDef();
         else SettlePlace();
     }

@@ -5,7 +5,7 @@ public partial class DrawnObject
 {
     const float k_timeToShrinkAndDie = 0.5f;
 
-    Timer? m_autoTapTimer, m_harvestTimeoutTimer;
+    Timer? m_autoTapTimer;
     bool diesAtOnce;
 
     bool RefusesToLeave => MatchState is MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedByEnemy or MatchStateID.Matching
@@ -16,7 +16,6 @@ public partial class DrawnObject
 
     void UpdateLifetimeAndTimers()
     {
-        m_harvestTimeoutTimer?.Update(Time.Delta);
         if (m_autoTapTimer is { } auto && auto.IsUpdateDone(Time.Delta) && Idle)
         {
             TriggerTapBehavior();
