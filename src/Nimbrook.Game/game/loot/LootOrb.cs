@@ -63,6 +63,7 @@ public sealed partial class LootOrb : Component
         orb.CustomLootBundle.AddLoot(existingObject.GetSaveDataObject());
         existingObject.DestroyDrawnObject_Immediate(DeathReasonID.LootOrbExchange);
         orb.SetRootPosition(place);
+        orb.Initialize();
 
         Globals.CreateFromPrefabAt(PrefabDB.kPrefabName_Particles_OpenChest1, orb.Position3D).Forget();
         AudioPlayer.PlaySound("SFX_OpenLootOrb");

@@ -79,6 +79,7 @@ public partial class DrawnObject
         if (made == null) return null;
 
         if (land != null) made.SetRootPosition(land.Center);
+        made.Initialize();                              // belongs to the player from here on, also for a save in this frame
         if (delayForAnim > 0) DelayInvoke.DelayDo(ShowArrival, delayForAnim, ignoreTimeScale: true);
         else ShowArrival();
         return made;
@@ -105,6 +106,7 @@ public partial class DrawnObject
         if (await LootOrb.Create(loot) is not { } orb) return null;
 
         orb.SetRootPosition(place);
+        orb.Initialize();
         ObjectAnim.PlayNewObjectAppear(orb);
         Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
         orb.Initialize();                               // a save in this frame has it
@@ -129,6 +131,7 @@ public partial class DrawnObject
             made.DestroyDrawnObject_Immediate();
             return await PutIntoOrb(prefabName, creationPoint);
         }
+        made.Initialize();
         made.Initialize();
         ObjectAnim.PlayNewObjectAppear(made);
         if (particlesPrefab) made.AttachParticles(particlesPrefab!, particleZPush);

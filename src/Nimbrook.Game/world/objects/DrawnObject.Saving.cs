@@ -55,7 +55,7 @@ public partial class DrawnObject
     }
 
     /// <summary>What only lies over others while a merge may follow goes back to the cells that it would fall back to.</summary>
-    Vector2 PlaceToSave => RequiresCellPlacement && (HomeMetaCell ?? m_metaCell) is { } cells ? cells.Center : Position2D;
+    Vector2 PlaceToSave => !RequiresCellPlacement || m_metaCell is null ? Position2D : (IsOnlyOver(this) ? PlaceToFallBackTo : m_metaCell).Center;
 
     /// <summary>The object of a record. Without a template something stands in for it, or it waits in a loot orb; null when even that is not possible.</summary>
     public static async Task<DrawnObject?> LoadFromSave_Entity(SaveData_DrawnObject loadData, bool droppedFromInstanceLoot = false, Vector3 startPos = default)

@@ -52,6 +52,16 @@ public partial class DrawnObject
 
     static bool IsOnlyOver(DrawnObject one) => one.m_metaCell is { } cells && cells.IsOverlapObject(one);
 
+    /// <summary>Its home or, when another thing has come there meanwhile, a free place near it.</summary>
+    MetaCell PlaceToFallBackTo
+    {
+        get
+        {
+            var home = HomeMetaCell ?? m_metaCell!;
+            return home.CanBeOccupiedBy(this) ? home : Board.Instance.GetEmptyMetaCellNear(home.Center, home.m_widthInCells, home.m_heightInCells) ?? home;
+        }
+    }
+
     /// <summary>Back to its own cells while they are free.</summary>
     void LeaveOverlap()
     {

@@ -1,4 +1,6 @@
 using System.Numerics;
+using CorvaneGames.Nimbrook;
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -6,43 +8,93 @@ namespace Nimbrook.Tests;
 /// <summary>A child plays: drags from anywhere to anywhere, lets go early, taps what moves. Whatever it does, nothing is lost, doubled or stuck.</summary>
 public class RandomPlayTests
 {
-    const int Width = 6, Height = 5, Moves = 400;
+    const int Width = 7, Height = 6, Moves = 400, FewFreeCells = 4;
+    const string Orb = "Loot_Orb_1_Root";
+
+    static readonly string[] kinds = ["Dreamflower_1", "Dreamflower_2", "Home_Chest_1", "LivingStone_5", "LivingStone_7"];
+
+    static int changes;                                 // things that were made or used up, besides orbs
+    static int orbsSeen;
 
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    [InlineData(3)]
+    [InlineData(10)]
     public void Nothing_is_lost_or_stuck(int seed) => Fresh.Start($"{seed}", static seed =>
     {
-        var random = new Random(int.Parse(seed));
-        var board = MergeBoard.Of(Width, Height);
-        string[] kinds = ["Dreamflower_1", "Dreamflower_1", "Dreamflower_2"];
+        Globals.s_randomNumberGenerator = new(int.Parse(seed));
+        var board = OpenBoard();
+        DrawnObject.OnObjectSpawn += static thing =>
+        {
+            if (thing.GetPrefabName == Orb) orbsSeen++;
+            else changes++;
+        };
+        DrawnObject.OnObjectDestroy += static thing =>
+        {
+            if (thing.GetPrefabName != Orb) changes++;
+        };
         for (int move = 0; move < Moves; move++)
         {
-            Refill(board, kinds[random.Next(kinds.Length)], random);
-            var from = Point(random);
-            board.Press(from);
-            for (int steps = random.Next(6); steps > 0; steps--)
-            {
-                board.Move(from = Point(random));
-                board.Frames(random.Next(12));
-                Check(board);
-            }
-            board.Release(from);
-            board.Frames(random.Next(30));
-            Check(board);
-            if (move % 20 == 0) CheckAllRests(board, move);
+            MakeRoomOrRefill(board);
+            int before = Belongings();
+            changes = 0;
+            Play(board);
+            if (move % 10 == 0) CheckAllRests(board, move);
+            if (changes == 0) Assert.Equal(before, Belongings());
         }
+        Assert.True(LevelUtils.Stats.mergeCount > 5 && orbsSeen > 0, $"only {LevelUtils.Stats.mergeCount} merges and {orbsSeen} orbs");
     });
 
-    /// <summary>Also beside the land.</summary>
-    static Vector2 Point(Random random) => new(random.Next(-1, Width + 1), random.Next(-1, Height + 1));
-
-    static void Refill(PlayedBoard board, string kind, Random random)
+    /// <summary>Large flowers, houses that nobody can push, rocks that nobody can move, chests, and a corner of dead land.</summary>
+    static PlayedBoard OpenBoard()
     {
-        int x = random.Next(Width), y = random.Next(Height);
-        if (board.Board.EmptyLivingCells.Count > 8 && !board.Board.GetCell(x, y)!.Occupied) board.Place(kind, x, y);
+        MatchRecipe.Load(DrawnSheet.Of("""
+            Match Input Item | Default Output
+            Dreamflower_1 | Dreamflower_2
+            Dreamflower_2 | Dreamflower_3
+            """));
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | On Tap: Num Taps | On Tap: Create | On Tap: Creation Count | On Tap: Die
+            Dreamflower_1 | 1 | 1 |  | x | x | x | | | | |
+            Dreamflower_2 | 1 | 1 |  | x | x | x | | | | |
+            Dreamflower_3 | 2 | 2 |  | x | x | x | | | | |
+            LivingStone_5 | 1 | 1 |  | x |   | x | | | | |
+            LivingStone_7 | 2 | 1 |  | x | x | x | MonsterHouse | | | |
+            Home_Chest_1 | 1 | 1 |  | x | x | x | | 2 | Dreamflower_1 | 1,3 | x
+            {Orb} | 1 | 1 | x | x | x | x | | 1 | Dreamflower_1 | 1 | x
+            """));
+        string row = string.Join(' ', Enumerable.Repeat('.', Width));
+        return new(string.Join('\n', Enumerable.Repeat(row, Height - 1)) + "\n#" + row[1..]);
     }
+
+    static void MakeRoomOrRefill(PlayedBoard board)
+    {
+        var things = DrawnObject.GetAllDrawnObjects();
+        if (board.Board.EmptyLivingCells.Count < FewFreeCells) Globals.RandomElement(things.FindAll(static thing => thing.Idle)).Alive()?.DestroyDrawnObject(DeathReasonID.Sold);
+        var kind = MatchObjectDefinition.Definitions[Globals.RandomElement([.. kinds])!]!;
+        if (things.Count(one => one.Definition == kind) < (kind.Matchable ? 12 : 3) && board.Board.GetEmptyMetaCellNear(Board.MapGridToWorld(Point().X, Point().Y), kind.WidthInTiles, kind.HeightInTiles) is { } free) kind.PlaceIn(free);
+    }
+
+    static void Play(PlayedBoard board)
+    {
+        var at = Point();
+        board.Press(at);
+        for (int steps = Globals.RandomInt(-3, 5); steps > 0; steps--)
+        {
+            board.Move(at = Point());
+            board.Frames(Globals.RandomInt(0, 12));
+            Check(board);
+        }
+        board.Release(at);
+        board.Frames(Globals.RandomInt(0, 30));
+        Check(board);
+    }
+
+    /// <summary>Also beside the land.</summary>
+    static Vector2 Point() => new(Globals.RandomInt(-1, Width), Globals.RandomInt(-1, Height));
+
+    /// <summary>On the board and in orbs.</summary>
+    static int Belongings() => DrawnObject.GetAllDrawnObjects().Sum(static thing => thing.GetPrefabName == Orb ? thing.CustomLootBundle.Count : 1);
 
     static void Check(PlayedBoard board)
     {
@@ -54,6 +106,17 @@ public class RandomPlayTests
         }
         foreach (var cell in board.Board.AllCells)
             if (cell.m_occupant is { } thing) Assert.Same(thing, DrawnObject.TryGetFromGuidMap(thing.m_guid));
+        CheckRecords(board.Board);
+    }
+
+    /// <summary>A save in any frame gives each thing a place of its own.</summary>
+    static void CheckRecords(Board board)
+    {
+        var taken = new HashSet<Cell>();
+        foreach (var record in DrawnObject.GetSaveDataForAllDrawnObjects())
+            if (record.m_requiresCellPlacement)
+                foreach (var cell in board.GetMetaCell_CenteredOn(record.m_position.X, record.m_position.Y, record.m_widthInTiles, record.m_heightInTiles)!.Cells)
+                    Assert.True(taken.Add(cell), $"{record.m_prefabName} {record.m_guid} lies on {cell}");
     }
 
     static void CheckAllRests(PlayedBoard board, int move)
