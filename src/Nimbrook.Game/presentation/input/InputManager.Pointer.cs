@@ -4,15 +4,21 @@ namespace Nimbrook;
 public sealed partial class InputManager
 {
     static DrawnObject? objectUnderCursor;
-    static int lookedUpInFrame = -1;
+    static Node? gameObjectUnderCursor;
+    static int objectLookedUpIn = -1, gameObjectLookedUpIn = -1;        // frames
 
     /// <summary>In pixels from the lower left corner.</summary>
     public static Vector2 MouseFingerPosition => Input.Pointer;
     public static Vector2 MouseFingerPositionWorldSpace => WorldPointAt(MouseFingerPosition);
+
+    /// <summary>As shares of the screen.</summary>
+    public static Vector2 MouseFingerPercent => MouseFingerPosition / new Vector2(Screen.Width, Screen.Height);
     public static int FingerCount => Input.Touches.Length;
 
-    /// <summary>One finger or the mouse button is held. In the frame in which it is let go it is up already.</summary>
-    public static bool MainActionDown => Input.Touches is [{ Phase: not (TouchPhase.Ended or TouchPhase.Cancelled) }];
+    /// <summary>A finger or the mouse button is held. In the frame in which it is let go it is up already.</summary>
+    public static bool MainActionDown => FingerCount > 0 && Input.Touches[0].Phase is not (TouchPhase.Ended or TouchPhase.Cancelled);
+    public static bool InputJustPressed => FingerCount > 0 && Input.Touches[0].Phase == TouchPhase.Began;
+    public static bool InputJustReleased => FingerCount > 0 && !MainActionDown;
 
     /// <summary>The finger went down on a widget, or the mouse is over one.</summary>
     public static bool Vexa_HasPriority => FingerCount > 0 ? Ui.Pressed(Input.Touches[0].Finger) != null : Input.IsMouse && Ui.Hovered != null;
@@ -22,11 +28,26 @@ public sealed partial class InputManager
     {
         get
         {
-            if (lookedUpInFrame == Time.Frame) return objectUnderCursor.Alive();
+            if (Game.GameState == GameStateID.InFriendCamp) return null;
+            if (objectLookedUpIn == Time.Frame) return objectUnderCursor.Alive();
 
-            lookedUpInFrame = Time.Frame;
+            objectLookedUpIn = Time.Frame;
             var at = MouseFingerPosition;
             return objectUnderCursor = Globals.GetObjectUnderScreenPoint((int)at.X, (int)at.Y);
+        }
+    }
+
+    /// <summary>Whatever has an outline there. Looked up once a frame.</summary>
+    public static Node? GameObjectUnderCursor
+    {
+        get
+        {
+            if (Game.GameState == GameStateID.InFriendCamp) return null;
+            if (gameObjectLookedUpIn == Time.Frame) return gameObjectUnderCursor.Alive();
+
+            gameObjectLookedUpIn = Time.Frame;
+            var at = MouseFingerPosition;
+            return gameObjectUnderCursor = Globals.GetGameObjectUnderScreenPoint((int)at.X, (int)at.Y);
         }
     }
 
@@ -40,4 +61,5 @@ public sealed partial class InputManager
     }
 
     public static Vector2 WorldPointAt(Vector2 screen) => Camera.Main.Alive()?.ToWorld(screen) is { } at ? new(at.X, at.Y) : default;
+    public static float ScreenToInches(float pixels) => pixels / Screen.Dpi;
 }

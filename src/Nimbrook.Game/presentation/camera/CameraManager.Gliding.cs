@@ -1,0 +1,95 @@
+namespace Nimbrook;
+
+// The game sends the view to a point or lets it follow a thing. It goes as near as the limits of the map allow, and that is arriving.
+public sealed partial class CameraManager
+{
+    const float UsualSpeed = 0.075f;                    // share of the way that is left, in 1/60 s
+    const float Near = 0.01f;
+    const string MoveName = "Move";
+
+    DrawnObject? target;
+    Vector2 focusPoint, centerOffset;
+    float speed = UsualSpeed;
+    Action? onArrival;
+
+    /// <summary>At once.</summary>
+    public void CenterAt(Vector2 world, Action? onArrival = null)
+    {
+        (focusPoint, centerOffset, this.onArrival) = (world, default, onArrival);
+        Position2D = world;
+        Arrive();
+    }
+
+    /// <summary>Glides there and then does what is asked. A new request takes the place of the old one.</summary>
+    public void SwoopTo(Vector2 world, Action? onArrival = null, float speed = UsualSpeed)
+    {
+        (focusPoint, centerOffset, this.onArrival, this.speed) = (world, default, onArrival, speed);
+        State = CameraStateID.GlideToPosition;
+    }
+
+    /// <summary>Until the player drags the view.</summary>
+    public void SetFollowTarget(DrawnObject target, bool useGlide)
+    {
+        if (isLocked) return;
+
+        (this.target, centerOffset) = (target, default);
+        State = useGlide ? CameraStateID.GlideToFollowTarget : CameraStateID.Follow;
+    }
+
+    public void ClearFollowTarget()
+    {
+        (target, centerOffset) = (null, default);
+        if (State is CameraStateID.GlideToFollowTarget or CameraStateID.Follow) State = CameraStateID.Idle;
+    }
+
+    /// <summary>
+    /// Shows what it looks at in the middle of the part of the screen that the interface leaves free. In pixels added to each edge: positive
+    /// ones cut off strips at the left and bottom, negative ones at the right and top. Until the next request.
+    /// </summary>
+    public void SetCameraCenterOffset(int left, int right, int bottom, int top) => centerOffset = new Vector2(left + right, bottom + top) * (-WorldPerPixel / 2);
+
+    /// <summary>With the usual easing, whatever else it does.</summary>
+    public void MoveTo(Vector2 world, float seconds)
+    {
+        State = CameraStateID.Idle;
+        Tween.Stop(Node, MoveName);
+        Tween.Move(Node, new(world, float.NaN), seconds, world: true).Named(MoveName);
+    }
+
+    void Glide()
+    {
+        if (Approach(focusPoint + centerOffset, speed)) Arrive();
+    }
+
+    void FollowTarget()
+    {
+        if (!target)
+        {
+            ClearFollowTarget();
+            return;
+        }
+        if (TryBeginDrag()) return;
+
+        bool isThere = Approach(target.DrawnObjectPosition2D + centerOffset, State == CameraStateID.Follow ? float.PositiveInfinity : UsualSpeed);
+        if (isThere) State = CameraStateID.Follow;
+    }
+
+    /// <summary>True when it is there, or as near as it can get.</summary>
+    bool Approach(Vector2 aim, float speed)
+    {
+        aim = Reachable(aim);
+        Position2D += (aim - Position2D) * MathF.Min(1, speed * 60 * MathF.Max(Time.Delta, 1e-6f));
+        if (Vector2.Distance(Position2D, aim) > Near) return false;
+
+        Position2D = aim;
+        return true;
+    }
+
+    /// <summary>All is done before the action runs: it may ask for the next move.</summary>
+    void Arrive()
+    {
+        var action = onArrival;
+        (State, centerOffset, onArrival, speed) = (CameraStateID.Idle, default, null, UsualSpeed);
+        action?.Invoke();
+    }
+}

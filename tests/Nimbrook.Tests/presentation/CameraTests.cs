@@ -1,0 +1,159 @@
+using System.Numerics;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class CameraTests
+{
+    /// <summary>How far a finger moves, in pixels of which 100 are an inch, and whether the view goes with it.</summary>
+    [Theory]
+    [InlineData(14, false, false)]
+    [InlineData(16, false, true)]
+    [InlineData(300, true, false)]
+    public void The_land_sticks_to_a_finger_that_has_moved_a_little(float pixels, bool isLocked, bool moves) => Fresh.Start($"{pixels} {isLocked} {moves}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var view = new PlayedView(isLocked: bool.Parse(words[1]));
+        view.Press(900, 500);
+        view.Move(900 + float.Parse(words[0]), 500);
+        var grabbed = InputManager.MouseFingerPositionWorldSpace;
+        Assert.Equal(bool.Parse(words[2]), view.Camera.CameraBeingDragged);
+        if (view.Camera.CameraBeingDragged)
+        {
+            view.Move(700, 400);
+            view.Move(650, 380);
+            Assert.True(Vector2.Distance(grabbed, InputManager.MouseFingerPositionWorldSpace) < 0.001f);
+        }
+
+        view.Release(650, 380);
+        view.Frames(60);
+        Assert.Equal(CameraStateID.Idle, view.Camera.State);
+    });
+
+    [Fact]
+    public void A_thrown_view_coasts_and_a_touch_holds_it() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        view.Press(900, 500);
+        for (int step = 1; step <= 6; step++) view.Move(900 - 30 * step, 500);
+        view.Release(720, 500);
+        float released = view.Camera.Position2D.X;
+        view.Frames(3);
+        Assert.True(view.Camera.Position2D.X > released + 0.3f);
+
+        view.Press(720, 500);
+        float held = view.Camera.Position2D.X;
+        view.Frames(5);
+        Assert.Equal(held, view.Camera.Position2D.X);
+    });
+
+    [Fact]
+    public void A_drag_that_ends_with_the_focus_does_not_hinder_the_next() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        view.Press(900, 500);
+        view.Move(800, 500);
+        view.LoseFocus();
+        view.Frames(60);
+        view.Press(900, 500);
+        view.Move(800, 500);
+        Assert.True(view.Camera.CameraBeingDragged);
+    });
+
+    [Fact]
+    public void A_finger_that_stays_behind_does_not_make_the_view_jump() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        view.Press(300, 300);
+        view.Move(400, 300);
+        view.Press(1600, 900, finger: 1);
+        view.Release(400, 300);
+        var before = view.Camera.Position2D;
+        view.Frames(3);
+        Assert.Equal(before, view.Camera.Position2D);
+    });
+
+    /// <summary>Land of 40 × 30. A level keeps the middle of the view on it, the camp all that is seen, with some sky around.</summary>
+    [Theory]
+    [InlineData(false, 5, 21, 0, 20, 0)]
+    [InlineData(false, 5, -30, 99, -20, 15)]
+    [InlineData(true, 9, 99, 99, 8, 9)]
+    [InlineData(true, 14, 5, 5, 0, 4)]                  // wider than the land: in its middle
+    public void The_view_ends_with_the_map(bool isHome, float zoom, float x, float y, float endX, float endY) => Fresh.Start(FormattableString.Invariant($"{isHome} {zoom} {x} {y} {endX} {endY}"), static row =>
+    {
+        string[] words = row.Split(' ');
+        var numbers = words[1..].Select(float.Parse).ToArray();
+        var view = new PlayedView(isHome: bool.Parse(words[0]));
+        view.Camera.Zoom = numbers[0];
+        view.Camera.CenterAt(new(numbers[1], numbers[2]));
+        view.Frames(60);
+        Assert.True(Vector2.Distance(new(numbers[3], numbers[4]), view.Camera.Position2D) < 0.01f, view.Camera.Position2D.ToString());
+
+        var rest = view.Camera.Position2D;
+        view.Frames();
+        Assert.True(Vector2.Distance(rest, view.Camera.Position2D) < 0.001f);
+    });
+
+    [Fact]
+    public void Outside_a_level_a_third_of_the_way_back_is_gone_each_frame() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        view.Camera.CenterAt(new(21, 0));
+        view.Frames();
+        Assert.Equal(20.67, view.Camera.Position2D.X, 0.001);
+    });
+
+    /// <summary>Also to points that the limits do not let it reach, and after a frame as long as they get.</summary>
+    [Theory]
+    [InlineData(10, 200, 0.0166667)]
+    [InlineData(10, 3, 1)]
+    [InlineData(99, 200, 0.0166667)]
+    public void A_glide_arrives_once_and_may_ask_for_the_next(float x, int frames, double seconds) => Fresh.Start(FormattableString.Invariant($"{x} {frames} {seconds}"), static row =>
+    {
+        var numbers = row.Split(' ').Select(double.Parse).ToArray();
+        var view = new PlayedView();
+        int arrived = 0;
+        view.Camera.SwoopTo(new((float)numbers[0], 0), () =>
+        {
+            arrived++;
+            view.Camera.SwoopTo(new(-5, 0));
+        });
+        view.Frames((int)numbers[1] * 2, numbers[2]);
+        Assert.Equal((1, new Vector2(-5, 0), CameraStateID.Idle), (arrived, view.Camera.Position2D, view.Camera.State));
+    });
+
+    [Fact]
+    public void The_wheel_zooms_an_eighth_a_notch_and_keeps_what_is_under_the_pointer() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        view.Hover(1500, 800);
+        var under = InputManager.MouseFingerPositionWorldSpace;
+        view.Wheel(0.1f);
+        view.Frames(60);
+        Assert.Equal(5 * 0.88, view.Camera.Zoom, 0.001);
+        Assert.True(Vector2.Distance(under, InputManager.MouseFingerPositionWorldSpace) < 0.001f);
+
+        for (int notch = 0; notch < 30; notch++) view.Wheel(0.1f);
+        view.Frames(60);
+        Assert.Equal(GameLoginC.ZoomMin, view.Camera.Zoom, 0.001);
+    });
+
+    [Fact]
+    public void Shaking_leaves_the_view_where_it_was() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        var shaker = new Engine.Node("Shake");
+        view.Camera.m_shakeHandler = shaker;
+        view.Camera.ShakeVerticalImpact();
+        float farthest = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            if (frame == 10) view.Camera.ShakeVerticalImpact();
+            view.Frames();
+            farthest = MathF.Max(farthest, MathF.Abs(view.Camera.Node.WorldPosition.Y));
+            Assert.True(view.Camera.GetSaveDataObject().m_position.Length() < 1e-6f);
+        }
+        Assert.InRange(farthest, 0.03f, 0.1f);
+        Assert.True(view.Camera.Node.WorldPosition.Length() < 1e-6f);
+    });
+}
