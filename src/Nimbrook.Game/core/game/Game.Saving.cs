@@ -3,6 +3,7 @@ namespace Nimbrook;
 public sealed partial class Game
 {
     const float SecondsBetweenSaves = 2, SecondsUntilReturnPopup = 30 * 60;
+    const float SecondsForUpload = 1;
     const double Never = double.MaxValue;
 
     double saveDue = Never, lastSave;               // real seconds since the start
@@ -91,9 +92,14 @@ public sealed partial class Game
     protected override void OnQuit() => SaveCurrentSceneAndPlayerData(true, false);
 
     /// <summary>Asks whether to leave the game.</summary>
-    public void Quit()
+    public void Quit() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
+        LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true),
+        ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+
+    void AndroidQuitConfirmed()
     {
-        NotBuilt.Yet("the question before leaving");
-        QuenbySdk.ForceQuit();
+        SaveCurrentSceneAndPlayerData(true, false);
+        DelayInvoke.DelayDo(QuenbySdk.ForceQuit, SecondsForUpload);
     }
 }

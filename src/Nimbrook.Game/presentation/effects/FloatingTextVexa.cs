@@ -16,6 +16,7 @@ public sealed partial class FloatingTextVexa : Component
     {
         (Node.Position, Node.Scale) = (Vector3.Zero, Vector3.One);
         contentTxt.Text = text;
+        Node.Get<Clips>().Alive()?.Play("rise");
         Run(Live());
     }
 

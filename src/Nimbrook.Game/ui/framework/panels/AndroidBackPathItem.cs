@@ -1,8 +1,27 @@
 namespace Nimbrook;
 
-/// <summary>What Escape closes, one thing a press.</summary>
-public static partial class AndroidBackPathItem
+public enum AndroidBackPathItemTypeID { LoadWorldMap, LoadLevel }
+
+/// <summary>A place that the player left for the map, and what Escape does.</summary>
+public sealed partial record AndroidBackPathItem(AndroidBackPathItemTypeID Type, string TargetLevelID)
 {
-    public static void AndroidBackButtonPressed() => NotBuilt.Yet("the back path");
-    public static void ResetAndInitStack() => NotBuilt.Yet("the back path");
+    static readonly List<AndroidBackPathItem> BackButtonStack = [];     // the last one is on top
+
+    public static void ResetAndInitStack() => BackButtonStack.Clear();
+    public static void AddLevel(string levelId) => Add(new(AndroidBackPathItemTypeID.LoadLevel, levelId));
+    public static void AddWorldMap() => Add(new(AndroidBackPathItemTypeID.LoadWorldMap, ""));
+
+    static void Add(AndroidBackPathItem item)
+    {
+        if (BackButtonStack.Count == 0 || BackButtonStack[^1] != item) BackButtonStack.Add(item);
+    }
+
+    /// <summary>No way leads back into a level that is over.</summary>
+    public static void LevelJustWonOrLost(string levelId)
+    {
+        if (BackButtonStack is [.., { Type: AndroidBackPathItemTypeID.LoadWorldMap }]) BackButtonStack.RemoveAt(BackButtonStack.Count - 1);
+        BackButtonStack.RemoveAll(item => item.Type == AndroidBackPathItemTypeID.LoadLevel && item.TargetLevelID == levelId);
+    }
+
+    public static string GetAsString() => string.Join("    ", BackButtonStack.Select(static (item, index) => $"[{index}] - {item.Type} {item.TargetLevelID}"));
 }

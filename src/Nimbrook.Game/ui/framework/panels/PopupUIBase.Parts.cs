@@ -31,6 +31,12 @@ public abstract partial class PopupUIBase
         _bgMaskBtn = _bgMaskContainer.Child("BgMask");
     }
 
+    /// <summary>From now on a tap beside the panel is heard.</summary>
+    protected void ListenToMask()
+    {
+        if (_bgMaskBtn) _bgMaskBtn.On().Tapped = _ => TapBeside();
+    }
+
     public void SetBgMask(Node bgMask) => _bgMaskContainer = bgMask;
 
     /// <summary>The operator may switch off that a tap beside a panel closes it.</summary>

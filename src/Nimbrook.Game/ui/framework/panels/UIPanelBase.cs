@@ -37,7 +37,7 @@ public abstract partial class PopupUIBase2 : PopupUIBase
     protected virtual void InitDefaultSetting()
     {
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        if (_bgMaskBtn) _bgMaskBtn.On().Tapped = _ => ClickCloseBtnEvent();
+        ListenToMask();
         _btn_close.On().Tapped = _ => ClickCloseBtnEvent();
     }
 }

@@ -3,11 +3,86 @@ namespace Nimbrook;
 /// <summary>A place on a panel that shows a thing of the world, as large as there is room.</summary>
 public sealed partial class Component_Vexa_DrawnObjectIcon : Component
 {
+    const float PunchGrowth = 0.05f, PunchSeconds = 1.5f;
+    const float SmallestOfChain = 0.65f, GrowthAlongChain = 0.5f;   // things early in their chain are shown smaller
+
+    public float m_scale = 1;
+    public bool m_alignToBottom = true, IsAdjustScaleByChainSize;
     public DrawnObject? m_drawnObject;
 
-    public bool HasDrawnObject => m_drawnObject;
+    Node? anchor;                               // around the thing; it moves, the thing's root grows
 
-    public void AttachDrawnObject(DrawnObject drawnObject, bool alignToBottom, RenderQueueModifierID renderQueueModifier = RenderQueueModifierID.FRONT, bool IsAdjustScaleByChainSize = false) => NotBuilt.Yet("things on panels");
-    public void DestroyDrawnObject() => NotBuilt.Yet("things on panels");
-    public void SetIconScale(float scale) => NotBuilt.Yet("things on panels");
+    public bool Started { get; private set; }   // it has its size and is seen
+    public DrawnObject? DrawnObj => m_drawnObject;
+    public bool HasDrawnObject => m_drawnObject;
+    public string PrefabNameOfDrawnObject => m_drawnObject.Alive()?.GetPrefabName ?? "";
+
+    /// <summary>Takes the place of the thing before.</summary>
+    public void AttachDrawnObject(DrawnObject drawnObject, bool alignToBottom, bool IsAdjustScaleByChainSize = false)
+    {
+        DestroyDrawnObject();
+        (m_drawnObject, m_alignToBottom, this.IsAdjustScaleByChainSize) = (drawnObject, alignToBottom, IsAdjustScaleByChainSize);
+        anchor = new Node("SuperRootForAnchor", Node);
+        drawnObject.m_root!.Attach(anchor, keepWorld: false);
+        Globals.SetLayerOnAll(anchor, Node.Group);
+        Globals.SetVisibility(anchor, VisibilityID.Invisible);
+        ResetIcon();
+        if (Node.IsShown) Fit();
+    }
+
+    public void DestroyDrawnObject()
+    {
+        if (m_drawnObject) m_drawnObject.DestroyDrawnObject_Immediate();
+        anchor.Alive()?.Destroy();
+        (m_drawnObject, anchor) = (null, null);
+    }
+
+    /// <summary>It is fitted again.</summary>
+    public void ResetIcon()
+    {
+        Started = false;
+        IsOn = true;
+    }
+
+    public void SetIconScale(float scale)
+    {
+        m_scale = scale;
+        ResetIcon();
+    }
+
+    public void Punch()
+    {
+        if (Started && anchor && Tween.Count(anchor) == 0) Tween.PunchScale(anchor, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("appear");
+    }
+
+    protected override void OnShown() => Punch();
+
+    protected override void OnFrame()
+    {
+        if (!Started && m_drawnObject) Fit();
+    }
+
+    void Fit()
+    {
+        var root = m_drawnObject!.m_root!;
+        (root.Position, root.Scale, anchor!.Position) = (Vector3.Zero, Vector3.One, Vector3.Zero);
+        var bounds = Globals.GetUITotalBounds(anchor);
+        if (bounds.Size.X <= 0 || bounds.Size.Y <= 0) return;
+
+        var room = Node.Get<Widget>().Alive()?.Size ?? Vector2.One;
+        float scale = m_scale * MathF.Min(room.X / bounds.Size.X, room.Y / bounds.Size.Y);
+        if (IsAdjustScaleByChainSize) scale *= ShareOfRoom(m_drawnObject.Definition, bounds.Size.X / bounds.Size.Y);
+        float y = m_alignToBottom ? -room.Y / 2 - scale * bounds.Min.Y : -scale * bounds.Center.Y;
+        root.Scale = new(scale, scale, 1);
+        anchor.Position = new(-scale * bounds.Center.X, y, 0);
+        Globals.SetVisibility(anchor, VisibilityID.Visible);
+        Started = true;
+    }
+
+    /// <summary>Grows along the chain, and makes up for the room that high or wide things leave.</summary>
+    internal static float ShareOfRoom(MatchObjectDefinition? def, float aspect)
+    {
+        float place = def is { HasChain: true, ChainObj: { } chain } ? Math.Clamp((float)def.ChainPosition / chain.ChainSize, 0, 1) : 1;
+        return (SmallestOfChain + GrowthAlongChain * place) * (aspect < 1 ? 1.2f - 0.2f * aspect : 1 + 0.2f / aspect);
+    }
 }

@@ -1,11 +1,66 @@
 namespace Nimbrook;
 
-/// <summary>One thing with its number, as lists of rewards, shops and tasks show it.</summary>
+/// <summary>One thing with its number, as lists of rewards, shops and tasks show it. A tap tells what it is.</summary>
 public partial class UICommonIconItem : Component
 {
+    const int ShortWorkSeconds = 900, LongWorkSeconds = 3600;
+
+    public UILayer showInfoPanelOnLayer = UILayer.MostTop;
+    public bool anchorToBottomOfBounds, guideDiscovery = true;
     public Component_Vexa_DrawnObjectIcon drawnObjectIcon = null!;
     public Label countLabel = null!, objNameLabel = null!;
 
-    public Task<DrawnObject?> InitIcon(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => NotBuilt.Yet("things on panels", Task.FromResult<DrawnObject?>(null));
-    public void InitIconAsync(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => InitIcon(iconPrefabName, count, isUnlimitedWork, removeParticleSystems).Forget();
+    /// <summary>For work without a break the count is its seconds.</summary>
+    public Task<DrawnObject?> InitIcon(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => Task.FromResult(Show(iconPrefabName, count, isUnlimitedWork));
+    public void InitIconAsync(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => Show(iconPrefabName, count, isUnlimitedWork);
+
+    DrawnObject? Show(string iconPrefabName, int count, bool isUnlimitedWork)
+    {
+        SetCountLabel(count, isUnlimitedWork);
+        drawnObjectIcon.Node.IsOn = !string.IsNullOrWhiteSpace(iconPrefabName);
+        if (!drawnObjectIcon.Node.IsOn) return null;
+
+        if (isUnlimitedWork) iconPrefabName = "Element_UnlimitedElfEnergy_" + (count <= ShortWorkSeconds ? 1 : count <= LongWorkSeconds ? 2 : 3);
+        var made = DrawnObject.MakeIcon(iconPrefabName, drawnObjectIcon, anchorToBottomOfBounds);
+        if (made.Alive()?.Definition is { } def) objNameLabel.Text = def.Name;
+        return made;
+    }
+
+    /// <summary>Hidden below 1.</summary>
+    public void SetCountLabel(int count, bool isUnlimitedWork)
+    {
+        countLabel.Node.IsOn = count > 0;
+        countLabel.Text = isUnlimitedWork ? UIGlobal.GetFormatTime(count) : $"x{count}";
+    }
+
+    public void UpdateCountLabel(int count)
+    {
+        countLabel.Node.IsOn = true;
+        countLabel.Text = $"x{count}";
+    }
+
+    public DrawnObject? GetDrawnObject() => drawnObjectIcon.m_drawnObject.Alive();
+    public void DestroyIcon() => drawnObjectIcon.DestroyDrawnObject();
+    public void HideDrawnObject() => SetShown(false);
+    public void ShowDrawnObject() => SetShown(true);
+    public void DisableClickOnInfo() => drawnObjectIcon.Node.On().Tapped = null;
+
+    void SetShown(bool shown) => countLabel.Node.IsOn = objNameLabel.Node.IsOn = drawnObjectIcon.Node.IsOn = shown;
+
+    public void OnInfo()
+    {
+        if (GetDrawnObject() is not { Definition: { } def })
+        {
+            Log.Error("Trying to show info for a null DrawnObject in the UICommonIconItem.");
+            return;
+        }
+        if (Game.InDemonIsland) guideDiscovery = false;
+        UIManager.ShowNewUI(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, ShowUIType.AddFirst, false, true, StayAsYouAre);
+    }
+
+    /// <summary>The panel on which it is stays visible and is not shown again.</summary>
+    static void StayAsYouAre(PopupUIBase? info)
+    {
+        if (info.Alive() is Component_Vexa_ModalDialog1ButtonPlain dialog) dialog.closeShowLastUI = false;
+    }
 }

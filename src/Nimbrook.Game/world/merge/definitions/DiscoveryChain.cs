@@ -10,6 +10,8 @@ public sealed class DiscoveryChain
 
     public readonly MatchObjectDefinition?[] Chain = new MatchObjectDefinition?[k_MAX_CHAIN_PLANNED_FOR];   // gaps are null
 
+    public int ChainSize => Chain.Count(static member => member != null);
+
     /// <summary>Enters a kind into its chain, which its first member opens. Null, and reported, when there is no place for it.</summary>
     public static DiscoveryChain? AddToChain(MatchObjectDefinition def)
     {

@@ -1,0 +1,50 @@
+namespace Nimbrook;
+
+// Things of the world on panels: gray, without shadows, explained.
+public static partial class UIGlobal
+{
+    static readonly List<Drawing> drawings = [];
+
+    /// <summary>Gray and without its sparks, or as it was.</summary>
+    public static void SetDrawnObjectGray(DrawnObject? drawnObject, bool gray)
+    {
+        if (!drawnObject) return;
+
+        drawings.Clear();
+        (drawnObject.m_root.Alive() ?? drawnObject.Node).AllBelow(drawings, hidden: true);
+        foreach (var drawing in drawings)
+        {
+            if (drawing is Particles) drawing.Node.IsOn = !gray;
+            else drawing.Material.Saturation = gray ? 0 : 1;
+        }
+    }
+
+    public static void RemoveShadows(DrawnObject iconObj) => Globals.RemoveShadows(iconObj);
+
+    /// <summary>Shares of the way from the upper left. Any other number: the beginning.</summary>
+    public static void ScrollViewMoveToValueWithSpring(ScrollView scrollView, float xValue, float yValue) =>
+        scrollView.GlideTo(new Vector2(xValue is >= 0 and <= 1 ? xValue : 0, yValue is >= 0 and <= 1 ? yValue : 0));
+
+    public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI) => ShowDrawnObjectInfoWindow(drawnObject.Alive()?.Definition, hideFirstUI);
+
+    public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? def, bool hideFirstUI)
+    {
+        if (def == null) GuiManager.ErrorMessage("Definition == null");
+        else UIManager.ShowNewUI(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
+    }
+
+    /// <summary>Its name, its level and what it is good for.</summary>
+    internal static ModalDialogDefinition InfoOf(MatchObjectDefinition def, bool withRays, Action? closed, bool guideDiscovery)
+    {
+        string level = def.HasVisibleLevel ? def.GetVisibleLevelText() + "\n" : "";
+        string what = def.HasDragonPower ? $"{LanguageManager.GetText("Script/DragonPower")}: {def.DragonPower}" : def.DescriptionShort_Base;
+        return ModalGeneric1ButtonDefinition.Presets.Simple1Button(def.Name, level + what, LanguageManager.GetText("Script/Button_Okay"), true, def, withRays, closed, null, guideDiscovery);
+    }
+
+    public static void ShowSimpleTipPanel_1(UIPanel_SimpleTipPanelData data) =>
+        UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_SimpleTipPanel", UILayer.PopupFront, ShowUIType.AddFirst, false, null, data);
+
+    public static void ShowSimpleTipPanel_2(string title, string body, Action? confirm, Action? cancelAction) =>
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(title, body, LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"),
+            confirm, cancelAction, null, true, true), ShowUIType.AddFirst, false, UILayer.PopupFront);
+}

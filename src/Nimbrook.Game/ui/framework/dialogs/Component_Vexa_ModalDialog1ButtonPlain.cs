@@ -1,0 +1,76 @@
+namespace Nimbrook;
+
+/// <summary>A message with one button, and perhaps a thing of the world above it.</summary>
+public class Component_Vexa_ModalDialog1ButtonPlain : PopupUIBase, IModalDialog
+{
+    public Label Header = null!, Body = null!, Button = null!;
+    public ScrollView ScrollView = null!;
+    public Node SpinningRays = null!, okButton = null!, guideButton = null!;
+    public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
+
+    public bool firstUIShowTweenWhenClose;      // how the panel behind it comes back
+    public bool closeShowLastUI;                // whether it does; set anew by each definition
+
+    protected Action? ButtonPressed;
+    Action? ModalClosedCallback;
+    DrawnObject? drawnObject;
+    bool closesWithExternalTap = true;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        isGenerialPopup = true;
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Cycle);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public virtual void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var def = (ModalGeneric1ButtonDefinition)definition;
+        (Header.Text, Body.Text, Button.Text) = (def.HeaderText, def.BodyText, def.ConfirmButtonLabel);
+        (ModalClosedCallback, ButtonPressed) = (def.CloseCallback, def.ConfirmCallback);
+        closesWithExternalTap = def.CloseWithExternalTap;
+        closeShowLastUI = true;
+        ShowFocalObject(def);
+        ScrollView.ToStart();
+    }
+
+    void ShowFocalObject(ModalGeneric1ButtonDefinition def)
+    {
+        var focal = def.FocalObjectDefinition;
+        DrawnFocalObject.Node.IsOn = focal != null;
+        SpinningRays.IsOn = focal != null && def.ShowRaysForFocalObject;
+        drawnObject = focal == null ? null : DrawnObject.MakeIcon(focal.PrefabName, DrawnFocalObject, anchorToBottomOfBounds: true);
+
+        bool canGuide = drawnObject && def.GuideDiscovery && LeadsToCollection(focal!);
+        (okButton.IsOn, guideButton.IsOn) = (!canGuide, canGuide);
+    }
+
+    static bool LeadsToCollection(MatchObjectDefinition thing) => NotBuilt.Yet("the collection book", false);
+
+    /// <summary>The answer is told before the dialog closes.</summary>
+    public void MainButtonPressed()
+    {
+        var pressed = ButtonPressed;
+        ButtonPressed = null;
+        pressed?.Invoke();
+        Hide();
+    }
+
+    public void Hide()
+    {
+        var closed = ModalClosedCallback;
+        ModalClosedCallback = null;
+        closed?.Invoke();
+        UIManager.Instance.CloseUIPanel(this, closeShowLastUI, firstUIShowTweenWhenClose);
+    }
+
+    public void Event_CloseBoxPressed() => Hide();
+    public void Event_GuildButtonPressed() => MainButtonPressed();
+
+    public override void TapBeside()
+    {
+        if (closesWithExternalTap) Hide();
+    }
+}

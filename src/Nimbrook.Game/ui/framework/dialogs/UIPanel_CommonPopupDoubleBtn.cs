@@ -1,0 +1,45 @@
+namespace Nimbrook;
+
+/// <summary>What a popup with two buttons of any colour says and does.</summary>
+public sealed class UIPanelData_CommonPopupDoubleBtn(string title, string body, UIBtnType btnLeftType, string btnLeftTxt, UIBtnType btnRightType, string btnRightTxt, Action? btnLeftCallback = null, Action? btnRightCallback = null)
+    : ModalDialogDefinition("Prefabs/Vexa/GameUI/UIPanel_CommonPopupDoubleBtn")
+{
+    public string titleStr = title, bodyStr = body, btnLeftTxt = btnLeftTxt, btnRightTxt = btnRightTxt;
+    public UIBtnType btnLeftType = btnLeftType, btnRightType = btnRightType;
+    public Action? btnLeftCallback = btnLeftCallback, btnRightCallback = btnRightCallback;
+}
+
+/// <summary>A popup with two buttons of any colour. Beside them it closes without an answer.</summary>
+public sealed class UIPanel_CommonPopupDoubleBtn : PopupUIBase, IModalDialog
+{
+    public Image btnLeft = null!, btnRight = null!;
+    public Label btnLeftLabel = null!, btnRightLabel = null!, titleLabel = null!, bodyLabel = null!;
+
+    Action? btnLeftCallback, btnRightCallback;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        ListenToMask();
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var def = (UIPanelData_CommonPopupDoubleBtn)definition;
+        (titleLabel.Text, bodyLabel.Text) = (def.titleStr, def.bodyStr);
+        (btnLeftCallback, btnRightCallback) = (def.btnLeftCallback, def.btnRightCallback);
+        (btnLeft.PictureName, btnLeftLabel.Text) = (UIGlobal.GetUIBtnSpriteName(def.btnLeftType), def.btnLeftTxt);
+        (btnRight.PictureName, btnRightLabel.Text) = (UIGlobal.GetUIBtnSpriteName(def.btnRightType), def.btnRightTxt);
+    }
+
+    public void ClickBtnLeft() => Answer(btnLeftCallback);
+    public void ClickBtnRight() => Answer(btnRightCallback);
+    public void ClickCloseBtn() => ClickCloseBtnEvent();
+
+    void Answer(Action? callback)
+    {
+        btnLeftCallback = btnRightCallback = null;      // one answer, however often it is tapped
+        callback?.Invoke();
+        ClickCloseBtn();
+    }
+}
