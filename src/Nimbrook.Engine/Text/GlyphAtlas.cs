@@ -35,7 +35,7 @@ sealed class GlyphAtlas
 
         if (below + height > Side)
         {
-            texture = App.Backend.CreateTexture(Side, Side, new byte[Side * Side * 4]);     // clear, for filtering reads the edges
+            texture = App.Backend.CreateTexture(Side, Side, []);    // filled bit by bit, so it has no smaller copies that would stay clear
             below = 1;
         }
         var added = new Shelf { Texture = texture, X = 1, Y = below, Height = height };

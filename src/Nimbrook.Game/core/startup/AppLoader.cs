@@ -19,6 +19,7 @@ public sealed partial class AppLoader : Component
         QuenbySdkListener.Event_LoginResult -= LoginResult;
         QuenbySdkListener.Event_LoginResult += LoginResult;
         CloudFuncC.RegisterEvent();
+        Board.NamePlaces();
         QuenbySdk.Init();
     }
 

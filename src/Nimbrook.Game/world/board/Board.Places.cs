@@ -1,0 +1,17 @@
+namespace Nimbrook;
+
+public sealed partial class Board
+{
+    /// <summary>Lets input files name what lies on the board: "cell:12,7", "object:Dreamflower_1" and, of several, "object:Dreamflower_1,2".</summary>
+    public static void NamePlaces()
+    {
+        App.NamePlaces("cell", static name =>
+            name.Split(',') is [var x, var y] && Exists && Instance.GetCell(int.Parse(x), int.Parse(y)) is { } cell ? cell.Node.WorldPosition : null);
+        App.NamePlaces("object", static name =>
+        {
+            string[] parts = name.Split(',');
+            int at = parts.Length > 1 ? int.Parse(parts[1]) - 1 : 0;
+            return DrawnObject.GetDefObject(parts[0]) is { } all && at < all.Count ? all[at].Position3D : null;
+        });
+    }
+}

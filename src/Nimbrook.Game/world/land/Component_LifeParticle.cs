@@ -1,0 +1,80 @@
+namespace Nimbrook;
+
+/// <summary>A drop of light that looks for dead land by itself and heals it. Without any left it is worth points.</summary>
+public sealed class Component_LifeParticle : Component
+{
+    const int NumTargetsToChooseFrom = 3;
+    const float SecondsToFade = 0.15f;
+
+    DrawnObject light = null!;
+    Component_BurstToTarget flight = null!;
+    Cell? tile;
+    bool isSpent;
+
+    bool HasTarget => tile is { DeathComponent.NeedsMoreHealing: true };
+
+    protected override void OnStarted()
+    {
+        light = Node.Get<DrawnObject>()!;
+        flight = Node.Get<Component_BurstToTarget>()!;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isSpent || light.MatchState != MatchStateID.Idle) return;
+
+        if (MasterObjectMover.DeadCellUnderFinger is { } wanted && wanted != tile) FlyTo(wanted);
+        else if (!HasTarget) FlyTo(ChooseTile());
+        if (tile == null) TurnIntoPoints();
+        else if (flight.ReachedTarget() || tile.ContainsPoint(light.Position2D)) Hit();
+    }
+
+    void FlyTo(Cell? cell)
+    {
+        tile = cell;
+        flight.Target = cell == null ? null : cell.Node;
+    }
+
+    /// <summary>One of the nearest; rather a near one, and rather one that needs little.</summary>
+    Cell? ChooseTile()
+    {
+        var place = light.Position2D;
+        if (Board.Instance.GetDeadCellsClosestTo(place, NumTargetsToChooseFrom, DeadCellSearchID.NeedsHealing) is not { Count: > 0 } near) return null;
+
+        float farthest = Vector2.Distance(place, near[^1].Center);
+        float drawn = Globals.Random(0, near.Sum(Weight));
+        foreach (var cell in near)
+            if ((drawn -= Weight(cell)) <= 0) return cell;
+        return near[0];
+
+        float Weight(Cell cell)
+        {
+            int level = Math.Max(1, cell.DeathComponent!.DeadLevel);
+            return (farthest + 1 - Vector2.Distance(place, cell.Center)) / (level * level);
+        }
+    }
+
+    void Hit()
+    {
+        AudioPlayer.PlaySound("SFX_Bundle_LifeParticleHit");
+        tile!.DeathComponent.Alive()?.HitByLifeParticle(light.Strength, light.Definition!.ItemLevel);
+        Fade();
+    }
+
+    void TurnIntoPoints()
+    {
+        int points = (int)light.Strength;
+        if (points > 0 && DrawnObject.CurrentLevel is { Data.IsEventLevel: false } place)
+        {
+            place.UpdatePointsCount(points);
+            FloatingText.CreateObjectMatchedPointsText(points, light);
+        }
+        Fade();
+    }
+
+    void Fade()
+    {
+        isSpent = true;
+        if (!light.TrySetToSetToDying(DeathReasonID.ReachedTarget, timeToShrinkAndDie: SecondsToFade)) light.DestroyDrawnObject(DeathReasonID.ReachedTarget);
+    }
+}
