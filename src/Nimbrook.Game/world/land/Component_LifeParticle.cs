@@ -21,7 +21,7 @@ public sealed class Component_LifeParticle : Component
 
     protected override void OnFrame()
     {
-        if (isSpent || light.MatchState != MatchStateID.Idle) return;
+        if (isSpent || Game.GameState != GameStateID.InLevel || light.MatchState != MatchStateID.Idle) return;
 
         if (MasterObjectMover.DeadCellUnderFinger is { } wanted && wanted != tile) FlyTo(wanted);
         else if (!HasTarget) FlyTo(ChooseTile());
