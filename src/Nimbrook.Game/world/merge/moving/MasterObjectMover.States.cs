@@ -27,25 +27,20 @@ public sealed partial class MasterObjectMover
     {
         if (!MainActionDownInsideSelectionArea) return;
 
-        if (InputManager.ObjectUnderCursor is { } touched && TrySelectObject(touched)) return;
-        TouchLand();
+        var touched = InputManager.ObjectUnderCursor;
+        if (touched == null) TouchLand();
+        else if (TrySelectObject(touched) || touched.MatchState == MatchStateID.SwoopingToCell) return;   // what still glides can be held in a moment
+
+        State = ObjectMovementStateID.NoObjectSelected_MouseDown;
     }
 
-    /// <summary>Dead land shows how much healing it needs. Elsewhere nothing happens until the finger is lifted.</summary>
-    void TouchLand()
+    /// <summary>Dead land shows how much healing it needs.</summary>
+    static void TouchLand()
     {
-        if (activeObject) return;
-        if (InputManager.CellUnderCursor is { Fogged: false } cell)
-        {
-            if (cell.DeathComponent is { } dead)
-            {
-                dead.TryShowMeter();
-                dead.StartMeterTimeout(SecondsOfMeter);
-            }
-            if (cell.Dead || cell.Occupied) return;
-        }
-        clickPoint = InputManager.MouseFingerPosition;
-        State = ObjectMovementStateID.NoObjectSelected_MouseDown;
+        if (InputManager.CellUnderCursor is not { Fogged: false, DeathComponent: { } dead }) return;
+
+        dead.TryShowMeter();
+        dead.StartMeterTimeout(SecondsOfMeter);
     }
 
     void WaitForFirstRelease()
@@ -77,7 +72,11 @@ public sealed partial class MasterObjectMover
 
         cameraMovedMeanwhile = false;
         if (touched && touched.IsInASelectableState()) TrySelectObject(touched);
-        else State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable;
+        else
+        {
+            if (touched == null) TouchLand();
+            State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable;
+        }
     }
 
     void WaitForSecondRelease()
