@@ -7,6 +7,8 @@ public partial class DrawnObject
 
     const float LightSeconds = 0.12f, SmallLight = 0.4f;    // it grows and goes
 
+    const float BesideView = 0.3f;                      // of the screen, for when it scrolls
+
     Node? m_highlight;
 
     public bool Highlighted => m_highlight;
@@ -45,7 +47,19 @@ public partial class DrawnObject
         foreach (var one in all)
             if (ReferenceEquals(one, this)) { }
             else if (!isOn) one.RemoveHighlight();
-            else if (one.IsInASelectableState()) one.SetHighlight(OfSameKind);
+            else if (one.IsInView && one.IsInASelectableState()) one.SetHighlight(OfSameKind);
+    }
+
+    /// <summary>A large camp has thousands of things: the player looks for those that he can see.</summary>
+    bool IsInView
+    {
+        get
+        {
+            if (Camera.Main.Alive() is not { } camera) return false;
+
+            var at = camera.ToScreen(Position3D) / new Vector2(Screen.Width, Screen.Height);
+            return at.X is > -BesideView and < 1 + BesideView && at.Y is > -BesideView and < 1 + BesideView;
+        }
     }
 
     void SetHighlight(string family)

@@ -23,8 +23,17 @@ public partial class DrawnObject
 
         HighlightGreen();
         if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
+        DeselectLater();
+    }
+
+    void DeselectLater()
+    {
         autoDeselect?.Stop();
-        autoDeselect = DelayInvoke.DelayDo(Deselect, SecondsUntilDeselected);
+        autoDeselect = DelayInvoke.DelayDo(() =>
+        {
+            if (isLifted) DeselectLater();
+            else if (!IsDestroyed) Deselect();
+        }, SecondsUntilDeselected);
     }
 
     public virtual void Deselect()
@@ -40,6 +49,8 @@ public partial class DrawnObject
         SetLifted(false);
         RemoveHighlight(removeSameObjHightlight: true);
         DestroyMergeTipNumObj();
+        m_targetMetaCell?.UnhighlightAnyRedCells();
+        ClearCurrentPushList();
         if (IsDestroyed || IsDying || IsFlyingToUI || IsFlyingToWorld) ResetSoulMasterMatchFirstDef();
         else SettlePlace();
     }
