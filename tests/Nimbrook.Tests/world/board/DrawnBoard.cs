@@ -16,7 +16,7 @@ static class DrawnBoard
                 char sign = rows[rows.Length - 1 - y][x][0];
                 if (sign == '-') continue;
 
-                var cell = new Cell { Node = new() };
+                var cell = new Node().Add<Cell>();
                 if (sign == '#') cell.m_deathComponent = new();
                 board.AddCell(cell, x, y);
                 if (char.IsLetter(sign)) Thing(sign.ToString()).OccupyMetaCell(new(cell));

@@ -82,14 +82,14 @@ sealed class PlayedBoard
         Frames(90);
     }
 
-    /// <summary>Over all places between two cells, which are counted from the lower left corner, and waits until everything lies still.</summary>
-    public void Drag(Vector2 from, Vector2 to)
+    /// <summary>Over all places between two cells, which are counted from the lower left corner, and waits until everything lies still or so many frames have passed.</summary>
+    public void Drag(Vector2 from, Vector2 to, int framesAfter = 90)
     {
         Press(from);
         for (int step = 1; step <= 10; step++) Move(Vector2.Lerp(from, to, step / 10f));
         Frames(5);
         Release(to);
-        Frames(90);
+        Frames(framesAfter);
     }
 
     void Send(InputKind kind, Vector2 cell)

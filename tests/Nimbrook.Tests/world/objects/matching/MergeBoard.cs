@@ -9,14 +9,23 @@ static class MergeBoard
             Match Input Item | Default Output
             Dreamflower_1 | Dreamflower_2
             Dreamflower_2 | Dreamflower_3
+            Dragon_Rock_0 | Dreamflower_3
+            Dreamflower_Broken | Nothing
             """));
         MatchObjectDefinition.Load(DrawnSheet.Of("""
-            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select
-            Dreamflower_1 | 1 | 1 |  | x | x | x
-            Dreamflower_2 | 1 | 1 |  | x | x | x
-            Dreamflower_3 | 1 | 1 |  | x | x | x
-            Loot_Orb_1_Root | 1 | 1 | x | x | x | x
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | Is Soul Egg | Strength
+            Dreamflower_1 | 1 | 1 |  | x | x | x | | |
+            Dreamflower_2 | 1 | 1 |  | x | x | x | | |
+            Dreamflower_3 | 1 | 1 |  | x | x | x | | |
+            Dreamflower_Broken | 1 | 1 |  | x | x | x | | |
+            Dragon_Rock_0 | 1 | 1 |  | x | x | x | Eggs | |
+            Element_SoulEgg_5 | 1 | 1 |  | x | x | x | | x |
+            Loot_Orb_1_Root | 1 | 1 | x | x | x | x | | |
+            Life_Particle_1_Root | | | x | x | | | LifeParticles | | 1
+            Life_Particle_2_Root | | | x | x | | | LifeParticles | | 4
             """));
+        Component_FilledWithDeath.AddDeadLevel(1, 2, 0.6f, 1.1f, 5);
+        Component_FilledWithDeath.AddDeadLevel(2, 6, 0.4f, 1.1f, 12);
         return new(string.Join('\n', Enumerable.Repeat(string.Join(' ', Enumerable.Repeat('.', width)), height)));
     }
 

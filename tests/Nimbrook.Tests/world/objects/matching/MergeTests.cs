@@ -47,4 +47,52 @@ public class MergeTests
         Assert.Equal(1, CorvaneGames.Nimbrook.LevelUtils.Stats.comboCount);
         BoardChecker.Check(board.Board);
     });
+
+    /// <summary>A broken recipe costs nothing: all lie again where they were.</summary>
+    [Fact]
+    public void A_merge_that_cannot_give_anything_takes_nothing() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(3, 2);
+        MatchObjectDefinition.Definitions[Flower]!.MatchRecipe = MatchObjectDefinition.Definitions["Dreamflower_Broken"]!.MatchRecipe;
+        for (int x = 0; x < 3; x++) board.Place(Flower, x, x / 2);
+        board.Drag(new(2, 1), new(2, 0));
+        Assert.Equal($"""
+            . . .
+            {Flower} {Flower} {Flower}
+            """, board.ToString());
+        Assert.All(DrawnObject.GetDefObject(Flower)!, static one => Assert.True(one.Idle && one.MatchPartners == null));
+    });
+
+    /// <summary>Kinds, how many lie beside the place, and whether one more merges with them.</summary>
+    [Theory]
+    [InlineData("Dragon_Rock_0", 2, false, true)]
+    [InlineData("Dragon_Rock_0", 3, true, false)]
+    [InlineData("Dragon_Rock_0", 4, true, true)]
+    [InlineData(Flower, 2, true, true)]
+    public void Eggs_may_be_kept_for_fives(string kind, int partners, bool onlyFives, bool merges) => Fresh.Start($"{kind} {partners} {onlyFives} {merges}", static row =>
+    {
+        string[] parts = row.Split(' ');
+        Game.Level_PreferDragonMerge5 = bool.Parse(parts[2]);
+        var board = MergeBoard.Of(6, 1);
+        for (int x = 0; x < int.Parse(parts[1]); x++) board.Place(parts[0], x, 0);
+        var last = board.Place(parts[0], 5, 0);
+        board.Drag(new(5, 0), new(int.Parse(parts[1]), 0));
+        Assert.Equal(bool.Parse(parts[3]), last.IsDestroyed);
+    });
+
+    /// <summary>It becomes one of the eggs that it is dropped on; beside them it stays what it is.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    public void A_soul_egg_stands_in_for_an_egg(int dropAt, bool merges) => Fresh.Start($"{dropAt} {merges}", static row =>
+    {
+        string[] parts = row.Split(' ');
+        var board = MergeBoard.Of(5, 1);
+        board.Place("Dragon_Rock_0", 0, 0);
+        board.Place("Dragon_Rock_0", 1, 0);
+        var soul = board.Place("Element_SoulEgg_5", 4, 0);
+        board.Drag(new(4, 0), new(int.Parse(parts[0]), 0));
+        Assert.Equal(bool.Parse(parts[1]), soul.IsDestroyed);
+        BoardChecker.Check(board.Board);
+    });
 }

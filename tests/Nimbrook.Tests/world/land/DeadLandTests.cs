@@ -1,0 +1,80 @@
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class DeadLandTests
+{
+    const string Flower = "Dreamflower_1";
+
+    /// <summary>A thing on dead land counts as a partner, though nobody can pick it up. Pulling it off heals the land.</summary>
+    [Fact]
+    public void Merging_with_what_lies_on_dead_land_heals_it() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(5, 1);
+        board.Board.GetCell(0, 0)!.MakeDead(1);
+        var asleep = board.Place(Flower, 0, 0);
+        board.Place(Flower, 1, 0);
+        board.Place(Flower, 4, 0);
+        Assert.True(asleep.Dead && !asleep.IsInASelectableState());
+
+        board.Drag(new(4, 0), new(2, 0));
+        Assert.Equal((false, "Dreamflower_2"), (board.Board.HasDeadCells, board.At(2, 0).GetPrefabName));
+        Assert.Equal(5, DrawnObject.CurrentLevel!.Points);
+        BoardChecker.Check(board.Board);
+    });
+
+    /// <summary>Light of strength 9 on land that needs 2: the 7 that are left fly to the next land, which needs 6.</summary>
+    [Fact]
+    public void Light_that_is_not_needed_flies_on() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(9, 1);
+        board.Board.GetCell(0, 0)!.MakeDead(1);
+        board.Board.GetCell(8, 0)!.MakeDead(2);
+        board.Board.GetCell(0, 0)!.DeathComponent!.HitByLifeParticle(9, 1);
+        board.Frames(30);
+        Assert.Equal((0, 2), (MergeBoard.Count("Life_Particle_1_Root"), board.Board.DeadCells.Count));
+
+        board.Frames(30);
+        Assert.Equal((3, 1, 1), (MergeBoard.Count("Life_Particle_1_Root"), MergeBoard.Count("Life_Particle_2_Root"), board.Board.DeadCells.Count));
+
+        board.Frames(600);
+        Assert.Equal((0, 0, false), (MergeBoard.Count("Life_Particle_1_Root"), MergeBoard.Count("Life_Particle_2_Root"), board.Board.HasDeadCells));
+    });
+
+    [Fact]
+    public void A_large_thing_wakes_with_the_last_of_its_cells() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(3, 2);
+        MatchObjectDefinition.Definitions[Flower]!.WidthInTiles = 2;
+        board.Board.GetCell(0, 0)!.MakeDead(2);
+        board.Board.GetCell(1, 0)!.MakeDead(2);
+        var large = board.Place(Flower, 0, 0);
+        int woken = 0;
+        DrawnObject.OnBecomeAlive += _ => woken++;
+        board.Board.GetCell(0, 0)!.TryInstantHeal();
+        board.Frames(2);
+        Assert.Equal((true, 0), (large.Dead, woken));
+
+        board.Board.GetCell(1, 0)!.TryInstantHeal();
+        board.Frames(2);
+        Assert.Equal((false, 1), (large.Dead, woken));
+    });
+
+    /// <summary>Half healed land is saved as it is, and goes on from there.</summary>
+    [Fact]
+    public void Healing_goes_on_after_a_restart() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(2, 1);
+        var cell = board.Board.GetCell(0, 0)!;
+        cell.MakeDead(2);
+        cell.DeathComponent!.HitByLifeParticle(4, 1);
+        var record = cell.GetSaveDataObject();
+        Assert.Equal((2, 6, 12), (record.m_deathSaveData!.m_HP_Target, record.m_deathSaveData.m_maxHP, record.m_deathSaveData.m_revivalPoints));
+
+        var again = MergeBoard.Of(2, 1).Board.GetCell(0, 0)!;
+        again.InitFromLoadedData(record);
+        again.DeathComponent!.HitByLifeParticle(2, 1);
+        Assert.False(again.DeathComponent.NeedsMoreHealing);
+        Assert.False(again.GetSaveDataObject().m_exists_deathComponent);
+    });
+}
