@@ -5,9 +5,10 @@ public partial class DrawnObject
 {
     const string Selectable = "Highlight_SelectedObject", OfSameKind = "Highlight_PaleGreen", Immovable = "Highlight_Brown", OnlyMovable = "Highlight_Yellow";
 
-    const float LightSeconds = 0.12f, SmallLight = 0.4f;    // it grows and goes
-
+    const float LightSeconds = 0.12f;
     const float BesideView = 0.3f;                      // of the screen, for when it scrolls
+
+    static readonly Vector3 smallLight = new(0.4f, 0.4f, 1);   // as it comes and goes
 
     Node? m_highlight;
 
@@ -33,7 +34,7 @@ public partial class DrawnObject
         if (m_highlight)
         {
             Tween.Stop(m_highlight);
-            Tween.Scale(m_highlight, new(SmallLight, SmallLight, 1), LightSeconds).With(Ease.InQuad);
+            Tween.Scale(m_highlight, smallLight, LightSeconds).With(Ease.InQuad);
             m_highlight.Destroy(afterSeconds: LightSeconds);
         }
         m_highlight = null;
@@ -51,7 +52,7 @@ public partial class DrawnObject
     }
 
     /// <summary>A large camp has thousands of things: the player looks for those that he can see.</summary>
-    bool IsInView
+    internal bool IsInView
     {
         get
         {
@@ -67,14 +68,12 @@ public partial class DrawnObject
         RemoveHighlight();
         if (!m_root) return;
 
-        m_highlight = RequiresCellPlacement ? LightUnder(family, Definition!.WidthInTiles, Definition.HeightInTiles) : Light(CircleOf(family));
-        if (!m_highlight) return;
+        var light = RequiresCellPlacement ? LightUnder(family, Definition!.WidthInTiles, Definition.HeightInTiles) : Light(CircleOf(family));
+        if (!light) return;
 
-        m_highlight.Attach(m_root, keepWorld: false);
-        m_highlight.Position = default;
-        var size = m_highlight.Scale;
-        m_highlight.Scale = size * new Vector3(SmallLight, SmallLight, 1);
-        Tween.Scale(m_highlight, size, LightSeconds).With(Ease.OutBack);
+        m_highlight = new("Highlight", m_root) { Scale = smallLight };
+        light.Attach(m_highlight, keepWorld: false);
+        Tween.Scale(m_highlight, Vector3.One, LightSeconds).With(Ease.OutBack);
     }
 
     static string CircleOf(string family) => family is Selectable or OfSameKind ? "Highlight Circle" : $"Highlight Circle{family["Highlight".Length..]}1x1";
