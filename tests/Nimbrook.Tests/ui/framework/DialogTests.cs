@@ -1,0 +1,102 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class DialogTests
+{
+    /// <summary>Each answer is told once, however often it is tapped, and the dialog is used again.</summary>
+    [Theory]
+    [InlineData("Yes", true, "yes, closed")]
+    [InlineData("No", true, "closed, no")]
+    [InlineData("Close", true, "closed")]
+    [InlineData("40,540", true, "closed")]
+    [InlineData("40,540", false, "")]
+    [InlineData("Escape", true, "closed")]
+    [InlineData("Escape", false, "")]
+    public void A_question_is_answered_once(string tapped, bool closesBeside, string answers) => Fresh.Start($"{tapped}|{closesBeside}|{answers}", static row =>
+    {
+        string[] cells = row.Split('|');
+        using var stage = new PanelStage();
+        for (int round = 1; round <= 2; round++)
+        {
+            var told = new List<string>();
+            UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No",
+                () => told.Add("yes"), () => told.Add("no"), () => told.Add("closed"), bool.Parse(cells[1]), true));
+            stage.Seconds(0.5f);
+            for (int times = 1; times <= 2 && UIManager.HasUI(); times++)
+            {
+                if (cells[0] == "Escape") PressEscape();
+                else stage.Tap(cells[0]);
+            }
+            Assert.Equal(cells[2], string.Join(", ", told));
+            PanelStage.Manager.CloseAllUI(progressCB: false);
+            stage.Seconds(0.5f);
+        }
+        Assert.Single(UIManager.GetUIParent(UILayer.Popup)!.Children);
+    });
+
+    static void PressEscape() => AndroidBackPathItem.AndroidBackButtonPressed();
+
+    [Fact]
+    public void The_second_tap_of_a_double_tap_does_not_close_what_the_first_has_opened() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button("Header", "Body"));
+        stage.Tap("40,540");
+        stage.Seconds(1);
+        Assert.True(UIManager.HasUI());
+        stage.Tap("40,540");
+        stage.Seconds(1);
+        Assert.False(UIManager.HasUI());
+    });
+
+    [Fact]
+    public void The_pool_keeps_what_is_given_back_once() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        var pool = UIPoolManager.Instance;
+        var template = Assets.Get<Template>("Styles/Badge");
+        var made = Enumerable.Range(0, 8).Select(_ => pool.Spawn("badge", template, null)!).ToList();
+        made[0].Scale = new(3);
+        foreach (var node in made.Concat(made)) pool.UnSpawn("badge", node, 6);
+        stage.Seconds(0.1f);
+        Assert.Equal(7, pool.Node.Children.Count);
+
+        var again = Enumerable.Range(0, 8).Select(_ => pool.Spawn("badge", template, null)!).ToList();
+        Assert.Equal((made[0], System.Numerics.Vector3.One, true), (again[0], again[0].Scale, again[0].IsShown));
+        Assert.Equal(8, again.Distinct().Count());
+    });
+
+    [Fact]
+    public void A_fade_turns_round_where_it_is() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        var widget = new Node("Banner", UIManager.GetUIParent(UILayer.Tip)).Add<Widget>();
+        var fade = widget.Node.Add<Component_Vexa_UITransition>();
+        (fade.m_transInSeconds, fade.m_transOutSeconds) = (0.5f, 1);
+        fade.Show();
+        stage.Seconds(0.2f);
+        fade.Hide();
+        Assert.Equal(0.4f, widget.Alpha, 0.05f);
+        stage.Seconds(0.2f);
+        Assert.Equal(0.2f, widget.Alpha, 0.05f);
+        stage.Seconds(0.3f);
+        Assert.False(widget.Node.IsOn);
+    });
+
+    [Theory]
+    [InlineData(-5, "0s", "00:00:00")]
+    [InlineData(59, "59s", "00:00:59")]
+    [InlineData(60, "1m", "00:01:00")]
+    [InlineData(3601, "1h 1s", "01:00:01")]
+    [InlineData(3661, "1h 1m", "01:01:01")]
+    [InlineData(86460, "1d 1m", "24:01:00")]
+    [InlineData(90061, "1d 1h", "25:01:01")]
+    public void Times_are_short(int seconds, string text, string countDown) => Fresh.Start($"{seconds}|{text}|{countDown}", static row =>
+    {
+        string[] cells = row.Split('|');
+        LanguageManager.Initialize();
+        Assert.Equal((cells[1], cells[2]), (UIGlobal.GetFormatTime(int.Parse(cells[0])), UIGlobal.GetFormatCountDownTime(Math.Max(0, int.Parse(cells[0])))));
+    });
+}

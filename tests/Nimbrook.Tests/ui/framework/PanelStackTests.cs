@@ -1,0 +1,73 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PanelStackTests
+{
+    /// <summary>"b" lies over "a", which it hid. A second panel of a template has its letter.</summary>
+    [Theory]
+    [InlineData("RemoveAll c", "c*")]
+    [InlineData("ReplaceSameAndShow a2", "a2* b")]
+    [InlineData("ReplaceSameAndShow a2 stay", "a2* b*")]
+    [InlineData("ReplaceFirst c", "c* a")]
+    [InlineData("AddFirst b2", "b2* a")]
+    [InlineData("AddFirst b2 multi", "b2* b a")]
+    [InlineData("AddFirst c stay", "c* b* a")]
+    [InlineData("AddTop b2", "b2* b a")]
+    [InlineData("AddLast c", "b* a c")]
+    [InlineData("AddLast c unique", "c*")]
+    [InlineData("RemoveGenerialPopup c", "c* b a")]
+    [InlineData("RemoveGenerialPopup c general", "c* a")]
+    public void A_new_panel_finds_its_place(string opened, string after) => Fresh.Start($"{opened}|{after}", static row =>
+    {
+        string[] cells = row.Split('|'), how = cells[0].Split(' ');
+        using var stage = new PanelStage();
+        stage.Play("open a, 1, open b, 1");
+        Assert.Equal("b* a", stage.Stack);
+
+        var panel = stage.Panel(how[1]);
+        if (how[^1] == "multi") panel.SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Eternal);
+        if (how[^1] == "unique") panel.SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
+        if (how[^1] == "general") stage.Panel("b").IsGeneral = panel.IsGeneral = true;
+        PanelStage.Manager.OpenUIPanel(panel, Enum.Parse<ShowUIType>(how[0]), hideOpenUI: how[^1] != "stay");
+        stage.Seconds(1);
+        Assert.Equal((cells[1], PanelShowingState.None), (stage.Stack, UIManager._panelShowingState));
+    });
+
+    [Theory]
+    [InlineData("open a, 1, open b, 1, close b, close b, 1", "a*", "a refresh, a comes, a is there, a goes, a is gone, b refresh, b comes, b is there, b goes, b is gone, b removed, a comes, a is there")]
+    [InlineData("open a, 0.1, close a, 1", "", "a refresh, a comes, a goes, a is gone, a removed")]
+    [InlineData("open a, 1, close a, 0.1, open a, 1", "a*", "a refresh, a comes, a is there, a goes, a is gone, a removed, a refresh, a comes, a is there")]
+    [InlineData("open a, 1, open b, close b, 1", "a*", "a refresh, a comes, a is there, a goes, b goes, a is gone, b is gone, b removed, a comes, a is there")]
+    [InlineData("open a, 1, open a, 1", "a*", "...")]
+    [InlineData("open a, 1, open b, close all, 1", "", "...")]
+    [InlineData("open bad, 1, open a, 1", "a* bad", "bad refresh, bad comes, bad is there, bad goes, ...")]
+    public void Whatever_comes_between_the_right_panel_is_seen(string steps, string stack, string told) => Fresh.Start($"{steps}|{stack}|{told}", static row =>
+    {
+        string[] cells = row.Split('|');
+        using var stage = new PanelStage();
+        stage.Play(cells[0]);
+        Assert.Equal((cells[1], cells[1] != ""), (stage.Stack, UIManager.HasUI()));
+        Assert.StartsWith(cells[2].Replace("...", ""), string.Join(", ", stage.Told));
+        Assert.True(stage.Told.Count(static what => what == "b removed") < 2);
+    });
+
+    [Fact]
+    public void What_waits_for_a_free_screen_comes_one_after_the_other() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        stage.Play("open a, 1");
+        foreach (string name in new[] { "b", "c", "d" }) PanelStage.Manager.TryShowTipActionWithoutUI(false, () => stage.Play("open " + name));
+        Assert.Equal("a*", stage.Stack);
+
+        stage.Play("close a, 2");
+        Assert.Equal("b*", stage.Stack);
+        stage.Play("close b, 2");
+        Assert.Equal("c*", stage.Stack);
+
+        Scene.Add("Gallery");
+        stage.Seconds(3);
+        Assert.Equal("", stage.Stack);          // the last one belonged to the scene before
+    });
+}
