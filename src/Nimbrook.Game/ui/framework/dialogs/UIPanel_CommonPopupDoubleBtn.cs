@@ -28,8 +28,9 @@ public sealed class UIPanel_CommonPopupDoubleBtn : PopupUIBase, IModalDialog
         var def = (UIPanelData_CommonPopupDoubleBtn)definition;
         (titleLabel.Text, bodyLabel.Text) = (def.titleStr, def.bodyStr);
         (btnLeftCallback, btnRightCallback) = (def.btnLeftCallback, def.btnRightCallback);
-        (btnLeft.PictureName, btnLeftLabel.Text) = (UIGlobal.GetUIBtnSpriteName(def.btnLeftType), def.btnLeftTxt);
-        (btnRight.PictureName, btnRightLabel.Text) = (UIGlobal.GetUIBtnSpriteName(def.btnRightType), def.btnRightTxt);
+        (btnLeftLabel.Text, btnRightLabel.Text) = (def.btnLeftTxt, def.btnRightTxt);
+        UIGlobal.SetButtonLook(btnLeft, btnLeftLabel, def.btnLeftType);
+        UIGlobal.SetButtonLook(btnRight, btnRightLabel, def.btnRightType);
     }
 
     public void ClickBtnLeft() => Answer(btnLeftCallback);
