@@ -31,7 +31,7 @@ public static partial class Toast
             while (_tipQueue.TryDequeue(out var next))
             {
                 var label = tip.Below<Label>(hidden: true)!;
-                (label.Text, label.Color) = (next.Text, FloatingText.ColorOf(next.Color));
+                (label.Text, label.Color) = (next.Text, ColorOf(next.Color));
                 tip.IsOn = true;
                 tip.Get<Clips>().Alive()?.Play("rise");
                 yield return Wait.Seconds(SecondsBetweenTips);
@@ -46,4 +46,13 @@ public static partial class Toast
         if (!m_screenTip) m_screenTip = PrefabDB.Find(TipTemplate).Alive()?.Create(UIManager.GetUIParent(UILayer.MostTop));
         return m_screenTip.Alive();
     }
+
+    static Color ColorOf(InfoTextColorID color) => color switch
+    {
+        InfoTextColorID.Blue => new(0.62f, 0.87f, 1),
+        InfoTextColorID.Green => new(0.72f, 0.95f, 0.52f),
+        InfoTextColorID.Red => new(1, 0.56f, 0.52f),
+        InfoTextColorID.Yellow => new(1, 0.86f, 0.38f),
+        _ => Color.White,
+    };
 }
