@@ -4,7 +4,8 @@ public static partial class QmSaveLoad
 {
     public static void SaveEssentials()
     {
-        if (!BlockSave(true)) Save(MakeEssentials(), forceUpload: false, fullCondition: true);
+        if (GoodsShipManager.Instance.HasChangedSinceBoardWasSaved) SavePlace(Game.Instance.CurrentLevel!);   // a ball and its ship are one thing
+        else if (!BlockSave(true)) Save(MakeEssentials(), forceUpload: false, fullCondition: true);
     }
 
     public static void SaveLevel(Level level) => SavePlace(level);
@@ -36,11 +37,13 @@ public static partial class QmSaveLoad
             foreach (var (key, source) in more)
                 if (source() is { } record) records[key] = record;
             Save(records, forceUpload: false, fullCondition: true);
+            GoodsShipManager.Instance.BoardWasSaved();
         }
         catch (Exception error) { Log.Error(error, $"\"{what}\" could not be saved, the earlier save stays."); }
     }
 
-    static Dictionary<string, object> MakeEssentials()
+    /// <summary>What is saved with every place.</summary>
+    internal static Dictionary<string, object> MakeEssentials()
     {
         var records = new Dictionary<string, object>();
         foreach (var (key, source) in essentials)

@@ -16,6 +16,7 @@ public sealed class GameLoader : Component
         ("PanelRoot_Background", "UIPanel_MainPanel", true),
         ("PanelRoot_Normal", "UIPanel_LevelComplete", false),
         ("PanelRoot_Popup", "UIPanel_LevelOption", false),
+        ("PanelRoot_Popup", "UIPanel_BringHomeReward", false),
         ("PanelRoot_MostTop", "WaitMask", false),
     ];
 

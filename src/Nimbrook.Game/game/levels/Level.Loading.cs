@@ -4,6 +4,8 @@ public sealed partial class Level
 {
     const string ChallengeSuffix = "_Challenge";
 
+    const float SecondsUntilRewards = 0.5f;         // what waits for this place
+
     int exitsAtEntry;
 
     /// <summary>A challenge is played on the map of its level.</summary>
@@ -51,5 +53,6 @@ public sealed partial class Level
         m_state = LevelStateID.Playing;
         if (RewardsSavedToFile || LevelComplete) GoOnWithVictory();
         else if (!Data!.IsDemonIsland && Board.Instance.LivingCells.Count == 0) SetState(LevelStateID.Defeat);
+        else DelayInvoke.DelayDo(GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip, SecondsUntilRewards);
     }
 }

@@ -51,6 +51,7 @@ public partial class DrawnObject
         record.m_dynamicStrength = m_dynamicStrength;
         record.m_hp = HP;
         record.m_wasDeadWhenSaved = Dead;
+        record.shipData = ShipData?.GetSaveDataObject();
         return record;
     }
 
@@ -84,6 +85,7 @@ public partial class DrawnObject
         ReadUse(data);
         if (data.m_exists_customLootBundle && data.m_customLootData != null) CustomLootBundle = new(data.m_customLootData);
         WasDeadWhenSaved = data.m_wasDeadWhenSaved;
+        if (ShipRoot != null && !TakeShip(data.shipData)) return false;
         if (data.m_exists_position) SetRootPosition(data.m_position.X, data.m_position.Y, data.m_position.Z);
 
         if (CurrentLevel is { LoadComplete: false } && RequiresCellPlacement && !TakePlaceWhileLoading()) return await GoIntoOrb();

@@ -49,7 +49,8 @@ public sealed class OwnedLevel
 
     public void AddDataList(IEnumerable<ShipCollectData>? dataList)
     {
-        foreach (var item in dataList ?? []) dataDict[item] = dataDict.GetValueOrDefault(item) + 1;
+        foreach (var item in dataList ?? [])
+            if (!item.IsEmpty) dataDict[item] = dataDict.GetValueOrDefault(item) + 1;
     }
 
     public void PopData(ShipCollectData scd)
@@ -70,6 +71,13 @@ public sealed class OwnedLevel
                 return count;
             }
         return 0;
+    }
+
+    public OwnedLevel Copy()
+    {
+        var copy = new OwnedLevel(levelId, generated, []);
+        foreach (var (item, count) in dataDict) copy.dataDict[item] = count;
+        return copy;
     }
 
     public string GetDataDic()

@@ -9,5 +9,6 @@ public sealed partial class LevelData
     public readonly SortedDictionary<GoalChainID, List<Goal>> ChainGoals = [];
     public readonly Dictionary<string, Goal> AllGoalsIDMap = [];
 
+    public int GetNumStarGoalsComplete() => NotBuilt.Yet("goals", 0);
     public int GoalChainTotalCount => ChainGoals.Sum(static chain => chain.Value.Count);
 }

@@ -1,15 +1,206 @@
 namespace Nimbrook;
 
+/// <summary>The parts of a victory, in their order.</summary>
+public enum LevelCompleteStateID { NONE, PauseBeforeHealDeadLand, HealDeadLand, BringDeadThingsToLife, CreateLifeOnEmptyTiles, UnSummon, LevelWinBanner, StarTally, PointsTally, BringHomeMenu, ReturnToWorldMap }
+
+// What happens between the last merge and the way home. The win is written first; what follows only shows it.
 public sealed partial class Level
 {
-    bool IsLeavingAfterVictory => false;
-    bool IsHealingAfterVictory => false;
+    const float SecondsBeforeHealing = 2, SecondsBetweenRevivals = 0.2f, SecondsBeforeBanner = 2.5f, SecondsBeforeStars = 0.7f, SecondsBetweenStars = 0.3f;
+    const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f, SecondsOfMusic = 5;
+    const int CellsThatMayStayEmpty = 5, FramesBetweenTicks = 20;
 
-    void BeginVictory() => NotBuilt.Yet("the victory");
-    void UpdateVictory() => NotBuilt.Yet("the victory");
+    LevelCompleteStateID m_completedState;
+    IEnumerator<float>? steps;                              // of this part; each says how many seconds the next one waits
 
-    /// <summary>The level was won before the program ended.</summary>
-    void GoOnWithVictory() => NotBuilt.Yet("the victory");
+    /// <summary>Null until the level is won.</summary>
+    public LevelWin? Win { get; private set; }
+    public LevelCompleteStateID CompletedState => m_completedState;
 
-    public void BringHomeMenuDone() => NotBuilt.Yet("the victory");
+    bool IsLeavingAfterVictory => m_completedState >= LevelCompleteStateID.BringHomeMenu;
+    bool IsHealingAfterVictory => m_completedState > LevelCompleteStateID.PauseBeforeHealDeadLand;
+
+    static UIPanel_LevelComplete? Screen => CommonUISystem.Instance.Alive()?.uiPanel_LevelComplete;
+
+    void BeginVictory()
+    {
+        LevelComplete = true;
+        Win = new() { LevelId = ID, WinNumber = Data!.TimesWon + 1 };
+        KeepWin().Forget();
+
+        InLevel_UIEventHandler.Instance.Alive()?.HideNonLevelWinUI();
+        MusicManager.FadeOut(SecondsOfMusic);
+        untilNextStep = 0;
+        bool isAllWell = Board.Instance.DeadCells.Count == 0 && !DrawnObject.GetAllDrawnObjects().Exists(IsDecayed);
+        m_completedState = isAllWell ? LevelCompleteStateID.CreateLifeOnEmptyTiles : LevelCompleteStateID.NONE;     // the next part begins
+    }
+
+    /// <summary>When the merge that won has put everything in its place.</summary>
+    async Task KeepWin()
+    {
+        await Wait.FrameEnd;
+        var records = QmSaveLoad.MakeEssentials();
+        records[QmSaveLoad.GetLevelFileName(ID)] = PlaceRecords.Copy(GetSaveDataObject);
+        records[LevelWin.Key] = Win!.Copy();
+        QmSaveLoad.SaveTogether(records);
+    }
+
+    /// <summary>The level was won before the program ended. Without a record of that victory only the way home is left.</summary>
+    void GoOnWithVictory()
+    {
+        m_state = LevelStateID.Complete;
+        Win = LevelWin.Load(ID);
+        isWithoutRecord = Win == null;
+        Win ??= new() { LevelId = ID, WinNumber = Data!.TimesWon + 1, MenuDone = true };
+        InLevel_UIEventHandler.Instance.Alive()?.HideNonLevelWinUI();
+        m_completedState = Win.MenuDone || Win.Offers.Count > 0 ? LevelCompleteStateID.PointsTally : LevelCompleteStateID.UnSummon;
+    }
+
+    /// <summary>A part that fails is over: the next one begins.</summary>
+    void UpdateVictory()
+    {
+        untilNextStep -= Time.Delta;
+        while (untilNextStep <= 0)
+            try
+            {
+                if (steps != null && steps.MoveNext())
+                {
+                    untilNextStep = steps.Current;
+                    return;
+                }
+                if (IsLeavingAfterVictory) return;
+
+                steps = null;
+                steps = StepsOf(++m_completedState);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, $"in a victory, at {m_completedState}");
+                steps = null;
+            }
+    }
+
+    IEnumerator<float>? StepsOf(LevelCompleteStateID part) => part switch
+    {
+        LevelCompleteStateID.PauseBeforeHealDeadLand => Pause(),
+        LevelCompleteStateID.HealDeadLand => HealDeadLand(),
+        LevelCompleteStateID.BringDeadThingsToLife => BringDeadThingsToLife(),
+        LevelCompleteStateID.CreateLifeOnEmptyTiles => CreateLifeOnEmptyTiles(),
+        LevelCompleteStateID.UnSummon => SayFarewell(),
+        LevelCompleteStateID.LevelWinBanner => ShowBanner(),
+        LevelCompleteStateID.StarTally => TallyStars(),
+        LevelCompleteStateID.PointsTally => TallyPoints(),
+        LevelCompleteStateID.BringHomeMenu => ChooseRewards(),
+        _ => null,
+    };
+
+    static IEnumerator<float> Pause()
+    {
+        yield return SecondsBeforeHealing;
+    }
+
+    static IEnumerator<float> HealDeadLand()
+    {
+        var dead = Globals.RandomizedListCopy(Board.Instance.DeadCells);
+        CorvaneGames.Nimbrook.LevelUtils.Stats.noOfTilesHealedByAutomaticallyAtEnd = dead.Count;
+        foreach (var cell in dead)
+        {
+            yield return SecondsBetweenRevivals;
+            if (cell && cell.Dead) cell.m_deathComponent!.InstantHeal(s_winDeadTileRestorePointsMult);
+        }
+    }
+
+    static bool IsDecayed(DrawnObject thing) => thing.IsInAKillableState && thing.Definition is { IsDecayObject: true };
+
+    static IEnumerator<float> BringDeadThingsToLife()
+    {
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().FindAll(IsDecayed))
+        {
+            yield return SecondsBetweenRevivals;
+            if (!thing.IsDestroyed && IsDecayed(thing) && thing.Definition!.TransformOnLevelWinLootTable!.DropPrefab() is { } fresh) thing.DestroyAndReplaceWith(fresh).Forget();
+        }
+    }
+
+    static IEnumerator<float> CreateLifeOnEmptyTiles()
+    {
+        var empty = Board.Instance.EmptyLivingCells;
+        if (empty.Count <= CellsThatMayStayEmpty || LootTable.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)) is not { } life) yield break;
+
+        int stayEmpty = Globals.RandomInt(CellsThatMayStayEmpty, empty.Count);
+        while (empty.Count > stayEmpty)
+        {
+            yield return SecondsBetweenRevivals;
+            var made = DrawnObject.CreateInFreeCell(life.DropPrefab() ?? "", PrefabDB.Find("ParticleRoot_SpawnLife"), allowLootOrb: false);
+            if (made is not { IsCompletedSuccessfully: true, Result: not null }) yield break;
+        }
+    }
+
+    /// <summary>Creatures from home go back there.</summary>
+    static IEnumerator<float> SayFarewell()
+    {
+        NotBuilt.Yet("creatures that came along to a level");
+        yield return SecondsBeforeBanner;
+    }
+
+    IEnumerator<float> ShowBanner()
+    {
+        if (!Data!.EverCompleted) Game.Instance.m_levelIDJustCompletedForFirstTime = ID;
+        Game.Instance.m_levelJustWon = ID;
+        CameraManager.Instance.Alive()?.ShakeVerticalImpact();
+        AudioPlayer.PlaySound($"SFX_LevelComplete_{Data.LevelCompleteSoundIndex}");
+        Screen.Alive()?.ShowBanner();
+        yield return SecondsBeforeStars;
+    }
+
+    IEnumerator<float> TallyStars()
+    {
+        int stars = Data!.ActiveStarGoals.Count, earned = Data.GetNumStarGoalsComplete();
+        Screen.Alive()?.ShowStarPlaces(stars);
+        for (int star = 1; star <= stars; star++)
+        {
+            yield return SecondsBetweenStars;
+            Screen.Alive()?.SlamStar(star, star <= earned);
+        }
+        if (stars > 0 && earned >= stars) AudioPlayer.PlaySound("SFX_GotAllStarsOnWinScreen");
+    }
+
+    IEnumerator<float> TallyPoints()
+    {
+        Screen.Alive()?.ShowPoints(Data!.HighScore);
+        yield return SecondsBeforePoints;
+
+        float counted = 0;
+        for (int frame = 0; counted < SecondsToCount; frame++)
+        {
+            if (frame % FramesBetweenTicks == 0) AudioPlayer.PlaySound("SFX_WinScreenTickUps");
+            Screen.Alive()?.CountTo((int)(Points * counted / SecondsToCount));
+            yield return 0;
+            counted += Time.Delta;
+        }
+        Screen.Alive()?.CountTo(Points);
+
+        if (ScoreStamp is var stamp and not WinStampTierID.NONE)
+        {
+            yield return SecondsBeforeStamp;
+            Screen.Alive()?.ShowStamp(stamp);
+        }
+        if (Points > Data!.HighScore)
+        {
+            yield return SecondsBeforeRecord;
+            Screen.Alive()?.ShowRecord();
+        }
+        Screen.Alive()?.AskToContinue();
+        while (Screen is { IsAsking: true }) yield return 0;
+    }
+
+    WinStampTierID ScoreStamp =>
+        Points >= Data!.ScoreTarget_Epic ? WinStampTierID.Epic : Points >= Data.ScoreTarget_Great ? WinStampTierID.Great : Points >= Data.ScoreTarget_Good ? WinStampTierID.Good : WinStampTierID.NONE;
+
+    IEnumerator<float> ChooseRewards()
+    {
+        if (Screen is { Node.IsOn: false } screen) screen.ShowAll(Data!.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete(), Points);
+        if (Win!.MenuDone || !InLevel_UIEventHandler.Exists) BringHomeMenuDone();
+        else InLevel_UIEventHandler.Instance.SetUpBringHomeMenuState();
+        yield break;
+    }
 }

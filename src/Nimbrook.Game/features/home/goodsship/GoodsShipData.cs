@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+/// <summary>One ship: things that wait for the player, by the place where he will get them.</summary>
+public sealed class GoodsShipData
+{
+    public string guid = "";
+    public RewardFromType itemFromType;
+    public int sortOrderIdx = -1;                           // its place among the ships, 0 to 999
+    public List<OwnedLevel> ownedLevelList = [];
+    public GoodsShipType shipType = GoodsShipType.World;
+    public bool isGoldenBall;                               // paid for
+
+    public bool HasOwnedLevelData => ownedLevelList.Count > 0;
+
+    public OwnedLevel? GetOwnedLevel(string levelId) => levelId == "" ? null : ownedLevelList.Find(level => level.levelId == levelId);
+    public bool HasLevelCollectedData(string levelId) => GetOwnedLevel(levelId) is { HasData: true };
+
+    /// <summary>Puts the things where the panel and their source say.</summary>
+    public void CollectData(GoodsShipSetting shipSetting, IReadOnlyCollection<ShipCollectData> dataList, RewardFromType iFromType)
+    {
+        foreach (string levelId in DestinationsOf(shipSetting, iFromType)) CollectToOwnedLevel(levelId, dataList);
+    }
+
+    static string[] DestinationsOf(GoodsShipSetting setting, RewardFromType from)
+    {
+        if (from == RewardFromType.DemonIsland) return [Consts.LEVEL_ISLAND];
+        if (setting.onlyHomeShip) return [Consts.LEVEL_HOME];
+        if (setting.extraHomeShip && !Game.InHomeCampArea) return [Consts.LEVEL_HOME, Game.CurrentLevelID];
+        if (setting.billingToHomeShip && from is (RewardFromType.Billing or RewardFromType.Subscription)) return [Consts.LEVEL_HOME];
+        return [Game.CurrentLevelID];
+    }
+
+    public void CollectToOwnedLevel(string levelId, IReadOnlyCollection<ShipCollectData> dataList)
+    {
+        if (GetOwnedLevel(levelId) is not { } level)
+        {
+            ownedLevelList.Add(new(levelId, false, dataList));
+            return;
+        }
+        level.generated = false;
+        level.AddDataList(dataList);
+    }
+
+    /// <summary>A copy, for the ship may be emptied while it is written.</summary>
+    public SaveData_GoodsShip GetSaveDataObject() => new()
+    {
+        guid = guid, itemFromType = itemFromType, sortOrderIdx = sortOrderIdx, shipType = shipType, isGoldenBall = isGoldenBall,
+        ownedLevelList = ownedLevelList.ConvertAll(static level => level.Copy()),
+    };
+
+    public void InitFromSavedData(SaveData_GoodsShip data)
+    {
+        (guid, itemFromType, sortOrderIdx) = (data.guid ?? "", data.itemFromType, data.sortOrderIdx);
+        (shipType, isGoldenBall, ownedLevelList) = (data.shipType, data.isGoldenBall, data.ownedLevelList ?? []);
+    }
+}

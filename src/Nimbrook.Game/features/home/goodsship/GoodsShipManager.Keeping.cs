@@ -1,0 +1,81 @@
+namespace Nimbrook;
+
+// Finding, emptying and saving ships.
+public sealed partial class GoodsShipManager
+{
+    /// <summary>A ball has come or lost something since the board was saved: whoever writes the ships also writes the board.</summary>
+    public bool HasChangedSinceBoardWasSaved { get; private set; }
+
+    public void BoardWasSaved() => HasChangedSinceBoardWasSaved = false;
+
+    public static GoodsShipData? GetShipDataByGuid(List<GoodsShipData> dataList, string guid) => guid == "" ? null : dataList.Find(ship => ship.guid == guid);
+    public static bool CheckHasShipData(List<GoodsShipData> dataList, string guid) => GetShipDataByGuid(dataList, guid) != null;
+
+    public void RemoveShipDataByGUID(GoodsShipData shipData)
+    {
+        allShipDataList.RemoveAll(ship => ship.guid == shipData.guid);
+        currentLevelShipDataList.RemoveAll(ship => ship.guid == shipData.guid);
+    }
+
+    /// <summary>What waited for that place is gone.</summary>
+    public void ClearLevelAllShipData(string levelId)
+    {
+        foreach (var ship in allShipDataList.ToArray()) Forget(ship, levelId);
+    }
+
+    /// <summary>The ball has dropped its last thing here. Ships with things for other places stay.</summary>
+    public void WorldShipClaimFinished(GoodsShipData shipData) => Forget(shipData, Game.CurrentLevelID);
+
+    void Forget(GoodsShipData ship, string levelId)
+    {
+        ship.ownedLevelList.RemoveAll(level => level.levelId == levelId);
+        if (!ship.HasOwnedLevelData) RemoveShipDataByGUID(ship);
+    }
+
+    /// <summary>Takes one thing out. Whoever calls puts it on the board in the same step.</summary>
+    public void TakeOut(OwnedLevel from, ShipCollectData thing)
+    {
+        from.PopData(thing);
+        HasChangedSinceBoardWasSaved = true;
+    }
+
+    /// <summary>What waits for the place where the player is, and how many of each.</summary>
+    public Dictionary<string, int> GetPrefabNameFromGoodsShip()
+    {
+        var waiting = new Dictionary<string, int>();
+        foreach (var ship in allShipDataList)
+            if (ship.GetOwnedLevel(Game.CurrentLevelID) is { } level)
+                foreach (var (thing, count) in level.dataDict) waiting[thing.prefabName] = waiting.GetValueOrDefault(thing.prefabName) + count;
+        return waiting;
+    }
+
+    /// <summary>Takes a kind of object out of every ship, and says how many there were.</summary>
+    public int RemoveItemFromAllGoodsShip(string removePrefabName) => allShipDataList.Sum(ship => ship.ownedLevelList.Sum(level => level.RemoveData(removePrefabName)));
+    public int RemoveItemFromHomeGoodsShip(string removePrefabName) => allShipDataList.Sum(ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.RemoveData(removePrefabName) ?? 0);
+
+    public void PreChangeLevelClearData()
+    {
+        currentLevelShipDataList.Clear();
+        currentCollectShipData = null;
+        HasChangedSinceBoardWasSaved = false;
+    }
+
+    /// <summary>Null when there is none.</summary>
+    public List<SaveData_GoodsShip>? GetSaveDataGoodsShipList() =>
+        allShipDataList.Count == 0 ? null : [.. allShipDataList.Where(static ship => ship.HasOwnedLevelData).Select(static ship => ship.GetSaveDataObject())];
+
+    /// <summary>The ships of the save take the place of those in memory. Of several with the same number the last counts.</summary>
+    public void InitFromSavedData(List<SaveData_GoodsShip>? shipListData)
+    {
+        allShipDataList.Clear();
+        foreach (var record in shipListData ?? [])
+        {
+            if (!record.HasOwnedLevelData) continue;
+
+            var ship = new GoodsShipData();
+            ship.InitFromSavedData(record);
+            allShipDataList.RemoveAll(earlier => earlier.guid == ship.guid);
+            allShipDataList.Add(ship);
+        }
+    }
+}

@@ -1,0 +1,96 @@
+namespace Nimbrook;
+
+// Ships with something for the place where the player is lie there as balls.
+public sealed partial class GoodsShipManager
+{
+    const string GoodsShipObjPrefabName = "Element_LootBall_Reward", Golden_GoodsShipObjPrefabName = "Element_LootBall_Reward_Pay";
+    const float SecondsBetweenBalls = 0.2f, UnitsBetweenBalls = 0.5f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
+
+    /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
+    public void CheckCurrentLevelAllGoodsShip()
+    {
+        if (!Game.GoodsShipOn || Game.GameState == GameStateID.InFriendCamp || !Game.InLevelOrHome) return;
+
+        int balls = 0;
+        foreach (var ship in allShipDataList.ToArray())
+        {
+            if (ship.GetOwnedLevel(Game.CurrentLevelID) is not { } waiting) continue;
+            if (!waiting.HasData) { Forget(ship, waiting.levelId); continue; }
+            if (HasBall(ship)) continue;
+
+            int place = ++balls;
+            UIManager.Instance.TryShowTipActionWithoutUI(false, () => ShowAfterOthers(ship, place).Forget());
+        }
+    }
+
+    /// <summary>The panel that collected has closed: its ship is shown, when it holds something for this place.</summary>
+    public async Task<bool> ShipCollectComplete()
+    {
+        if (!Game.GoodsShipOn) return false;
+
+        var ship = currentCollectShipData;
+        currentCollectShipData = null;
+        if (ship != null && ship.HasLevelCollectedData(Game.CurrentLevelID)) await GenerateWorldShip(ship, posYOffsetIdx: -1);
+        return true;
+    }
+
+    async Task ShowAfterOthers(GoodsShipData ship, int place)
+    {
+        string here = Game.CurrentLevelID;
+        await Wait.Seconds(place * SecondsBetweenBalls);
+        if (Game.GameState == GameStateID.InLevel && Game.CurrentLevelID == here) await GenerateWorldShip(ship, place);
+    }
+
+    /// <summary>A ball near the middle of the screen. Null when the ship has one already, or nothing for this place.</summary>
+    public async Task<DrawnObject?> GenerateWorldShip(GoodsShipData shipData, int posYOffsetIdx)
+    {
+        if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
+
+        currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
+        var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
+        if (ball == null)
+        {
+            currentLevelShipDataList.Remove(shipData);
+            return null;
+        }
+        AddGoodsShipData(shipData);
+        ball.ShipData = shipData;
+        var middle = CameraManager.ScreenCenterWorldCoords;
+        ball.SetRootPosition(new Vector2(middle.X, middle.Y + posYOffsetIdx * UnitsBetweenBalls));
+        ball.Initialize();
+        waiting.generated = HasChangedSinceBoardWasSaved = true;
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+        LetGrow(ball);
+        return ball;
+    }
+
+    static void LetGrow(DrawnObject ball)
+    {
+        if (ball.m_localPositionAnimTarget is not { } picture) return;
+
+        picture.Scale = Vector3.Zero;
+        Tween.Scale(picture, Vector3.One, GrowSeconds).With(Ease.OutBack).After(SecondsUntilBallGrows);
+        DelayInvoke.DelayDo(() =>
+        {
+            if (!ball.IsDestroyed) ball.ShipRoot.Alive()?.ShowArrival();
+        }, SecondsUntilBallGrows);
+    }
+
+    bool HasBall(GoodsShipData ship) => CheckHasShipData(currentLevelShipDataList, ship.guid);
+
+    /// <summary>
+    /// A ball came with the saved board. Returns its ship; null when that has nothing for this place any more or already has a ball, which
+    /// then keeps it.
+    /// </summary>
+    public GoodsShipData? CurrentLevelWorldGoodsShipLoaded(SaveData_GoodsShip record)
+    {
+        var loaded = new GoodsShipData();
+        loaded.InitFromSavedData(record);
+        var ship = GetShipDataByGuid(allShipDataList, loaded.guid) ?? loaded;
+        if (HasBall(ship) || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return null;
+
+        AddGoodsShipData(ship);
+        currentLevelShipDataList.Add(ship);
+        return ship;
+    }
+}

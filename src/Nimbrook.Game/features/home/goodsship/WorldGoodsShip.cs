@@ -1,0 +1,48 @@
+namespace Nimbrook;
+
+/// <summary>The look of a ball with rewards: what waits inside for this place, and how much of it.</summary>
+public sealed class WorldGoodsShip : Component
+{
+    const float IconSize = 0.5f;                            // units, of the longer side
+
+    public List<Sprite> iconPosList = [];                   // from the template, the first in front
+    public Label numTxt = null!;
+    public Node collectFx = null!;
+    public string dropSoundName = "SFX_ObjectGrowsOrMiscAppears", generateSoundName = "SFX_ObjectGrowsOrMiscAppears";
+
+    public OwnedLevel? Waiting => Node.Above<DrawnObject>().Alive()?.ShipData?.GetOwnedLevel(Game.CurrentLevelID);
+
+    public bool HasReward(string rewardName) => Waiting?.GetDiffDataList().Exists(thing => thing.prefabName == rewardName) == true;
+
+    /// <summary>Shows what is left.</summary>
+    public void Refresh()
+    {
+        var kinds = Waiting?.GetDiffDataList() ?? [];
+        numTxt.Text = kinds.Count > 0 ? "x" + Waiting!.GetDataCount() : "";
+        for (int i = 0; i < iconPosList.Count; i++) Show(iconPosList[i], i < kinds.Count ? PrefabDB.PictureOf(kinds[i].prefabName) : null);
+    }
+
+    static void Show(Sprite icon, Picture? picture)
+    {
+        icon.Picture = picture;
+        if (picture == null) return;
+
+        float scale = IconSize / MathF.Max(picture.Size.X, picture.Size.Y);
+        icon.Node.Scale = new(scale, scale, 1);
+    }
+
+    /// <summary>While the things hop out.</summary>
+    public void StartClaim()
+    {
+        foreach (var icon in iconPosList) icon.Picture = null;
+        numTxt.Text = "";
+    }
+
+    public void ShowArrival()
+    {
+        collectFx.IsOn = true;
+        AudioPlayer.PlaySound(generateSoundName);
+    }
+
+    public void PlayStartDroppingSound() => AudioPlayer.PlaySound(dropSoundName);
+}

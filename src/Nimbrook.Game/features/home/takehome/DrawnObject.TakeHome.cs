@@ -1,0 +1,11 @@
+namespace Nimbrook;
+
+// What of a level's board can come home.
+public partial class DrawnObject
+{
+    public bool CanBringHome => Definition is { CanTakeHome: true } && MatchState is not (MatchStateID.Dying or MatchStateID.Death or MatchStateID.Icon or MatchStateID.DrawOnly);
+
+    /// <summary>Creatures first, then what was worth the most points.</summary>
+    public static List<DrawnObject> GetCanBringHomeList() =>
+        [.. GetAllDrawnObjects().Where(static thing => thing.CanBringHome).OrderByDescending(static thing => thing.IsAMonster).ThenByDescending(static thing => thing.Definition!.CreationScore)];
+}

@@ -1,0 +1,144 @@
+namespace Nimbrook;
+
+/// <summary>Draws what can be taken home from a won level: up to three things for nothing and three for gems.</summary>
+public sealed class TakeHomeDraw
+{
+    public const int FirstFreeSlot = 1, FirstPaidSlot = 4;
+    const int Most = 6, MostOfAKind = 3;
+    const string OtherCoin = "Magic_Coin_3_Root";
+
+    readonly LevelData level;
+    readonly bool hasFirstDropReward, isLesson;
+    readonly List<TakeHomeOffer> offers = [];
+    int freeSlots, paidSlots;                               // used, also those that stay empty
+    int count, freeCount;
+
+    bool HasFreeRoom => freeCount < MostOfAKind;
+    bool HasPaidRoom => count - freeCount < MostOfAKind;
+    bool IsFull => count >= Most;
+
+    TakeHomeDraw(LevelData level)
+    {
+        this.level = level;
+        hasFirstDropReward = !level.EverCompleted && level.FirstDropReward != null;
+        isLesson = level.LevelIndex == 2 && UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards);
+    }
+
+    public static List<TakeHomeOffer> From(LevelData level)
+    {
+        var draw = new TakeHomeDraw(level);
+        draw.OfferEgg();
+        NotBuilt.Yet("chests among the rewards of a level");
+        var candidates = DrawnObject.GetCanBringHomeList();
+        draw.OfferForced(candidates);
+        draw.OfferCoins();
+        var nests = draw.DrawNests();
+        draw.OfferChanceRewards();
+        foreach (var nest in nests) draw.Add(nest, false, 1);
+        if (!draw.IsFull && !level.CreationLootDisabled)
+        {
+            draw.OfferFromBoard(candidates);
+            draw.FillUp();
+        }
+        return draw.offers;
+    }
+
+    void OfferEgg()
+    {
+        bool isFree = isLesson || Globals.Chance(Globals.k_pickAndChoose_BasicEggIsFreeChance_VictoryChest);
+        if (isFree || Globals.Chance(Globals.k_pickAndChoose_ChanceOfBasicEggIfNotFree))
+            Offer(!isLesson && Globals.Chance(Globals.k_rareEggChance) ? level.RareRewardEgg ?? level.FreeRewardEgg : level.FreeRewardEgg, isFree);
+        if (!isLesson && level.PremiumReward != null && Globals.Chance(level.PremiumRewardChance)) Offer(level.PremiumReward, false);
+    }
+
+    /// <summary>Things that must be offered when they are on the board. They leave the candidates.</summary>
+    void OfferForced(List<DrawnObject> candidates)
+    {
+        for (int i = candidates.Count - 1; i >= 0; i--)
+        {
+            var kind = candidates[i].Definition!;
+            if (!kind.ForceIntoTakeHomeList) continue;
+
+            candidates.RemoveAt(i);
+            bool isFree = isLesson || kind.TakeHomeCost == 0;
+            if (isFree ? HasFreeRoom && (!IsFull || !HasPaidRoom) : HasPaidRoom && !IsFull) Offer(kind, isFree);
+        }
+    }
+
+    void OfferCoins()
+    {
+        if (HasFreeRoom && !IsFull && level.FreeCoin1 != null) Offer(level.FreeCoin1, true, level.FreeCoin_CountRange?.Random() ?? 1);
+    }
+
+    /// <summary>They are counted now and offered after the free rewards.</summary>
+    List<MatchObjectDefinition> DrawNests()
+    {
+        var nests = new List<MatchObjectDefinition>();
+        if (isLesson) return nests;
+
+        foreach (var (nest, chance) in new[] { (level.ExaltedReward_Nest, Globals.k_pickAndChoose_ExaltedNestChance), (level.EliteReward_Nest, Globals.k_pickAndChoose_EliteNestChance) })
+            if (!IsFull && nest != null && Globals.Chance(chance))
+            {
+                nests.Add(nest);
+                count++;
+            }
+        return nests;
+    }
+
+    void OfferChanceRewards()
+    {
+        foreach (var reward in new[] { level.FreeReward_Chance1, level.FreeReward_Chance2 })
+            if (HasFreeRoom && count < Most - 1 && reward != null) Offer(reward, true, FewOf());
+    }
+
+    static int FewOf()
+    {
+        int count = LevelData.k_countRangePerNormalFreeItem.Random();
+        return count > 2 && Globals.CoinFlip() ? 2 : count;
+    }
+
+    /// <summary>A few of the candidates. Of the creatures that were not drawn one has another chance.</summary>
+    void OfferFromBoard(List<DrawnObject> candidates)
+    {
+        var creatures = new List<DrawnObject>();
+        while (candidates.Count > Most - count)
+            if (Globals.RemoveRandomElement(candidates) is { IsAMonster: true } creature) creatures.Add(creature);
+        if (HasPaidRoom && !IsFull && Globals.RandomElement(creatures) is { } chosen) Offer(chosen.Definition, false);
+
+        foreach (var thing in candidates)
+            if (HasPaidRoom && !IsFull) Offer(thing.Definition, false);
+    }
+
+    void FillUp()
+    {
+        while (HasFreeRoom && (!IsFull || !HasPaidRoom) && (level.FreeCoin1 ?? MatchObjectDefinition.GetDefinition(OtherCoin)) is { } coin)
+            Offer(coin, true, level.FreeCoin1 == null ? 1 : level.FreeCoin_CountRange?.Random() ?? 1);
+
+        foreach (var reward in new[] { level.RareRewardEgg, level.PremiumReward, level.RareRewardEgg })
+            if (!IsFull && HasPaidRoom && reward != null) Offer(reward, false);
+    }
+
+    void Offer(MatchObjectDefinition? kind, bool isFree, int number = 1)
+    {
+        if (kind == null) return;
+
+        count++;
+        if (isFree) freeCount++;
+        Add(kind, isFree, number);
+    }
+
+    /// <summary>Into the next place of its kind. Some places stay empty, for new players or until things can be bought.</summary>
+    void Add(MatchObjectDefinition kind, bool isFree, int number)
+    {
+        int place = isFree ? freeSlots++ : paidSlots++;
+        if (place >= MostOfAKind) return;
+
+        if (!isFree)
+        {
+            int price = Math.Max(0, kind.TakeHomeCost);
+            if (LevelDataManager.UnlockedBoxRewardsYet()) offers.Add(new(FirstPaidSlot + place, kind.PrefabName, number, price == 0, price, false));
+        }
+        else if (place == 0 && hasFirstDropReward) offers.Add(new(FirstFreeSlot, level.FirstDropReward!.PrefabName, level.FirstDropRewardCount, true, 0, false));
+        else if (level.LevelIndex != 1 || !hasFirstDropReward) offers.Add(new(FirstFreeSlot + place, kind.PrefabName, number, true, 0, false));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Nimbrook;
+
+/// <summary>The choice of what comes home from a won level.</summary>
+public sealed class UIPanel_BringHomeReward : PopupUIBase
+{
+    const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
+    const int LevelsWithReminder = 5, MostAtFullSize = 4;
+    const float SmallScale = 0.8f;
+
+    public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
+    public Grid grid_items = null!;
+
+    static Level? Level => Game.Instance.CurrentLevel;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
+        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
+        IsInit = true;
+    }
+
+    /// <summary>False when there is nothing to choose. After a restart the offers are those that were there before.</summary>
+    public bool TriggerBringHomeMenu()
+    {
+        if (Level is not { Win: { } win, Data: { } data }) return false;
+        if (win.Offers.Count == 0)
+        {
+            win.Offers = TakeHomeDraw.From(data);
+            win.Save();
+        }
+        if (win.Offers.Count == 0) return false;
+
+        for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
+        grid_items.Node.Scale = win.Offers.Count > MostAtFullSize ? new(SmallScale, SmallScale, 1) : Vector3.One;
+        UIManager.Instance.OpenUIPanel(this);
+        grid_items.IsOn = true;
+        return true;
+    }
+
+    public void HideMenu() => UIManager.Instance.CloseUIPanel(this);
+
+    /// <summary>In the first levels nobody leaves a gift behind by mistake.</summary>
+    public void Event_CloseBtnClick()
+    {
+        if (Level is not { Win: { } win, Data: { } data }) return;
+
+        if (data.LevelIndex <= LevelsWithReminder && win.Offers.Exists(static offer => offer is { Free: true, Taken: false })) UIManager.Instance.OpenUIPanel(Tips, UILayer.Tip, hideOpenUI: false);
+        else InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget();
+    }
+
+    /// <summary>Escape is like the button: a key must not throw rewards away.</summary>
+    public override void ClickCloseBtnEvent() => Event_CloseBtnClick();
+
+    public void UpdateAffordabilityOfAllItems()
+    {
+        foreach (var item in Vexa_MenuItems) item.UpdateAffordability();
+    }
+}

@@ -1,0 +1,82 @@
+namespace Nimbrook;
+
+/// <summary>One reward in the choice after a victory.</summary>
+public sealed class UI_BringHomeReward_Item : Component
+{
+    const float IconSize = 92, PunchSeconds = 0.4f;
+
+    // filled by the template
+    public Image m_drawnMainIcon = null!;
+    public Label m_countLabel = null!, m_labelCost = null!;
+    public Node m_labelFree = null!, m_cost = null!, m_iconCheckMark = null!;
+
+    TakeHomeOffer? offer;
+
+    static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
+    static UIPanel_BringHomeReward? Menu => CommonUISystem.Instance.bringHomeMenu;
+
+    /// <summary>Without an offer the place is not there.</summary>
+    public void SetInfo(TakeHomeOffer? offer)
+    {
+        this.offer = offer;
+        Node.IsOn = offer != null;
+        if (offer == null) return;
+
+        if (PrefabDB.PictureOf(offer.PrefabName) is { } picture)
+        {
+            m_drawnMainIcon.Picture = picture;
+            m_drawnMainIcon.Size = picture.Size * (IconSize / MathF.Max(picture.Size.X, picture.Size.Y));
+        }
+        m_countLabel.Text = offer.Count > 1 ? $"x{offer.Count}" : "";
+        m_labelCost.Text = offer.Price.ToString("n0");
+        m_labelFree.IsOn = offer is { Free: true, Taken: false };
+        m_cost.IsOn = offer is { Free: false, Taken: false };
+        m_iconCheckMark.IsOn = offer.Taken;
+        UpdateAffordability();
+    }
+
+    /// <summary>A price that is too high is red.</summary>
+    public void UpdateAffordability()
+    {
+        if (offer is { Free: false }) m_labelCost.Color = Game.CanMakePurchase && Currencies.GetCurrencyAmount(CurrencyID.Premium) >= offer.Price ? Color.White : new(1, 0.45f, 0.42f);
+    }
+
+    public void Event_Pressed()
+    {
+        if (offer is not { Taken: false }) return;
+
+        if (offer.Free) Take();
+        else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, false)) AskBeforeBuying();
+    }
+
+    /// <summary>Where buying is switched off, it says so instead.</summary>
+    void AskBeforeBuying()
+    {
+        var kind = MatchObjectDefinition.GetDefinition(offer!.PrefabName);
+        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", kind?.Name);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, offer.Price, kind, true, Take, null),
+            UILayer.Tip, hideFirstUI: false);
+    }
+
+    /// <summary>It is the player's before anything is seen of it.</summary>
+    void Take()
+    {
+        if (offer == null || Win?.TryTake(offer.Slot) != true) return;
+
+        if (offer.Slot == TakeHomeDraw.FirstFreeSlot) Game.Instance.CurrentLevel!.RememberFirstReward();
+        SetInfo(offer with { Taken = true });
+        Tween.PunchScale(m_drawnMainIcon.Node, new(0.3f, 0.3f, 0), PunchSeconds);
+        AudioPlayer.PlaySound("SFX_ButtonClick1");
+        if (Sting is { } sting) AudioPlayer.PlaySound(sting);
+        Menu.Alive()?.UpdateAffordabilityOfAllItems();
+    }
+
+    string? Sting => MatchObjectDefinition.GetDefinition(offer!.PrefabName)?.Rarity?.Rareness switch
+    {
+        RarityID.Common => "SFX_SpendLow",
+        RarityID.Uncommon => "SFX_SpendMed",
+        RarityID.Rare => "SFX_SpendHigh",
+        RarityID.Epic or RarityID.Legendary or RarityID.Mythical => "SFX_SpendEpic",
+        _ => null,
+    };
+}

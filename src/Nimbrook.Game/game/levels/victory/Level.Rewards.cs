@@ -1,0 +1,69 @@
+namespace Nimbrook;
+
+// The last step of a victory: it counts, and the level is over. All of it is written at once.
+public sealed partial class Level
+{
+    const string LastRewardedLevel = "Record_Level_GetReward_Index";   // place of the first-time level whose first reward was taken last
+
+    bool isWithoutRecord;                                   // won by a program that kept no victories, or on another device
+
+    /// <summary>The choice of rewards is over, or there was none. Works once.</summary>
+    public void BringHomeMenuDone()
+    {
+        if (m_state != LevelStateID.Complete || m_completedState == LevelCompleteStateID.ReturnToWorldMap) return;
+
+        m_completedState = LevelCompleteStateID.ReturnToWorldMap;
+        GoHomeWithVictory().Forget();
+    }
+
+    async Task GoHomeWithVictory()
+    {
+        bool isFirstWin = !Data!.EverCompleted;
+        var gifts = new List<SaveData_DrawnObject>();
+        foreach (string name in CountVictory(isFirstWin))
+            if (MatchObjectDefinition.TryGetValue(name, out var kind) && await DrawnObject.Create_SaveData(kind) is { } gift) gifts.Add(gift);
+
+        var records = QmSaveLoad.MakeEssentials();
+        records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data.GetSaveDataObject();
+        using (App.Settings.Transaction())
+        {
+            foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);
+            QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
+        }
+
+        if (!isFirstWin || !Data.IsLevelStart1) LevelManager.Instance.ShowChooserAtHome(Data);
+        Game.Instance.DeleteCurrentLevel = true;
+        Game.Instance.Request_LoadHome(false);
+    }
+
+    /// <summary>Returns what the player gets for it, by name.</summary>
+    List<string> CountVictory(bool isFirstWin)
+    {
+        var gifts = new List<string>();
+        if (isFirstWin && isWithoutRecord && LocalSaveManager.GetInt(LastRewardedLevel, 0) != Data!.LevelIndex) gifts.AddRange(FirstCreatures);
+        for (int times = isFirstWin ? 2 : 1; times > 0; times--)    // the first win counts twice for these
+            if (Data!.CountWinForProgressReward() is { } reward) gifts.Add(reward);
+
+        Data!.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GetNumStarGoalsComplete());
+        Data.TimesWon = Math.Max(Data.TimesWon, Win!.WinNumber);
+        Data.HighScore = Math.Max(Data.HighScore, Points);
+        if (Data.BestTime <= 0 || PlayerTime < Data.BestTime) Data.BestTime = PlayerTime;
+        Data.TimesExitedWithoutEnd = 0;
+        return gifts;
+    }
+
+    /// <summary>The first levels always bring a creature, even when their choice of rewards was lost.</summary>
+    string[] FirstCreatures => ID switch
+    {
+        "Level_1_1" or "Level_1_1B" => ["Dragon_Grass_0"],
+        "Level_1_2" or "Level_1_3" or "Level_1_4" or "Level_1_2B" or "Level_1_3B" or "Level_1_4B" => ["Dragon_Rock_0"],
+        "Level_1_4_Challenge" or "Level_2_1B_Challenge" => ["Dragon_Grass_1_Root", "Dragon_Grass_1_Root"],
+        _ => [],
+    };
+
+    /// <summary>Called when the reward in the first place was taken.</summary>
+    internal void RememberFirstReward()
+    {
+        if (Data is { EverCompleted: false, LevelIndex: <= 4 }) LocalSaveManager.SetInt(LastRewardedLevel, Data.LevelIndex);
+    }
+}

@@ -1,0 +1,77 @@
+using Keys = Nimbrook.SyncData_LevelWin.Keys;
+
+namespace Nimbrook;
+
+/// <summary>One reward that can be taken home from a won level.</summary>
+public sealed record TakeHomeOffer(int Slot, string PrefabName, int Count, bool Free, int Price, bool Taken);
+
+/// <summary>
+/// A victory that is not over yet. It is written at each step, together with all that the step changed, so that a program that was stopped
+/// goes on there, with nothing missing and nothing given twice. It stays on this device.
+/// </summary>
+public sealed class LevelWin : ISyncObject
+{
+    public const string Key = "LK_levelWin";
+
+    public string LevelId = "";
+    public int WinNumber;                                   // of this level, from 1
+    public List<TakeHomeOffer> Offers = [];                 // drawn once
+    public bool MenuDone;                                   // the choice is over
+
+    /// <summary>Null when this level has no victory to go on with.</summary>
+    public static LevelWin? Load(string levelId) => QmSaveLoad.Load<LevelWin>(Key) is { } win && win.LevelId == levelId ? win : null;
+
+    /// <summary>Writes it with what belongs to the player.</summary>
+    public void Save()
+    {
+        var records = QmSaveLoad.MakeEssentials();
+        records[Key] = Copy();
+        QmSaveLoad.SaveTogether(records);
+    }
+
+    /// <summary>The reward is in a ship for home, and paid for, when this returns true.</summary>
+    public bool TryTake(int slot)
+    {
+        int index = Offers.FindIndex(offer => offer.Slot == slot);
+        if (index < 0 || MenuDone || Offers[index] is not { Taken: false } offer) return false;
+        if (!offer.Free && !Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, true)) return false;
+
+        using (App.Settings.Transaction())
+        {
+            Offers[index] = offer with { Taken = true };
+            if (!offer.Free) Currencies.Charge(CurrencyID.Premium, offer.Price, true);
+            var things = Enumerable.Repeat(new ShipCollectData(offer.PrefabName, "", true), offer.Count).ToList();
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, things, -1, null, false);
+            Save();
+        }
+        return true;
+    }
+
+    /// <summary>What the writer of the store reads must not change any more.</summary>
+    public LevelWin Copy() => new() { LevelId = LevelId, WinNumber = WinNumber, Offers = [.. Offers], MenuDone = MenuDone };
+
+    public QmSyncObject Export()
+    {
+        var data = new SyncData_LevelWin();
+        data.SetValue((int)Keys.LevelId, LevelId);
+        data.SetValue((int)Keys.WinNumber, WinNumber);
+        data.SetValue((int)Keys.Offers, string.Join(';', Offers.Select(static offer =>
+            $"{offer.Slot},{offer.PrefabName},{offer.Count},{(offer.Free ? "y" : "n")},{offer.Price},{(offer.Taken ? "y" : "n")}")));
+        data.SetValue((int)Keys.MenuDone, MenuDone);
+        return data;
+    }
+
+    public void Import(QmSyncObject data)
+    {
+        LevelId = data.GetString(Keys.LevelId) ?? "";
+        WinNumber = data.GetInt(Keys.WinNumber);
+        Offers = [.. (data.GetString(Keys.Offers) ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static offer => offer.Split(','))
+            .Select(static part => new TakeHomeOffer(int.Parse(part[0]), part[1], int.Parse(part[2]), part[3] == "y", int.Parse(part[4]), part[5] == "y"))];
+        MenuDone = data.GetBool(Keys.MenuDone);
+    }
+}
+
+public sealed class SyncData_LevelWin : KeyedSyncObject<SyncData_LevelWin.Keys>
+{
+    public enum Keys { LevelId, WinNumber, Offers, MenuDone }
+}

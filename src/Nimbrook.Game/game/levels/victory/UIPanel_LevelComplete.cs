@@ -1,0 +1,128 @@
+namespace Nimbrook;
+
+/// <summary>How well a level was won.</summary>
+public enum WinStampTierID { NONE, Good, Great, Epic }
+
+/// <summary>The screen of a victory. The level says what is shown when; here is only how.</summary>
+public sealed class UIPanel_LevelComplete : Component
+{
+    const float FadeSeconds = 0.3f, RibbonSeconds = 0.45f, SlamSeconds = 0.22f, SlamFrom = 3.2f, StampFrom = 2.6f, StampLean = -12, PunchSeconds = 0.4f;
+    const string BestKey = "Menu/BestScore";
+
+    // filled by the template
+    public Widget bg = null!;                               // darkens the game and takes every tap
+    public Node Headline_LevelCompleteBanner = null!, Window = null!, Win_Star_Container = null!, Win_AllScoreContainer = null!, Win_NewHighScoreStamp = null!, tapToContinue = null!;
+    public Label Win_Label_HighScore = null!, Win_Label_YourScore = null!;
+    public Image Win_PlayerScoreQualityStamp = null!;
+    public List<Node> Win_Star_Empty = [], Win_Star_Full = [], Win_Star_Sparks = [];
+    public List<Clips> Folk = [];                           // who is glad about it
+
+    public bool IsAsking { get; private set; }
+
+    protected override void OnCreated() => Scene.Loaded += Hide;
+    protected override void OnDestroyed() => Scene.Loaded -= Hide;
+    void Hide(Scene next) => Node.IsOn = false;
+
+    public void ShowBanner()
+    {
+        HideParts();
+        Node.IsOn = true;
+        bg.Alpha = 0;
+        Tween.Fade(bg, 1, FadeSeconds);
+        Grow(Headline_LevelCompleteBanner);
+    }
+
+    /// <summary>Without the way there: for whoever comes back to a victory.</summary>
+    public void ShowAll(int stars, int earned, int points)
+    {
+        HideParts();
+        Node.IsOn = Headline_LevelCompleteBanner.IsOn = true;
+        ShowStarPlaces(stars);
+        for (int star = 1; star <= earned; star++) Win_Star_Full[star - 1].IsOn = true;
+        ShowPoints(points);
+        CountTo(points);
+    }
+
+    void HideParts()
+    {
+        IsAsking = false;
+        foreach (var part in new[] { Headline_LevelCompleteBanner, Window, Win_Star_Container, Win_AllScoreContainer, Win_NewHighScoreStamp, tapToContinue, Win_PlayerScoreQualityStamp.Node }) part.IsOn = false;
+        foreach (var part in Win_Star_Empty.Concat(Win_Star_Full).Concat(Win_Star_Sparks)) part.IsOn = false;
+    }
+
+    public void ShowStarPlaces(int stars)
+    {
+        Win_Star_Container.IsOn = stars > 0;
+        for (int i = 0; i < Win_Star_Empty.Count; i++) Win_Star_Empty[i].IsOn = i < stars;
+    }
+
+    /// <summary>From 1. It falls onto its place; one that was not earned only trembles.</summary>
+    public void SlamStar(int star, bool earned)
+    {
+        if (!earned)
+        {
+            Tween.PunchScale(Win_Star_Empty[star - 1], new(-0.12f, -0.12f, 0), PunchSeconds);
+            AudioPlayer.PlaySound("SFX_EmptyStarAppearsOnWinScreen");
+            return;
+        }
+        var full = Win_Star_Full[star - 1];
+        Slam(full, SlamFrom).Then(() =>
+        {
+            Win_Star_Sparks[star - 1].IsOn = true;
+            Tween.PunchScale(Headline_LevelCompleteBanner, new(0.04f, -0.04f, 0), PunchSeconds);
+            AudioPlayer.PlaySound("SFX_StarImpact");
+        });
+        AudioPlayer.PlaySound($"SFX_StarAppearsOnWinScreen_Star{star}");
+        foreach (var glad in Folk) glad.Trigger("Happy");
+    }
+
+    public void ShowPoints(int best)
+    {
+        Win_Label_HighScore.Text = best > 0 ? $"{LanguageManager.GetText(BestKey)}: {best:n0}" : "";
+        CountTo(0);
+        Grow(Window);
+        Win_AllScoreContainer.IsOn = true;
+    }
+
+    public void CountTo(int points) => Win_Label_YourScore.Text = points.ToString("n0");
+
+    public void ShowStamp(WinStampTierID stamp)
+    {
+        Win_PlayerScoreQualityStamp.PictureName = $"stamp_{stamp.ToString().ToLowerInvariant()}";
+        var node = Win_PlayerScoreQualityStamp.Node;
+        node.Turn = 0;
+        Tween.Turn(node, StampLean, SlamSeconds);
+        Slam(node, StampFrom).Then(() => Tween.PunchMove(Window, new(0, -8, 0), PunchSeconds));
+        AudioPlayer.PlaySound("SFX_Bundle_WinQualityStamps");
+    }
+
+    public void ShowRecord()
+    {
+        Grow(Win_NewHighScoreStamp);
+        AudioPlayer.PlaySound("SFX_WinNewHighScore");
+    }
+
+    public void AskToContinue() => IsAsking = tapToContinue.IsOn = true;
+
+    /// <summary>A tap anywhere.</summary>
+    public void ContinueTapped()
+    {
+        if (IsAsking) AudioPlayer.PlaySound("SFX_ButtonClick1");
+        IsAsking = tapToContinue.IsOn = false;
+    }
+
+    static void Grow(Node part)
+    {
+        Tween.Stop(part);
+        part.IsOn = true;
+        part.Scale = new(0.01f, 0.01f, 1);
+        Tween.Scale(part, Vector3.One, RibbonSeconds).With(Ease.OutBack);
+    }
+
+    static Tween Slam(Node part, float from)
+    {
+        part.IsOn = true;
+        part.Scale = new(from, from, 1);
+        return Tween.Scale(part, Vector3.One, SlamSeconds).With(Ease.InQuad);
+    }
+}
