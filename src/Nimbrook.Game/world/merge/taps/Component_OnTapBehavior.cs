@@ -65,7 +65,7 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_owner.Definition is not { InfiniteTaps: false }) return;
 
         m_owner.RefundTap();
-        UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Info_NotEnoughSpace"), UILayer.PopupFront);
+        FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NotEnoughSpace"), InfoTextColorID.Red, m_owner);
         TomeTip.ShowGameTip("Tip_LandFull");
     }
 }
