@@ -1,46 +1,62 @@
 namespace Nimbrook;
 
-public enum InfoTextColorID { Blue, Green, Red, White, Yellow }
-
-/// <summary>A few words in the world that pop up, rise a little and are gone after two seconds.</summary>
+/// <summary>A few words in the world that grow, stay for two seconds and close to a line. How they rise and fade is up to their template.</summary>
 public sealed partial class FloatingText : Component
 {
-    const float SecondsToLive = 2, GrowSeconds = 0.3f, ShrinkSeconds = 0.15f;
-    const float Rise = 0.35f, InFront = 2;
-    const float LargestPoints = 525000;
+    const float LifeSeconds = 2, GrowSeconds = 0.3f, CloseSeconds = 0.15f;
 
-    // From two merges on, larger and larger.
-    static readonly string[] chainTemplates = ["SceneWorldUITitle_002", "SceneWorldUITitle_003", "SceneWorldUITitle_004", "SceneWorldUITitle_005"];
+    Vector2? flyTo;
+    float flySeconds;
+    Action? ended;
 
-    static FloatingText? Create(string template, string text, Vector3 position, float tilt, float scale)
+    /// <summary>At the end of its time, which becomes longer by the flight.</summary>
+    public FloatingText FlyToPosition(Vector2 world, float seconds)
+    {
+        (flyTo, flySeconds) = (world, seconds);
+        return this;
+    }
+
+    public FloatingText AddCompleteCallback(Action callback)
+    {
+        ended = callback;
+        return this;
+    }
+
+    /// <summary>At a place of the world. Only templates with a label can say something.</summary>
+    static FloatingText? Create(string template, string text, Vector3 position, float scale, float tilt = 0, bool isTerm = false)
     {
         if (PrefabDB.Find(template).Alive()?.Create() is not { } node) return null;
-        if (node.Below<Label>() is { } label) label.Text = text;
+        if (node.Below<Label>() is not { } label)
+        {
+            GuiManager.ErrorMessage($"{template} has no label for \"{text}\"");
+            node.Destroy();
+            return null;
+        }
 
-        node.WorldPosition = position - new Vector3(0, 0, InFront);
+        if (isTerm) label.Term = text;
+        else label.Text = text;
+        node.WorldPosition = position;
         node.Turn = Globals.Random(-tilt, tilt);
-        node.Scale = new(0.01f, 0.01f, 1);
+        node.Scale = Vector3.UnitZ;
         Tween.Scale(node, new(scale, scale, 1), GrowSeconds).With(Ease.OutBack);
-        Tween.MoveBy(node, new(0, Rise, 0), SecondsToLive);
-        Tween.Scale(node, new(scale, 0.01f, 1), ShrinkSeconds).After(SecondsToLive - ShrinkSeconds);
-        node.Destroy(afterSeconds: SecondsToLive);
-        return node.Add<FloatingText>();
+        var made = node.Add<FloatingText>();
+        made.Run(made.Live());
+        return made;
     }
 
-    /// <summary>Above an object.</summary>
-    public static FloatingText? CreateInfoText(string text, InfoTextColorID color, DrawnObject showOver)
+    IEnumerator<Wait> Live()
     {
-        const float above = 0.15f;
-        var top = Globals.GetTotalBounds(showOver.m_root!).Max.Y;
-        return Create("FloatingTextPro_InfoNormal_" + color, text, new(showOver.X, top + above, showOver.Z), tilt: 6, scale: 1);
+        yield return Wait.Seconds(LifeSeconds - CloseSeconds);
+        if (flyTo is { } there)
+        {
+            yield return Wait.Seconds(CloseSeconds);
+            Tween.Move(Node, new(there, Node.WorldPosition.Z), flySeconds, world: true).With(Ease.InQuad);
+            yield return Wait.Seconds(flySeconds - CloseSeconds);
+        }
+        Tween.Scale(Node, Vector3.UnitX + Vector3.UnitZ, CloseSeconds);
+        yield return Wait.Seconds(CloseSeconds);
+
+        ended?.Invoke();
+        Node.Destroy();
     }
-
-    /// <summary>Praise for merges that followed from one another. Larger numbers look grander.</summary>
-    public static void CreateChainText(string key, int chainCount, Vector3 position) =>
-        Create(chainTemplates[Math.Clamp(chainCount - 2, 0, chainTemplates.Length - 1)], LanguageManager.GetText(key), position, tilt: 12, scale: 1.2f);
-
-    public static void CreateDeathHealedPointsText(int points, Vector3 position) => Create("SceneWorldUITitle_023", $"+{points}", position, tilt: 6, scale: 1);
-
-    public static void CreateObjectMatchedPointsText(int points, DrawnObject over) =>
-        Create("SceneWorldUITitle_023", $"+{points}", over.Position3D, tilt: 6, scale: 0.85f * (1 + 2 * MathF.Log(points) / MathF.Log(LargestPoints)));
 }

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const float MergeShareIn60th = 0.2f;
+    const float NearLeader = 0.15f;                     // the blossom hides the rest of the way
 
     bool hasReachedLeader;
 
@@ -15,7 +16,7 @@ public partial class DrawnObject
             if (MatchPartners is null || MatchPartners.TrueForAll(static one => one.hasReachedLeader)) FinishMerge();
         }
         else if (m_matchTarget is not { MatchState: MatchStateID.Matching } leader) GoBackAfterMerge();
-        else hasReachedLeader = hasReachedLeader || GlideTo(leader.Position2D, MergeShareIn60th);
+        else hasReachedLeader = hasReachedLeader || GlideTo(leader.Position2D, MergeShareIn60th) || Vector2.Distance(Position2D, leader.Position2D) < NearLeader;
     }
 
     /// <summary>Nothing could be made: all lie again where they were.</summary>
