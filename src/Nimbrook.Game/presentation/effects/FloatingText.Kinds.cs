@@ -7,7 +7,7 @@ public sealed partial class FloatingText
 {
     const string Points = "SceneWorldUITitle_023";
     const float Tilt = 6, ChainTilt = 8, ChainScale = 1.2f;         // degrees to either side
-    const float ChainHeight = 1.2f;                                 // over the thing that merged last
+    const float ChainHeight = 1.2f, LandHeight = 0.5f;              // over the thing that merged last; over healed land
     const float PointsScale = 0.85f, GrowthOfMostPoints = 2, MostPoints = 525000;
 
     /// <summary>The grander, the longer the chain.</summary>
@@ -32,7 +32,7 @@ public sealed partial class FloatingText
     public static void CreateChainText(string key, int chainCount, Vector3 position) =>
         Create(praise[Math.Min(chainCount, praise.Length - 1)], key, position + Vector3.UnitY * ChainHeight, ChainScale, ChainTilt, isTerm: true);
 
-    public static void CreateDeathHealedPointsText(int points, Vector3 position) => ShowPoints(points, position, 1);
+    public static void CreateDeathHealedPointsText(int points, Vector3 position) => ShowPoints(points, position + Vector3.UnitY * LandHeight, 1);
 
     /// <summary>More points are written larger.</summary>
     public static void CreateObjectMatchedPointsText(int points, DrawnObject over) =>

@@ -11,8 +11,6 @@ public sealed class MergeBlossom : Component
 
     public List<Particles> Colored = [];
 
-    readonly List<Particles> all = [];
-
     public static void Open(DrawnObject result)
     {
         if (PrefabDB.Find("ParticleRoot_MatchLow").Alive()?.Create() is not { } node) return;
@@ -27,12 +25,6 @@ public sealed class MergeBlossom : Component
         FromHighTiers.IsOn = level >= HighTier;
         float size = width * MathF.Min(Largest, 1 + GrowthPerLevel * (level - 1));
         Node.Scale = new(size, size, 1);
-        Node.AllBelow(all);
         foreach (var one in Colored) one.Color = color with { A = one.Color.A };
-        foreach (var one in all)
-        {
-            one.Stop(clear: true);
-            one.Play();                                 // as large as it is now
-        }
     }
 }
