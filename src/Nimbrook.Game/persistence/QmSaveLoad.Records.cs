@@ -4,6 +4,14 @@ public static partial class QmSaveLoad
 {
     public static void SavePlayerData(SaveData_PlayerData data, bool forceUpload) => Save(PLAYER, data, forceUpload);
 
+    /// <summary>Gives the record back to the game. Without one a new game begins.</summary>
+    public static void LoadPlayerData()
+    {
+        Currencies.Init();
+        if (Load<SaveData_PlayerData>(PLAYER) is { } record) record.InitGameWithLoadedPlayerData();
+        else Currencies.SetNewGameData();
+    }
+
     public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);
     public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
 

@@ -51,6 +51,7 @@ public class RecordTests
         if (type == typeof(string)) return "Tree_" + random.Next();
         if (type == typeof(Vector3)) return new Vector3(random.NextSingle(), -random.NextSingle(), 3);
         if (type == typeof(OwnedLevel)) return new OwnedLevel("Level_1_" + random.Next(9), true, [new("Tree_1", "", true), new("Tree_1", "", true), new("Tree_1", "x", false)]);
+        if (type == typeof(Dictionary<string, int>)) return new Dictionary<string, int> { ["Tree"] = random.Next(), ["Ärger \"1\""] = 0 };
         if (type.IsEnum) return Enum.GetValues(type).GetValue(random.Next(1, Enum.GetValues(type).Length));
         if (type.IsArray || type.IsGenericType)
         {

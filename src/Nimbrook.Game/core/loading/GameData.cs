@@ -19,6 +19,7 @@ public static class GameData
 
     static readonly Step[] records =
     [
+        new("wallet and progress", QmSaveLoad.LoadPlayerData, IsVital: true),
         new("levels", LevelDataManager.LoadLevelData, IsVital: true),
         new("goals", GoalManager.Instance.LoadGoals),
     ];

@@ -1,7 +1,35 @@
 namespace Nimbrook;
 
+// Whether the player has enough, and what he is told when he has not.
 public static partial class Currencies
 {
+    public static readonly Color Color_CurrencyTextUnaffordable = new(1, 0.263f, 0.212f);
+
+    /// <summary>Never gems while buying is turned off.</summary>
+    public static bool CanAfford(CurrencyID currencyType, int cost) =>
+        (currencyType != CurrencyID.Premium || Game.CanMakePurchase) && GetCurrencyAmount(currencyType) >= cost;
+
     /// <summary>Says what is missing when the player has too little.</summary>
-    public static bool CanAffordOrTip(CurrencyID currencyType, int cost, bool useInfoText) => NotBuilt.Yet("hints at what is missing", GetCurrencyAmount(currencyType) >= cost);
+    public static bool CanAffordOrTip(CurrencyID currencyType, int cost, bool useInfoText)
+    {
+        if (CanAfford(currencyType, cost)) return true;
+        if (currencyType == CurrencyID.Premium)
+        {
+            if (Game.CanMakePurchase) ShowNotEnoughPremiumCurrency();
+            return false;
+        }
+
+        string? tip = currencyType switch { CurrencyID.Emblems => "TaskResult/LessGold", CurrencyID.Stone => "TaskResult/LessStone", _ => null };
+        if (useInfoText && tip != null) Toast.ShowTip(tip, InfoTextColorID.Red, Toast.TextTypeID.LocKey);
+        return false;
+    }
+
+    /// <summary>The button closes the message, or does what is asked for.</summary>
+    public static void ShowNotEnoughPremiumCurrency(Action? confirmCB = null)
+    {
+        string text = Game.CanMakePurchase ? "Script/Dialog_NotEnoughGems_" : "Script/Dialog_CannotSpendGemsChild_";
+        if (confirmCB == null && Game.CanMakePurchase && !GameCfgC.IsBlockPayment()) confirmCB = static () => NotBuilt.Yet("the gem shop");
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(text + "Title"), LanguageManager.GetText(text + "Body"),
+            Game.CanMakePurchase ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), ShowUIType.AddFirst, false, UILayer.PopupFront);
+    }
 }

@@ -32,6 +32,7 @@ public sealed partial class Level
         }
         finally { SaveData_Level.DisposeLoadedData(); }
         level.LoadComplete = true;
+        UnlockedAnyCamps |= data.IsAHomeArea;
         return level;
     }
 

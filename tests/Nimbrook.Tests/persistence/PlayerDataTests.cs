@@ -1,0 +1,60 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PlayerDataTests
+{
+    [Fact]
+    public void The_player_goes_on_with_what_he_had()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["saves"], static folder =>
+        {
+            Begin(folder);
+            Currencies.SetNewGameData();
+            Currencies.MakeSureCapIsAtLeast(CurrencyID.Emblems, 500);
+            Currencies.Credit(CurrencyID.Emblems, 70, false, "test");
+            Currencies.Credit(CurrencyID.Energy, 500, true, "test");        // more than fits
+            Currencies.Credit(CurrencyID.Premium, 100_000, false, "test");
+            Currencies.Credit(CurrencyID.IslandPower, 9, false, "test");
+            Currencies.s_nextEnergyTime = new TimeStamp(12345ul);
+            PermaCostIncManager.ItemPurchasedWithIncrementTag("egg", 3);
+            DrawnObject.s_guidCounter = 77;
+            Game.CampAllowChainReactions = false;
+            QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.PLAYER] = SaveData_PlayerData.GetSaveDataObject() });
+            File.WriteAllText(folder + ".txt", Tell());
+            App.Settings.Dispose();
+        });
+        Fresh.Start(folder["saves"], static folder =>
+        {
+            Begin(folder);
+            QmSaveLoad.LoadPlayerData();
+            Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());
+            App.Settings.Dispose();
+        });
+
+        static string Tell() => string.Join('\n', SaveData_PlayerData.GetSaveDataObject().Export(), Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems), string.Join(' ', Currencies.currentShowCountDict.Keys));
+        static void Begin(string folder)
+        {
+            App.Settings = new JournalStore(folder);
+            Globals.CurrencyBaseStorageAmounts[CurrencyID.Energy] = 30;
+            new Node("Game").Add<Game>();
+        }
+    }
+
+    [Theory]
+    [InlineData("", "0 30 0 38")]
+    [InlineData("{}", "0 30 0 38")]
+    [InlineData("""{"4":100,"8":120,"9":-5,"10":7,"6":3}""", "120 0 7 0")]   // coins above their cap stay
+    public void Wallets_that_are_new_or_old(string saved, string expected) => Fresh.Start(saved + "|" + expected, static given =>
+    {
+        App.Settings = new MemoryStore();
+        Globals.CurrencyBaseStorageAmounts[CurrencyID.Energy] = 30;
+        Globals.CurrencyBaseStorageAmounts[CurrencyID.Stone] = 300;
+        new Node("Game").Add<Game>();
+        App.Settings.Set(QmSaveLoad.PLAYER, given.Split('|')[0]);
+        QmSaveLoad.LoadPlayerData();
+        Assert.Equal(given.Split('|')[1], $"{Currencies.Emblems} {Currencies.Stone} {Currencies.Premium} {Currencies.Energy}");
+    });
+}
