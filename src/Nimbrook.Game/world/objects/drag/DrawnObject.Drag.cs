@@ -72,16 +72,15 @@ public partial class DrawnObject
             if (showArrow) ShowGreenArrow(target.Center);
             return false;
         }
-        if (target.CanBeOverlapOccupiedBy(this))
+
+        bool mayLieOver = target.CanBeOverlapOccupiedBy(this), canPush = target.OccupantsCanBePushedOutAndOccupiedBy(this);
+        if (mayLieOver || canPush) CheckForMatchPartners(needTip: true);
+        if (mayLieOver && EnoughMatchPartners(needTip: false))
         {
-            CheckForMatchPartners(needTip: true);
-            if (EnoughMatchPartners(needTip: false))
-            {
-                OverlapOccupyMetaCell(target);
-                return false;
-            }
+            OverlapOccupyMetaCell(target);
+            return false;
         }
-        if (target.OccupantsCanBePushedOutAndOccupiedBy(this))
+        if (canPush)
         {
             UpdatePushListForNewTargetMetaCell();
             return true;

@@ -15,10 +15,10 @@ public partial class DrawnObject
 
         bool isThere = TryOccupyTargetCell() || EnoughMatchPartners(needTip: false) && TryOverlapOccupyTargetCell();
         SetRootPosition(target.Center);
-        UpdateZ(forceUpdate: true);
         if (Selected) SetMatchState(MatchStateID.PostSwoopStillSelected);
         else if (isThere) Rest();
         else PushOthersOrGoElsewhere();
+        UpdateZ(forceUpdate: true);
     }
 
     /// <summary>After it was deselected. What still glides decides when it lands.</summary>
@@ -66,7 +66,7 @@ public partial class DrawnObject
     {
         var def = Definition!;
         bool mustLeave = Game.InAnEventArea_Type2_ScorePuzzle;
-        if (Board.Instance.GetCell(X, Y) is { Fogged: false, m_occupant.m_metaCell: { } blocking } && !ReferenceEquals(blocking, m_metaCell)
+        if (m_targetMetaCell?.GetOccupants()?.Find(one => !ReferenceEquals(one, this)) is { m_metaCell: { } blocking }
             && Board.Instance.GetEmptyMetaCellNear(blocking, false, mustLeave ? -1 : RingsForAnotherPlace, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, !mustLeave) is { } beside
             && (mustLeave || m_metaCell is null || beside.IsCloserToInCellRingCount(m_metaCell, blocking)))
         {

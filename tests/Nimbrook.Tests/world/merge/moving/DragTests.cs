@@ -59,6 +59,18 @@ public class DragTests
         Assert.Equal(MatchStateID.PostSwoopStillSelected, thing.MatchState);
     });
 
+    /// <summary>Let go long before it has arrived.</summary>
+    [Fact]
+    public void A_flick_counts_where_the_finger_was() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a . . . r");
+        board.Press(new(0, 0));
+        board.Move(new(4, 0));
+        board.Release(new(4, 0));
+        board.Frames(90);
+        Assert.Equal(". . . a r", board.ToString());
+    });
+
     [Fact]
     public void Without_a_move_to_another_cell_a_drag_needs_no_memory() => Fresh.Start(static () =>
     {
