@@ -114,8 +114,8 @@ public sealed class TakeHomeDraw
         while (HasFreeRoom && (!IsFull || !HasPaidRoom) && (level.FreeCoin1 ?? MatchObjectDefinition.GetDefinition(OtherCoin)) is { } coin)
             Offer(coin, true, level.FreeCoin1 == null ? 1 : level.FreeCoin_CountRange?.Random() ?? 1);
 
-        foreach (var reward in new[] { level.RareRewardEgg, level.PremiumReward, level.RareRewardEgg })
-            if (!IsFull && HasPaidRoom && reward != null) Offer(reward, false);
+        MatchObjectDefinition[] inTurn = [.. new[] { level.RareRewardEgg, level.PremiumReward }.OfType<MatchObjectDefinition>()];
+        for (int i = 0; inTurn.Length > 0 && !IsFull && HasPaidRoom; i++) Offer(inTurn[i % inTurn.Length], false);
     }
 
     void Offer(MatchObjectDefinition? kind, bool isFree, int number = 1)

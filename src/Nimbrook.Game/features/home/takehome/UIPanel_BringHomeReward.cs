@@ -15,9 +15,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public override void InitPanel()
     {
         base.InitPanel();
+        _bgMaskBtn!.On().Tapped = null;                     // a tap beside the gifts is none on the way home
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
         ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
-        IsInit = true;
     }
 
     /// <summary>False when there is nothing to choose. After a restart the offers are those that were there before.</summary>

@@ -8,6 +8,7 @@ public sealed partial class Level
 {
     const float SecondsBeforeHealing = 2, SecondsBetweenRevivals = 0.2f, SecondsBeforeBanner = 2.5f, SecondsBeforeStars = 0.7f, SecondsBetweenStars = 0.3f;
     const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f, SecondsOfMusic = 5;
+    const float Tolerance = 0.001f;                         // seconds, so that no frame is lost to rounding
     const int CellsThatMayStayEmpty = 5, FramesBetweenTicks = 20;
 
     LevelCompleteStateID m_completedState;
@@ -28,7 +29,7 @@ public sealed partial class Level
         Win = new() { LevelId = ID, WinNumber = Data!.TimesWon + 1 };
         KeepWin().Forget();
 
-        InLevel_UIEventHandler.Instance.Alive()?.HideNonLevelWinUI();
+        if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideNonLevelWinUI();
         MusicManager.FadeOut(SecondsOfMusic);
         untilNextStep = 0;
         bool isAllWell = Board.Instance.DeadCells.Count == 0 && !DrawnObject.GetAllDrawnObjects().Exists(IsDecayed);
@@ -52,7 +53,7 @@ public sealed partial class Level
         Win = LevelWin.Load(ID);
         isWithoutRecord = Win == null;
         Win ??= new() { LevelId = ID, WinNumber = Data!.TimesWon + 1, MenuDone = true };
-        InLevel_UIEventHandler.Instance.Alive()?.HideNonLevelWinUI();
+        if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideNonLevelWinUI();
         m_completedState = Win.MenuDone || Win.Offers.Count > 0 ? LevelCompleteStateID.PointsTally : LevelCompleteStateID.UnSummon;
     }
 
@@ -60,7 +61,7 @@ public sealed partial class Level
     void UpdateVictory()
     {
         untilNextStep -= Time.Delta;
-        while (untilNextStep <= 0)
+        while (untilNextStep <= Tolerance)
             try
             {
                 if (steps != null && steps.MoveNext())

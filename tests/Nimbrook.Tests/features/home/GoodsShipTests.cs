@@ -1,0 +1,74 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class GoodsShipTests
+{
+    const string Flower = "Dreamflower_1", Ball = "Element_LootBall_Reward";
+
+    static PlayedBoard Camp(string picture)
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | On Tap: Custom Script
+            {Flower} | 1 | 1 |  | x | x | x |
+            {Ball} | 1 | 1 | x | x |  | x | CustomCall_GoodsShipTapped
+            """));
+        var board = new PlayedBoard(picture);
+        Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
+        new Node("Interface").Add<UIManager>();
+        return board;
+    }
+
+    static void Collect(int flowers) =>
+        GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(Flower, "", true), flowers)], -1, null, false);
+
+    static int Count(string kind) => DrawnObject.GetDefObject(kind)?.Count ?? 0;
+    static int Waiting => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(Flower);
+
+    [Fact]
+    public void A_ball_drops_what_finds_room_and_keeps_the_rest() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        Collect(5);
+        GoodsShipManager.Instance.PreChangeLevelClearData();    // the player arrives
+        GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+        GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+        board.Frames(90);
+        Assert.Equal((1, 5), (Count(Ball), Waiting));
+
+        var ball = DrawnObject.GetDefObject(Ball)![0];
+        ball.Tapped();
+        board.Frames(90);
+        Assert.Equal((1, 3, 2), (Count(Ball), Count(Flower), Waiting));
+
+        foreach (var flower in DrawnObject.GetDefObject(Flower)!.ToArray()) flower.DestroyDrawnObject(DeathReasonID.Sold);
+        ball.Tapped();
+        board.Frames(90);
+        Assert.Equal((0, 2, 0), (Count(Ball), Count(Flower), Waiting));
+        Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
+    });
+
+    /// <summary>The board and the ships of a save. A ball that is missing comes again; a second one of the same ship does not.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(2, 1)]
+    public void After_a_load_each_ship_has_one_ball(int savedBalls, int loadedBalls) => Fresh.Start($"{savedBalls} {loadedBalls}", static given =>
+    {
+        int[] balls = [.. given.Split(' ').Select(int.Parse)];
+        var board = Camp(". . .");
+        Collect(3);
+        var ships = GoodsShipManager.Instance;
+        ships.AllShipDataList[0].ownedLevelList[0].generated = true;
+        var record = SyncKeys.Read<SaveData_GoodsShip>(new QmSyncObject(SyncText.Of(ships.GetSaveDataGoodsShipList()![0])));
+        ships.PreChangeLevelClearData();
+        ships.InitFromSavedData([record]);
+        for (int i = 1; i <= balls[0]; i++) DrawnObject.LoadFromSave_Entity(new() { m_guid = (ulong)i, m_prefabName = Ball, shipData = record }).Forget();
+        Assert.Equal(balls[1], Count(Ball));
+
+        ships.CheckCurrentLevelAllGoodsShip();
+        board.Frames(90);
+        Assert.Equal((1, 3), (Count(Ball), Waiting));
+    });
+}

@@ -1,0 +1,31 @@
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class TakeHomeTests
+{
+    /// <summary>Places 1 to 3 are for nothing, 4 to 6 for gems. The level offers an egg for sure; "drop" is the gift of the first win.</summary>
+    [Theory]
+    // place of the level, wins before, whether chests are unlocked, whether it has a rare egg → what is offered where
+    [InlineData("1 0 - x", "1:drop*3")]
+    [InlineData("3 0 x x", "1:drop*3 2:coin*2 3:grass*1 4:rare*1 5:rare*1 6:rare*1")]
+    [InlineData("3 1 x x", "1:egg*1 2:coin*2 3:grass*1 4:rare*1 5:rare*1 6:rare*1")]
+    [InlineData("3 1 - x", "1:egg*1 2:coin*2 3:grass*1")]
+    [InlineData("3 1 x -", "1:egg*1 2:coin*2 3:grass*1")]
+    public void Each_win_has_its_offers(string level, string expected) => Fresh.Start($"{level}|{expected}", static given =>
+    {
+        string[] of = given.Split('|')[0].Split(' ');
+        _ = new PlayedBoard(".");
+        (Globals.k_pickAndChoose_BasicEggIsFreeChance_VictoryChest, Globals.k_rareEggChance) = (1, -1);
+        LevelDataManager.LevelData["Level_2_2"] = new() { TimesWon = of[2] == "x" ? 1 : 0 };
+        var offers = TakeHomeDraw.From(new()
+        {
+            LevelID = "Level_Test", LevelIndex = int.Parse(of[0]), TimesWon = int.Parse(of[1]),
+            FreeRewardEgg = Kind("egg"), RareRewardEgg = of[3] == "x" ? Kind("rare") : null, FreeCoin1 = Kind("coin"), FreeCoin_CountRange = new(2, 2),
+            FreeReward_Chance1 = Kind("grass"), FreeReward_Chance2 = Kind("stone"), FirstDropReward = Kind("drop"), FirstDropRewardCount = 3,
+        });
+        Assert.Equal(given.Split('|')[1], string.Join(' ', offers.Select(static offer => $"{offer.Slot}:{offer.PrefabName}*{offer.Count}")));
+    });
+
+    static MatchObjectDefinition Kind(string name) => new() { PrefabName = name, TakeHomeCost = 5 };
+}

@@ -1,0 +1,57 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class VictoryTests
+{
+    /// <summary>Sixtieths of a second after the win.</summary>
+    [Theory]
+    // cells, how many of them are dead → when each has healed and when the banner shows
+    [InlineData(5, 0, "150")]
+    [InlineData(5, 3, "133 145 157 306")]
+    public void Land_heals_before_the_banner_shows(int cells, int dead, string expected) => Fresh.Start($"{cells} {dead} {expected}", static given =>
+    {
+        int[] numbers = [.. given.Split(' ').Select(int.Parse)];
+        var board = WonBoard(numbers[0], numbers[1]);
+        var seen = new List<int>();
+        int left = numbers[1];
+        PlayUntilBanner(board, frame =>
+        {
+            if (board.Board.DeadCells.Count == left) return;
+            left--;
+            seen.Add(frame);
+        }, out int banner);
+        Assert.Equal([.. numbers[2..]], [.. seen, banner]);
+        Assert.Equal(0, MergeBoard.Count("Dreamflower_1"));         // five cells stay empty
+    });
+
+    [Fact]
+    public void New_life_comes_to_empty_land_but_leaves_some_of_it() => Fresh.Start(static () =>
+    {
+        LootTable.Load(DrawnSheet.Of("Loot Table Name | Default Item\n" + string.Join('\n', PrefabDB.kPrefabNames_DeathToLife.Select(static name => name + " | Dreamflower_1"))));
+        var board = WonBoard(30, 1);
+        PlayUntilBanner(board, static _ => { }, out _);
+        Assert.InRange(MergeBoard.Count("Dreamflower_1"), 1, 25);
+    });
+
+    static PlayedBoard WonBoard(int cells, int dead)
+    {
+        var board = MergeBoard.Of(cells, 1);
+        Camera.Main!.Node.Add<CameraManager>();
+        for (int x = 0; x < dead; x++) board.Board.GetCell(x, 0)!.MakeDead(1);
+        Game.Instance.LevelCompleted();
+        return board;
+    }
+
+    static void PlayUntilBanner(PlayedBoard board, Action<int> eachFrame, out int banner)
+    {
+        for (banner = 0; Game.Instance.CurrentLevel!.CompletedState < LevelCompleteStateID.LevelWinBanner; banner++)
+        {
+            Game.Instance.CurrentLevel.Update();
+            eachFrame(banner);
+            board.Frames();
+        }
+        banner--;
+    }
+}
