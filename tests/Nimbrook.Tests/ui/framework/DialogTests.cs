@@ -52,6 +52,31 @@ public class DialogTests
     });
 
     [Fact]
+    public void Escape_is_left_to_the_dialog_that_listens_for_it() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        stage.Play("open a, 1");
+        var tip = new Node("Tip", UIManager.GetUIParent(UILayer.Tip)).Add<ClosePanelByClickExternal>();
+        AndroidBackPathItem.AndroidBackButtonPressed();
+        Assert.True(UIManager.HasUI());
+        tip.Hide();
+        AndroidBackPathItem.AndroidBackButtonPressed();
+        Assert.False(UIManager.HasUI());
+    });
+
+    [Fact]
+    public void What_is_no_panel_is_put_away_again() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        var answers = new List<PopupUIBase?>();
+        foreach (string address in new[] { "Styles/Badge", "No/Such/Panel", "Prefabs/Vexa/GameUI/UIPanel_GenericPopup1" })
+            PanelStage.Manager.OpenUIPanel(address, success: answers.Add);
+        stage.Seconds(1);
+        Assert.Equal([false, false, true], answers.Select(static answer => answer != null));
+        Assert.Single(UIManager.GetUIParent(UILayer.Normal)!.Children, static node => node.IsOn);
+    });
+
+    [Fact]
     public void The_pool_keeps_what_is_given_back_once() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();

@@ -10,6 +10,8 @@ public abstract partial class PopupUIBase
     public Vector3 _defaultPos, _defaultScale = Vector3.One, _startScale = new(0.01f, 0.01f, 1);
     int turn;                                   // a new number whenever it begins to show or to hide
 
+    bool findsDarkness;                         // another panel has just left it
+
     static float ScreenHeight => UIManager.Instance.PanelHeight;
 
     /// <summary>What moves: the container, else the panel as a whole.</summary>
@@ -135,8 +137,18 @@ public abstract partial class PopupUIBase
         _bgMaskContainer.IsOn = true;
         if (_bgMaskContainer.Get<Widget>().Alive() is not { } mask) return;
 
-        mask.Alpha = NearlyClear;
-        Tween.Fade(mask, 1, seconds).Named(ShowMovement);
+        mask.Alpha = findsDarkness ? 1 : NearlyClear;
+        if (!findsDarkness) Tween.Fade(mask, 1, seconds).Named(ShowMovement);
+        findsDarkness = false;
+    }
+
+    /// <summary>While this one leaves and the next one comes it stays dark behind them, for it would flicker otherwise.</summary>
+    internal void LeaveDarknessTo(PopupUIBase next)
+    {
+        if (!_bgMaskContainer || !_bgMaskContainer.IsShown || !next._bgMaskContainer || next._bgMaskContainer.IsShown) return;
+
+        Tween.Stop(_bgMaskContainer, HideMovement);
+        next.findsDarkness = true;
     }
 
     void StandStill(Node? part)

@@ -13,7 +13,11 @@ public sealed partial class UIManager
         AudioManager.PlayDialogClosedSound();
         BlurAsWanted();
         if (uiList.Count == 0) ProgressCallBack().Forget();
-        else if (showLastUI) Run(ShowFront(uiList[0], popupUI.HideTweenTime, refreshPanel: false, firstUIShowTween));
+        else if (showLastUI)
+        {
+            popupUI.LeaveDarknessTo(uiList[0]);
+            Run(ShowFront(uiList[0], popupUI.HideTweenTime, refreshPanel: false, firstUIShowTween));
+        }
     }
 
     public void CloseUIPanel(Node? panelGO, bool showLastUI = true) => CloseUIPanel(panelGO.Alive()?.Get<PopupUIBase>(), showLastUI);

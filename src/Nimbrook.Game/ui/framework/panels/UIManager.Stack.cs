@@ -17,7 +17,10 @@ public sealed partial class UIManager
             uiList.Add(panel);
             return;
         }
+        var others = uiList.ToArray();
         float wait = uiList.Count > 0 ? MakeRoomFor(panel, showUIType, hideOthers) : 0;
+        foreach (var other in others)
+            if (wait > 0 && other && other.IsLeaving) other.LeaveDarknessTo(panel);
         uiList.Insert(0, panel);
         BlurAsWanted();
         Run(ShowFront(panel, wait, refreshPanel: true, withTween));
