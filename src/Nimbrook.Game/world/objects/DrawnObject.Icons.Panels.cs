@@ -10,11 +10,8 @@ public partial class DrawnObject
     internal static DrawnObject? MakeIcon(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false)
     {
         if (prefabName == "") return null;
-        if (container.PrefabNameOfDrawnObject == prefabName)
-        {
-            container.ResetIcon();
-            return container.m_drawnObject;
-        }
+        if (container.PrefabNameOfDrawnObject == prefabName) return container.m_drawnObject;
+
         var made = MatchObjectDefinition.TryGetValue(prefabName, out _) ? Make(prefabName) : MakeTemporary(prefabName, 1, 1, null);
         if (made == null) return null;
 

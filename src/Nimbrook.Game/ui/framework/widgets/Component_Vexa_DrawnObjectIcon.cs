@@ -11,8 +11,8 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
     public DrawnObject? m_drawnObject;
 
     Node? anchor;                               // around the thing; it moves, the thing's root grows
+    Box bounds;                                 // of the thing in its own size
 
-    public bool Started { get; private set; }   // it has its size and is seen
     public DrawnObject? DrawnObj => m_drawnObject;
     public bool HasDrawnObject => m_drawnObject;
     public string PrefabNameOfDrawnObject => m_drawnObject.Alive()?.GetPrefabName ?? "";
@@ -22,12 +22,14 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
     {
         DestroyDrawnObject();
         (m_drawnObject, m_alignToBottom, this.IsAdjustScaleByChainSize) = (drawnObject, alignToBottom, IsAdjustScaleByChainSize);
+        var root = drawnObject.m_root!;
+        root.Position = Vector3.Zero;
+        bounds = Globals.GetUITotalBounds(root);        // in the world, for panels are far away and may be tiny just now
         anchor = new Node("SuperRootForAnchor", Node);
-        drawnObject.m_root!.Attach(anchor, keepWorld: false);
+        root.Attach(anchor, keepWorld: false);
         Globals.SetLayerOnAll(anchor, Node.Group);
-        Globals.SetVisibility(anchor, VisibilityID.Invisible);
-        ResetIcon();
-        if (Node.IsShown) Fit();
+        Fit();
+        Punch();
     }
 
     public void DestroyDrawnObject()
@@ -37,46 +39,29 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
         (m_drawnObject, anchor) = (null, null);
     }
 
-    /// <summary>It is fitted again.</summary>
-    public void ResetIcon()
-    {
-        Started = false;
-        IsOn = true;
-    }
-
     public void SetIconScale(float scale)
     {
         m_scale = scale;
-        ResetIcon();
+        if (m_drawnObject) Fit();
     }
 
     public void Punch()
     {
-        if (Started && anchor && Tween.Count(anchor) == 0) Tween.PunchScale(anchor, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("appear");
+        if (anchor && Tween.Count(anchor) == 0) Tween.PunchScale(anchor, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("appear");
     }
 
     protected override void OnShown() => Punch();
 
-    protected override void OnFrame()
-    {
-        if (!Started && m_drawnObject) Fit();
-    }
-
     void Fit()
     {
-        var root = m_drawnObject!.m_root!;
-        (root.Position, root.Scale, anchor!.Position) = (Vector3.Zero, Vector3.One, Vector3.Zero);
-        var bounds = Globals.GetUITotalBounds(anchor);
         if (bounds.Size.X <= 0 || bounds.Size.Y <= 0) return;
 
         var room = Node.Get<Widget>().Alive()?.Size ?? Vector2.One;
         float scale = m_scale * MathF.Min(room.X / bounds.Size.X, room.Y / bounds.Size.Y);
-        if (IsAdjustScaleByChainSize) scale *= ShareOfRoom(m_drawnObject.Definition, bounds.Size.X / bounds.Size.Y);
+        if (IsAdjustScaleByChainSize) scale *= ShareOfRoom(m_drawnObject!.Definition, bounds.Size.X / bounds.Size.Y);
         float y = m_alignToBottom ? -room.Y / 2 - scale * bounds.Min.Y : -scale * bounds.Center.Y;
-        root.Scale = new(scale, scale, 1);
-        anchor.Position = new(-scale * bounds.Center.X, y, 0);
-        Globals.SetVisibility(anchor, VisibilityID.Visible);
-        Started = true;
+        m_drawnObject!.m_root!.Scale = new(scale, scale, 1);
+        anchor!.Position = new(-scale * bounds.Center.X, y, 0);
     }
 
     /// <summary>Grows along the chain, and makes up for the room that high or wide things leave.</summary>
