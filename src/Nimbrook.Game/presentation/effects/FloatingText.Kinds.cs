@@ -13,6 +13,9 @@ public sealed partial class FloatingText
     /// <summary>The grander, the longer the chain.</summary>
     static readonly string[] praise = ["SceneWorldUITitle_002", "SceneWorldUITitle_002", "SceneWorldUITitle_003", "SceneWorldUITitle_004", "SceneWorldUITitle_005"];
 
+    static readonly string[] celebrations =
+        ["Misc/Combo_3B", "Misc/Combo_3C", "Misc/Combo_4B", "Misc/Combo_4C", "Misc/Combo_5B", "Misc/Combo_6B", "Misc/Combo_8A", "Misc/Combo_8C"];
+
     static readonly Dictionary<CurrencyID, string> gains = new()
     {
         [CurrencyID.Emblems] = "FloatingTextPro_Emblems1", [CurrencyID.Stone] = "FloatingTextPro_Stone1",
@@ -31,6 +34,8 @@ public sealed partial class FloatingText
     /// <summary>Praise for merges that followed from one another. Larger numbers look grander.</summary>
     public static void CreateChainText(string key, int chainCount, Vector3 position) =>
         Create(praise[Math.Min(chainCount, praise.Length - 1)], key, position + Vector3.UnitY * ChainHeight, ChainScale, ChainTilt, isTerm: true);
+
+    public static void CreateCelebrationText(Vector3 position) => CreateChainText(Globals.RandomElement(celebrations)!, Globals.RandomInt(1, praise.Length - 1), position);
 
     public static void CreateDeathHealedPointsText(int points, Vector3 position) => ShowPoints(points, position + Vector3.UnitY * LandHeight, 1);
 

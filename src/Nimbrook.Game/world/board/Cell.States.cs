@@ -32,6 +32,12 @@ public sealed partial class Cell
         if (Dead) m_deathComponent!.InstantHeal(1);
     }
 
+    /// <summary>At once, as when fog lifts from healed land.</summary>
+    public void ForceReturnedToLife()
+    {
+        if (Dead) m_deathComponent!.ReturnToLife();
+    }
+
     /// <summary>Only for its dead land, which tells of each revival once.</summary>
     internal void ReturnedToLife()
     {

@@ -21,7 +21,8 @@ public sealed class Component_LifeParticle : Component
 
     protected override void OnFrame()
     {
-        if (isSpent || Game.GameState != GameStateID.InLevel || light.MatchState != MatchStateID.Idle) return;
+        if (isSpent || Game.GameState != GameStateID.InLevel) return;
+        if (light.MatchState == MatchStateID.SwoopingToOffGridLocation) light.SetMatchState(MatchStateID.Idle);   // it finds its own way
 
         if (MasterObjectMover.DeadCellUnderFinger is { } wanted && wanted != tile) FlyTo(wanted);
         else if (!HasTarget) FlyTo(ChooseTile());

@@ -46,20 +46,23 @@ public partial class DrawnObject
         if (LoadedFromSave) RefreshShrinkScaleFromTapOrHarvest();
         AddToCategoryLists();
         Init_TrySatisfyGoals();
-        TryGiveCreationPoints(def);
+        TryAddWinObjectParticles(def);
         UpdateZ(true);
         if (!IsAMonster) OnObjectSpawn?.Invoke(this);
         if (!IsTemporary) isOriginalObjectInitialized = true;
     }
 
+    /// <summary>What wins the level shines.</summary>
+    void TryAddWinObjectParticles(MatchObjectDefinition def)
+    {
+        if (CurrentLevel!.Data?.LevelCompletion_PrefabName != def.PrefabName) return;
+
+        if (PrefabDB.Find("ParticleRoot_WinObject") is { } shine) AttachParticles(shine, zPush: -0.5f);
+        if (!LoadedFromSave) AudioPlayer.PlaySound("SFX_MakeWinMatch");
+    }
+
     void Init_TrySatisfyGoals()
     {
         if (!LoadedFromSave) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
-    }
-
-    /// <summary>Once for each object that is made in play.</summary>
-    void TryGiveCreationPoints(MatchObjectDefinition def)
-    {
-        if (!LoadedFromSave && CurrentLevel!.LoadComplete && def.CreationScore > 0) CurrentLevel.UpdatePointsCount(def.CreationScore);
     }
 }

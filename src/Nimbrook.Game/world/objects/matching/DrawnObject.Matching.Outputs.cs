@@ -78,6 +78,7 @@ public partial class DrawnObject
             }
 
             thing.Initialize();
+            if (thing.CreatedByMatch) thing.GiveMergeRewards(isMainOutput: role == OutputRole.Main);
             if (thing.Definition!.Matchable) chain.Join(thing);
             ObjectAnim.PlayNewObjectAppear(thing);
             if (role == OutputRole.Main) thing.CelebrateMerge();

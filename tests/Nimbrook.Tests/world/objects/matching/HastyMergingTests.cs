@@ -65,14 +65,14 @@ public class HastyMergingTests
         if (Globals.RandomElement(free) is { } cell) board.Place(Globals.RandomInt(0, 3) == 0 ? "Dreamflower_2" : "Dreamflower_1", cell.m_xIndex, cell.m_yIndex);
     }
 
-    /// <summary>As a save of this moment would hold them, with what lies in loot orbs.</summary>
+    /// <summary>As a save of this moment would hold them, with what lies in loot orbs. Light is a gift on top.</summary>
     static int Things()
     {
         var records = DrawnObject.GetSaveDataForAllDrawnObjects();
         var inside = records.SelectMany(static record => record.m_customLootData?.m_instanceLoot ?? []).ToList();
-        int unmade = records.Sum(static record => record.m_customLootData?.m_lootPrefabNames?.Count ?? 0);
+        int unmade = records.Sum(static record => record.m_customLootData?.m_lootPrefabNames?.Count(static name => !name.StartsWith("Life")) ?? 0);
         var numbers = records.Concat(inside).Select(static record => record.m_guid).ToList();
         Assert.Equal(numbers.Count, numbers.Distinct().Count());
-        return records.Count(static record => !record.m_prefabName!.StartsWith("Loot")) + inside.Count + unmade;
+        return records.Count(static record => record.m_prefabName!.StartsWith("Dream")) + inside.Count + unmade;
     }
 }

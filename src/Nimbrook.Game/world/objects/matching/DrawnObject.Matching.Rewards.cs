@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+// What a merge is worth beyond the things that it gives. Merges that follow by themselves are worth more.
+public partial class DrawnObject
+{
+    const float MorePointsEachStep = 0.8f;
+
+    void GiveMergeRewards(bool isMainOutput)
+    {
+        if (CurrentLevel is not { Data.IsEventLevel: false } place) return;
+
+        int score = Definition!.CreationScore;
+        if (score > 0) place.UpdatePointsCount(score + (int)((ChainReactionDepth - 1) * MorePointsEachStep * score));
+        if (isMainOutput && ChainReactionDepth > 1 && Board.Instance.HasDeadCells) GiveLightForChain();
+    }
+
+    /// <summary>An orb full of light for the land that still needs it.</summary>
+    void GiveLightForChain()
+    {
+        var (light, least, most) = ChainReactionDepth switch { 2 => (0, 2, 5), 3 => (0, 6, 9), 4 => (1, 1, 1), _ => (1, 2, 3) };
+        var loot = new LootBundle();
+        for (int left = Globals.RandomInt(least, most); left > 0; left--) loot.AddLoot(PrefabDB.kPrefabNames_LifeParticles[light]);
+        PutIntoOrb(loot, Position2D).Forget();
+        ShowTip("Script/ComboBonus", InfoTextColorID.Yellow);
+    }
+}
