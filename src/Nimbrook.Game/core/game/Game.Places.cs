@@ -145,7 +145,9 @@ public sealed partial class Game
     /// <summary>Another log-in replaces the running game.</summary>
     public static void ReadyReload() => NotBuilt.Yet("reloading the running game");
 
-    public static void ShowScreenTransition(string text, bool islandStyle = false) => InLevel_UIEventHandler.Instance.Alive()?.ShowLoadTransition(text.Replace("…", ""), islandStyle);
-    public static void HideScreenTransition() => InLevel_UIEventHandler.Instance.Alive()?.HideLoadTransition();
-    public static void SetScreenTransitionProgress(float progress, string? text = null) => InLevel_UIEventHandler.Instance.Alive()?.SetLoadTransitionProgress(progress);
+    // The curtain. During the start there is none yet.
+    static InLevel_UIEventHandler? Curtain => InLevel_UIEventHandler.Exists ? InLevel_UIEventHandler.Instance : null;
+    public static void ShowScreenTransition(string text, bool islandStyle = false) => Curtain.Alive()?.ShowLoadTransition(text.Replace("…", ""), islandStyle);
+    public static void HideScreenTransition() => Curtain.Alive()?.HideLoadTransition();
+    public static void SetScreenTransitionProgress(float progress, string? text = null) => Curtain.Alive()?.SetLoadTransitionProgress(progress);
 }
