@@ -1,8 +1,40 @@
 namespace Nimbrook;
 
-// Pictures of objects that are no objects of the board.
+// Pictures of objects that are no objects of the board: they look alive and do nothing.
 public partial class DrawnObject
 {
-    /// <summary>A still picture in the world, for the caller to place.</summary>
-    public static Task<DrawnObject?> CreateIcon_ForInWorld(string prefabName) => NotBuilt.Yet("icons of objects", Task.FromResult<DrawnObject?>(null));
+    /// <summary>In the world, for the caller to place.</summary>
+    public static Task<DrawnObject?> CreateIcon_ForInWorld(string prefabName) => Task.FromResult(MakeLookalike(prefabName, removeParticleSystems: true));
+
+    /// <summary>In a place on a panel. A thing that is there already stays. Null without a name.</summary>
+    public static Task<DrawnObject?> CreateIcon_ForVexa(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false) =>
+        Task.FromResult(MakeIcon(prefabName, container, anchorToBottomOfBounds, removeParticleSystems, IsAdjustScaleByChainSize));
+
+    internal static DrawnObject? MakeIcon(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false)
+    {
+        if (prefabName != "" && container.PrefabNameOfDrawnObject == prefabName) return container.m_drawnObject;
+        if (MakeLookalike(prefabName, removeParticleSystems) is not { } made) return null;
+
+        container.AttachDrawnObject(made, anchorToBottomOfBounds, IsAdjustScaleByChainSize);
+        return made;
+    }
+
+    /// <summary>What this version of the game does not know looks like a parcel.</summary>
+    static DrawnObject? MakeLookalike(string prefabName, bool removeParticleSystems)
+    {
+        if (prefabName == "") return null;
+
+        var made = MatchObjectDefinition.TryGetValue(prefabName, out _) ? Make(prefabName) : MakeTemporary(prefabName, 1, 1, null);
+        if (made == null) return null;
+
+        made._matchState = MatchStateID.Icon;
+        var root = made.m_root!;
+        if (removeParticleSystems) Globals.RemoveAllParticleSystemsFrom(root);
+        Globals.RemoveShadows(made);
+        Globals.SetSortingLayerOnAll(root, "Default", SortOrderTransferTypeID.CollapseToZ);
+        var outlines = new List<Outline>();
+        root.AllBelow(outlines, hidden: true);
+        foreach (var outline in outlines) outline.IsOn = false;
+        return made;
+    }
 }
