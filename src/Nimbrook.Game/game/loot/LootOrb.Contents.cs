@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class LootOrb
 {
     const float SecondsForEach = 6;
-    const float InnerScale = 0.3f;
+    const float ShareOfOrb = 0.62f;                     // that a thing fills, along its longer side
     const float PopScale = 0.1f;
 
     public static bool CoroutineUpdate = true;          // tutorials hold it still
@@ -42,9 +42,11 @@ public sealed partial class LootOrb
 
         shown.Alive()?.DestroyDrawnObject_Immediate();
         shown = icon;
+        Box orb = Globals.GetUITotalBounds(Node), thing = Globals.GetUITotalBounds(icon.m_root!);
+        float scale = ShareOfOrb * orb.Size.Y / MathF.Max(thing.Size.X, thing.Size.Y);
         icon.m_root!.Attach(Node, keepWorld: false);
-        icon.m_root.Position = new(0, 0, 0.01f);        // just behind the skin
-        icon.m_root.Scale = new(InnerScale);
+        icon.m_root.Scale = new(scale);
+        icon.m_root.Position = new(orb.Center.X - thing.Center.X * scale, orb.Center.Y - thing.Center.Y * scale, 0.01f);   // just behind the skin
         _ = Tween.PunchScale(icon.m_root, new(PopScale, PopScale, 0), 1);
     }
 }
