@@ -130,6 +130,7 @@ public sealed partial class Game
     {
         CurrentLevel = null;
         GoalManager.Instance.EnableGoalProgression();
+        LevelManager.Instance.GiveBackEntryCost(levelId);
         if (levelId != Consts.LEVEL_HOME) { nextRequest ??= Consts.LEVEL_HOME; return; }
 
         if (++failedHomes == 1 && await QmSaveLoad.TryTakeRecordBefore(levelId)) { nextRequest = levelId; return; }

@@ -1,0 +1,28 @@
+namespace Nimbrook;
+
+/// <summary>The visit from which the player comes home.</summary>
+public sealed record LastEnterLevelInfo(string lastEnterLevelID, int lastEnterLevelIndex, int oldStarCount)
+{
+    public int newStarCount = oldStarCount;
+}
+
+// What the chooser has to tell after a visit.
+public sealed partial class LevelManager
+{
+    public bool isFinishLevelCB, isResetLevelCB;        // it opens after a win; after a new beginning
+    public LastEnterLevelInfo? lastEnterLevelInfo;
+
+    /// <summary>The player has arrived in a level.</summary>
+    public void SetLastEnterLevelData(LevelData level)
+    {
+        paid = ("", 0);
+        LocalSaveManager.SetInt(LastPlace, level.LevelIndex);
+        lastEnterLevelInfo = new(level.LevelID, level.LevelIndex, level.DisplayStars);
+    }
+
+    /// <summary>Once the camp is there, the chooser opens at this level, counts its new stars up and opens new places.</summary>
+    public void ShowChooserAtHome(LevelData level) =>
+        UIManager.Instance.returnHomeCallBack = () => ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
+
+    public void ShowLevelPanel(ModalChooseLevelDefinition? definition = null) => UIManager.Show(definition ?? new());
+}

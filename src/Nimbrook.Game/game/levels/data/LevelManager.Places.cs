@@ -1,0 +1,68 @@
+namespace Nimbrook;
+
+/// <summary>Which places of the chooser are open, and which is the next to play.</summary>
+public sealed class CreateLevelData
+{
+    public int minUnlockLevelIndex = 1, maxUnlockLevelIndex = 1;
+    public int maxCanPlayLevelIndex = int.MaxValue;     // the first open place that was not won; none when all were
+    public int minLevelPageIndex = 1, maxLevelPageIndex = 1;
+    public LevelData? maxLevelData;                     // of the last open place
+    public readonly SortedDictionary<int, List<LevelData>> unlockLevelDataDict_ByPageIndex = [];
+}
+
+// What the chooser shows at each place.
+public sealed partial class LevelManager
+{
+    const string LastPlace = "LastEnterLevel_LevelIndex", LastNextPlace = "LastEnterLevel_maxCanPlayLevelIndex";
+
+    /// <summary>As it was when the player last came home.</summary>
+    public static CreateLevelData? unlockLevelData { get; private set; }
+
+    public void OnEnterCamp() => unlockLevelData = GetUnlockLevelData();
+    public static int TryGetUnLockMaxLevel() => (unlockLevelData ??= Instance.GetUnlockLevelData()).maxUnlockLevelIndex;
+
+    public int GetLastEnterLevelData_LevelIndex() => LocalSaveManager.GetInt(LastPlace, 1);
+    public int GetLastEnterLevelData_MaxcanPlayIndex() => LocalSaveManager.GetInt(LastNextPlace, 1);
+    public void SetLastEnterLevelData_MaxCanPlayIndex(int place) => LocalSaveManager.SetInt(LastNextPlace, place);
+
+    /// <summary>The level that is played at a place: its challenge until that is won three times, then the level itself.</summary>
+    public LevelData? GetActiveLevelData(int place)
+    {
+        var (level, challenge) = At(place);
+        return challenge is { TimesWon: < 3 } ? challenge : level;
+    }
+
+    static (LevelData? Level, LevelData? Challenge) At(int place)
+    {
+        if (!LevelDataManager.LevelIndexInfoDict.TryGetValue(place, out string[]? ids)) return default;
+
+        int set = Level_BTest && ids[2] != "" ? 2 : 0;
+        return (Find(ids[set]), Find(ids[set + 1]));
+
+        static LevelData? Find(string id) => LevelDataManager.LevelData.TryGetValue(id, out var level) ? level : null;
+    }
+
+    public CreateLevelData GetUnlockLevelData()
+    {
+        var open = new CreateLevelData();
+        foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys)
+        {
+            if (GetActiveLevelData(place) is not { } active) continue;
+
+            if (!open.unlockLevelDataDict_ByPageIndex.TryGetValue(active.LevelPageIndex, out var page)) open.unlockLevelDataDict_ByPageIndex[active.LevelPageIndex] = page = [];
+            page.Add(active);
+            open.maxLevelPageIndex = active.LevelPageIndex;
+            if (!active.IsUnLock()) continue;
+
+            open.minUnlockLevelIndex = Math.Min(open.minUnlockLevelIndex, place);
+            open.maxUnlockLevelIndex = Math.Max(open.maxUnlockLevelIndex, place);
+            open.maxLevelData = active;
+            var (level, challenge) = At(place);
+            if (place < open.maxCanPlayLevelIndex && level is { EverCompleted: false } && challenge is not { EverCompleted: true }) open.maxCanPlayLevelIndex = place;
+        }
+        return open;
+    }
+
+    /// <summary>0: none are shown.</summary>
+    public static int GetDisplayStarsNum(LevelData? level) => level == null ? 0 : level.IsChallenge ? 3 : level.ActiveStarGoals.Count;
+}

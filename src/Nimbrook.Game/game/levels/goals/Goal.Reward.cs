@@ -1,0 +1,31 @@
+namespace Nimbrook;
+
+// At home each goal drops a star when it is tapped.
+public sealed partial class Goal
+{
+    const float SecondsUntilSaveOfReward = 0.3f;
+
+    static readonly string[] stars = ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"];
+
+    public bool HasOverrideStar => OverrideStarRewardIndex >= 0 && OverrideStarRewardIndex < stars.Length;
+
+    public string GetNormalRewardPrefab()
+    {
+        if (HasOverrideStar) return stars[OverrideStarRewardIndex];
+        if (RewardPrefabName != "") return RewardPrefabName;
+
+        return LevelDataManager.LevelData.TryGetValue(LevelID, out var level) ? level.GoalRewardPrefab : "";
+    }
+
+    /// <summary>Once; the reward is on the board within this call.</summary>
+    public void DropReward()
+    {
+        if (!Complete || Receive) return;
+
+        Receive = true;
+        string reward = GetNormalRewardPrefab();
+        if (reward != "") DrawnObject.CreateInFreeCell(reward, PrefabDB.Find("ParticleRoot_EarthImpact"), shakeCameraVerticalImpact: true).Forget();
+        AudioPlayer.PlaySound("SFX_StarImpact");
+        Game.Instance.SaveLevelOrCamp(SecondsUntilSaveOfReward, false);
+    }
+}

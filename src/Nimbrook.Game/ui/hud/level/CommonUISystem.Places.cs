@@ -1,0 +1,58 @@
+namespace Nimbrook;
+
+// The HUD in another place.
+public sealed partial class CommonUISystem
+{
+    const float SecondsUntilCurtain = 0.1f, SecondsUntilCurtainAtHome = 0.5f, SecondsUntilWaiting = 0.5f;
+
+    public float EnterLevelTimer;                       // real seconds at the last change of place
+    public Component_Vexa_ModalLevelOptions? Modal_LevelOptions;
+
+    /// <summary>From here on the place can be saved.</summary>
+    public void ShowPlace(LevelData level)
+    {
+        CameraManager.Instance.Alive()?.SetGaussianBlur(false);
+        if (mainPanel)
+        {
+            mainPanel.Node.IsOn = true;
+            mainPanel.btn_Home_ChooseLevel.IsOn = level.IsAHomeArea;
+            mainPanel.btn_Level_Exit.IsOn = !level.IsAHomeArea;
+        }
+        GameStartUIC.DestroySelf();
+        if (LevelManager.Instance.lastEnterLevelInfo is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)) last.newStarCount = visited.DisplayStars;
+        EnterLevelTimer = (float)Time.RealNow;
+        LiftCurtain();
+        Game.HasResetMainPanel = true;
+    }
+
+    void LiftCurtain()
+    {
+        if (UIManager.Instance.returnHomeCallBack is { } atHome && Game.InAHomeArea)
+        {
+            UIManager.Instance.returnHomeCallBack = null;
+            Run(ReturnHome(atHome));
+            return;
+        }
+        DelayInvoke.DelayDo(InLevel_UIEventHandler.Instance.HideLoadTransition, Game.InAHomeArea ? 0 : SecondsUntilCurtain);
+        DelayInvoke.DelayDo(static () => { if (!UIManager.HasUI()) UIManager.Instance.ProgressCallBack().Forget(); }, SecondsUntilWaiting);
+    }
+
+    /// <summary>What is to be shown at home opens behind the curtain.</summary>
+    static IEnumerator<Wait> ReturnHome(Action atHome)
+    {
+        yield return Wait.Frame;
+        try { atHome(); }
+        catch (Exception error) { Log.Error(error, "coming home:"); }
+        yield return Wait.Seconds(SecondsUntilCurtainAtHome);
+        InLevel_UIEventHandler.Instance.HideLoadTransition();
+    }
+
+    /// <summary>The victory has the screen for itself.</summary>
+    public void HideMainPanel_ForNoLevelWinUI()
+    {
+        if (!mainPanel) return;
+
+        mainPanel.btn_Home_ChooseLevel.IsOn = mainPanel.btn_Level_Exit.IsOn = mainPanel.TopLevelRoot.IsOn = false;
+        mainPanel.GoalContainer.HideGoalBtn(-1);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Nimbrook;
+
+// What the main panel shows of a level.
+public sealed partial class UIPanel_MainPanel
+{
+    const float SlideSeconds = 0.5f, SlideShare = 0.2f;     // of the height of the screen
+
+    public UI_GoalContainer GoalContainer = null!;
+    public Node TopLevelRoot = null!;                       // the bar at the top with what wins the level
+    public Component_TopLevelGoal TopLevelGoal = null!;
+    public Node btn_Home_ChooseLevel = null!, btn_Level_Exit = null!;
+
+    Vector3? topLevelPlace;
+
+    public void ChooseLevelTapped() => LevelManager.Instance.ShowLevelPanel();
+    public void LevelExitTapped() => InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+
+    /// <summary>The top bar slides in.</summary>
+    public void ShowTopLevelTween()
+    {
+        TopLevelGoal.Node.IsOn = true;
+        TopLevelGoal.ShowLevelGoal();
+        var place = topLevelPlace ??= TopLevelRoot.Position;
+        TopLevelRoot.IsOn = true;
+        TopLevelRoot.Position = place + new Vector3(0, UIManager.Instance.PanelHeight * SlideShare, 0);
+        Tween.Move(TopLevelRoot, place, SlideSeconds).With(Ease.OutBack).Named("top");
+    }
+}

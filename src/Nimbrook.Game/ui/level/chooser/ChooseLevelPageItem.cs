@@ -1,0 +1,74 @@
+namespace Nimbrook;
+
+/// <summary>An islet on the map: won, open or still hushed.</summary>
+public sealed class ChooseLevelPageItem : UIBase
+{
+    const float Size = 0.76f, SizeOfNext = 0.92f;
+    const float RevealSeconds = 0.6f, HintSeconds = 1.6f, FadeSeconds = 0.2f;
+
+    public Node scaleContainer = null!, lockIcon = null!, starContainer = null!, inLevelLabel = null!, pointer = null!, rays = null!;
+    public Sprite look = null!;
+    public List<Node> starsEmpty = [], starsFull = [];
+    public Widget levelUnlockTips = null!;
+
+    Routine? hint;
+
+    /// <summary>None: it is locked.</summary>
+    public LevelData? LevelData { get; private set; }
+
+    public void SetLevel(LevelData? level, int stars)
+    {
+        LevelData = level;
+        look.Picture = Assets.Get<Picture>(level == null ? "place_locked" : level.EverCompleted ? "place_won" : "place_open");
+        lockIcon.IsOn = level == null;
+        starContainer.IsOn = level != null && LevelManager.GetDisplayStarsNum(level) > 0;
+        inLevelLabel.IsOn = level != null && Level.LevelSaveFileExists(level.LevelID);
+        SetStar(stars, useTween: false);
+        SetAvatar(false);
+    }
+
+    /// <summary>The mist leaves it.</summary>
+    public void Reveal(LevelData level)
+    {
+        SetLevel(level, level.DisplayStars);
+        scaleContainer.Scale = new(SizeOfNext / 2, SizeOfNext / 2, 1);
+        Tween.Scale(scaleContainer, new(Size, Size, 1), RevealSeconds).With(Ease.OutElastic);
+        AudioPlayer.PlaySound("SFX_ReviveDeadLand");
+    }
+
+    public void SetStar(int count, bool useTween)
+    {
+        for (int star = 0; star < starsFull.Count; star++)
+        {
+            starsFull[star].IsOn = star < count;
+            starsEmpty[star].IsOn = star >= count;
+        }
+        if (!useTween || count < 1 || count > starsFull.Count) return;
+
+        Tween.PunchScale(starsFull[count - 1], new(0.9f, 0.9f, 0), 0.5f);
+        AudioPlayer.PlaySound($"SFX_StarAppearsOnWinScreen_Star{count}");
+    }
+
+    /// <summary>The arrow stands over the islet that comes next.</summary>
+    public void SetAvatar(bool isNext)
+    {
+        pointer.IsOn = rays.IsOn = isNext;
+        float size = isNext ? SizeOfNext : Size;
+        scaleContainer.Scale = new(size, size, 1);
+    }
+
+    public void ClickLevelBtn()
+    {
+        if (LevelData != null) UIPanel_ChooseLevel.Current.Alive()?.Choose(this);
+        else TellThatItIsLocked();
+    }
+
+    void TellThatItIsLocked()
+    {
+        hint?.Stop();
+        levelUnlockTips.Node.IsOn = true;
+        levelUnlockTips.Alpha = 1;
+        Tween.PunchMove(scaleContainer, new(10, 0, 0), 0.4f);
+        hint = DelayInvoke.DelayDo(() => { if (this) Tween.Fade(levelUnlockTips, 0, FadeSeconds).Then(() => levelUnlockTips.Node.IsOn = false); }, HintSeconds);
+    }
+}

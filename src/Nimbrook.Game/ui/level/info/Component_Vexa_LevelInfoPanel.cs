@@ -1,0 +1,68 @@
+namespace Nimbrook;
+
+public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalDialogDefinition(Consts.UIPanel_LevelInfo)
+{
+    public readonly LevelData levelData = levelData;
+}
+
+/// <summary>What a level asks for, what was reached in it, and the button that leads there.</summary>
+public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
+{
+    const string Never = " - ";
+
+    public Label Label_LevelName = null!, Label_BestTime = null!, Label_HighScore = null!, Label_PlayButtonText = null!, Label_EnergyCost = null!, labelWin = null!;
+    public ThingIcon LevelWinGoal = null!;
+    public Node EnergySpriteObj = null!;
+    public Button btnPlay = null!;
+    public List<LevelInfoTask> tasks = [];
+
+    LevelData? m_currentLevelData;
+
+    /// <summary>Another level takes the place of the one that is shown.</summary>
+    public static void Show(LevelData level)
+    {
+        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_LevelInfo) is Component_Vexa_LevelInfoPanel open) open.ShowForLevel(level);
+        else UIManager.Show(new LevelInfoModalDialogDefinition(level), hideFirstUI: false, uiLayer: UILayer.PopupNear);
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition) => ShowForLevel(((LevelInfoModalDialogDefinition)definition).levelData);
+
+    public void ShowForLevel(LevelData level)
+    {
+        m_currentLevelData = level;
+        Label_LevelName.Text = level.LevelBanner;
+        LevelWinGoal.Thing = level.LevelCompletion_PrefabName;
+        labelWin.Text = $"{LanguageManager.GetText("Menu/IsletMake")} x{level.LevelCompletion_PrefabAmount}";
+        Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
+        Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;
+        ShowTasks(level);
+        ShowPlayButton(level);
+    }
+
+    static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");
+
+    void ShowTasks(LevelData level)
+    {
+        bool hasAllStars = level.EverCompleted && !level.HasEmptyStar;
+        for (int i = 0; i < tasks.Count; i++)
+        {
+            tasks[i].Node.IsOn = i < level.ActiveStarGoals.Count;
+            if (i < level.ActiveStarGoals.Count) tasks[i].Show(level.ActiveStarGoals[i], hasAllStars || level.ActiveStarGoals[i].Complete);
+        }
+    }
+
+    void ShowPlayButton(LevelData level)
+    {
+        bool isBegun = Level.LevelSaveFileExists(level.LevelID);
+        Label_PlayButtonText.Text = LanguageManager.GetText(isBegun ? "Script/Level_Continue" : level.EverCompleted ? "Script/Level_PlayAgain" : "Script/Level_Play");
+        int cost = LevelManager.Instance.GetEntryCost(level);
+        EnergySpriteObj.IsOn = cost > 0;
+        Label_EnergyCost.Text = $"{cost}";
+        Label_PlayButtonText.Node.Position = new(cost > 0 ? -44 : 0, 5, 0);
+    }
+
+    public void PlayLevelButtonClicked() => LevelManager.Instance.EnterLevelAndChargeEnergy(m_currentLevelData!.LevelID);
+
+    /// <summary>The map behind it was never hidden.</summary>
+    public override void ClickCloseBtnEvent() => UIManager.Instance.CloseUIPanel(this, showLastUI: false);
+}

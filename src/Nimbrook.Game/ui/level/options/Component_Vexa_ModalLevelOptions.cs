@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+/// <summary>Leave the level, begin it anew, or stay.</summary>
+public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
+{
+    public Label titleLabel = null!, m_labelBody = null!;
+    public Node m_buttonReset = null!, stayLevelBtn = null!;
+
+    bool hasAnswered;                                   // only the first answer counts
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        _bgMaskBtn!.On().Tapped = _ => ClickCloseBtnEvent();
+    }
+
+    /// <summary>It outlives the level, so it begins as if nothing had been answered.</summary>
+    public void Show()
+    {
+        hasAnswered = false;
+        UIManager.Instance.OpenUIPanel(this);
+    }
+
+    public override void OnShowBegin()
+    {
+        bool isEvent = Game.InAnEventArea, isLevel = !isEvent && !Game.InDemonIsland;
+        titleLabel.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Title" : isLevel ? "ScreenUI/LevelOption/Title" : "UI/DemonIsland/Exit/Title");
+        m_labelBody.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Tips" : isLevel ? "ScreenUI/LevelOption/Desc" : "UI/DemonIsland/Exit/Tips");
+        m_buttonReset.IsOn = isLevel;
+        stayLevelBtn.IsOn = !isLevel;
+    }
+
+    public void Event_CampButtonPressed()
+    {
+        if (Answer()) Game.Instance.Request_LoadHome(false);
+    }
+
+    public void Event_ResetLevelButtonPressed() => UIManager.Show(
+        ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), LanguageManager.GetText("Script/Button_Reset"), obscureScreen: false, confirmCallback: Event_ResetLevelConfirmed),
+        hideFirstUI: false, uiLayer: UILayer.PopupNear);
+
+    public void Event_ResetLevelConfirmed()
+    {
+        if (!Answer()) return;
+
+        LevelManager.Instance.isResetLevelCB = true;
+        Game.Instance.CurrentLevel!.SetState(LevelStateID.Resetting);
+    }
+
+    bool Answer()
+    {
+        if (hasAnswered || Game.IsChangingScenes) return false;
+
+        return hasAnswered = true;
+    }
+}
