@@ -19,7 +19,7 @@ public sealed partial class Level
     public LevelCompleteStateID CompletedState => m_completedState;
 
     bool IsLeavingAfterVictory => m_completedState >= LevelCompleteStateID.BringHomeMenu;
-    bool IsHealingAfterVictory => m_completedState > LevelCompleteStateID.PauseBeforeHealDeadLand;
+    bool IsHealingAfterVictory => steps != null && m_completedState > LevelCompleteStateID.PauseBeforeHealDeadLand;      // the merge that wins still counts
 
     static UIPanel_LevelComplete? Screen => CommonUISystem.Instance.Alive()?.uiPanel_LevelComplete;
 

@@ -1,0 +1,109 @@
+using CorvaneGames.Nimbrook.Goals;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class GoalTests
+{
+    const string Flower = "Dreamflower_1", Bloom = "Dreamflower_2";
+
+    /// <summary>A merge that wins the level still counts for its goals, as it comes from the same hand.</summary>
+    [Fact]
+    public void Each_goal_counts_what_it_asks_for() => Fresh.Start(static () =>
+    {
+        var (board, level) = Open(5);
+        level.LevelCompletion_PrefabName = Bloom;
+        var goals = new (Goal Goal, int Expected)[]
+        {
+            (new() { GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.ANY }, 1),
+            (new() { GoalType = GameActionTypeID.Match, PrefabName = Flower }, 1),
+            (new() { GoalType = GameActionTypeID.Match, PrefabName = Bloom }, 0),
+            (new() { GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.Eggs }, 0),
+            (new() { GoalType = GameActionTypeID.Match5Plus, TargetCategory = CategoryID.ANY }, 0),
+            (new() { GoalType = GameActionTypeID.Create, PrefabName = Bloom }, 1),
+            (new() { GoalType = GameActionTypeID.Have, PrefabName = Bloom }, 1),
+            (new() { GoalType = GameActionTypeID.HealLandCell, TimesToComplete = 3 }, 1),
+            (new() { GoalType = GameActionTypeID.HealDeadLandWithMatch }, 1),
+            (new() { GoalType = GameActionTypeID.HaveHealedLand, TimesToComplete = 9 }, 5),
+        };
+        Add(level, [.. goals.Select(static row => row.Goal)]);
+        board.Board.GetCell(0, 0)!.MakeDead(1);
+        board.Board.GetCell(3, 0)!.MakeDead(1);
+        foreach (int x in new[] { 0, 1, 4 }) board.Place(Flower, x, 0);
+        board.Board.GetCell(3, 0)!.TryInstantHeal();
+        foreach (var (goal, _) in goals) goal.Reset();
+
+        board.Drag(new(4, 0), new(2, 0));
+        Assert.Equal(LevelStateID.Complete, DrawnObject.CurrentLevel!.m_state);
+        // With the last dead cell every goal to heal land is done, however many it asked for.
+        Assert.Equal(goals.Select(static row => row.Goal.GoalType == GameActionTypeID.HealLandCell ? 3 : row.Expected), goals.Select(static row => row.Goal.TimesDoneSoFar));
+    });
+
+    [Fact]
+    public void What_is_complete_stays_complete_and_nothing_counts_while_loading() => Fresh.Start(static () =>
+    {
+        var (board, level) = Open(5);
+        var have = new Goal { GoalType = GameActionTypeID.Have, PrefabName = Flower, TimesToComplete = 2 };
+        var points = new Goal { GoalType = GameActionTypeID.Score, TimesToComplete = 50 };
+        Add(level, have, points);
+
+        GoalManager.Instance.DisableGoalProgression();
+        board.Place(Flower, 0, 0);
+        DrawnObject.CurrentLevel!.UpdatePointsCount(20);
+        Assert.Equal((0, 0), (have.TimesDoneSoFar, points.TimesDoneSoFar));
+
+        GoalManager.Instance.EnableGoalProgression();
+        GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
+        Assert.Equal((1, 20), (have.TimesDoneSoFar, points.TimesDoneSoFar));
+
+        board.At(0, 0).DestroyDrawnObject(DeathReasonID.Sold);
+        GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
+        Assert.Equal(0, have.TimesDoneSoFar);
+
+        board.Place(Flower, 1, 0);
+        board.Place(Flower, 3, 0);
+        board.At(1, 0).DestroyDrawnObject(DeathReasonID.Sold);
+        GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
+        Assert.True(have is { Complete: true, TimesDoneSoFar: 2 });
+    });
+
+    [Theory]
+    // what happens to the second one of two that are needed, whether the level is won
+    [InlineData("appears", true)]
+    [InlineData("sleeps", false)]
+    [InlineData("wakes", true)]
+    [InlineData("was there", true)]
+    public void A_level_is_won_by_what_lives_on_it(string how, bool isWon) => Fresh.Start($"{how}|{isWon}", static given =>
+    {
+        string how = given.Split('|')[0];
+        var (board, level) = Open(4);
+        (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = (Bloom, 2);
+        board.Place(Bloom, 0, 0);
+        if (how is "sleeps" or "wakes") board.Board.GetCell(3, 0)!.MakeDead(1);
+        if (how == "was there") GoalManager.Instance.DisableGoalProgression();
+        board.Place(Bloom, 3, 0);
+        if (how == "wakes") board.Board.GetCell(3, 0)!.TryInstantHeal();
+        if (how == "was there") GoalManager.Instance.EnableGoalProgression();
+        board.Frames(2);
+        Assert.Equal(bool.Parse(given.Split('|')[1]), DrawnObject.CurrentLevel!.m_state == LevelStateID.Complete);
+    });
+
+    static (PlayedBoard, LevelData) Open(int width)
+    {
+        App.Settings = new MemoryStore();
+        var board = MergeBoard.Of(width, 1);
+        var level = LevelDataManager.LevelData["Level_Test"] = DrawnObject.CurrentLevel!.Data!;
+        GoalManager.Instance.InitLevelGoals(level, null);
+        return (board, level);
+    }
+
+    static void Add(LevelData level, params Goal[] goals)
+    {
+        for (int i = 0; i < goals.Length; i++)
+        {
+            (goals[i].LevelID, goals[i].LocalID) = (level.LevelID, $"{i}");
+            Assert.True(level.TryAddGoal(goals[i]));
+        }
+    }
+}
