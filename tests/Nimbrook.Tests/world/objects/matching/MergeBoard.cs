@@ -11,6 +11,7 @@ static class MergeBoard
             Dreamflower_2 | Dreamflower_3
             Dragon_Rock_0 | Dreamflower_3
             Dreamflower_Broken | Nothing
+            Life_Essence_Root | Dreamflower_3
             """));
         MatchObjectDefinition.Load(DrawnSheet.Of("""
             Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | Is Soul Egg | Strength
@@ -20,6 +21,7 @@ static class MergeBoard
             Dreamflower_Broken | 1 | 1 |  | x | x | x | | |
             Dragon_Rock_0 | 1 | 1 |  | x | x | x | Eggs | |
             Element_SoulEgg_5 | 1 | 1 |  | x | x | x | | x |
+            Life_Essence_Root | 1 | 1 | x | x | x | x | | |
             Loot_Orb_1_Root | 1 | 1 | x | x | x | x | | |
             Life_Particle_1_Root | | | x | x | | | LifeParticles | | 1
             Life_Particle_2_Root | | | x | x | | | LifeParticles | | 4
