@@ -94,6 +94,7 @@ partial class Tween
 
     void Begin()
     {
+        if (kind is TweenKind.PunchScale or TweenKind.PunchPosition or TweenKind.ShakePosition) EndOthersOfItsKind();
         hasBegun = true;
         from = kind switch
         {
@@ -106,6 +107,13 @@ partial class Tween
             _ => Numbers(drawing!.Color),
         };
         if (kind == TweenKind.ScaleBy) to *= from;
+    }
+
+    /// <summary>They swing around where the node is at rest, so one that follows another must not begin in the middle of its swing.</summary>
+    void EndOthersOfItsKind()
+    {
+        for (int i = node!.Tweens!.Count - 1; i >= 0; i--)
+            if (node.Tweens[i] is { hasBegun: true } other && other.kind == kind) other.Stop(finish: true);
     }
 
     Vector3 Between(float share, Vector3 now) => Keep(share == 1 ? to : from + (to - from) * share, now);

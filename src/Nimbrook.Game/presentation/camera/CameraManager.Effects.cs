@@ -13,12 +13,7 @@ public sealed partial class CameraManager
     Vector2 shaken;
     Tween? blurring;
 
-    public void Shake(Vector2 amount, float seconds)
-    {
-        Tween.Stop(m_shakeHandler);
-        m_shakeHandler.Position = default;
-        Tween.Shake(m_shakeHandler, new(amount, 0), seconds);
-    }
+    public void Shake(Vector2 amount, float seconds) => Tween.Shake(m_shakeHandler, new(amount, 0), seconds);
 
     /// <summary>Something heavy has come down.</summary>
     public void ShakeVerticalImpact() => Shake(new(0, ImpactHeight), ImpactSeconds);

@@ -6,6 +6,7 @@ public sealed partial class InputManager
     static DrawnObject? objectUnderCursor;
     static Node? gameObjectUnderCursor;
     static int objectLookedUpIn = -1, gameObjectLookedUpIn = -1;        // frames
+    static bool wasOnWidget;                            // in the last frame
 
     /// <summary>In pixels from the lower left corner.</summary>
     public static Vector2 MouseFingerPosition => Input.Pointer;
@@ -20,8 +21,10 @@ public sealed partial class InputManager
     public static bool InputJustPressed => FingerCount > 0 && Input.Touches[0].Phase == TouchPhase.Began;
     public static bool InputJustReleased => FingerCount > 0 && !MainActionDown;
 
-    /// <summary>The finger went down on a widget, or the mouse is over one.</summary>
-    public static bool Vexa_HasPriority => FingerCount > 0 ? Ui.Pressed(Input.Touches[0].Finger) != null : Input.IsMouse && Ui.Hovered != null;
+    /// <summary>The finger went down on a widget, also in the frame in which it is lifted, or the mouse is over one.</summary>
+    public static bool Vexa_HasPriority => FingerCount > 0 ? IsOnWidget || InputJustReleased && wasOnWidget : Input.IsMouse && Ui.Hovered != null;
+
+    static bool IsOnWidget => FingerCount > 0 && Ui.Pressed(Input.Touches[0].Finger) != null;
 
     /// <summary>Looked up once a frame.</summary>
     public static DrawnObject? ObjectUnderCursor

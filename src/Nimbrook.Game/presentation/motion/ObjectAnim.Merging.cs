@@ -22,6 +22,7 @@ public static partial class ObjectAnim
     {
         if (partner.m_localPositionAnimTarget is not { } moved || Tween.Count(moved, PotentialMatch) > 0) return;
 
+        HoldStill(partner);
         partner.RestoreLocalPositionScaleRotation();
         var way = towards - partner.Position2D;
         if (way.LengthSquared() > 0) Tween.MoveBy(moved, new(Vector2.Normalize(way) * LeanDistance, 0), LeanSeconds).With(Ease.InOutSine, Repeat.PingPong).Named(PotentialMatch);

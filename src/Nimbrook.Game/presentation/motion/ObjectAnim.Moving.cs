@@ -36,6 +36,7 @@ public static partial class ObjectAnim
     {
         if (pushedObj.m_localPositionAnimTarget is not { } moved) return;
 
+        HoldStill(pushedObj);
         bool toLeft = pushedObj.m_metaCell is not { } place || place.OverlapsLeftwardOn(pushZone);
         Tween.Stop(moved, Push);
         Tween.Move(moved, pushedObj.m_originalPosition + new Vector3(Board.MapGridToWorld(toLeft ? -PushCells : PushCells, 0), 0), PushSeconds).Named(Push);
@@ -51,9 +52,13 @@ public static partial class ObjectAnim
 
     public static void PlayTapBehaviorJitter(DrawnObject target)
     {
+        Flasher.FlashWhite(target);
         if (target.m_localPositionAnimTarget is { } moved && Tween.Count(moved, TappedName) == 0)
             Tween.PunchMove(moved, new(Globals.Random(0, JitterX), Globals.Random(0, JitterY), 0), JitterSeconds).Named(TappedName);
     }
+
+    /// <summary>Without swaying or hovering, until it is back at its place.</summary>
+    static void HoldStill(DrawnObject one) => one.Node.Get<Component_BaseAnimTween>().Alive()?.StopAnim();
 
     public static void PlayDieFromTimeout(DrawnObject obj)
     {

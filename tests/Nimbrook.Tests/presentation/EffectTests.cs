@@ -1,0 +1,59 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class EffectTests
+{
+    [Theory]
+    [InlineData(UICollectEffectType.sell, 0, 1)]
+    [InlineData(UICollectEffectType.sell, 1, 1)]
+    [InlineData(UICollectEffectType.sell, 5, 5)]
+    [InlineData(UICollectEffectType.sell, 6, 10)]
+    [InlineData(UICollectEffectType.sell, 100, 10)]
+    [InlineData(UICollectEffectType.DailyQuest, 5, 0)]  // nothing that could fly
+    public void What_was_gained_flies_and_its_end_is_told_once(UICollectEffectType type, int count, int icons) => Fresh.Start($"{type} {count} {icons}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var screen = new TestScreen();
+        screen.Root.Add<UIManager>();
+        var layer = new Node("PanelRoot_MostTop", screen.Root);
+        int told = 0, most = 0;
+        UICollectEffect.StartPlay(Enum.Parse<UICollectEffectType>(words[0]), System.Numerics.Vector3.Zero, new(500, 400, 0), int.Parse(words[1]), () => told++);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            screen.Frames();
+            if (layer.Children.Count > 0) most = Math.Max(most, layer.Children[0].Children.Count);
+        }
+        Assert.Equal((int.Parse(words[2]), 1, 0), (most, told, layer.Children.Count));
+    });
+
+    [Fact]
+    public void A_flight_that_is_cut_short_tells_its_end_too() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        screen.Root.Add<UIManager>();
+        _ = new Node("PanelRoot_MostTop", screen.Root);
+        int told = 0;
+        UICollectEffect.StartPlay(UICollectEffectType.sell, System.Numerics.Vector3.Zero, new(500, 400, 0), 3, () => told++);
+        screen.Frames(5);
+        screen.Root.Destroy();
+        screen.Frames(2);
+        Assert.Equal(1, told);
+    });
+
+    [Fact]
+    public void Punches_that_follow_one_another_do_not_add_up() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var icon = new Node("Icon");
+        for (int frame = 0; frame < 50; frame++)
+        {
+            Tween.PunchScale(icon, new(0.5f, 0.5f, 0), 0.4f);
+            screen.Frames(2);
+            Assert.InRange(icon.Scale.X, 0.7f, 1.5f);
+        }
+        screen.Frames(60);
+        Assert.Equal(System.Numerics.Vector3.One, icon.Scale);
+    });
+}
