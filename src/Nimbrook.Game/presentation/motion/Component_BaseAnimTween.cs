@@ -42,7 +42,8 @@ public sealed class Component_BaseAnimTween : Component
         {
             yield return Wait.Seconds(UntilMyTurn(m_TweenRot != 0 ? m_animTimeRot : m_animTimePos));
             if (!isForbidden && owner.AtOriginalLocalTransform && Tween.Count(moved) + Tween.Count(Node) == 0) Begin(moved);
-            while (Tween.Count(Node, Sway) + Tween.Count(moved, Hover) > 0) yield return Wait.Seconds(SecondsBetweenLooks);
+            do yield return Wait.Seconds(SecondsBetweenLooks);
+            while (Tween.Count(Node, Sway) + Tween.Count(moved, Hover) > 0);
         }
     }
 
