@@ -16,6 +16,9 @@ public static partial class QmSaveLoad
     static readonly (string Key, Func<ISyncObject?> Source)[] essentials =
     [
         (PLAYER, SaveData_PlayerData.GetSaveDataObject),
+        (SETTINGS, SaveData_Settings.GetSaveDataObject),
+        (OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject),
+        (METRICS, InnerMetrics.GetSaveDataObject),
     ];
 
     /// <summary>What every upload carries.</summary>

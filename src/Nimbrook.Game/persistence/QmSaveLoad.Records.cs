@@ -12,6 +12,19 @@ public static partial class QmSaveLoad
         else Currencies.SetNewGameData();
     }
 
+    /// <summary>After the player's record.</summary>
+    public static void LoadSettings()
+    {
+        if (Load<SaveData_Settings>(SETTINGS) is { } record) record.InitSettingsFromSaveData();
+        else SaveData_Settings.ReadMergeOptions();
+    }
+
+    /// <summary>After the kinds of things were read.</summary>
+    public static void LoadObjectStates() => Load<SaveData_ObjectDefState>(OBJECT_STATES)?.InitObjectDefStateFromSaveData();
+
+    public static void LoadMetrics() => InnerMetrics.Init(Load<SaveData_InnerMetrics>(METRICS));
+    public static SaveData_HomeStats? LoadHomeStats() => Load<SaveData_HomeStats>(HOME_STATS);
+
     public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);
     public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
 

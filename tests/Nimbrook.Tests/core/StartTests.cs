@@ -20,6 +20,8 @@ public class StartTests
             Currencies.MakeSureCapIsAtLeast(CurrencyID.Emblems, 500);
             Currencies.Credit(CurrencyID.Emblems, 123, false, "test");
             DrawnObject.GetAllDrawnObjects().Find(static thing => thing.m_metaCell != null)!.DestroyDrawnObject(DeathReasonID.Sold);
+            MatchObjectDefinition.Definitions.Values.First(static kind => kind.m_discoveryState == DiscoveryItemStateID.Undiscovered).m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+            Game.Instance.musicVolume = 0.25f;
             game.Seconds(5);
             Remember(folder);
             Assert.Empty(game.Errors);
@@ -113,11 +115,11 @@ public class StartTests
     static void Remember(string folder) => File.WriteAllText(folder + ".txt", Tell());
     static void Compare(string folder) => Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());
 
-    /// <summary>The wallet, and each thing of the place with its cell.</summary>
+    /// <summary>The wallet, settings and discoveries, and each thing of the place with its cell.</summary>
     static string Tell()
     {
         var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null).OrderBy(static thing => thing.m_guid)
             .Select(static thing => string.Create(CultureInfo.InvariantCulture, $"{thing.m_guid} {thing.Definition!.PrefabName} {thing.m_metaCell!.Anchor.m_xIndex},{thing.m_metaCell.Anchor.m_yIndex}"));
-        return $"{Currencies.Emblems}/{Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems)} {Currencies.Stone} {Currencies.Energy}\n" + string.Join('\n', things);
+        return $"{Currencies.Emblems}/{Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems)} {Currencies.Stone} {Currencies.Energy} {Game.Instance.musicVolume} {SaveData_ObjectDefState.GetSaveDataObject().Export()}\n" + string.Join('\n', things);
     }
 }

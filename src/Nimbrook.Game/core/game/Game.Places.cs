@@ -122,6 +122,7 @@ public sealed partial class Game
         GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
         LevelManager.Instance.OnEnterCamp();
         LevelDataManager.ReTallyNumStarsEarned();
+        LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
         App.Mark("home");
     }
 

@@ -76,7 +76,7 @@ public sealed partial class Game
         CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
         if (GameLoginC.ReadyRestartGame) return;
 
-        if (paused) SaveCurrentSceneAndPlayerData(true, true);
+        if (paused) SaveBeforeEnd(newPlayerBlock: true);
         else AndroidBackPathItem.ResetAndInitStack();
     }
 
@@ -89,7 +89,14 @@ public sealed partial class Game
         if (away.TotalSeconds > SecondsUntilReturnPopup) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
-    protected override void OnQuit() => SaveCurrentSceneAndPlayerData(true, false);
+    protected override void OnQuit() => SaveBeforeEnd(newPlayerBlock: false);
+
+    void SaveBeforeEnd(bool newPlayerBlock)
+    {
+        LocalDB.UpdateUserPlayTime(0);
+        LocalDB.OnExitSaveData();
+        SaveCurrentSceneAndPlayerData(true, newPlayerBlock);
+    }
 
     /// <summary>Asks whether to leave the game.</summary>
     public void Quit() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(

@@ -20,6 +20,9 @@ public static class GameData
     static readonly Step[] records =
     [
         new("wallet and progress", QmSaveLoad.LoadPlayerData, IsVital: true),
+        new("settings", QmSaveLoad.LoadSettings),
+        new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true),
+        new("counts", QmSaveLoad.LoadMetrics),
         new("levels", LevelDataManager.LoadLevelData, IsVital: true),
         new("goals", GoalManager.Instance.LoadGoals),
     ];

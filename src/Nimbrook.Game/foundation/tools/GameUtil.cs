@@ -3,6 +3,38 @@ namespace Nimbrook;
 /// <summary>Questions that many features ask.</summary>
 public static partial class GameUtil
 {
-    /// <summary>Whether the player belongs to the group.</summary>
-    public static bool TryGetConfigType(ConfigTypeData compareData) => NotBuilt.Yet("groups of players", false);
+    const int MostLootOrbs = 500;
+
+    public static DateTime GetFirstLoginTime() => LocalDB.GetFirstLoginTime().Date;
+    public static int GetCampDragonPower() => LocalDB.TryGetHomeDragonPower();
+    public static int GetDeadLandNum() => Board.Instance.DeadCells.Count;
+    public static int GetLivingLandNum() => Board.Instance.LivingCells.Count;
+    public static bool IsLootCountOverLimit() => DrawnObject.CategoryObjects.TryGetValue(CategoryID.LootOrbs, out var orbs) && orbs.Count > MostLootOrbs;
+
+    /// <summary>Whether the player belongs to the group. One without a condition is nobody's.</summary>
+    public static bool TryGetConfigType(ConfigTypeData compareData)
+    {
+        bool hasCondition = false;
+        return Fits(compareData.totalPayment, static _ => InnerMetrics.TotalPurchasePrice) && Fits(compareData.numPurchases, static _ => InnerMetrics.NumPurchasesMade)
+            && Fits(compareData.beforeDayPayment, static days => PaidBefore(days).Amount) && Fits(compareData.beforeDayNum, static days => PaidBefore(days).Times)
+            && Fits(compareData.highestPurchase, static _ => InnerMetrics.HighestPurchaseAmount) && Fits(compareData.beforeDayHighestPurchase, static _ => NotBuilt.Yet("single purchases", 0f))
+            && Fits(compareData.avgPrice, static _ => InnerMetrics.TotalPurchasePrice / InnerMetrics.NumPurchasesMade)
+            && Fits(compareData.elfPower, static _ => GetCampDragonPower()) && Fits(compareData.registerDays, static _ => (TimeC.Cn.Now.Date - GetFirstLoginTime()).Days)
+            && hasCondition;
+
+        bool Fits(RangeF? range, Func<int, float> value)
+        {
+            if (range == null || range is { Min: -1, Max: -1 }) return true;
+
+            hasCondition = true;
+            float its = value((range as ConfigTypeData.RangeFByDay)?.day ?? 0);
+            return (range.Max == -1 || its <= range.Max) && (range.Min == -1 || its > range.Min);
+        }
+    }
+
+    static (int Times, float Amount) PaidBefore(int days)
+    {
+        LocalDB.GetPayDataBeforeToday(days, out _, out int times, out float amount);
+        return (times, amount);
+    }
 }

@@ -15,8 +15,6 @@ public sealed partial class Level
         m_levelComplete = LevelComplete,
     };
 
-    /// <summary>What others may know of the camp without loading it.</summary>
-    public ISyncObject? GetHomeStatsSaveDataObject() => NotBuilt.Yet<ISyncObject?>("figures of the camp", null);
     public ISyncObject? GetIslandStatsSaveDataObject() => NotBuilt.Yet<ISyncObject?>("figures of the island", null);
 
     /// <summary>Counts one stay once, however often it is saved.</summary>

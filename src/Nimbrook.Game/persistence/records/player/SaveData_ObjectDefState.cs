@@ -1,0 +1,60 @@
+using Keys = Nimbrook.SyncData_ObjectDefState.Keys;
+
+namespace Nimbrook;
+
+/// <summary>Which kinds of things the player has discovered and tapped, in a save: lists of template names.</summary>
+public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>
+{
+    public List<string> m_discoveredItems = [], m_justDiscoveredItems = [], m_everTappedForTapArrows = [], m_islandDiscoveredItems = [], m_islandJustDiscoveredItems = [];
+
+    public static SaveData_ObjectDefState GetSaveDataObject()
+    {
+        var record = new SaveData_ObjectDefState();
+        foreach (var kind in MatchObjectDefinition.Definitions.Values)
+        {
+            if (kind.m_discoveryState == DiscoveryItemStateID.Discovered) record.m_discoveredItems.Add(kind.PrefabName);
+            else if (kind.m_discoveryState == DiscoveryItemStateID.JustDiscoveredAndUnlockable) record.m_justDiscoveredItems.Add(kind.PrefabName);
+            if (kind.EverTapped) record.m_everTappedForTapArrows.Add(kind.PrefabName);
+        }
+        return record;
+    }
+
+    /// <summary>Gives the states back to the kinds. Names that no kind has any more are left out.</summary>
+    public void InitObjectDefStateFromSaveData()
+    {
+        foreach (var kind in MatchObjectDefinition.Definitions.Values)
+            kind.m_discoveryState = kind.Prediscovered ? DiscoveryItemStateID.Discovered : DiscoveryItemStateID.Undiscovered;
+        foreach (var kind in Kinds(m_discoveredItems.Concat(m_islandDiscoveredItems))) kind.m_discoveryState = DiscoveryItemStateID.Discovered;
+        foreach (var kind in Kinds(m_justDiscoveredItems)) kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+        foreach (var kind in Kinds(m_everTappedForTapArrows)) kind.EverTapped = true;
+    }
+
+    static IEnumerable<MatchObjectDefinition> Kinds(IEnumerable<string> names)
+    {
+        foreach (string name in names)
+            if (MatchObjectDefinition.Definitions.TryGetValue(name, out var kind)) yield return kind;
+    }
+
+    public override void Put(SyncWriter to)
+    {
+        to.SetList(Keys.DiscoveredItems, m_discoveredItems);
+        to.SetList(Keys.JustDiscoveredItems, m_justDiscoveredItems);
+        to.SetList(Keys.EverTappedForTapArrows, m_everTappedForTapArrows);
+        to.SetList(Keys.IslandDiscoveredItems, m_islandDiscoveredItems);
+        to.SetList(Keys.IslandJustDiscoveredItems, m_islandJustDiscoveredItems);
+    }
+
+    public override void Import(QmSyncObject data)
+    {
+        m_discoveredItems = data.GetTexts(Keys.DiscoveredItems);
+        m_justDiscoveredItems = data.GetTexts(Keys.JustDiscoveredItems);
+        m_everTappedForTapArrows = data.GetTexts(Keys.EverTappedForTapArrows);
+        m_islandDiscoveredItems = data.GetTexts(Keys.IslandDiscoveredItems);
+        m_islandJustDiscoveredItems = data.GetTexts(Keys.IslandJustDiscoveredItems);
+    }
+}
+
+public sealed class SyncData_ObjectDefState : KeyedSyncObject<SyncData_ObjectDefState.Keys>
+{
+    public enum Keys { DiscoveredItems, JustDiscoveredItems, EverTappedForTapArrows, IslandDiscoveredItems, IslandJustDiscoveredItems }
+}

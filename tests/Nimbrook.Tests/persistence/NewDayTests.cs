@@ -1,0 +1,81 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class NewDayTests
+{
+    [Theory]
+    // the days on which the player comes, and how many of them are new
+    [InlineData("2026-12-30 2026-12-30 2026-12-31 2027-01-01", 3)]
+    [InlineData("2026-12-30 2026-12-29 2026-12-30 2026-12-31", 2)]     // a clock that was set back brings no day twice
+    [InlineData("2026-12-30 2028-01-01", 2)]
+    public void Days_are_counted_once(string days, int expected) => Fresh.Start(days + "|" + expected, static given =>
+    {
+        string[] parts = given.Split('|');
+        App.Settings = new MemoryStore();
+        int rewards = 0;
+        foreach (string day in parts[0].Split(' '))
+        {
+            SetClock(day);
+            LocalDB.CheckNewDay();
+            if (LocalDB.hasNormalLoginReward7Day) { LocalDB.ClaimNormalLoginReward7Day(); rewards++; }
+            LocalDB.Update10DayPayDataToday(LocalDB.isNewDay ? 4.99f : 0);
+        }
+        Assert.Equal((parts[1], parts[1]), (LocalDB.GetLoginDayCount().ToString(), rewards.ToString()));
+        Assert.Equal(parts[0].Split(' ')[0], $"{GameUtil.GetFirstLoginTime():yyyy-MM-dd}");
+    });
+
+    [Fact]
+    public void Rewards_of_a_month_begin_anew_with_the_next() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        LocalSaveManager.SetInt("LoginRwd7Idx", 7);
+        foreach (string day in new[] { "2026-11-29", "2026-11-30", "2026-12-01" })
+        {
+            SetClock(day);
+            LocalDB.CheckNewDay();
+            Assert.True(LocalDB.hasNormalLoginReward30Day);
+            if (day == "2026-12-01") Assert.Empty(LocalDB.LoginRewardState30DayList());
+            LocalDB.ClaimVideoLoginReward30Day();
+            LocalDB.CheckNewDay();
+            Assert.False(LocalDB.hasNormalLoginReward30Day || LocalDB.hasVideoLoginReward30Day);
+        }
+        Assert.Equal([1], LocalDB.LoginRewardState30DayList());
+    });
+
+    [Theory]
+    // days since the first payment of 5, one each day; how far back is asked → payments, amount
+    [InlineData(1, 3, 0, 0)]     // he has not played for that long
+    [InlineData(3, 3, 3, 15)]
+    [InlineData(5, 3, 3, 15)]
+    [InlineData(20, 9, 9, 45)]
+    public void Payments_of_the_last_days(int daysAgo, int asked, int times, float amount) => Fresh.Start($"{daysAgo} {asked} {times} {amount}", static given =>
+    {
+        int[] numbers = [.. given.Split(' ').Select(int.Parse)];
+        App.Settings = new MemoryStore();
+        for (int day = 0; day <= numbers[0]; day++)
+        {
+            SetClock($"{new DateTime(2026, 12, 20).AddDays(day):yyyy-MM-dd}");
+            LocalDB.CheckNewDay();
+            LocalDB.Update10DayPayDataToday(5);
+        }
+        LocalDB.GetPayDataBeforeToday(numbers[1], out int days, out int times, out float amount);
+        Assert.Equal((numbers[2], numbers[2], numbers[3]), (days, times, (int)amount));
+    });
+
+    [Theory]
+    [InlineData(0, -1, 1, true)]
+    [InlineData(1, -1, 1, false)]   // more than the smallest number
+    [InlineData(-1, 1, 1, true)]
+    [InlineData(-1, 0, 1, false)]
+    [InlineData(-1, -1, 1, false)]  // no condition, no group
+    public void Players_belong_to_groups(int min, int max, int purchases, bool belongs) => Fresh.Start($"{min} {max} {purchases} {belongs}", static given =>
+    {
+        string[] parts = given.Split(' ');
+        InnerMetrics.Init(new SaveData_InnerMetrics { NumPurchasesMade = int.Parse(parts[2]) });
+        Assert.Equal(bool.Parse(parts[3]), GameUtil.TryGetConfigType(new ConfigTypeData { numPurchases = new(int.Parse(parts[0]), int.Parse(parts[1])) }));
+    });
+
+    static void SetClock(string day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(DateTime.Parse(day + " 12:00"), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+}
