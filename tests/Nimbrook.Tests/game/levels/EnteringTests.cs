@@ -1,4 +1,5 @@
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -48,4 +49,37 @@ public class EnteringTests
         Assert.Equal(parts[1], string.Join(' ', Enumerable.Range(1, 4).Where(static place => LevelManager.Instance.GetActiveLevelData(place)!.IsUnLock())));
         Assert.Equal((int.Parse(parts[2]), parts[1][^1] - '0'), (places.maxCanPlayLevelIndex, places.maxUnlockLevelIndex));
     });
+
+    /// <summary>From home into a level and back, as a player goes. A second press on the way changes nothing.</summary>
+    [Fact]
+    public void A_place_takes_its_land_along()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder, Seed = 5 });
+            game.Tap("Toggle_ConfirmPolicy");
+            game.Tap("Btn_Enter");
+            Assert.True(game.Until(static () => IsPlaying(Consts.LEVEL_HOME), atMostSeconds: 30));
+            int cells = CountCells();
+
+            Assert.Equal((true, false), (LevelManager.Instance.EnterLevelAndChargeEnergy("Level_1_1"), LevelManager.Instance.EnterLevelAndChargeEnergy("Level_1_1")));
+            Assert.True(game.Until(static () => IsPlaying("Level_1_1"), atMostSeconds: 30));
+            Assert.Equal(Board.Instance.AllCells.Count, CountCells());
+
+            Game.Instance.Request_LoadHome(false);
+            Assert.True(game.Until(static () => IsPlaying(Consts.LEVEL_HOME), atMostSeconds: 30));
+            Assert.Equal(cells, CountCells());
+        });
+
+        static bool IsPlaying(string level) => Game.CurrentLevelID == level && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing && !Game.IsChangingScenes;
+    }
+
+    static int CountCells()
+    {
+        var cells = new List<Cell>();
+        foreach (var scene in Scene.AllWithLasting)
+            foreach (var root in scene.Nodes) root.AllBelow(cells);
+        return cells.Count(static cell => cell.Node.WorldPosition.Y > UPoolCache.UnLookPosition.Y);
+    }
 }

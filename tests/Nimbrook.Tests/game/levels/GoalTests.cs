@@ -89,6 +89,46 @@ public class GoalTests
         Assert.Equal(bool.Parse(given.Split('|')[1]), DrawnObject.CurrentLevel!.m_state == LevelStateID.Complete);
     });
 
+    /// <summary>What an earlier visit left in memory does not help the next one.</summary>
+    [Fact]
+    public void Goals_go_on_from_their_save_and_begin_anew_without_one() => Fresh.Start(static () =>
+    {
+        var (_, level) = Open(1);
+        Goal half = new() { TimesToComplete = 4 }, done = new(), untouched = new();
+        Add(level, half, done, untouched);
+        half.SetSatisfactionCount(2);
+        done.SatisfyOnce();
+        var saved = GoalManager.Instance.GetSaveDataObjects(level);
+
+        GoalManager.Instance.InitLevelGoals(level, null);
+        Assert.Equal((0, false), (half.TimesDoneSoFar, done.Complete));
+
+        GoalManager.Instance.InitLevelGoals(level, [.. saved, new() { m_localID = "gone" }]);
+        Assert.Equal((2, true, 0), (half.TimesDoneSoFar, done.Complete, untouched.TimesDoneSoFar));
+    });
+
+    [Fact]
+    public void A_camp_shows_one_goal_of_each_chain_until_its_star_is_taken() => Fresh.Start(static () =>
+    {
+        var (_, camp) = Open(1);
+        camp.IsAHomeArea = true;
+        Add(camp, new() { ChainID = GoalChainID.A }, new() { ChainID = GoalChainID.A }, new() { ChainID = GoalChainID.B });
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        Assert.Equal("0 2", Shown());
+
+        camp.AllGoalsIDMap["0"].SatisfyOnce();
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        Assert.Equal("0 2", Shown());
+
+        camp.AllGoalsIDMap["0"].DropReward();
+        camp.AllGoalsIDMap["2"].SatisfyOnce();
+        camp.AllGoalsIDMap["2"].DropReward();
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        Assert.Equal("1", Shown());
+
+        string Shown() => string.Join(' ', camp.ActiveStarGoals.Select(static goal => goal.LocalID));
+    });
+
     static (PlayedBoard, LevelData) Open(int width)
     {
         App.Settings = new MemoryStore();

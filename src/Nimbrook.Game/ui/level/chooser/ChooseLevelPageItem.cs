@@ -8,6 +8,7 @@ public sealed class ChooseLevelPageItem : UIBase
 
     public Node scaleContainer = null!, lockIcon = null!, starContainer = null!, inLevelLabel = null!, pointer = null!, rays = null!;
     public Sprite look = null!;
+    public Label levelLabel = null!;
     public List<Node> starsEmpty = [], starsFull = [];
     public Widget levelUnlockTips = null!;
 
@@ -21,6 +22,8 @@ public sealed class ChooseLevelPageItem : UIBase
         LevelData = level;
         look.Picture = Assets.Get<Picture>(level == null ? "place_locked" : level.EverCompleted ? "place_won" : "place_open");
         lockIcon.IsOn = level == null;
+        levelLabel.Node.Parent!.IsOn = level != null;
+        levelLabel.Text = $"{level?.LevelIndex}";
         starContainer.IsOn = level != null && LevelManager.GetDisplayStarsNum(level) > 0;
         inLevelLabel.IsOn = level != null && Level.LevelSaveFileExists(level.LevelID);
         SetStar(stars, useTween: false);
@@ -66,6 +69,7 @@ public sealed class ChooseLevelPageItem : UIBase
     void TellThatItIsLocked()
     {
         hint?.Stop();
+        Node.Index = Node.Parent!.Children.Count - 1;   // above its neighbours
         levelUnlockTips.Node.IsOn = true;
         levelUnlockTips.Alpha = 1;
         Tween.PunchMove(scaleContainer, new(10, 0, 0), 0.4f);

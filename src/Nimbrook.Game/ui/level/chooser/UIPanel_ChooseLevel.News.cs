@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What has changed since the player left for a level.
 public sealed partial class UIPanel_ChooseLevel
 {
-    const float SecondsBefore = 0.5f, SecondsBetweenStars = 0.3f, SecondsBetweenPlaces = 0.6f;
+    const float SecondsBefore = 1.2f, SecondsBetweenStars = 0.3f, SecondsBetweenPlaces = 0.6f;      // the first: until the curtain is gone
 
     /// <summary>Told in this order: new stars of the visited place, places that opened, and where to go next.</summary>
     sealed record News(int Visited, int OldStars, int NewStars, List<int> Opened);

@@ -9,20 +9,44 @@ public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalD
 public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
 {
     const string Never = " - ";
+    const float WayIn = 560, SecondsIn = 0.3f;
 
     public Label Label_LevelName = null!, Label_BestTime = null!, Label_HighScore = null!, Label_PlayButtonText = null!, Label_EnergyCost = null!, labelWin = null!;
     public ThingIcon LevelWinGoal = null!;
-    public Node EnergySpriteObj = null!;
+    public Node EnergySpriteObj = null!, card = null!;
     public Button btnPlay = null!;
     public List<LevelInfoTask> tasks = [];
 
     LevelData? m_currentLevelData;
+    Vector3 place;                                      // of the card
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate);
+        place = card.Position;
+    }
+
+    /// <summary>It slides in beside the map.</summary>
+    public override void OnShowBegin()
+    {
+        card.Position = place + new Vector3(WayIn, 0, 0);
+        Tween.Move(card, place, SecondsIn).With(Ease.OutBack);
+    }
 
     /// <summary>Another level takes the place of the one that is shown.</summary>
     public static void Show(LevelData level)
     {
-        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_LevelInfo) is Component_Vexa_LevelInfoPanel open) open.ShowForLevel(level);
+        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_LevelInfo) is Component_Vexa_LevelInfoPanel open) open.Turn(level);
         else UIManager.Show(new LevelInfoModalDialogDefinition(level), hideFirstUI: false, uiLayer: UILayer.PopupNear);
+    }
+
+    void Turn(LevelData level)
+    {
+        if (level == m_currentLevelData) return;
+
+        ShowForLevel(level);
+        Tween.PunchScale(card, new(0.04f, 0.04f, 0), SecondsIn);
     }
 
     public void InitFromDefinition(ModalDialogDefinition definition) => ShowForLevel(((LevelInfoModalDialogDefinition)definition).levelData);

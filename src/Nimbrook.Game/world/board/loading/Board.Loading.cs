@@ -60,7 +60,10 @@ public sealed partial class Board
                 if (m_mapData!.Ground[x][y] is not { PrefabName: { } template }) continue;
 
                 m_totalCellCount++;
-                if (HasLandAt(x, y) && !IsIslandLandingPlace(x, y) && await UPoolCache.Instance.PopCell(template) is { } cell) AddCell(cell, x, y);
+                if (!HasLandAt(x, y) || IsIslandLandingPlace(x, y) || await UPoolCache.Instance.PopCell(template) is not { } cell) continue;
+
+                cell.Node.Attach(Node);             // the land leaves with its board
+                AddCell(cell, x, y);
             }
             await Wait.Breath;
         }
