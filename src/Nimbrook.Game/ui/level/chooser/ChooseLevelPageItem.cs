@@ -4,18 +4,22 @@ namespace Nimbrook;
 public sealed class ChooseLevelPageItem : UIBase
 {
     const float Size = 0.76f, SizeOfNext = 0.92f;
-    const float RevealSeconds = 0.6f, HintSeconds = 1.6f, FadeSeconds = 0.2f;
+    const float RevealSeconds = 0.6f, HintSeconds = 1.6f, FadeSeconds = 0.2f, SecondsOfFloating = 1.9f;
 
     public Node scaleContainer = null!, lockIcon = null!, starContainer = null!, inLevelLabel = null!, pointer = null!, rays = null!;
     public Sprite look = null!;
     public Label levelLabel = null!;
     public List<Node> starsEmpty = [], starsFull = [];
     public Widget levelUnlockTips = null!;
+    public MoveTween floating = null!;
 
     Routine? hint;
 
     /// <summary>None: it is locked.</summary>
     public LevelData? LevelData { get; private set; }
+
+    /// <summary>No two islets float in step.</summary>
+    public void Float(int place) => floating.Seconds = SecondsOfFloating + place % 5 * 0.17f;
 
     public void SetLevel(LevelData? level, int stars)
     {

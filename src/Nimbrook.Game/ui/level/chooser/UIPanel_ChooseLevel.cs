@@ -40,7 +40,11 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         {
             var node = Add("Prefabs/Vexa/GameUI/" + page.PrefabPath, end + page.PageOffset);
             for (int button = 0; button < page.PageCapacity && button < page.BtnLocalPosition.Length; button++)
-                if (LevelAt(number, button + 1) is { } place) places[place] = PlaceOn(node, page.BtnLocalPosition[button]);
+                if (LevelAt(number, button + 1) is { } place)
+                {
+                    places[place] = PlaceOn(node, page.BtnLocalPosition[button]);
+                    places[place].Float(place);
+                }
             end += page.PageSize + page.PageOffset;
         }
         Add("Level/MapBeyond", end);
