@@ -65,13 +65,17 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
 
     static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");
 
+    /// <summary>Of a level that is under way the stars of this visit; else they are known only when there are all of them.</summary>
     void ShowTasks(LevelData level)
     {
-        bool hasAllStars = level.EverCompleted && !level.HasEmptyStar;
+        var saved = QmSaveLoad.LoadLevelData(level.LevelID)?.m_goals;
         for (int i = 0; i < tasks.Count; i++)
         {
             tasks[i].Node.IsOn = i < level.ActiveStarGoals.Count;
-            if (i < level.ActiveStarGoals.Count) tasks[i].Show(level.ActiveStarGoals[i], hasAllStars || level.ActiveStarGoals[i].Complete);
+            if (i >= level.ActiveStarGoals.Count) continue;
+
+            var goal = level.ActiveStarGoals[i];
+            tasks[i].Show(goal, saved?.Exists(record => record.m_localID == goal.LocalID && record.m_completed) ?? level is { EverCompleted: true, HasEmptyStar: false });
         }
     }
 
