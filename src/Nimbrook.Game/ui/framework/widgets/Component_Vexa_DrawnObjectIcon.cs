@@ -17,6 +17,13 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
     public bool HasDrawnObject => m_drawnObject;
     public string PrefabNameOfDrawnObject => m_drawnObject.Alive()?.GetPrefabName ?? "";
 
+    /// <summary>A thing of this kind; the one that is there already stays.</summary>
+    public void Show(string prefabName)
+    {
+        if (prefabName == "") DestroyDrawnObject();
+        else DrawnObject.MakeIcon(prefabName, this, anchorToBottomOfBounds: false);
+    }
+
     /// <summary>Takes the place of the thing before.</summary>
     public void AttachDrawnObject(DrawnObject drawnObject, bool alignToBottom, bool IsAdjustScaleByChainSize = false)
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>At the top of a level: how many there are of what wins it.</summary>
 public sealed class Component_TopLevelGoal : Component
 {
-    public ThingIcon TopLevelGoalObj = null!;
+    public Component_Vexa_DrawnObjectIcon TopLevelGoalObj = null!;
     public Label TopLevelGoalText = null!;
 
     static LevelData? Level => Game.Instance.CurrentLevel?.Data;
@@ -12,7 +12,7 @@ public sealed class Component_TopLevelGoal : Component
     {
         if (Level is not { HasWinCondition: true, IsAHomeArea: false } level) return;
 
-        TopLevelGoalObj.Thing = level.LevelCompletion_PrefabName;
+        TopLevelGoalObj.Show(level.LevelCompletion_PrefabName);
         RefreshGoalCount();
     }
 

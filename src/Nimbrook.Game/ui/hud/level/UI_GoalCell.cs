@@ -6,7 +6,7 @@ public sealed partial class UI_GoalCell : Component
     const float SecondsOfBubble = 2.6f, FadeSeconds = 0.2f;
     const string BubbleMovement = "bubble";
 
-    public ThingIcon _icon_item = null!;
+    public Component_Vexa_DrawnObjectIcon _icon_item = null!;
     public Label _main_Label = null!;
     public Node _icon_Star = null!, _icon_StarEmpty = null!, _go_tipNew = null!;
     public Widget _com_goalProgressPopup = null!;       // the bubble beside it
@@ -27,7 +27,7 @@ public sealed partial class UI_GoalCell : Component
     public void UpdateInfo(Goal goal)
     {
         bool wasComplete = _icon_Star.IsOn;
-        _icon_item.Thing = goal.HasIcon ? goal.IconPrefabName : goal.PrefabName;
+        _icon_item.Show(goal.HasIcon ? goal.IconPrefabName : goal.PrefabName);
         _main_Label.Text = goal.Complete ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}";
         _icon_Star.IsOn = goal.Complete;
         _icon_StarEmpty.IsOn = !goal.Complete;

@@ -12,7 +12,7 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
     const float WayIn = 560, SecondsIn = 0.3f;
 
     public Label Label_LevelName = null!, Label_BestTime = null!, Label_HighScore = null!, Label_PlayButtonText = null!, Label_EnergyCost = null!, labelWin = null!;
-    public ThingIcon LevelWinGoal = null!;
+    public Component_Vexa_DrawnObjectIcon LevelWinGoal = null!;
     public Node EnergySpriteObj = null!, card = null!;
     public Button btnPlay = null!;
     public List<LevelInfoTask> tasks = [];
@@ -55,7 +55,7 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
     {
         m_currentLevelData = level;
         Label_LevelName.Text = level.LevelBanner;
-        LevelWinGoal.Thing = level.LevelCompletion_PrefabName;
+        LevelWinGoal.Show(level.LevelCompletion_PrefabName);
         labelWin.Text = $"{LanguageManager.GetText("Menu/IsletMake")} x{level.LevelCompletion_PrefabAmount}";
         Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
         Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;

@@ -11,7 +11,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     const float HideTime = 2;                           // seconds
 
     public Label Title = null!, Make = null!, ItemTargetCount = null!;
-    public ThingIcon ItemTarget = null!;
+    public Component_Vexa_DrawnObjectIcon ItemTarget = null!;
 
     Action? closeCallBack;
     float CloseTime;
@@ -31,7 +31,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
 
         Title.Text = level.LevelBanner;
         Make.Text = LanguageManager.GetText("Script/Challenge_Start_Make");
-        ItemTarget.Thing = level.LevelCompletion_PrefabName;
+        ItemTarget.Show(level.LevelCompletion_PrefabName);
         ItemTargetCount.Text = $"x{level.LevelCompletion_PrefabAmount}";
     }
 
