@@ -17,6 +17,11 @@ public sealed partial class CommonUISystem
             mainPanel.Node.IsOn = true;
             mainPanel.btn_Home_ChooseLevel.IsOn = level.IsAHomeArea;
             mainPanel.btn_Level_Exit.IsOn = !level.IsAHomeArea;
+            mainPanel.Bar_Energy.Node.IsOn = level.IsAHomeArea;
+            mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = true;
+            mainPanel.Bar_Coins.RefreshInfo();
+            mainPanel.Bar_Premium.RefreshInfo();
+            mainPanel.Bar_Energy.RefreshInfo();
         }
         GameStartUIC.DestroySelf();
         if (LevelManager.Instance.lastEnterLevelInfo is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)) last.newStarCount = visited.DisplayStars;
@@ -53,6 +58,7 @@ public sealed partial class CommonUISystem
         if (!mainPanel) return;
 
         mainPanel.btn_Home_ChooseLevel.IsOn = mainPanel.btn_Level_Exit.IsOn = mainPanel.TopLevelRoot.IsOn = false;
+        mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = false;
         mainPanel.GoalContainer.HideGoalBtn(-1);
     }
 }

@@ -1,0 +1,49 @@
+namespace Nimbrook;
+
+/// <summary>How much the player has of a currency. The number runs after the wallet, so that gains are seen.</summary>
+public sealed class Component_CurrencyBar : Component
+{
+    const int FramesUp = 25, FramesDown = 5;            // a step is this part of the way that is left
+    const float PunchGrowth = 0.25f, PunchSeconds = 0.4f;
+
+    public CurrencyID m_currencyType { get; set; }
+    public Label m_valueLabel = null!;
+    public Node m_iconSprite = null!, maxLabel = null!; // the second one: no coin more fits
+
+    int currentSelfCount = -1, m_previousMax;
+
+    static Dictionary<CurrencyID, int> Shown => Currencies.currentShowCountDict;
+
+    /// <summary>Where gains fly to.</summary>
+    public Node FlyTargetTransform => m_iconSprite;
+
+    bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.Energy or CurrencyID.IslandEnergy;
+
+    public void RefreshInfo() => Write(Shown[m_currencyType] = Currencies.GetCurrencyAmount(m_currencyType), Currencies.GetCurrencyCaps(m_currencyType));
+
+    protected override void OnFrame()
+    {
+        if (Game.GameState != GameStateID.InLevel || !Shown.TryGetValue(m_currencyType, out int shown)) return;
+
+        int amount = Currencies.GetCurrencyAmount(m_currencyType), cap = Currencies.GetCurrencyCaps(m_currencyType);
+        if (shown == amount)
+        {
+            if (shown != currentSelfCount || cap != m_previousMax) Write(shown, cap);
+            return;
+        }
+
+        Shown[m_currencyType] = shown += StepTo(amount - shown);
+        Write(shown, cap);
+        if (Tween.Count(m_iconSprite) == 0) Tween.PunchScale(m_iconSprite, new(PunchGrowth, PunchGrowth, 0), PunchSeconds);
+    }
+
+    /// <summary>At least 1 in the direction of the way.</summary>
+    internal static int StepTo(int way) => way / (way > 0 ? FramesUp : FramesDown) is var step and not 0 ? step : Math.Sign(way);
+
+    void Write(int amount, int cap)
+    {
+        (currentSelfCount, m_previousMax) = (amount, cap);
+        m_valueLabel.Text = ShowsCap && cap > 0 ? $"{amount}/{cap}" : Globals.FormatWithCommas(amount);
+        maxLabel.IsOn = m_currencyType == CurrencyID.Emblems && amount >= cap;
+    }
+}
