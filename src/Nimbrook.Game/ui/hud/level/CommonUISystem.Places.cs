@@ -8,26 +8,30 @@ public sealed partial class CommonUISystem
     public float EnterLevelTimer;                       // real seconds at the last change of place
     public Component_Vexa_ModalLevelOptions? Modal_LevelOptions;
 
-    /// <summary>From here on the place can be saved.</summary>
-    public void ShowPlace(LevelData level)
+    /// <summary>Shows what belongs to the place.</summary>
+    public void ResetMainPanel_ForLevelOrHome(LevelData level)
     {
         CameraManager.Instance.Alive()?.SetGaussianBlur(false);
-        if (mainPanel)
-        {
-            mainPanel.Node.IsOn = true;
-            mainPanel.btn_Home_ChooseLevel.IsOn = level.IsAHomeArea;
-            mainPanel.btn_Level_Exit.IsOn = !level.IsAHomeArea;
-            mainPanel.Bar_Energy.Node.IsOn = level.IsAHomeArea;
-            mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = true;
-            mainPanel.Bar_Coins.RefreshInfo();
-            mainPanel.Bar_Premium.RefreshInfo();
-            mainPanel.Bar_Energy.RefreshInfo();
-        }
+        if (!mainPanel) return;
+
+        mainPanel.Node.IsOn = true;
+        mainPanel.btn_Home_ChooseLevel.IsOn = level.IsAHomeArea;
+        mainPanel.btn_Level_Exit.IsOn = !level.IsAHomeArea;
+        mainPanel.Bar_Energy.Node.IsOn = level.IsAHomeArea;
+        mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = true;
+        mainPanel.Bar_Coins.RefreshInfo();
+        mainPanel.Bar_Premium.RefreshInfo();
+        mainPanel.Bar_Energy.RefreshInfo();
+    }
+
+    /// <summary>The player sees the place, and from here on it can be saved.</summary>
+    public void LetIn(LevelData level)
+    {
+        Game.HasResetMainPanel = true;
         GameStartUIC.DestroySelf();
         if (LevelManager.Instance.lastEnterLevelInfo is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)) last.newStarCount = visited.DisplayStars;
         EnterLevelTimer = (float)Time.RealNow;
         LiftCurtain();
-        Game.HasResetMainPanel = true;
     }
 
     void LiftCurtain()
