@@ -72,7 +72,10 @@ public sealed partial class GoodsShipManager
         Tween.Scale(picture, Vector3.One, GrowSeconds).With(Ease.OutBack).After(SecondsUntilBallGrows);
         DelayInvoke.DelayDo(() =>
         {
-            if (!ball.IsDestroyed) ball.ShipRoot.Alive()?.ShowArrival();
+            if (ball.IsDestroyed) return;
+
+            ball.ShipRoot.Alive()?.ShowArrival();
+            CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
         }, SecondsUntilBallGrows);
     }
 

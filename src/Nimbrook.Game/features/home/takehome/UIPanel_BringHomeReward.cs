@@ -5,10 +5,11 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
     const int LevelsWithReminder = 5, MostAtFullSize = 4;
-    const float SmallScale = 0.8f;
+    const float SmallScale = 0.8f, FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
 
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
     public Grid grid_items = null!;
+    public Node Home = null!;                               // the button
 
     static Level? Level => Game.Instance.CurrentLevel;
 
@@ -51,6 +52,20 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     /// <summary>Escape is like the button: a key must not throw rewards away.</summary>
     public override void ClickCloseBtnEvent() => Event_CloseBtnClick();
+
+    /// <summary>Shows that a reward is on its way.</summary>
+    public void FlyHome(Image icon)
+    {
+        var flying = icon.Node.Copy(Home.Parent);
+        flying.WorldPosition = icon.Node.WorldPosition;
+        Vector3 from = flying.Position, to = Home.Position, above = new(0, FlyHeight, 0);
+        Tween.Along(flying, [from, from + above, to + above, to], FlySeconds).With(Ease.InOutSine);
+        Tween.Scale(flying, new(0.4f, 0.4f, 1), FlySeconds).With(Ease.InQuad).Then(() =>
+        {
+            flying.Destroy();
+            Tween.PunchScale(Home, new(0.08f, 0.08f, 0), PunchSeconds);
+        });
+    }
 
     public void UpdateAffordabilityOfAllItems()
     {

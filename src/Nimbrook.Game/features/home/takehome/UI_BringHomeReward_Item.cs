@@ -68,7 +68,10 @@ public sealed class UI_BringHomeReward_Item : Component
         Tween.PunchScale(m_drawnMainIcon.Node, new(0.3f, 0.3f, 0), PunchSeconds);
         AudioPlayer.PlaySound("SFX_ButtonClick1");
         if (Sting is { } sting) AudioPlayer.PlaySound(sting);
-        Menu.Alive()?.UpdateAffordabilityOfAllItems();
+        if (Menu.Alive() is not { } menu) return;
+
+        menu.FlyHome(m_drawnMainIcon);
+        menu.UpdateAffordabilityOfAllItems();
     }
 
     string? Sting => MatchObjectDefinition.GetDefinition(offer!.PrefabName)?.Rarity?.Rareness switch

@@ -199,7 +199,7 @@ public sealed partial class Level
 
     IEnumerator<float> ChooseRewards()
     {
-        if (Screen is { Node.IsOn: false } screen) screen.ShowAll(Data!.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete(), Points);
+        if (Screen is { Node.IsOn: false } screen) screen.ShowAll(Data!.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete(), Points, Data.HighScore, ScoreStamp);
         if (Win!.MenuDone || !InLevel_UIEventHandler.Exists) BringHomeMenuDone();
         else InLevel_UIEventHandler.Instance.SetUpBringHomeMenuState();
         yield break;

@@ -33,14 +33,15 @@ public sealed class UIPanel_LevelComplete : Component
     }
 
     /// <summary>Without the way there: for whoever comes back to a victory.</summary>
-    public void ShowAll(int stars, int earned, int points)
+    public void ShowAll(int stars, int earned, int points, int best, WinStampTierID stamp)
     {
         HideParts();
         Node.IsOn = Headline_LevelCompleteBanner.IsOn = true;
         ShowStarPlaces(stars);
         for (int star = 1; star <= earned; star++) Win_Star_Full[star - 1].IsOn = true;
-        ShowPoints(points);
+        ShowPoints(best);
         CountTo(points);
+        if (stamp != WinStampTierID.NONE) ShowStamp(stamp);
     }
 
     void HideParts()
@@ -78,7 +79,7 @@ public sealed class UIPanel_LevelComplete : Component
 
     public void ShowPoints(int best)
     {
-        Win_Label_HighScore.Text = best > 0 ? $"{LanguageManager.GetText(BestKey)}: {best:n0}" : "";
+        Win_Label_HighScore.Text = best > 0 ? $"{LanguageManager.GetText(BestKey)}\n{best:n0}" : "";
         CountTo(0);
         Grow(Window);
         Win_AllScoreContainer.IsOn = true;

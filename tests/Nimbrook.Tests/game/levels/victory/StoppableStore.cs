@@ -1,0 +1,62 @@
+using Nimbrook.Engine;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Keeps a copy of itself and of the local backend after each transaction: what a program would find that was stopped there.</summary>
+sealed class StoppableStore(string folder) : MemoryStore
+{
+    string latest = "";
+    int depth, copies;
+
+    public bool IsCopying;
+
+    public override IDisposable Transaction(bool keepBefore = false)
+    {
+        if (depth++ == 0) Copy();                           // loose values before it are written by themselves
+        return new Ending(this);
+    }
+
+    void Copy()
+    {
+        if (!IsCopying) return;
+
+        const string stamp = LocalSaveManager.DataCalibration.LocalKey_ToCalibration;    // changes each time
+        string now = string.Join('\n', Entries().Where(static entry => entry.Key != stamp).Select(Line));
+        if (now == latest) return;
+
+        latest = now;
+        string stop = Path.Combine(folder, $"stop {++copies:00}"), backend = Path.Combine(folder, "platform");
+        Directory.CreateDirectory(stop);
+        foreach (string file in Directory.GetFiles(backend, "*", SearchOption.AllDirectories))
+        {
+            if (Path.GetFileName(file) == "lock") continue;
+
+            string copy = Path.Combine(stop, "platform", Path.GetRelativePath(backend, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        File.WriteAllText(Path.Combine(stop, "store"), $"{now}\n{Line((stamp, StoredType.Text))}");
+    }
+
+    string Line((string Key, StoredType Type) entry) =>
+        $"{entry.Key}\t{entry.Type}\t{(entry.Type == StoredType.Text ? GetText(entry.Key, "") : entry.Type == StoredType.Int ? GetInt(entry.Key, 0) : GetFloat(entry.Key, 0))}";
+
+    public static MemoryStore Read(string stop)
+    {
+        var store = new MemoryStore();
+        foreach (string line in File.ReadLines(Path.Combine(stop, "store")))
+            if (line.Split('\t') is [var key, var type, var value])
+                if (type == nameof(StoredType.Text)) store.Set(key, value);
+                else if (type == nameof(StoredType.Int)) store.Set(key, int.Parse(value));
+                else store.Set(key, float.Parse(value));
+        return store;
+    }
+
+    sealed class Ending(StoppableStore store) : IDisposable
+    {
+        public void Dispose()
+        {
+            if (--store.depth == 0) store.Copy();
+        }
+    }
+}
