@@ -31,6 +31,11 @@ public class StartTests
             using var game = Begin(folder);
             Assert.True(game.Until(IsHome, atMostSeconds: 30));     // nobody has to press anything
             Compare(folder);
+
+            Currencies.Credit(CurrencyID.Emblems, 50, false, "test");
+            Game.Instance.ReloadFromSave(null);                     // as when another log-in brings its saves
+            Assert.True(game.Until(static () => !IsHome(), atMostSeconds: 5) && game.Until(IsHome, atMostSeconds: 10));
+            Compare(folder);
             Assert.Empty(game.Errors);
         });
         Directory.Delete(Path.Combine(folder["player"], "save"), recursive: true);

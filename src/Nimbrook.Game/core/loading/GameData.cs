@@ -23,7 +23,7 @@ public static class GameData
         new("settings", QmSaveLoad.LoadSettings),
         new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true),
         new("counts", QmSaveLoad.LoadMetrics),
-        new("levels", LevelDataManager.LoadLevelData, IsVital: true),
+        new("levels", LevelDataManager.ReloadFromSave, IsVital: true),
         new("goals", GoalManager.Instance.LoadGoals),
     ];
 
