@@ -42,7 +42,7 @@ public sealed partial class Goal
         bool isProgress = count > TimesDoneSoFar;
         TimesDoneSoFar = count;
         if (!Complete && count == TimesToComplete) SetComplete();
-        else if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.GoalProgressedButNotComplete(UIIndex, isProgress && GoalType != GameActionTypeID.Score, this);
+        else if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.GoalProgressedButNotComplete(UIIndex, isProgress && GoalType is not (GameActionTypeID.Score or GameActionTypeID.HaveHealedLand), this);
     }
 
     public void Skip()

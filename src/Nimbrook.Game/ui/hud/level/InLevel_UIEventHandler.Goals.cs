@@ -5,7 +5,7 @@ public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilFeedback = 0.5f;            // the merge itself is looked at first
 
-    static UI_GoalContainer? Goals => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.Alive();
+    static UI_GoalContainer? Goals => Panel.Alive()?.GoalContainer.Alive();
 
     public void GoalProgressedButNotComplete(int uiIndex, bool playProgressFeedback, Goal goal)
     {
@@ -21,5 +21,5 @@ public sealed partial class InLevel_UIEventHandler
     }
 
     /// <summary>So many of what wins the level are there.</summary>
-    public void UpdateTopGoal(int number) => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.TopLevelGoal.Alive()?.UpdateGoalCount(number);
+    public void UpdateTopGoal(int number) => Panel.Alive()?.TopLevelGoal.Alive()?.UpdateGoalCount(number);
 }

@@ -18,7 +18,7 @@ public sealed partial class InLevel_UIEventHandler
     static void ShowFrame(LevelData level)
     {
         if (LevelSky.Current) LevelSky.Current.Show(level);
-        if (CommonUISystem.Instance.mainPanel.Alive() is not { } panel) return;
+        if (Panel is not { } panel) return;
 
         panel.TopLevelRoot.IsOn = false;
         if (level.IsOnlyLevel) panel.ShowTopLevelTween();
