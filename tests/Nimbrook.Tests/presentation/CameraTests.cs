@@ -48,6 +48,18 @@ public class CameraTests
     });
 
     [Fact]
+    public void Dragging_the_view_needs_no_memory() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        InputManager.allowDrag = false;                 // the view alone
+        view.Press(900, 500);
+        for (int step = 1; step <= 20; step++) view.Move(900 - 10 * step, 500);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int step = 20; step > 0; step--) view.Move(900 - 10 * step, 500);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    });
+
+    [Fact]
     public void A_drag_that_ends_with_the_focus_does_not_hinder_the_next() => Fresh.Start(static () =>
     {
         var view = new PlayedView();
