@@ -49,7 +49,8 @@ sealed unsafe class Painter
                     vec3 turned = color.rgb * tone.x + cross(grey, color.rgb) * tone.y + grey * dot(grey, color.rgb) * (1 - tone.x);
                     float light = dot(turned, vec3(0.299, 0.587, 0.114));
                     turned = mix(vec3(light), turned, tone.z) * tone.w;
-                    color.rgb = clamp(mix(turned, color.aaa, max(0, tone.w - 1) / 9), 0, color.a);   // 10 is white
+                    float white = sqrt(max(0, tone.w - 1) / 9);   // 10 is all white; a little more than 1 already makes dark things pale
+                    color.rgb = clamp(mix(turned, color.aaa, white), 0, color.a);
                 }
                 result = color * ink;
             }
