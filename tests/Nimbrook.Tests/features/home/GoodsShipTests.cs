@@ -49,6 +49,18 @@ public class GoodsShipTests
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
     });
 
+    /// <summary>A panel at home that gives something closes; its things lie in one ball, however often it gave.</summary>
+    [Fact]
+    public void What_a_panel_gave_comes_when_it_closes() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        Collect(1);
+        Collect(2);
+        UIManager.Instance.ProgressCallBack().Forget();
+        board.Frames(120);
+        Assert.Equal((1, 3), (Count(Ball), Waiting));
+    });
+
     /// <summary>The board and the ships of a save. A ball that is missing comes again; a second one of the same ship does not.</summary>
     [Theory]
     [InlineData(0, 0)]

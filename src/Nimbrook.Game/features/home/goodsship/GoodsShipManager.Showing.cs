@@ -46,6 +46,7 @@ public sealed partial class GoodsShipManager
     {
         if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
 
+        if (shipData.shipType == GoodsShipType.FullScreen) NotBuilt.Yet("the popup that shows a ship before its ball");
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
         var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
         if (ball == null)

@@ -9,6 +9,7 @@ public sealed partial class Level
     const float SecondsBeforeHealing = 2, SecondsBetweenRevivals = 0.2f, SecondsBeforeBanner = 2.5f, SecondsBeforeStars = 0.7f, SecondsBetweenStars = 0.3f;
     const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f, SecondsOfMusic = 5;
     const float Tolerance = 0.001f;                         // seconds, so that no frame is lost to rounding
+    const float LongestRevival = 3;                         // of all land, or of all new life: where there is much of it, it comes faster
     const int CellsThatMayStayEmpty = 5, FramesBetweenTicks = 20;
 
     LevelCompleteStateID m_completedState;
@@ -106,10 +107,12 @@ public sealed partial class Level
         CorvaneGames.Nimbrook.LevelUtils.Stats.noOfTilesHealedByAutomaticallyAtEnd = dead.Count;
         foreach (var cell in dead)
         {
-            yield return SecondsBetweenRevivals;
+            yield return SecondsBetween(dead.Count);
             if (cell && cell.Dead) cell.m_deathComponent!.InstantHeal(s_winDeadTileRestorePointsMult);
         }
     }
+
+    static float SecondsBetween(int revivals) => MathF.Min(SecondsBetweenRevivals, LongestRevival / revivals);
 
     static bool IsDecayed(DrawnObject thing) => thing.IsInAKillableState && thing.Definition is { IsDecayObject: true };
 
@@ -127,10 +130,10 @@ public sealed partial class Level
         var empty = Board.Instance.EmptyLivingCells;
         if (empty.Count <= CellsThatMayStayEmpty || LootTable.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)) is not { } life) yield break;
 
-        int stayEmpty = Globals.RandomInt(CellsThatMayStayEmpty, empty.Count);
+        int stayEmpty = Globals.RandomInt(CellsThatMayStayEmpty, empty.Count), toFill = empty.Count - stayEmpty;
         while (empty.Count > stayEmpty)
         {
-            yield return SecondsBetweenRevivals;
+            yield return SecondsBetween(toFill);
             var made = DrawnObject.CreateInFreeCell(life.DropPrefab() ?? "", PrefabDB.Find("ParticleRoot_SpawnLife"), allowLootOrb: false);
             if (made is not { IsCompletedSuccessfully: true, Result: not null }) yield break;
         }

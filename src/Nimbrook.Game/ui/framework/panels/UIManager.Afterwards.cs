@@ -23,6 +23,11 @@ public sealed partial class UIManager
             Game.Instance.Alive()?.SaveLevelOrCamp(SecondsUntilSave, false);
             await Wait.Seconds(UIProgressCallBackDelayTime / 1000f);
             await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing);
+            if (Game.GameState == GameStateID.InLevel)
+            {
+                await GoodsShipManager.Instance.ShipCollectComplete();      // what the panels gave
+                GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+            }
             if (RunWaiting() && Time.RealNow - saveTimer > SecondsBetweenFlushes)
             {
                 saveTimer = Time.RealNow;
