@@ -28,7 +28,7 @@ sealed class DrawRun
         var covers = DrawList.Covers;
         var order = DrawList.Order;
         for (int i = 0; i < covers.Length; i++)
-            if (covers[i].Meets(lower, upper) && (camera.Groups >> order[i].Node.Group & 1) != 0) Add(order[i], covers[i]);
+            if (covers[i].Meets(lower, upper) && (camera.Groups >> order[i]!.Node.Group & 1) != 0) Add(order[i]!, covers[i]);
     }
 
     void Add(Drawing drawing, in Cover cover)

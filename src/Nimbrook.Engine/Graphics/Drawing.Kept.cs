@@ -21,9 +21,10 @@ partial class Drawing
 
     internal DrawKey Key { get; private set; }
     internal int Serial { get; } = ++lastSerial;       // decides between drawings of one node
-    internal Standing Standing { get; set; }
-    internal int Index { get; set; }                   // in the drawing order
-    internal bool IsMisplaced { get; set; }            // there, since its key has changed
+    internal const int HasNoPlace = -1, IsComing = -2;
+
+    internal bool IsListed { get; set; }               // in the drawing order, or about to be
+    internal int Index { get; set; } = HasNoPlace;     // there
     internal Drawing? NextOnNode { get; set; }
     internal Cover Cover => isClear ? Cover.Nothing : new(lower, upper);
     internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);
@@ -34,7 +35,7 @@ partial class Drawing
     internal void Changed()
     {
         changed = true;
-        if (waits || Standing != Standing.Shown) return;
+        if (waits || !IsListed) return;
         waits = true;
         DrawList.Look(this);
     }
@@ -43,7 +44,7 @@ partial class Drawing
     internal bool IsStillShown()
     {
         waits = false;
-        return Standing == Standing.Shown;
+        return IsListed;
     }
 
     /// <summary>Takes over what has changed since the last time.</summary>
@@ -62,8 +63,10 @@ partial class Drawing
         }
         Place();
         var key = new DrawKey(Layer, Order, PanelQueue >= 0 && SharedMaterial.Queue == PanelOrder.FirstQueue ? PanelQueue : SharedMaterial.Queue, Node.WorldMatrix.M43);
-        IsMisplaced |= !key.Equals(Key);
+        if (key.Equals(Key)) return;
+
         Key = key;
+        DrawList.Displace(this);
     }
 
     /// <summary>The part of the world outside which it is not drawn, when there is one.</summary>

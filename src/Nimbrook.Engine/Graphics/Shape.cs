@@ -10,7 +10,7 @@ public sealed class Shape : Drawing
         {
             field.Alive()?.Users.Remove(this);
             field = value;
-            if (Standing == Standing.Shown) value.Alive()?.Users.Add(this);
+            if (IsListed) value.Alive()?.Users.Add(this);
             Redraw();
         }
     }

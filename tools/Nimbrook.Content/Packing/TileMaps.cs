@@ -33,6 +33,7 @@ sealed class TileMaps
             var map = new Map(Path.GetFileNameWithoutExtension(file), tables);
             File.WriteAllText(Path.Combine(folder, map.Level), Tiles(map, file).ToString());
         }
+        File.WriteAllText(Path.Combine(folder, StressMap.Level), Tiles(StressMap.Make(tables), nameof(StressMap)).ToString(SaveOptions.DisableFormatting));
     }
 
     XElement TileSet()
