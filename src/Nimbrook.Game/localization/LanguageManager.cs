@@ -27,6 +27,10 @@ public static class LanguageManager
         }
     }
 
+    /// <summary>Those that there are texts in, by their own name.</summary>
+    public static IEnumerable<string> OfferedLanguages =>
+        LocalizedLanguageNameToCode.Where(static language => source.Languages.Exists(known => known.Code == language.Value)).Select(static language => language.Key);
+
     public static bool CurrentLanguageIsEnglish => CurrentLangaugeCode == "en";
 
     public static void Initialize() => Initialize(LanguageSource.Read(ShippedText.Get("Texts/Languages") ?? ""));

@@ -1,8 +1,10 @@
 namespace Nimbrook;
 
+// A page is turned when a panel comes, and back when it goes.
 public sealed partial class AudioManager
 {
-    /// <summary>A page that is turned.</summary>
-    public static void PlayDialogOpenedSound() => NotBuilt.Yet("sounds of panels");
-    public static void PlayDialogClosedSound() => NotBuilt.Yet("sounds of panels");
+    const string Page = "SFX_Bundle_PageFlipSound";
+
+    public static void PlayDialogOpenedSound() => AudioPlayer.PlaySound(Page, 1);
+    public static void PlayDialogClosedSound() => AudioPlayer.PlaySound(Page, 2);
 }

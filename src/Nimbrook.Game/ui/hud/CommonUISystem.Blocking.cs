@@ -3,8 +3,16 @@ namespace Nimbrook;
 // When the interface takes no touches.
 public sealed partial class CommonUISystem
 {
-    public static bool IsOpeningCloudShowing => false;      // the clouds of the first arrival at home
+    public Node Obj_BlockAllInput = null!;                  // covers the screen
 
-    public static bool InputBlock => NotBuilt.Yet("blocked input", false);
-    public void BlockAllInputEvent(bool block) => NotBuilt.Yet("blocked input");
+    public static bool IsOpeningCloudShowing => false;      // the clouds of the first arrival at home
+    public static bool InputBlock { get; private set; }
+
+    /// <summary>Refused while the player chooses his rewards, for he could not go on.</summary>
+    public void BlockAllInputEvent(bool block)
+    {
+        if (block && bringHomeMenu.Alive()?.Node.IsShown == true) return;
+
+        InputBlock = Obj_BlockAllInput.IsOn = block;
+    }
 }

@@ -8,43 +8,52 @@ public sealed partial class CommonUISystem
     public float EnterLevelTimer;                       // real seconds at the last change of place
     public Component_Vexa_ModalLevelOptions? Modal_LevelOptions;
 
-    /// <summary>Shows what belongs to the place.</summary>
-    public void ResetMainPanel_ForLevelOrHome(LevelData level)
+    static bool BringsNewsHome => Game.InAHomeArea && UIManager.Instance.returnHomeCallBack != null;
+
+    partial void ShowMainPanel()
     {
         CameraManager.Instance.Alive()?.SetGaussianBlur(false);
-        if (!mainPanel) return;
-
-        mainPanel.Node.IsOn = true;
-        mainPanel.btn_Home_ChooseLevel.IsOn = level.IsAHomeArea;
-        mainPanel.btn_Level_Exit.IsOn = !level.IsAHomeArea;
-        mainPanel.Bar_Energy.Node.IsOn = level.IsAHomeArea;
-        mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = true;
-        mainPanel.Bar_Coins.RefreshInfo();
-        mainPanel.Bar_Premium.RefreshInfo();
-        mainPanel.Bar_Energy.RefreshInfo();
+        mainPanel.Alive()?.ShowNow();
     }
 
-    /// <summary>The player sees the place, and from here on it can be saved.</summary>
-    public void LetIn(LevelData level)
+    partial void CloseStartScreen() => GameStartUIC.DestroySelf();
+
+    partial void LiftCurtain()
     {
-        Game.HasResetMainPanel = true;
-        GameStartUIC.DestroySelf();
+        if (!BringsNewsHome) DelayInvoke.DelayDo(InLevel_UIEventHandler.Instance.HideLoadTransition, Game.InAHomeArea ? 0 : SecondsUntilCurtain);
+    }
+
+    partial void ShowCurrencyBars()
+    {
+        if (mainPanel) mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = true;
+    }
+
+    partial void ShowLevelButtons(LevelData level)
+    {
+        if (mainPanel) (mainPanel.btn_Home_ChooseLevel.IsOn, mainPanel.btn_Level_Exit.IsOn) = (level.IsAHomeArea, !level.IsAHomeArea);
+    }
+
+    partial void RememberStars()
+    {
         if (LevelManager.Instance.lastEnterLevelInfo is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)) last.newStarCount = visited.DisplayStars;
-        EnterLevelTimer = (float)Time.RealNow;
-        LiftCurtain();
     }
 
-    void LiftCurtain()
+    partial void GiveWhatWaited()
     {
-        if (UIManager.Instance.returnHomeCallBack is { } atHome && Game.InAHomeArea)
+        if (!BringsNewsHome)
         {
-            UIManager.Instance.returnHomeCallBack = null;
-            Run(ReturnHome(atHome));
+            DelayInvoke.DelayDo(static () => { if (!UIManager.HasUI()) UIManager.Instance.ProgressCallBack().Forget(); }, SecondsUntilWaiting);
             return;
         }
-        DelayInvoke.DelayDo(InLevel_UIEventHandler.Instance.HideLoadTransition, Game.InAHomeArea ? 0 : SecondsUntilCurtain);
-        DelayInvoke.DelayDo(static () => { if (!UIManager.HasUI()) UIManager.Instance.ProgressCallBack().Forget(); }, SecondsUntilWaiting);
+        var atHome = UIManager.Instance.returnHomeCallBack!;
+        UIManager.Instance.returnHomeCallBack = null;
+        Run(ReturnHome(atHome));
     }
+
+    partial void StampTime() => EnterLevelTimer = (float)Time.RealNow;
+
+    /// <summary>From here on the place can be saved.</summary>
+    partial void AllowSaving() => Game.HasResetMainPanel = true;
 
     /// <summary>What is to be shown at home opens behind the curtain.</summary>
     static IEnumerator<Wait> ReturnHome(Action atHome)
@@ -61,7 +70,7 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
-        mainPanel.btn_Home_ChooseLevel.IsOn = mainPanel.btn_Level_Exit.IsOn = mainPanel.TopLevelRoot.IsOn = false;
+        mainPanel.btn_Home_ChooseLevel.IsOn = mainPanel.btn_Level_Exit.IsOn = mainPanel.TopLevelRoot.IsOn = mainPanel.settingBtn.IsOn = false;
         mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = false;
         mainPanel.GoalContainer.HideGoalBtn(-1);
     }

@@ -8,7 +8,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         var level = Game.Instance.CurrentLevel!.Data!;
         var hud = CommonUISystem.Instance;
-        foreach (var step in new Action<LevelData>[] { hud.ResetMainPanel_ForLevelOrHome, ShowFrame, ShowGoals, hud.LetIn, Introduce })
+        foreach (var step in new Action<LevelData>[] { hud.ResetMainPanel_ForLevelOrHome, ShowFrame, ShowGoals, Introduce })
             try { step(level); }
             catch (Exception error) { Log.Error(error, $"making the HUD ready for {level.LevelID}"); }     // the player gets in all the same
 
@@ -32,7 +32,11 @@ public sealed partial class InLevel_UIEventHandler
 
     void Introduce(LevelData level)
     {
-        if (level.IsAHomeArea) ShowBanner(level.LevelBanner);
+        if (level.IsAHomeArea)
+        {
+            ShowBanner(level.LevelBanner);
+            MusicManager.StartTrack();
+        }
         if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete) SetLevelGoalPopup(OnLevelIntroClose);
     }
 

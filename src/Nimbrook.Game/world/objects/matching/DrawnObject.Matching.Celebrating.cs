@@ -17,7 +17,8 @@ public partial class DrawnObject
     public void PlayMatchCreatedSound()
     {
         string own = Definition!.SFX_UniqueAppearByMatching;
-        AudioPlayer.PlaySound(own != "" ? own : "SFX_Bundle_Match3_Object");
+        if (own != "") AudioPlayer.PlaySound(own);
+        else AudioPlayer.PlaySound("SFX_Bundle_Match3_Object", Definition.ItemLevel);
     }
 
     void Celebrate(string headline)

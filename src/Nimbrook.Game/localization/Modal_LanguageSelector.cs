@@ -1,0 +1,55 @@
+namespace Nimbrook;
+
+/// <summary>The languages to choose from. The chosen one counts when the player is done.</summary>
+public sealed class Modal_LanguageSelector : PopupUIBase, IModalDialog
+{
+    public Grid m_grid = null!;
+
+    readonly List<LanguageSelectorItem> GridChildren = [];
+    LanguageSelectorItem? m_currentSelection;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        ListenToMask();
+        foreach (string language in LanguageManager.OfferedLanguages)
+        {
+            var item = Assets.Get<Template>(PrefabDB.kPrefabName_LanguageSelectionItem)!.Create(m_grid.Node).Get<LanguageSelectorItem>()!;
+            item.SetInfo(language);
+            GridChildren.Add(item);
+        }
+        IsInit = true;
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition) => Select(GridChildren.Find(static item => item.Language == LanguageManager.GetCurrentLanguageName()));
+
+    public void Event_LanguageSelected(LanguageSelectorItem item)
+    {
+        Select(item);
+        AudioPlayer.PlaySound("SFX_OptionToggleOn");
+    }
+
+    void Select(LanguageSelectorItem? selected)
+    {
+        m_currentSelection = selected;
+        foreach (var item in GridChildren) item.m_selectionHighlight.IsOn = item == selected;
+    }
+
+    public void Event_SaveAndExit()
+    {
+        if (m_currentSelection) LanguageManager.PlayerSelectedNewLanguage(m_currentSelection.Language);
+        ClickCloseBtnEvent();
+    }
+}
+
+/// <summary>A language in the list.</summary>
+public sealed class LanguageSelectorItem : Component
+{
+    public Label label_languageName = null!;
+    public Node m_selectionHighlight = null!;
+
+    public string Language => label_languageName.Text;
+
+    public void SetInfo(string languageName) => label_languageName.Text = languageName;
+    public void Event_Tapped() => Node.Above<Modal_LanguageSelector>()!.Event_LanguageSelected(this);
+}

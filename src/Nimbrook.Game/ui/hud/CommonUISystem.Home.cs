@@ -1,0 +1,33 @@
+namespace Nimbrook;
+
+// What the player has and who he is.
+public sealed partial class CommonUISystem
+{
+    partial void ShowSettingsAndMail()
+    {
+        if (mainPanel) mainPanel.settingBtn.IsOn = true;
+    }
+
+    partial void RefreshCurrencyBars(LevelData level)
+    {
+        if (!mainPanel) return;
+
+        mainPanel.Bar_Energy.Node.IsOn = level.IsAHomeArea;
+        mainPanel.Bar_Energy.RefreshInfo();
+        mainPanel.Bar_Coins.RefreshInfo();
+        mainPanel.Bar_Premium.RefreshInfo();
+    }
+
+    partial void ShowOrHide_CommonBtn(LevelData level)
+    {
+        if (!mainPanel) return;
+
+        mainPanel.vexa_profile.IsOn = level.IsAHomeArea;
+        mainPanel.RefreshProfile();
+    }
+
+    partial void ShowArea(LevelData level)
+    {
+        if (mainPanel) mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Nimbrook;
+
+/// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
+public sealed class Modal_Settings : PopupUIBase, IModalDialog
+{
+    public ToggleButton m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!;
+    public Slider slider_Sound = null!, slider_Music = null!;
+    public Label m_languageButtonLabel = null!, m_versionLabel = null!;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        slider_Sound.Changed = static volume => Game.Instance.audioVolume = volume;
+        slider_Music.Changed = static volume => Game.Instance.musicVolume = volume;
+        IsInit = true;
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        m_campMergeRequiresOverlapToggle.Turn(Game.CampMergeRequiresOverlapToInitiate);
+        m_campAllowChainReactionsToggle.Turn(Game.CampAllowChainReactions);
+        m_preferMerge5.Turn(Game.PreferDragonMerge5);
+        (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
+        m_versionLabel.Text = LocalDB.GetCurrentVersionName();
+    }
+
+    public override void OnShowBegin() => m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
+    public override void OnRemove() => QmSaveLoad.SaveEssentials();
+
+    public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle);
+    public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle);
+    public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5);
+
+    static bool Toggle(ToggleButton button)
+    {
+        button.Event_ToggledByUIButton();
+        AudioPlayer.PlaySound(button.isOn ? "SFX_OptionToggleOn" : "SFX_OptionToggleOff");
+        return button.isOn;
+    }
+
+    public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
+}

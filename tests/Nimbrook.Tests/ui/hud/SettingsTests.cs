@@ -1,0 +1,42 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class SettingsTests
+{
+    [Fact]
+    public void What_is_set_is_there_after_a_restart()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(folder);
+            game.Tap("Toggle_ConfirmPolicy");
+            game.Tap("Btn_Enter");
+            Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+            game.Seconds(1);
+            game.Tap("Btn_Settings");
+            game.Seconds(1);
+            game.Tap("Five/Switch");
+            game.Drag("Sound/Bar/Thumb", "Sound/Bar");
+            Assert.InRange(Game.Instance.audioVolume, 0.4f, 0.6f);
+            game.Tap("Close");
+            game.Seconds(2);
+            Assert.False(UIManager.HasUI());
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(folder);
+            Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+            Assert.True(Game.PreferDragonMerge5);
+            Assert.InRange(Game.Instance.audioVolume, 0.4f, 0.6f);
+        });
+    }
+
+    static GameHost Start(string folder) => GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader")
+    {
+        Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = new JournalStore(Path.Combine(folder, "settings")), Seed = 5,
+    });
+}
