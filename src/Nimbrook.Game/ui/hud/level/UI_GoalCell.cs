@@ -3,17 +3,18 @@ namespace Nimbrook;
 /// <summary>One goal: what it is about, how far it is, and its star. A tap tells what to do; at home it takes the star.</summary>
 public sealed partial class UI_GoalCell : Component
 {
-    const float SecondsOfBubble = 2.6f, FadeSeconds = 0.2f;
+    const float SecondsOfBubble = 2.6f, SecondsOfProgress = 1.3f, FadeSeconds = 0.2f;
     const string BubbleMovement = "bubble";
 
     public Component_Vexa_DrawnObjectIcon _icon_item = null!;
     public Label _main_Label = null!;
     public Node _icon_Star = null!, _icon_StarEmpty = null!, _go_tipNew = null!;
     public Widget _com_goalProgressPopup = null!;       // the bubble beside it
-    public Label m_labelCount = null!;
+    public Widget progress = null!;                     // a short word of how far it is
+    public Label m_labelCount = null!, labelProgress = null!;
 
     int _curIndex;
-    Routine? bubble;
+    Routine? untilHidden;
 
     Goal? Goal => GoalManager.StarGoals.ElementAtOrDefault(_curIndex);
 
@@ -21,7 +22,7 @@ public sealed partial class UI_GoalCell : Component
     {
         _curIndex = index;
         Node.IsOn = true;
-        _com_goalProgressPopup.Node.IsOn = false;
+        HideGoalProgress();
     }
 
     public void UpdateInfo(Goal goal)
@@ -39,7 +40,12 @@ public sealed partial class UI_GoalCell : Component
     {
         if (Game.Instance.CurrentLevel is { m_state: LevelStateID.Complete }) return;
 
-        Say(goal.Complete ? $"{goal.Text}\n[2F8F4E]{LanguageManager.GetText("SceneUI/GoalProgress/Completed")}[-]" : $"{goal.Text}\n{LanguageManager.GetText("SceneUI/GoalProgress/Progress")} {goal.CountLabelText}");
+        if (goal.Complete) Say($"{goal.Text}\n[2F8F4E]{LanguageManager.GetText("SceneUI/GoalProgress/Completed")}[-]");
+        else
+        {
+            labelProgress.Text = $"{LanguageManager.GetText("SceneUI/GoalProgress/Progress")} {goal.CountLabelText}";
+            Show(progress, SecondsOfProgress);
+        }
         Tween.PunchScale(Node, new(0.08f, 0.08f, 0), 0.4f);
     }
 
@@ -59,18 +65,27 @@ public sealed partial class UI_GoalCell : Component
 
     void Say(string text)
     {
-        bubble?.Stop();
         m_labelCount.Text = text;
-        _com_goalProgressPopup.Node.IsOn = true;
-        _com_goalProgressPopup.Alpha = 0;
-        Tween.Stop(_com_goalProgressPopup.Node, BubbleMovement);
-        Tween.Fade(_com_goalProgressPopup, 1, FadeSeconds).Named(BubbleMovement);
-        bubble = DelayInvoke.DelayDo(() => { if (this) Tween.Fade(_com_goalProgressPopup, 0, FadeSeconds).Named(BubbleMovement).Then(HideGoalProgress); }, SecondsOfBubble);
+        Show(_com_goalProgressPopup, SecondsOfBubble);
+    }
+
+    /// <summary>One at a time.</summary>
+    void Show(Widget bubble, float seconds)
+    {
+        HideGoalProgress();
+        bubble.Node.IsOn = true;
+        bubble.Alpha = 0;
+        Tween.Fade(bubble, 1, FadeSeconds).Named(BubbleMovement);
+        untilHidden = DelayInvoke.DelayDo(() => { if (this) Tween.Fade(bubble, 0, FadeSeconds).Named(BubbleMovement).Then(HideGoalProgress); }, seconds);
     }
 
     public void HideGoalProgress()
     {
-        bubble?.Stop();
-        _com_goalProgressPopup.Node.IsOn = false;
+        untilHidden?.Stop();
+        foreach (var bubble in new[] { _com_goalProgressPopup, progress })
+        {
+            Tween.Stop(bubble.Node, BubbleMovement);
+            bubble.Node.IsOn = false;
+        }
     }
 }
