@@ -21,7 +21,13 @@ public sealed partial class Level
     public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;
 
     public static bool LevelSaveFileExists(string levelId) => QmSaveLoad.HasGameData(levelId);
-    public static void DeleteSaveFileAndBackup(string levelId) => QmSaveLoad.ClearLevelData(levelId);
+
+    /// <summary>For a save that does not fit today's map.</summary>
+    public static void DeleteSaveFileAndBackup(string levelId)
+    {
+        LevelWin.Settle(levelId);
+        QmSaveLoad.ClearLevelData(levelId);
+    }
 
     /// <summary>Whether the level can be gone on with: it was saved, and on today's map.</summary>
     public static bool IsSaveFileMapVersionCurrent(string levelId) =>

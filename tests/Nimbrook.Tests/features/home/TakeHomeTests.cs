@@ -27,5 +27,20 @@ public class TakeHomeTests
         Assert.Equal(given.Split('|')[1], string.Join(' ', offers.Select(static offer => $"{offer.Slot}:{offer.PrefabName}*{offer.Count}")));
     });
 
+    [Fact]
+    public void A_victory_on_a_map_that_has_changed_counts_and_its_gifts_come_home() => Fresh.Start(static () =>
+    {
+        _ = new PlayedBoard(".");
+        var level = LevelDataManager.LevelData["Level_1_3"] = new() { LevelID = "Level_1_3", MapVersion = 2, TimesWon = 1 };
+        var win = new LevelWin { LevelId = "Level_1_3", WinNumber = 2, Offers = [new(1, "egg", 1, true, 0, true), new(2, "coin", 2, true, 0, false), new(4, "rare", 1, false, 5, false)] };
+        win.Save();
+        QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_3"] = new SaveData_Level { m_levelComplete = true, m_mapVersion = 1 } });
+
+        for (int times = 1; times <= 2; times++) Level.DeleteSaveFileAndBackup("Level_1_3");
+        var home = Assert.Single(GoodsShipManager.Instance.AllShipDataList).GetOwnedLevel(Consts.LEVEL_HOME)!;
+        Assert.Equal((2, "coin", 2), (level.TimesWon, Assert.Single(home.GetDiffDataList()).prefabName, home.GetDataCount()));
+        Assert.False(LocalSaveManager.HasKey(LevelWin.Key) || QmSaveLoad.HasGameData("Level_1_3"));
+    });
+
     static MatchObjectDefinition Kind(string name) => new() { PrefabName = name, TakeHomeCost = 5 };
 }

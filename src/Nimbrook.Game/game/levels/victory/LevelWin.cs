@@ -47,6 +47,20 @@ public sealed class LevelWin : ISyncObject
         return true;
     }
 
+    /// <summary>The level has another map now, so its victory cannot go on. It counts, and what was for nothing comes home by itself.</summary>
+    public static void Settle(string levelId)
+    {
+        if (Load(levelId) is not { } win || !LevelDataManager.LevelData.TryGetValue(levelId, out var level)) return;
+
+        using (App.Settings.Transaction())
+        {
+            if (win.Offers.Count == 0 && level.HasPickAndChooseRewards) win.Offers = TakeHomeDraw.From(level);
+            foreach (var offer in win.Offers.FindAll(static offer => offer.Free)) win.TryTake(offer.Slot);
+            level.TimesWon = Math.Max(level.TimesWon, win.WinNumber);
+            QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.GetLevelStatsFileName(levelId)] = level.GetSaveDataObject() }, Key);
+        }
+    }
+
     /// <summary>What the writer of the store reads must not change any more.</summary>
     public LevelWin Copy() => new() { LevelId = LevelId, WinNumber = WinNumber, Offers = [.. Offers], MenuDone = MenuDone };
 
