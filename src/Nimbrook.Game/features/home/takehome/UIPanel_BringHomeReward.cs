@@ -10,6 +10,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
     public Grid grid_items = null!;
     public Node Home = null!;                               // the button
+    public Node Gems = null!;                               // what the player has, when something costs gems
+    public Label labelGems = null!;
 
     static Level? Level => Game.Instance.CurrentLevel;
 
@@ -34,6 +36,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
         grid_items.Node.Scale = win.Offers.Count > MostAtFullSize ? new(SmallScale, SmallScale, 1) : Vector3.One;
+        Gems.IsOn = win.Offers.Exists(static offer => !offer.Free);
+        ShowGems();
         UIManager.Instance.OpenUIPanel(this);
         grid_items.IsOn = true;
         return true;
@@ -69,6 +73,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public void UpdateAffordabilityOfAllItems()
     {
+        ShowGems();
         foreach (var item in Vexa_MenuItems) item.UpdateAffordability();
     }
+
+    void ShowGems() => labelGems.Text = Currencies.GetCurrencyAmount(CurrencyID.Premium).ToString("n0");
 }
