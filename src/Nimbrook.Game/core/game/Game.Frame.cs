@@ -10,7 +10,7 @@ public sealed partial class Game
     bool isInFrame;                                 // a frame's work may wait; the next begins when it is done
 
     public static bool IsLoaded => Instance && Instance.m_gameDataLoaded;
-    public static bool CanMakePurchase => !NoPurchaseModeOn;
+    public static bool CanMakePurchase => !NoPurchaseModeOn && !NimbrookAppConfig.CHILD_MODE_ON;
     public static bool IsModalShowingInLevel => Instance && Instance.CurrentLevel?.ActivePausers.Count > 0 || UIManager.HasUI();
 
     public bool ScrollLockActive
@@ -22,7 +22,7 @@ public sealed partial class Game
     protected override void OnStarted()
     {
         QuenbySdk.Init();
-        LoadGameData().Forget();
+        QmServices.Init(() => LoadGameData().Forget());
     }
 
     async Task LoadGameData()

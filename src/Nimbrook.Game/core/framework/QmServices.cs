@@ -1,0 +1,43 @@
+using CorvaneGames.Module.Services.GameBackend;
+
+namespace Nimbrook;
+
+/// <summary>Starts the services, and hands them out.</summary>
+public static class QmServices
+{
+    const string AppID = "nimbrook";
+
+    static readonly (Type Type, Func<IService> Create)[] services =
+    [
+        (typeof(IGameBackendService), static () => new GameBackendService()),
+    ];
+
+    static Action? initCallback;
+
+    public static bool isReady { get; private set; }
+
+    /// <summary>Calls back when all of them run. When one cannot start the player is told which, and may try again.</summary>
+    public static void Init(Action callback)
+    {
+        initCallback = callback;
+        EventDispatcher.AddEventListener(QmApp.InitComplete, static (_, _) => Boot());
+        ContextInitializer.Initialize();
+        QmApp.Init(new(AppID));
+    }
+
+    static void Boot()
+    {
+        foreach (var (type, create) in services)
+            try { ServiceLocator.Instance.BootService(type, create()); }
+            catch (Exception error)
+            {
+                Log.Error(error, $"starting {type.Name}:");
+                App.ShowError($"The service {type.Name} could not be started.", ("Try again", Boot), ("Quit", App.Quit));
+                return;
+            }
+        isReady = true;
+        initCallback?.Invoke();
+    }
+
+    public static IGameBackendService? GetGameBackendService() => ServiceLocator.Instance.GetService<IGameBackendService>();
+}

@@ -1,0 +1,42 @@
+using Nimbrook;
+
+namespace CorvaneGames.Module.Services.GameBackend;
+
+/// <summary>The way to the modules. One that was asked for once is remembered, even when it is removed later.</summary>
+public static class GameBackend
+{
+    static IGameBackendService? service;
+    static AuthenticationGBSModule? authentication;
+    static CommonGBSModule? common;
+    static LiveEventGBSModule? liveEvent;
+    static PersistencyGBSModule? persistency;
+
+    /// <summary>The first one stays.</summary>
+    public static void Init(IGameBackendService gameBackendService) => service ??= gameBackendService;
+
+    public static AuthenticationGBSModule? AuthenticationModule => authentication ??= service?.GetModule<AuthenticationGBSModule>();
+    public static CommonGBSModule? CommonModule => common ??= service?.GetModule<CommonGBSModule>();
+    public static LiveEventGBSModule? LiveEventModule => liveEvent ??= service?.GetModule<LiveEventGBSModule>();
+    public static PersistencyGBSModule? PersistencyModule => persistency ??= service?.GetModule<PersistencyGBSModule>();
+}
+
+public static class GameBackendServiceUtils
+{
+    /// <summary>Whether there is a backend behind the adapter that can be reached.</summary>
+    public static bool IsAvailable() => UsedAdapter switch
+    {
+        GameBackendServiceConsts.Adapter.GAMESPARKS => false,
+        GameBackendServiceConsts.Adapter.MOCK => true,
+        var name => throw new GameBackendServiceException($"You should implement the 'GameBackendServiceUtils.IsAvailable' method for the {name} adapter."),
+    };
+
+    /// <summary>From the context; null when it holds no text.</summary>
+    internal static string? UsedAdapter =>
+        Context.GetInstance().GetData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__USED_ADAPTER) as string;
+}
+
+/// <summary>Handed to the error callbacks of the modules, with the backend's own answer when there is one.</summary>
+public sealed class GameBackendServiceException(string message, string? rawAsJSON = null) : Exception(message)
+{
+    public string? RawAsJSON => rawAsJSON;
+}
