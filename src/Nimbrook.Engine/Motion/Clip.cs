@@ -4,7 +4,7 @@ namespace Nimbrook.Engine;
 
 enum ClipProperty { Move, Turn, Scale, Color, Alpha, Picture, On }
 
-/// <summary>A value at a time. Numbers are x, y (move, scale), degrees (turn), a share (alpha), red, green, blue, alpha (color) or 1 for on; Text is a picture's address.</summary>
+/// <summary>A value at a time. Numbers are x, y (move, scale), degrees (turn), a share (alpha), red, green, blue, alpha (color) or 1 for on; Text is a picture's address, or another look of the node's own: "~shut".</summary>
 readonly record struct ClipKey(float Time, Vector4 Value, string Text = "");
 
 /// <summary>A clip as a template tells it. All objects of the template share it.</summary>

@@ -17,7 +17,7 @@ sealed class ClipPlayer
         (Clip, Track, this.loops, this.fade) = (clip, track, loops || clip.Loops, fade);
         foreach (var one in clip.Tracks)
             if (clips.Target(one.Path, one.Property) is { } target)
-                parts.Add(new(target, one, target.Now, one.Property == ClipProperty.Picture ? Array.ConvertAll(one.Keys, static key => Assets.Get<Picture>(key.Text)) : []));
+                parts.Add(new(target, one, target.Now, one.Property == ClipProperty.Picture ? Array.ConvertAll(one.Keys, key => target.Look(key.Text)) : []));
         if (before == null) return;
 
         foreach (var (target, _, _, _) in before.parts)

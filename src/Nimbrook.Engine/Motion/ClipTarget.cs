@@ -61,6 +61,10 @@ sealed class ClipTarget
         }
     }
 
+    /// <summary>A picture by its address, or another look of the one that the template shows: "~shut". "~" is that one itself.</summary>
+    public Picture? Look(string name) =>
+        name == "~" ? restPicture : Assets.Get<Picture>(name.StartsWith('~') ? restPicture.Alive()?.Address + name : name);
+
     public Picture? Picture
     {
         get => drawing switch { Sprite sprite => sprite.Picture, Image image => image.Picture, _ => null };

@@ -19,6 +19,7 @@ public static partial class QmSaveLoad
         (SETTINGS, SaveData_Settings.GetSaveDataObject),
         (OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject),
         (METRICS, InnerMetrics.GetSaveDataObject),
+        (TUTORIAL, TomeTip.GetSaveDataObject),
     ];
 
     /// <summary>What every upload carries.</summary>

@@ -23,6 +23,11 @@ public static partial class QmSaveLoad
     public static void LoadObjectStates() => Load<SaveData_ObjectDefState>(OBJECT_STATES)?.InitObjectDefStateFromSaveData();
 
     public static void LoadMetrics() => InnerMetrics.Init(Load<SaveData_InnerMetrics>(METRICS));
+    public static void SaveTutorial(SaveData_Tutorial data) => Save(TUTORIAL, data);
+
+    /// <summary>After the tips were read.</summary>
+    public static void LoadTutorial() => TomeTip.InitFromSaveData(Load<SaveData_Tutorial>(TUTORIAL));
+
     public static SaveData_HomeStats? LoadHomeStats() => Load<SaveData_HomeStats>(HOME_STATS);
 
     public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);

@@ -57,6 +57,7 @@ public sealed partial class Game
         bool isHome = LevelDataManager.LevelData.TryGetValue(levelId, out var level) && level.IsAHomeArea;
         ShowScreenTransition(LanguageManager.GetText(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel"));
         IsChangingScenes = true;
+        TomeTip.ForceComplete();
         if (CurrentLevelID != levelId) SaveCurrentSceneAndPlayerData(false, false);
         GoodsShipManager.Instance.PreChangeLevelClearData();
         GoalManager.Instance.DisableGoalProgression();
@@ -124,6 +125,7 @@ public sealed partial class Game
         LevelDataManager.ReTallyNumStarsEarned();
         LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
         App.Mark("home");
+        TomeTip.ShowDialog("SD_FirstMerge");
     }
 
     /// <summary>A level that cannot be built sends the player home. A home that cannot be built tries the save before the last.</summary>

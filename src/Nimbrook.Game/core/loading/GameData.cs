@@ -15,6 +15,7 @@ public static class GameData
         new("merges", MatchRecipe.LoadRecipes),
         new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true),
         new("things to build", BuildMenu_ItemDefinition.LoadDefinitions),
+        new("tips", TomeTip.LoadTips),
     ];
 
     static readonly Step[] records =
@@ -23,6 +24,7 @@ public static class GameData
         new("settings", QmSaveLoad.LoadSettings),
         new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true),
         new("counts", QmSaveLoad.LoadMetrics),
+        new("tips that were read", QmSaveLoad.LoadTutorial),
         new("levels", LevelDataManager.ReloadFromSave, IsVital: true),
         new("goals", GoalManager.Instance.LoadGoals),
     ];

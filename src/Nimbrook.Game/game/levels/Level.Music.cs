@@ -2,12 +2,10 @@ namespace Nimbrook;
 
 public sealed partial class Level
 {
-    /// <summary>True when a tip shows; the music then waits for its end.</summary>
+    /// <summary>True when a tip shows.</summary>
     public bool ShowLevelStartTipAndStartMusic()
     {
-        if (!IsHomeLevel && Data!.LevelStartTipID != "" && TomeTip.ShowDialog(Data.LevelStartTipID)) return true;
-
-        MusicManager.StartTrack();
-        return false;
+        MusicManager.StartTrack();                      // not after the tip: nobody has to read it to its end
+        return !IsHomeLevel && Data!.LevelStartTipID != "" && TomeTip.ShowDialog(Data.LevelStartTipID);
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class Level
         }
         switch (m_state)
         {
-            case LevelStateID.Playing: if (ShouldSimulateLevel(false)) PlayerTime += Time.Delta; break;
+            case LevelStateID.Playing: if (ShouldSimulateLevel(false) && !TomeTip.IsShowing) PlayerTime += Time.Delta; break;
             case LevelStateID.Complete: UpdateVictory(); break;
             case LevelStateID.Defeat: UpdateDefeat(); break;
         }
@@ -46,7 +46,7 @@ public sealed partial class Level
     {
         if (m_state == LevelStateID.Complete && IsLeavingAfterVictory) return false;
         if (!ignoreUI && (ActivePausers.Count > 0 || UIManager.HasUI())) return false;
-        return !Game.IsChangingScenes && !TomeTip.IsShowing && !GuidePlayManager.PauseSimulate;
+        return !Game.IsChangingScenes && !TomeTip.AnyTutorialShowing() && !GuidePlayManager.PauseSimulate;
     }
 
     public bool AllowGoalProgress => m_state == LevelStateID.Playing || m_state == LevelStateID.Complete && !IsHealingAfterVictory;

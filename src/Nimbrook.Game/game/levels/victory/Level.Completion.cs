@@ -31,6 +31,7 @@ public sealed partial class Level
         KeepWin().Forget();
 
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideNonLevelWinUI();
+        TomeTip.ForceComplete();
         MusicManager.FadeOut(SecondsOfMusic);
         untilNextStep = 0;
         bool isAllWell = Board.Instance.DeadCells.Count == 0 && !DrawnObject.GetAllDrawnObjects().Exists(IsDecayed);

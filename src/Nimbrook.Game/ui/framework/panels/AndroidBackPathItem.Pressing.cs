@@ -15,7 +15,7 @@ public sealed partial record AndroidBackPathItem
     public static void AndroidBackButtonPressed()
     {
         if (OutsideTap.TakesEscape || UI_TutorManager.Instance.IsTutoring() || CommonUISystem.InputBlock) return;
-        if (Game.InAnEventArea || Game.InDemonIsland) return;
+        if (TomeTip.TakesEscape() || Game.InAnEventArea || Game.InDemonIsland) return;
 
         var front = UIManager.Instance.GetLastShowingUI();
         if (front)

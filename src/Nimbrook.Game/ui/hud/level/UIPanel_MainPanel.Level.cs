@@ -12,7 +12,12 @@ public sealed partial class UIPanel_MainPanel
 
     Vector3? topLevelPlace;
 
-    public void ChooseLevelTapped() => LevelManager.Instance.ShowLevelPanel();
+    public void ChooseLevelTapped()
+    {
+        BouncingArrow.Disable(HelpArrowTypeID.MapButton);
+        LevelManager.Instance.ShowLevelPanel();
+    }
+
     public void LevelExitTapped() => InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
 
     /// <summary>The top bar slides in.</summary>

@@ -1,0 +1,76 @@
+namespace Nimbrook;
+
+/// <summary>One move that brings three of a kind together.</summary>
+public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject> Partners)
+{
+    const int EnoughPartners = 2;
+    const float WayToElse = 100;                        // so much farther seems what does not win the level
+
+    static readonly Stack<Cell?> toVisit = [];
+
+    /// <summary>The shortest one near a point of the world, if possible one that wins the level. Null when no single move is enough.</summary>
+    public static MergeMove? NearestTo(Vector2 point)
+    {
+        MergeMove? nearest = null;
+        float shortest = float.MaxValue;
+        string? wanted = DrawnObject.CurrentLevel?.Data?.LevelCompletion_PrefabName;
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
+        {
+            if (kind is not { MatchRecipe: { } recipe, AreaInTiles: 1, RequiresCellPlacement: true } || all.Count <= EnoughPartners) continue;
+
+            float detour = recipe.m_defaultOutput.m_outputPrefabName == wanted ? 0 : WayToElse;
+            foreach (var thing in all)
+            {
+                if (thing.Dead || thing.m_metaCell is null || !thing.IsInADraggableState()) continue;
+
+                foreach (var other in all)
+                {
+                    if (other == thing || other.m_metaCell is not { Anchor: var place }) continue;
+
+                    Try(thing, place.m_left, detour);
+                    Try(thing, place.m_right, detour);
+                    Try(thing, place.m_up, detour);
+                    Try(thing, place.m_down, detour);
+                }
+            }
+        }
+        return nearest;
+
+        void Try(DrawnObject thing, Cell? target, float detour)
+        {
+            if (target is not { EmptyAndAlive: true, Fogged: false }) return;
+
+            float length = detour + Vector2.Distance(point, target.Center) + Vector2.Distance(thing.Position2D, target.Center);
+            if (length >= shortest || PartnersAt(target, thing) is not { Count: >= EnoughPartners } partners) return;
+
+            (nearest, shortest) = (new(thing, target, partners), length);
+        }
+    }
+
+    /// <summary>All of its kind that are connected to a place, from one to the next.</summary>
+    static List<DrawnObject> PartnersAt(Cell target, DrawnObject thing)
+    {
+        var partners = new List<DrawnObject>();
+        int visit = target.m_board.NextVisit();
+        PushNeighboursOf(target);
+        while (toVisit.TryPop(out var cell))
+        {
+            if (cell == null || cell.Visited == visit) continue;
+
+            cell.Visited = visit;
+            if (cell.Fogged || cell.Occupant is not { } other || other == thing || other.Definition != thing.Definition) continue;
+
+            partners.Add(other);
+            PushNeighboursOf(cell);
+        }
+        return partners;
+    }
+
+    static void PushNeighboursOf(Cell cell)
+    {
+        toVisit.Push(cell.m_left);
+        toVisit.Push(cell.m_right);
+        toVisit.Push(cell.m_up);
+        toVisit.Push(cell.m_down);
+    }
+}

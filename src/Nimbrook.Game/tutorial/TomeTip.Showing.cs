@@ -1,0 +1,82 @@
+namespace Nimbrook;
+
+// Whether a tip shows now, later or not at all.
+public sealed partial class TomeTip
+{
+    const int Whispers = 3;
+
+    static UIPanel_TomeTipDialog? Dialog => CommonUISystem.Instance ? CommonUISystem.Instance.TomeTipWindowComponent.Alive() : null;
+
+    public static bool IsShowing => Dialog is { IsShowing: true };
+
+    /// <summary>A tip that wants all attention: the world waits until it was read. All others are told beside the game and hold up nothing.</summary>
+    public static bool AnyTutorialShowing() => Dialog is { IsShowing: true, m_currentTomeTip.LockInput: true };
+
+    public static TomeTip? GetTip(string tipId) => Tips.TryGetValue(tipId, out var tip) ? tip : null;
+
+    public static TomeTip? GetTip(GameTipTypeID tip)
+    {
+        if (Tips.TryGetValue(tip.ToString(), out var known)) return known;
+
+        GuiManager.ErrorMessage("Trying to show gameTip that isn't in the Tips Dictionary: " + tip);
+        return null;
+    }
+
+    public static bool ShowDialog(string tipId) => GetTip(tipId)?.Show(null, false) == true;
+
+    /// <summary>What the kind of thing has to say when it is chosen.</summary>
+    public static bool ShowDialog(MatchObjectDefinition definition) => GetTip(definition.Selected_GameTip)?.Show(definition, false) == true;
+
+    public static bool ShowGameTip(string tipId) => ShowDialog(tipId);
+    public static bool ShowGameTip(GameTipTypeID tip, MatchObjectDefinition? definition = null, bool showNow = false) =>
+        GetTip(tip)?.Show(definition, showNow) == true;
+
+    public static bool IsCanShowGameTip(GameTipTypeID tip) => GetTip(tip)?.IsCanShow() == true;
+
+    public static void SetGuideControl(string tipId)
+    {
+        if (GetTip(tipId) is { } tip) tip.IsGuideControlTip = true;
+    }
+
+    /// <summary>Escape turns the page of a tip that can be seen.</summary>
+    public static bool TakesEscape()
+    {
+        if (Dialog is not { IsInFront: true } dialog) return false;
+
+        dialog.Tapped();
+        return true;
+    }
+
+    /// <summary>The level is won or left: whatever it still wanted to say has lost its meaning.</summary>
+    public static void ForceComplete() => Dialog.Alive()?.ForceCompleteAndHide();
+
+    /// <summary>It was not read, and may show again.</summary>
+    public static void ForceHide() => Dialog.Alive()?.ForceHide();
+
+    bool MayShow => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
+    bool IsOver => OnlyOnce && TipsShownBefore.Contains(ID) && !DEBUG.Tips_AllowRepeats;
+
+    public bool IsCanShow() => IsGuideControlTip || !IsOver && !(Game.InLevelOrHome && IsShowing);
+
+    /// <summary>False when it does not show now. Behind a panel it waits for the panel to close.</summary>
+    public bool Show(MatchObjectDefinition? definition, bool showNow)
+    {
+        if (Game.GameState == GameStateID.InFriendCamp) return false;
+        if (!IsGuideControlTip)
+        {
+            if (!MayShow || !IsCanShow()) return false;
+            if (!showNow && (UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()))
+            {
+                UIManager.Instance.TryShowTipActionWithoutUI(false, () => Show(definition, false));
+                return false;
+            }
+        }
+        if (!Game.InLevelOrHome || Dialog is not { } dialog) return false;
+
+        ResetCurrentStep();
+        dialog.Open(this, definition);
+        AudioPlayer.PlaySound("SFX_OpenTomeTip");
+        AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
+        return true;
+    }
+}

@@ -1,0 +1,125 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+/// <summary>Who explains something stands in the lower left corner, what he says in a bubble beside him. The game goes on meanwhile.</summary>
+public sealed class UIPanel_TomeTipDialog : Component
+{
+    const float PunchGrowth = 0.025f, PunchSeconds = 1;
+    const float TextMargins = 82, SmallestBubble = 128;     // above the text with the header, and below it
+
+    public Node Speech = null!;
+    public Widget Bubble = null!;
+    public Component_Vexa_DrawnObjectIcon m_drawnSpeaker = null!, m_drawnFocalObject = null!;
+    public Node m_obj_textWide = null!, m_obj_textNarrow = null!, m_obj_pageCount = null!;
+    public Label m_label_header = null!, m_label_textWide = null!, m_label_textNarrow = null!, m_label_pageCount = null!, m_label_focusObject = null!;
+
+    public TomeTip? m_currentTomeTip;
+
+    bool isOverPanels;
+
+    Component_Vexa_UITransition Transition => Node.GetOrAdd<Component_Vexa_UITransition>();
+
+    public bool IsShowing => Node.IsOn && Transition.IsShowing;
+
+    /// <summary>It steps back while a panel is open.</summary>
+    public bool IsInFront => IsShowing && Speech.IsOn;
+
+    protected override void OnCreated() => GameActionHandler.OnAction += SeeAction;
+    protected override void OnDestroyed() => GameActionHandler.OnAction -= SeeAction;
+
+    protected override void OnFrame()
+    {
+        bool isWanted = isOverPanels || !UIManager.HasUI();
+        if (Speech.IsOn != isWanted) Speech.IsOn = isWanted;
+    }
+
+    public void Open(TomeTip tip, MatchObjectDefinition? definition)
+    {
+        isOverPanels = UIManager.HasUI();
+        Speech.IsOn = true;
+        Transition.Show();
+        Node.Get<Clips>().Alive()?.Play("appear");
+        SetData(tip, definition);
+    }
+
+    /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
+    public void SetData(TomeTip tip, MatchObjectDefinition? definition)
+    {
+        m_currentTomeTip = tip;
+        var page = tip.CurrentStep;
+        m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
+        m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
+        m_obj_pageCount.IsOn = tip.HasMultiplePages;
+        ShowText(page);
+        ShowSpeaker(page);
+        ShowFocalObject(page, definition);
+        Tween.PunchScale(Speech, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("Punch TomeTip");
+        BouncingArrow.Enable(page.ArrowID);
+    }
+
+    /// <summary>The bubble is as high as its text.</summary>
+    void ShowText(TomeTipStep page)
+    {
+        (m_obj_textNarrow.IsOn, m_obj_textWide.IsOn) = (page.HasFocalObject, !page.HasFocalObject);
+        var label = page.HasFocalObject ? m_label_textNarrow : m_label_textWide;
+        label.Text = page.Text;
+        float height = label.Measure(page.Text).Y;
+        label.Size = new(label.Size.X, height);
+        Bubble.Size = new(Bubble.Size.X, MathF.Max(SmallestBubble, height + TextMargins));
+    }
+
+    void ShowSpeaker(TomeTipStep page)
+    {
+        m_drawnSpeaker.Node.IsOn = page.HasSpeaker;
+        if (page.HasSpeaker && DrawnObject.MakeIcon(page.SpeakerPrefab, m_drawnSpeaker, anchorToBottomOfBounds: true) is { } speaker) speaker.Node.Get<Clips>().Alive()?.Trigger("Speak");
+    }
+
+    void ShowFocalObject(TomeTipStep page, MatchObjectDefinition? definition)
+    {
+        m_drawnFocalObject.Node.IsOn = m_label_focusObject.Node.IsOn = page.HasFocalObject;
+        if (!page.HasFocalObject) return;
+
+        string thing = definition?.PrefabName ?? page.FocalObjectPrefab;
+        DrawnObject.MakeIcon(thing, m_drawnFocalObject, anchorToBottomOfBounds: false);
+        m_label_focusObject.Text = MatchObjectDefinition.TryGetValue(thing, out var kind) ? kind.Name : "";
+    }
+
+    public void Tapped() => Tapped(forceComplete: false);
+
+    public void Tapped(bool forceComplete)
+    {
+        if (m_currentTomeTip is not { DialogComplete: false } tip) return;
+
+        tip.Advance(forceComplete);
+        if (!tip.DialogComplete)
+        {
+            SetData(tip, null);
+            return;
+        }
+        Transition.Hide();
+        UIManager.Instance.ProgressCallBack().Forget();     // what waited for the end of the tip
+    }
+
+    public void PreviousTapped()
+    {
+        if (m_currentTomeTip is not { } tip) return;
+
+        tip.GoBackOnePage();
+        SetData(tip, null);
+    }
+
+    /// <summary>Whatever it says has lost its meaning, for the level is won.</summary>
+    public void ForceCompleteAndHide()
+    {
+        if (IsShowing) Tapped(forceComplete: true);
+    }
+
+    public void ForceHide() => Transition.HideImmediate();
+
+    /// <summary>Whoever does what the hand shows has understood.</summary>
+    void SeeAction(GameActionTypeID action, DrawnObject thing)
+    {
+        if (action == GameActionTypeID.Match && IsShowing && m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic) Tapped();
+    }
+}
