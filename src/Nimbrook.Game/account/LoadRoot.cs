@@ -51,6 +51,7 @@ public sealed partial class LoadRoot : Component
         if (GameLoginC.IsDownloadSuccessOnce && GameLoginC.LoginState == LoginState.Success && GameLoginC.IDVerify != nameof(IdVerifyState.Success)) { uipanel_RealNameVerified.IsOn = true; return; }
 
         btnEnter.Node.IsOn = toggle_ConfirmPolicy.Node.IsOn = false;
+        GameStartUIC.Instance.Alive()?.Cheer();
         LocalSaveManager.Single.SetPolicyState();
         GameLoginC.TryLogin();
     }

@@ -6,6 +6,7 @@ namespace Nimbrook;
 public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
+    const float SecondsToRead = 6;                          // a page that had so much time is turned by playing on
     const float TextMargins = 82, SmallestBubble = 128;     // above the text with the header, and below it
 
     public Node Speech = null!;
@@ -17,7 +18,9 @@ public sealed class UIPanel_TomeTipDialog : Component
     public TomeTip? m_currentTomeTip;
 
     bool isOverPanels;
+    double pageSince;
 
+    Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
     Component_Vexa_UITransition Transition => Node.GetOrAdd<Component_Vexa_UITransition>();
 
     public bool IsShowing => Node.IsOn && Transition.IsShowing;
@@ -46,7 +49,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
     public void SetData(TomeTip tip, MatchObjectDefinition? definition)
     {
-        m_currentTomeTip = tip;
+        (m_currentTomeTip, pageSince) = (tip, Time.Now);
         var page = tip.CurrentStep;
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
@@ -72,7 +75,8 @@ public sealed class UIPanel_TomeTipDialog : Component
     void ShowSpeaker(TomeTipStep page)
     {
         m_drawnSpeaker.Node.IsOn = page.HasSpeaker;
-        if (page.HasSpeaker && DrawnObject.MakeIcon(page.SpeakerPrefab, m_drawnSpeaker, anchorToBottomOfBounds: true) is { } speaker) speaker.Node.Get<Clips>().Alive()?.Trigger("Speak");
+        if (page.HasSpeaker) DrawnObject.MakeIcon(page.SpeakerPrefab, m_drawnSpeaker, anchorToBottomOfBounds: true);
+        Speaker.Alive()?.Trigger("Speak");
     }
 
     void ShowFocalObject(TomeTipStep page, MatchObjectDefinition? definition)
@@ -117,9 +121,15 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     public void ForceHide() => Transition.HideImmediate();
 
-    /// <summary>Whoever does what the hand shows has understood.</summary>
+    /// <summary>Whoever does what the hand shows has understood, and nobody has to tap a tip away.</summary>
     void SeeAction(GameActionTypeID action, DrawnObject thing)
     {
-        if (action == GameActionTypeID.Match && IsShowing && m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic) Tapped();
+        if (action != GameActionTypeID.Match || !IsShowing) return;
+
+        bool isLearned = m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic;
+        if (!isLearned && Time.Now - pageSince < SecondsToRead) return;
+
+        Tapped();
+        if (isLearned) Speaker.Alive()?.Trigger("Happy");
     }
 }

@@ -23,6 +23,7 @@ public partial class DrawnObject
 
         HighlightGreen();
         if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
+        if (kind.Selected_GameTip != "") TomeTip.ShowDialog(kind);
         DeselectLater();
     }
 
