@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public enum UICollectEffectType
 {
-    None, Premium, EventScore, BattlePass, MiniBattlePass, sell, DailyQuest, IslandBattlePass, IslandEnergy, RisingOnTheCharts, IsLevelEngergy, DragonUnlimitedWork,
+    None, Premium, EventScore, BattlePass, MiniBattlePass, sell, DailyQuest, IslandBattlePass, IslandEnergy, RisingOnTheCharts, IsLevelEngergy, DragonUnlimitedWork, Stone,
 }
 
 /// <summary>
@@ -54,6 +54,7 @@ public sealed class UICollectEffect : Component
         UICollectEffectType.RisingOnTheCharts => "Prefabs/Effect/UI_RisingOnTheChartsCollect",
         UICollectEffectType.IsLevelEngergy => "Prefabs/Effect/UI_LevelEnergyCollect",
         UICollectEffectType.DragonUnlimitedWork => "Prefabs/Effect/UI_UnlimitEnergyCollect",
+        UICollectEffectType.Stone => "Prefabs/Effect/UI_StoneCollect",
         _ => null,
     };
 

@@ -47,6 +47,7 @@ public partial class DrawnObject
         AddToCategoryLists();
         Init_TrySatisfyGoals();
         TryAddWinObjectParticles(def);
+        TryAddLock();
         UpdateZ(true);
         if (!IsAMonster) OnObjectSpawn?.Invoke(this);
         if (!IsTemporary) isOriginalObjectInitialized = true;

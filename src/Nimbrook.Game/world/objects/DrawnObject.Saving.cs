@@ -36,6 +36,9 @@ public partial class DrawnObject
         record.m_tapsLeft = m_tapsLeft;
         record.m_startingTaps = m_startingTaps;
         record.m_onTapCostPaid = m_onTapCostPaid;
+        record.m_nextTapRechargeTime = nextTapRecharge;
+        record.m_totalRemainTapRechargeTime = nextTapRecharge == 0 ? 0 : (int)Math.Max(0, nextTapRecharge - TimeC.Cn.GetEpochTimestampFromNow());
+        record.m_curTapRemainTapTimes = curTapRemainTapTimes;
         record.m_exists_tapRechargeTimer = m_tapRechargeTimer != null;
         record.m_tapRechargeTimer = m_tapRechargeTimer?.GetSaveDataObject();
         record.m_exists_harvestCharges = def is null or { HarvestIsExhaustible: true };
@@ -49,6 +52,8 @@ public partial class DrawnObject
         record.m_spawnChargesLeft = m_spawnChargesLeft;
         record.m_exists_dynamicStrength = def is null or { UsesDynamicStrength: true };
         record.m_dynamicStrength = m_dynamicStrength;
+        record.m_exists_objectLabelComponent = HasLabel;
+        record.m_objectLabelComponent = HasLabel ? ObjectLabel!.GetSaveDataObject() : null;
         record.m_hp = HP;
         record.m_wasDeadWhenSaved = Dead;
         record.shipData = ShipData?.GetSaveDataObject();
@@ -98,11 +103,13 @@ public partial class DrawnObject
     {
         if (data.m_exists_tapsLeft) (m_tapsLeft, m_startingTaps) = (data.m_tapsLeft, data.m_startingTaps);
         m_onTapCostPaid = data.m_onTapCostPaid;
+        (nextTapRecharge, curTapRemainTapTimes) = (data.m_nextTapRechargeTime, data.m_curTapRemainTapTimes);
         if (data.m_tapRechargeTimer != null) m_tapRechargeTimer = new(data.m_tapRechargeTimer);
         if (data.m_exists_harvestCharges) (m_harvestChargesLeft, m_startingHarvestCharges) = (data.m_harvestChargesLeft, data.m_startingHarvestCharges);
         if (data.m_deathTimerData != null) m_deathTimer = new(data.m_deathTimerData);
         if (data.m_exists_spawnChargesLeft) m_spawnChargesLeft = data.m_spawnChargesLeft;
         if (data.m_exists_dynamicStrength) m_dynamicStrength = data.m_dynamicStrength;
+        if (data.m_objectLabelComponent?.m_labelText is { } label) SetLabel(label);
         HP = data.m_hp;
     }
 

@@ -3,7 +3,6 @@ namespace Nimbrook;
 // What is left of it: taps, harvests, time and strength.
 public partial class DrawnObject
 {
-    public bool m_onTapCostPaid;
     public Timer? m_tapRechargeTimer;
     public int m_harvestChargesLeft, m_startingHarvestCharges;
     public Timer? m_deathTimer;
@@ -16,7 +15,7 @@ public partial class DrawnObject
     void FillUp(MatchObjectDefinition def)
     {
         m_tapsLeft = m_startingTaps = def.NumTaps.Random();
-        if (def.TapBehavior is { RechargesTaps: true } tap) m_tapRechargeTimer = new(tap.RechargeTapEveryNSeconds);
+        if (def.TapBehavior is { RechargesTaps: true } tap && !RechargesByClock) m_tapRechargeTimer = new(tap.RechargeTapEveryNSeconds);
         if (def.TapBehavior is { Has_AutoTap: true } self) m_autoTapTimer = new(self.AutoTap_Seconds);
         m_harvestChargesLeft = m_startingHarvestCharges = def.HarvestCharges;
         if (def.LifetimeRange is { } lifetime) m_deathTimer = new(lifetime);

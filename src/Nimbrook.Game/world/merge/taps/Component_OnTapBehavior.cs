@@ -18,19 +18,16 @@ public sealed partial class Component_OnTapBehavior : Component
 
     public void Tap()
     {
-        if (isDropping || !m_owner.HasTapsAvailable()) return;
+        if (isDropping) return;
+        if (!m_owner.HasTapsAvailable())
+        {
+            m_owner.ShowTimeUntilNextTap();
+            return;
+        }
         if (m_behavior.Event_CustomTapFunction is { Length: > 0 } call && !TryCall(call) && m_behavior.CreateOnTap == null) return;
 
         m_owner.ExecBeforeTap();
         GiveProducts().Forget();
-    }
-
-    /// <summary>The calls are methods of this class, by the name that the sheet gives. False when the call refuses the tap or does not exist.</summary>
-    bool TryCall(string name)
-    {
-        if (GetType().GetMethod(name, Type.EmptyTypes) is not { } call) return NotBuilt.Yet($"tapping: {name}", false);
-
-        return call.Invoke(this, null) is not false;
     }
 
     async Task GiveProducts()
@@ -65,7 +62,7 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_owner.Definition is not { InfiniteTaps: false }) return;
 
         m_owner.RefundTap();
-        FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NotEnoughSpace"), InfoTextColorID.Red, m_owner);
+        m_owner.ShakeHead("Script/Info_NotEnoughSpace");
         TomeTip.ShowGameTip("Tip_LandFull");
     }
 }

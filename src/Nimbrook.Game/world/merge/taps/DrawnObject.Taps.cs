@@ -15,7 +15,12 @@ public partial class DrawnObject
         if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState) return;
         if (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true } && GetPrefabName != "ScorePuzzle_Generator") return;
 
-        if (Definition is { ConfirmOnTap: true } && Game.TapConfirmSettingOn) NotBuilt.Yet("the question before a tap");
+        if (Definition is { ConfirmOnTap: true } && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
+        else ConfirmedTap();
+    }
+
+    public void ConfirmedTap()
+    {
         TriggerTapBehavior();
         if (Definition is { ShowTapArrowBeforeFirstTap: true } kind) kind.EverTapped = true;
     }
@@ -31,12 +36,17 @@ public partial class DrawnObject
     public void TriggerTapBehavior()
     {
         if (Definition?.TapBehavior == null) return;
-        if (OnTapRequiresPayment) NotBuilt.Yet("paying for a tap");
+        if (OnTapRequiresPayment) AskForTapPayment();
         else Node.GetOrAdd<Component_OnTapBehavior>().Tap();
     }
 
-    /// <summary>At home chests cost gems, unless they are for free.</summary>
-    public bool OnTapRequiresPayment => Game.InAHomeArea && !m_onTapCostPaid && HasCategory(CategoryID.TreasureChests) && Definition is { TapBehavior.HasOnTapGemCost: true };
+    /// <summary>Says why not.</summary>
+    internal void ShakeHead(string textKey, InfoTextColorID color = InfoTextColorID.Red)
+    {
+        ObjectAnim.PlayShakeHead(this);
+        FloatingText.CreateInfoText(LanguageManager.GetText(textKey), color, this);
+        AudioPlayer.PlaySound("SelectFault");
+    }
 
     /// <summary>Uses up one tap. Where taps come in batches, a batch at a time.</summary>
     internal void ExecBeforeTap()
@@ -50,6 +60,7 @@ public partial class DrawnObject
             m_tapsLeft--;
             curTapRemainTapTimes = Math.Max(0, batch - 1);
         }
+        TryRechargeTap();
         RefreshShrinkScaleFromTapOrHarvest();
     }
 

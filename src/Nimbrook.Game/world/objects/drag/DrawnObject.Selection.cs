@@ -22,6 +22,7 @@ public partial class DrawnObject
         if (Definition is not { HideInfoAndHighlight: false } kind) return;
 
         HighlightGreen();
+        Component_ObjectInfoBar.Show(this);
         if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
         if (kind.Selected_GameTip != "") TomeTip.ShowDialog(kind);
         DeselectLater();
@@ -50,6 +51,7 @@ public partial class DrawnObject
         SetLifted(false);
         RemoveHighlight(removeSameObjHightlight: true);
         DestroyMergeTipNumObj();
+        Component_ObjectInfoBar.Hide(this);
         m_targetMetaCell?.UnhighlightAnyRedCells();
         ClearCurrentPushList();
         if (IsDestroyed || IsDying || IsFlyingToUI || IsFlyingToWorld) ResetSoulMasterMatchFirstDef();

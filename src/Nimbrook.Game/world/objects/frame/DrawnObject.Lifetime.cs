@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Timers of a thing on the board, and how it ends. They only run while the world does.
 public partial class DrawnObject
 {
-    const float k_timeToShrinkAndDie = 0.5f;
+    const float k_timeToShrinkAndDie = 0.5f, SecondsToPop = 0.16f;
 
     Timer? m_autoTapTimer;
     bool diesAtOnce;
@@ -22,6 +22,7 @@ public partial class DrawnObject
             if (m_tapsLeft > 0) auto.Reset();
             else m_autoTapTimer = null;
         }
+        UpdateClockRecharge();
         if (m_tapRechargeTimer is { } recharge && recharge.IsUpdateDone(Time.Delta))
         {
             TryReplenishTap();
@@ -40,8 +41,10 @@ public partial class DrawnObject
         diesAtOnce = instakillOverride || Definition is { InstaDeathOnDie: true };
         if (diesAtOnce) return true;
 
-        (m_deathTimer ??= new()).Set(timeToShrinkAndDie);
-        ObjectAnim.PlayDieFromTimeout(this);
+        bool pops = reason is DeathReasonID.Tapped or DeathReasonID.ReachedTarget or DeathReasonID.Sold;
+        (m_deathTimer ??= new()).Set(pops ? SecondsToPop : timeToShrinkAndDie);
+        if (pops) ObjectAnim.PlayPop(this, SecondsToPop);
+        else ObjectAnim.PlayDieFromTimeout(this);
         return true;
     }
 

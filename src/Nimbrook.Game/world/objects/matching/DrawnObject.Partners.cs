@@ -15,7 +15,6 @@ public partial class DrawnObject
     FloatingText? onlyMerge5Tip;
 
     bool IsSoulEgg => Definition is { IsSoulEgg: true, MatchRecipe: null };
-    bool WasUnlockedWithGems => m_onTapCostPaid && Game.InAHomeArea && Definition?.TapBehavior is { HasOnTapGemCost: true };
 
     /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
     public void CheckForMatchPartners(bool needTip)

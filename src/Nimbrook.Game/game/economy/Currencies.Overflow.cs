@@ -1,0 +1,21 @@
+namespace Nimbrook;
+
+// What does not fit into the wallet is not lost.
+public static partial class Currencies
+{
+    /// <summary>The rest comes back onto the board in the same step, as a thing to tap when there is room. On a full board it waits in a bubble.</summary>
+    public static void CreditOrPutBack(CurrencyID currency, int amount, Vector3 place)
+    {
+        if (amount <= 0) return;
+
+        int rest = Credit(currency, amount, forceAdd: false, "");
+        if (rest <= 0 || RestOf(currency) is not { } kind || DrawnObject.Make(kind) is not { } left) return;
+
+        left.m_dynamicStrength = rest;
+        left.SetLabel($"x{rest}");
+        left.PositionTapSpawn(Globals.Vec2(place));
+        left.Initialize();
+    }
+
+    static string? RestOf(CurrencyID currency) => currency switch { CurrencyID.Emblems => "Magic_Coin_Overflow", CurrencyID.Stone => "Stone_Overflow", _ => null };
+}

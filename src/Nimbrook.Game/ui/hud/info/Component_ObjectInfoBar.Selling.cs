@@ -1,0 +1,22 @@
+namespace Nimbrook;
+
+// The bin: at home it pays for what can be sold.
+public sealed partial class Component_ObjectInfoBar
+{
+    void ShowBin(MatchObjectDefinition kind)
+    {
+        int value = m_activeInfoObject!.SellValue;
+        SellBtn.Get<Button>()!.IsEnabled = CanBeTakenAway(kind);
+        price.IsOn = value > 0 && !kind.DisableDelete;
+        Button_Sell_Amount.Text = value.ToString("n0");
+    }
+
+    static bool CanBeTakenAway(MatchObjectDefinition kind) =>
+        !kind.DisableDelete && (kind.GetIsSellable(Game.InAnEventArea) || Game.InAnEventArea && !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons));
+
+    public void TrashSellButtonClicked()
+    {
+        if (m_activeInfoObject.Alive() is { Definition: { } kind } thing && CanBeTakenAway(kind) && thing.IsInASellableState(Game.InAnEventArea)) thing.TrySell(ignoreSellable: Game.InAnEventArea);
+        else AudioPlayer.PlaySound("SelectFault");
+    }
+}

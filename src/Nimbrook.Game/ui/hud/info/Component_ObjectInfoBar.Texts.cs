@@ -1,0 +1,34 @@
+namespace Nimbrook;
+
+// What it says.
+public sealed partial class Component_ObjectInfoBar
+{
+    static readonly Color paperBrown = new(0.357f, 0.204f, 0.137f);
+
+    void Write(MatchObjectDefinition kind)
+    {
+        if (PrefabDB.PictureOf(kind.PrefabName) is { } look)
+        {
+            thingPicture.Picture = look;
+            thingPicture.Size = look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y));
+        }
+        Tween.Stop(thingPicture.Node, finish: true);
+        Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);
+
+        bool isCommon = kind.Rarity is not { Rareness: not RarityID.Common };
+        ObjectName.Text = kind.Name;
+        ObjectName.Color = isCommon ? Color.White : kind.Rarity!.TextColor;
+        ObjectName.Outline = isCommon ? paperBrown : kind.Rarity!.TextShadowColor;
+        ObjectTier.Text = TierOf(kind);
+        ObjectDesc.Text = m_activeInfoObject!.GetDescriptionForInfoBar();
+    }
+
+    /// <summary>"Tier 4 of 8 · merge 3 for the Mill Rose"</summary>
+    static string TierOf(MatchObjectDefinition kind)
+    {
+        if (kind is not { HasChain: true, ChainObj: { ChainSize: > 1 } chain }) return "";
+
+        string tier = LanguageManager.GetText("Info/Tier").Replace("{0}", $"{kind.ChainPosition}").Replace("{1}", $"{chain.ChainSize}");
+        return kind.MatchRecipe != null && chain.GetNextAfter(kind) is { } next ? $"{tier}  ·  {LanguageManager.GetText("Info/Merge").Replace("{0}", next.Name)}" : tier;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Nimbrook;
+
+// Where gains fly to.
+public sealed partial class UIPanel_MainPanel
+{
+    readonly List<Component_CurrencyBar> bars = [];
+
+    /// <summary>A thing of the world has become money, which is in the wallet already. Flies to its counter when that can be seen.</summary>
+    public static void ShowGain(CurrencyID currency, int amount, DrawnObject from)
+    {
+        FloatingText.CreateCurrencyFloatingText($"+{amount}", currency, from.PositionTopCenter, from.Definition?.ItemLevel ?? 1);
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.BarOf(currency) is not { } bar) return;
+
+        UICollectEffect.StartPlay(FlightOf(currency), new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), bar.FlyTargetTransform.WorldPosition, amount);
+    }
+
+    Component_CurrencyBar? BarOf(CurrencyID currency)
+    {
+        bars.Clear();
+        Node.AllBelow(bars);
+        return bars.Find(bar => bar.m_currencyType == currency);
+    }
+
+    static UICollectEffectType FlightOf(CurrencyID currency) => currency switch
+    {
+        CurrencyID.Emblems => UICollectEffectType.sell,
+        CurrencyID.Stone => UICollectEffectType.Stone,
+        CurrencyID.Premium => UICollectEffectType.Premium,
+        CurrencyID.Energy => UICollectEffectType.IsLevelEngergy,
+        _ => UICollectEffectType.None,
+    };
+}

@@ -1,0 +1,40 @@
+namespace Nimbrook;
+
+// What single kinds do when they are tapped. The sheet of objects names these methods. A call that answers false refuses the tap.
+public sealed partial class Component_OnTapBehavior
+{
+    static readonly Dictionary<string, Func<Component_OnTapBehavior, bool>?> calls = [];
+
+    /// <summary>False when the call refuses the tap or does not exist.</summary>
+    bool TryCall(string name)
+    {
+        if (!calls.TryGetValue(name, out var call))
+            calls[name] = call = typeof(Component_OnTapBehavior).GetMethod(name, Type.EmptyTypes)?.CreateDelegate<Func<Component_OnTapBehavior, bool>>();
+        if (call != null) return call(this);
+
+        m_owner.ShakeHead("Info/Asleep", InfoTextColorID.Yellow);
+        return NotBuilt.Yet($"tapping: {name}", false);
+    }
+
+    /// <summary>The egg comes out by itself; the nest only lights up.</summary>
+    public bool CustomCall_EggNestTapped()
+    {
+        Flasher.FlashWhite(m_owner);
+        return true;
+    }
+
+    /// <summary>Wakes somebody who rests inside.</summary>
+    public bool CustomCall_MonsterHomeTapped()
+    {
+        m_owner.ShakeHead("Info/NobodyHome", InfoTextColorID.Yellow);
+        return NotBuilt.Yet("creatures", false);
+    }
+
+    /// <summary>Stands in for something whose picture is missing.</summary>
+    public bool CustomCall_TapTemporaryObject()
+    {
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Dialogs/Missing_Art_Title"), LanguageManager.GetText("Dialogs/Missing_Art_Title_Desc"),
+            LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, m_owner.Definition, showSpinningRaysForFocalObject: false));
+        return false;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Nimbrook;
+
+/// <summary>A few words that stay over a thing and move with it.</summary>
+public sealed class Component_ObjectLabel : Component
+{
+    const float k_verticalSpacer = 0.05f;
+
+    DrawnObject m_owner = null!;
+    Node? root;
+    string _localeKey = "";
+
+    /// <summary>Null, and reported, without a template.</summary>
+    public static Component_ObjectLabel? Create(DrawnObject drawnObject, string newLabel)
+    {
+        if (PrefabDB.Find("FloatingTextPro_ObjectLabel1").Alive()?.Create() is not { } root) return null;
+
+        var label = drawnObject.Node.Add<Component_ObjectLabel>();
+        (label.m_owner, label.root) = (drawnObject, root);
+        label.SetLabel(newLabel);
+        root.Attach(drawnObject.m_localPositionAnimTarget, keepWorld: false);
+        return label;
+    }
+
+    public void SetLabel(string newLabel)
+    {
+        _localeKey = newLabel;
+        if (root.Alive()?.Below<Label>() is { } text) text.Text = LanguageManager.GetText(newLabel);
+    }
+
+    /// <summary>The picture is there by now.</summary>
+    protected override void OnStarted() => root.Alive()?.Position = new(0, m_owner.Height / 2 + m_owner.DrawnCenter.Y - m_owner.Y + k_verticalSpacer, -1);
+
+    protected override void OnDestroyed() => root.Alive()?.Destroy();
+
+    public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
+}

@@ -1,0 +1,57 @@
+namespace Nimbrook;
+
+// Sold for coins at home; elsewhere it is only taken away.
+public partial class DrawnObject
+{
+    /// <summary>In coins. Below 1 it is thrown away.</summary>
+    public int SellValue => Game.InAHomeArea ? Definition?.GetSellValue(Game.InAnEventArea) ?? 0 : 0;
+
+    /// <summary>Asks first where something dear would be lost, and keeps what the camp cannot do without.</summary>
+    public void TrySell(bool disableConfirm = false, bool ignoreSellable = false)
+    {
+        if (!IsInASellableState(ignoreSellable) || IsStillNeeded()) return;
+
+        if (Definition!.ConfirmSell && !disableConfirm) AskBeforeSelling();
+        else Event_TrySellConfirmed();
+    }
+
+    /// <summary>It leaves the board and is paid for in the same step.</summary>
+    public void Event_TrySellConfirmed()
+    {
+        int value = SellValue;
+        var place = DrawnObjectPosition;
+        if (!TrySetToSetToDying(DeathReasonID.Sold)) return;
+
+        Currencies.CreditOrPutBack(CurrencyID.Emblems, value, place);
+        Deselect();
+        if (Game.InAwayLevel && GetPrefabName is { } kind) GoalManager.Instance.CheckForLevelCompletion(GetDefObject(kind), -1);
+        Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+
+        AudioPlayer.PlaySound(value > 0 ? "SFX_SellKaching" : "SFX_ItemTrashed");
+        Globals.CreateFromPrefabAt("ParticleRoot_SellOrTrash", place).Forget();
+        if (value > 0) UIPanel_MainPanel.ShowGain(CurrencyID.Emblems, value, this);
+    }
+
+    void AskBeforeSelling()
+    {
+        string what = SellValue > 0 ? "Sell" : "Trash";
+        string Say(string key) => LanguageManager.GetText("Script/" + key).Replace("{0}", Definition!.Name).Replace("{AMOUNT}", SellValue.ToString("n0"));
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(Say($"Dialog_{what}Confirm_Title"), Say($"Dialog_{what}Confirm_Body"), Say("Button_" + what), Say("Button_Cancel"),
+            () => { if (!IsDestroyed) Event_TrySellConfirmed(); }, null, null, closeWithExternalTap: true, obscureScreen: true, Definition, showSpinningRaysForFocalObject: false));
+    }
+
+    /// <summary>The last of a kind that has to stay, also when it lies in a bubble. Says so.</summary>
+    bool IsStillNeeded()
+    {
+        bool isLast = IsLastOf(Definition!.PreventSellIfLastInThisCategory, countedHere: 1);
+        if (!isLast && !(HasCategory(CategoryID.LootOrbs) && HasCustomLoot && CustomLootBundle.GetAllListPrefabNames().Exists(HoldsLast))) return false;
+
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/DialogCannotSellLast_Title").Replace("{0}", Definition.Name),
+            LanguageManager.GetText(isLast ? "Script/DialogCannotSellLast_Body" : "Script/DialogCannotSellLast_LootOrb")));
+        return true;
+
+        static bool HoldsLast(string name) => MatchObjectDefinition.TryGetValue(name, out var kind) && IsLastOf(kind.PreventSellIfLastInThisCategory, countedHere: 0);
+        static bool IsLastOf(CategoryID category, int countedHere) =>
+            category != CategoryID.NONE && CategoryObjects.TryGetValue(category, out var all) && all.Count(static one => one is { Dead: false, InFog: false }) == countedHere;
+    }
+}

@@ -1,0 +1,79 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Things that a tap puts into the wallet, and things that are sold.</summary>
+public class MoneyTests
+{
+    const string Coins = "Magic_Coin_3_Root", Stone = "Stone_3_Root", Gems = "Premium_2_Root", Flower = "Dreamflower_1";
+
+    static PlayedBoard Camp(string picture)
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Strength | Uses Dynamic Strength | Sell Value | On Tap: Num Taps | On Tap: Custom Script
+            {Coins} | 1 | 1 |  | x | x | x | 20 |  |  | 1 | CustomCall_EmblemTapped
+            {Stone} | 1 | 1 |  | x | x | x | 15 |  |  | 1 | CustomCall_StoneTapped
+            {Gems} | 1 | 1 |  | x | x | x | 4 |  |  | 1 | CustomCall_PremiumTapped
+            Magic_Coin_Overflow | 1 | 1 |  | x | x | x |  | x |  | 1 | CustomCall_EmblemTapped
+            Stone_Overflow | 1 | 1 |  | x | x | x |  | x |  | 1 | CustomCall_StoneTapped
+            {Flower} | 1 | 1 |  | x | x | x |  |  | 7 |  |
+            Loot_Orb_1_Root | 1 | 1 | x | x | x | x |  |  |  | 1 |
+            """));
+        var board = new PlayedBoard(picture);
+        Currencies.SetNewGameData();
+        foreach (var currency in (CurrencyID[])[CurrencyID.Emblems, CurrencyID.Stone]) Currencies.SetBaseCurrencyCaps(currency, 1000);
+        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
+        return board;
+    }
+
+    /// <summary>A thing, its currency, the room in the store, what is credited and what comes back onto the board.</summary>
+    [Theory]
+    [InlineData("Magic_Coin_3_Root Emblems 30 20 0")]
+    [InlineData("Magic_Coin_3_Root Emblems 12 12 8")]
+    [InlineData("Stone_3_Root Stone 5 5 10")]
+    [InlineData("Premium_2_Root Premium 0 4 0")]
+    public void Money_is_in_the_wallet_when_it_leaves_the_board(string row) => Fresh.Start(row, static row =>
+    {
+        string[] cells = row.Split(' ');
+        var currency = Enum.Parse<CurrencyID>(cells[1]);
+        int room = int.Parse(cells[2]), credited = int.Parse(cells[3]), left = int.Parse(cells[4]);
+        var board = Camp(". . .");
+        if (currency != CurrencyID.Premium) Currencies.SetCurrencyAmount(currency, Currencies.GetCurrencyCaps(currency) - room, false);
+        int before = Currencies.GetCurrencyAmount(currency);
+        var money = board.Place(cells[0], 0, 0);
+
+        money.Tapped();
+        Assert.Equal((before + credited, false), (Currencies.GetCurrencyAmount(currency), money.ShouldSave()));
+        Assert.Equal(left, DrawnObject.GetSaveDataForAllDrawnObjects().Sum(static record => (int)record.m_dynamicStrength));
+
+        board.Frames(60);
+        Assert.True(money.IsDestroyed);
+        BoardChecker.Check(board.Board);
+    });
+
+    [Fact]
+    public void A_full_store_leaves_coins_where_they_are() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        Currencies.Fill(CurrencyID.Emblems);
+        int before = Currencies.Emblems;
+        var money = board.Place(Coins, 0, 0);
+        board.Tap(0, 0);
+        Assert.Equal((before, false, 1), (Currencies.Emblems, money.IsDestroyed, money.m_tapsLeft));
+    });
+
+    [Fact]
+    public void What_is_sold_is_paid_once() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        var flower = board.Place(Flower, 0, 0);
+        int before = Currencies.Emblems;
+        flower.TrySell();
+        flower.TrySell();
+        Assert.Equal((before + 7, false), (Currencies.Emblems, flower.ShouldSave()));
+
+        board.Frames(60);
+        Assert.True(flower.IsDestroyed);
+    });
+}
