@@ -22,7 +22,7 @@ public sealed partial class LoadRoot : Component
         VersionManager.RetryDownloadLatest += RetryLatestPopup;
         GameLoginC.Event_DownloadFailed -= DownloadFailed;
         GameLoginC.Event_DownloadFailed += DownloadFailed;
-        btnEnter.Node.IsOn = false;
+        btnEnter.Node.IsOn = toggle_ConfirmPolicy.Node.IsOn = false;
         linkAgreement.IsOn = Consts.UserAgreementAddress != "";
         linkPrivacy.IsOn = Consts.PrivacyPolicyAddress != "";
     }

@@ -71,41 +71,89 @@ public class StartTests
     }
 
     [Theory]
-    // what the services do, and what the player does
-    [InlineData("", "")]
-    [InlineData("user_get=late", "")]
-    [InlineData("pieces=3,0,4,1,2", "")]
-    [InlineData("user_get=none|ok", "enters again")]
-    [InlineData("user_get=cut|ok", "enters again")]
-    [InlineData("user_get=0|ok", "enters again")]
-    [InlineData("user_get={\"code\":1}|ok", "enters again")]
-    [InlineData("login=fail|ok", "enters again")]
-    [InlineData("api_remote_config=none", "")]
-    [InlineData("api_remote_config=0", "")]
-    [InlineData("api_remote_config=[]", "")]
-    [InlineData("api_latest_version=0|0|ok", "waits")]
-    public void Bad_days_end_in_the_camp(string service, string player)
+    // what the services do, and what the player has to press until he is in his camp
+    [InlineData("", "agree, enter")]
+    [InlineData("user_get=late", "agree, enter, enter")]
+    [InlineData("pieces=3,0,4,1,2", "agree, enter")]
+    [InlineData("user_get=none|ok", "agree, enter, enter")]
+    [InlineData("user_get=cut|ok", "agree, enter, enter")]
+    [InlineData("user_get=0|ok", "agree, enter, enter")]
+    [InlineData("user_get={\"code\":1}|ok", "agree, enter, enter")]
+    [InlineData("user_get=401|ok", "agree, enter")]
+    [InlineData("user_get=401|401|ok", "agree, enter, enter")]
+    [InlineData("login=fail|ok", "agree, enter, enter")]
+    [InlineData("api_remote_config=none", "agree, enter")]
+    [InlineData("api_remote_config=0", "agree, enter")]
+    [InlineData("api_remote_config=[]", "agree, enter")]
+    [InlineData("api_remote_config=401|ok", "agree, enter")]
+    [InlineData("api_remote_config=401", "agree, enter")]
+    [InlineData("api_latest_version=0|0|ok", "agree, enter")]
+    [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0\"}}", "keep this version, agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.x.0\"}}", "agree, enter")]
+    public void Bad_days_end_in_the_camp(string service, string presses)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder["player"]}\n{service}\n{player}", static given =>
+        Fresh.Start($"{folder["player"]}\n{service}\n{presses}", static given =>
         {
             string[] day = given.Split('\n');
             using var game = Begin(day[0], day[1]);
-            if (day[2] == "waits") game.Seconds(10);    // until there is a button
-            Enter(game);
-            if (day[2] == "enters again")
-            {
-                Assert.False(game.Until(IsHome, atMostSeconds: 10));
-                game.Tap("Btn_Enter");
-            }
-            Assert.True(game.Until(IsHome, atMostSeconds: 20));
+            Assert.Equal(day[2], PlayUntilHome(game));
         });
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("user_get=ok|none|ok", "try again")]
+    [InlineData("login=ok|fail|ok", "try again")]
+    public void A_lost_login_leads_back_to_the_same_camp(string service, string presses)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder["player"]}\n{service}\n{presses}", static given =>
+        {
+            string[] day = given.Split('\n');
+            using var game = Begin(day[0], $"api_timestamp=401|ok {day[1]}".Trim());
+            PlayUntilHome(game);
+            game.Seconds(5);
+            string before = Tell();
+            CloudFuncC.RequestTime();
+            Assert.True(game.Until(static () => !IsHome() || Node.Named("Error screen"), atMostSeconds: 10));
+            Assert.Equal(day[2], PlayUntilHome(game));
+            Assert.Equal(before, Tell());
+            game.Seconds(3);
+            Assert.False(QmSaveLoad.BlockSave(true));
+        });
+    }
+
+    /// <summary>What can be pressed on the way, the most urgent first.</summary>
+    static readonly (string Word, string Place)[] ways =
+    [
+        ("try again", "Try again"), ("ask again", "FailContainer/ActionButton"), ("keep this version", "UIPanel_DownLoadLatest/Container/Close"),
+        ("agree", "Toggle_ConfirmPolicy"), ("enter", "Btn_Enter"),
+    ];
+
+    /// <summary>Presses whatever leads on, and tells what it was.</summary>
+    static string PlayUntilHome(GameHost game)
+    {
+        var pressed = new List<string>();
+        for (int halfSeconds = 0; !IsHome() || Node.Named("Error screen"); halfSeconds++)
+        {
+            Assert.True(halfSeconds < 80, $"no way on after: {string.Join(", ", pressed)}");
+            game.Seconds(0.5f);
+            var (word, place) = Array.Find(ways, static way => Places.TryFind(way.Place, true, out _) && !(way.Word == "agree" && Node.Named(way.Place)!.Get<Toggle>()!.Value));
+            if (word == null || !Places.TryFind(place, true, out var at)) continue;
+
+            pressed.Add(word);
+            game.Tap(string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}"));
+        }
+        return string.Join(", ", pressed);
     }
 
     static GameHost Begin(string folder, string service = "", string? level = null)
     {
         var options = new LocalOptions();
-        if (service.Split('=', 2) is [var name, var value]) Assert.True(options.TrySet(name, value));
+        foreach (string option in service.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.True(option.Split('=', 2) is [var name, var value] && options.TrySet(name, value));
         return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), options), DataFolder = folder, Level = level, Seed = 5 });
     }
 

@@ -89,6 +89,7 @@ public sealed partial class Game
         MasterObjectMover.SceneChangeCleanup();
         ParticleManager.SceneChangeCleanup();
         CorvaneGames.Nimbrook.LevelUtils.Reset();
+        RegularRunTaskC.Instance.OnSceneLoad();
     }
 
     async Task<bool> Enter(string levelId)
@@ -146,8 +147,8 @@ public sealed partial class Game
     /// <summary>The camp's map is read while the rest still loads, and kept.</summary>
     public async Task<MapData> HomeMap() => homeMapData ??= await MapData.Load(Level.GetLevelResourceName(Consts.LEVEL_HOME));
 
-    /// <summary>Another log-in replaces the running game.</summary>
-    public static void ReadyReload() => NotBuilt.Yet("reloading the running game");
+    /// <summary>Another log-in will replace the running game: what guides the player through it ends.</summary>
+    public static void ReadyReload() => NotBuilt.Yet("tutorials");
 
     // The curtain. During the start there is none yet.
     static InLevel_UIEventHandler? Curtain => InLevel_UIEventHandler.Exists ? InLevel_UIEventHandler.Instance : null;

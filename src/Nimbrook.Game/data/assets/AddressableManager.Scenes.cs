@@ -33,6 +33,5 @@ public static partial class AddressableManager
 
         Scene.Active = currentScene!;
         action?.Invoke();
-        if (Game.Instance) Game.Instance.OnSceneLoaded();
     }
 }

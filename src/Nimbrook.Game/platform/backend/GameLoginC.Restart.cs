@@ -3,12 +3,16 @@ namespace Nimbrook;
 public static partial class GameLoginC
 {
     static bool isLoggedOutPanelShown;
+    static bool hasLoggedInAgain;           // by itself, since the player last pressed the button
 
     /// <summary>The log-in was lost, or somebody else logged in.</summary>
     public static void CheckRequireWXLogin()
     {
         if (!IsDownloadSuccessOnce)
         {
+            if (hasLoggedInAgain) { DownloadFailed(); return; }
+
+            hasLoggedInAgain = true;
             QuenbySdk.Logout();
             QuenbySdk.Login();
         }
@@ -26,7 +30,11 @@ public static partial class GameLoginC
         if (!ignoreReload && (ReadyRestartGame || ReloadScene)) return;
 
         Game.BlockSaveAndUpload = true;
-        if (IsDownloadSuccessOnce) Game.ReadyReload();
+        if (IsDownloadSuccessOnce)
+        {
+            if (UIManager.Instance) UIManager.Instance.WhenRestartGame();
+            Game.ReadyReload();
+        }
         Game.ReadyShowLoginOutPanel = isLoggedOutPanelShown = false;
         ReadyRestartGame = true;
         if (logInAgain) QuenbySdk.Logout();
@@ -40,7 +48,7 @@ public static partial class GameLoginC
     {
         if (!IsDownloadSuccessOnce) { Event_DownloadFailed?.Invoke(); return; }
 
-        App.ShowError("Your game could not be read.", ("Try again", QmSaveLoad.RequestSaveData), ("Quit", QuitGame));
+        App.ShowError("Your game could not be read.", ("Try again", LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : QuenbySdk.Login), ("Quit", QuitGame));
     }
 
     public static void TrySetReloadProgress(float progress, bool show = false, bool hide = false)
@@ -56,6 +64,6 @@ public static partial class GameLoginC
         if (isLoggedOutPanelShown) return;
 
         isLoggedOutPanelShown = true;
-        NotBuilt.Yet("the panel of a lost log-in");
+        Assets.Get<Template>(UIPanel_LoginOutPanel.Prefab).Alive()?.Create(UIManager.GetUIParent(UILayer.MostTop));
     }
 }

@@ -53,7 +53,11 @@ public sealed partial class CommonUISystem
     partial void StampTime() => EnterLevelTimer = (float)Time.RealNow;
 
     /// <summary>From here on the place can be saved.</summary>
-    partial void AllowSaving() => Game.HasResetMainPanel = true;
+    partial void AllowSaving()
+    {
+        Game.HasResetMainPanel = true;
+        if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel();
+    }
 
     /// <summary>What is to be shown at home opens behind the curtain.</summary>
     static IEnumerator<Wait> ReturnHome(Action atHome)

@@ -1,0 +1,15 @@
+namespace Nimbrook;
+
+/// <summary>Tells a minor that the hours for playing are over. He can only leave.</summary>
+public sealed class UIPanel_UnderagePanel : PopupUIBase
+{
+    public void Quit() => QuenbySdk.ForceQuit();
+
+    public override void TapBeside() { }
+}
+
+/// <summary>From which age the game is meant to be played.</summary>
+public sealed class UIPanel_12Plus : PopupUIBase
+{
+    public override void ClickCloseBtnEvent() => UIManager.Instance.CloseUIPanel(this, true, false);
+}
