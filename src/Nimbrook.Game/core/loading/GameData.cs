@@ -8,7 +8,7 @@ public static class GameData
 
     static readonly Step[] tables =
     [
-        new("tuning values", Globals.Init),
+        new("tuning values", Globals.Init, IsVital: true),
         new("file names", UGameFileNames.Instance.Init),
         new("loot tables", LootTable.LoadLootTables),
         new("loot lists", LootListDefinition.LoadPredefinedBundles),

@@ -29,7 +29,7 @@ public sealed partial class Globals
 
     static void LoadGlobalVariables()
     {
-        var variables = new ExcelTextDatabase().InitByResources(k_DataResourceFileName).GetTwoColumnDictionary("Variable", "Value");
+        var variables = new ExcelTextDatabase().InitByResources(k_DataResourceFileName).Whole().GetTwoColumnDictionary("Variable", "Value");
 
         Storage(CurrencyID.Emblems, "Base Coin Storage");
         Storage(CurrencyID.Stone, "Base Stone Storage");

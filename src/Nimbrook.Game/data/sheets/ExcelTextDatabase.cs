@@ -17,6 +17,7 @@ public sealed class ExcelTextDatabase
     public readonly List<string> Headers = [];
     public int NumColumns = -1;
 
+    string? problem;    // why rows are missing
     string resource = "";
     string[] lines = [];
     int line;           // the one that is read next
@@ -28,6 +29,9 @@ public sealed class ExcelTextDatabase
         foreach (string name in resourceNames ?? []) Read(name);
         return this;
     }
+
+    /// <summary>For sheets without which nothing may be saved: fails when one of them was missing or broken.</summary>
+    public ExcelTextDatabase Whole() => problem == null ? this : throw new InvalidDataException(problem);
 
     /// <summary>Everything ships with the game, so the rows are there when this returns.</summary>
     public IEnumerator<Wait> InitByAsync(params string[] resourceNames)
@@ -54,7 +58,7 @@ public sealed class ExcelTextDatabase
     {
         string path = $"{(name.Contains(K_TXT_FILE_DIRECTORY) ? "" : K_TXT_FILE_DIRECTORY)}{name}_encry";
         if (ShippedText.Get(path) is { } text) Read(path, Decipher(text));
-        else Log.Error($"There is no data sheet {path}.");
+        else Log.Error(problem = $"There is no data sheet {path}.");
     }
 
     internal void Read(string name, string text)
@@ -67,9 +71,9 @@ public sealed class ExcelTextDatabase
             ReadHeaders();
             while (line < lines.Length - 1) ReadRow();
         }
-        catch (Exception problem) when (problem is FormatException or IndexOutOfRangeException or ArgumentException)
+        catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
         {
-            Log.Error($"The data sheet {resource} is broken at line {line}: {problem.Message}");
+            Log.Error(problem = $"The data sheet {resource} is broken at line {line}: {error.Message}");
         }
     }
 

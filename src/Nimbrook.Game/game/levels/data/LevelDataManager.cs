@@ -33,7 +33,7 @@ public static class LevelDataManager
 
     static void LoadSheet()
     {
-        foreach (var row in new ExcelTextDatabase().InitByResources("Levels").Rows)
+        foreach (var row in new ExcelTextDatabase().InitByResources("Levels").Whole().Rows)
             if (row["Level ID"].HasValue) LevelData.Add(row["Level ID"].String, new(row));
         foreach (var level in LevelData.Values) level.PostLoadProcess();
 

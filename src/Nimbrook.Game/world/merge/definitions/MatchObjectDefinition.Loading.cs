@@ -3,7 +3,7 @@ namespace Nimbrook;
 public partial class MatchObjectDefinition
 {
     /// <summary>Reads the object sheets. Loot tables and recipes come before.</summary>
-    public static void LoadMatchObjectDefs() => Load(new ExcelTextDatabase().InitByResources("Object_Definitions", "Object_Definitions_Event", "Object_Definitions_DemonIsland").Rows);
+    public static void LoadMatchObjectDefs() => Load(new ExcelTextDatabase().InitByResources("Object_Definitions", "Object_Definitions_Event", "Object_Definitions_DemonIsland").Whole().Rows);
 
     internal static void Load(List<ExcelRow> rows)
     {

@@ -1,0 +1,105 @@
+using Nimbrook.Engine;
+using Xunit;
+using static Nimbrook.Tests.PlayedStart;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Whatever the services do or the game comes without, there is a way on.</summary>
+public class BadDayTests
+{
+    [Theory]
+    // what the services do, and what the player has to press until he is in his camp
+    [InlineData("", "agree, enter")]
+    [InlineData("user_get=late", "agree, enter, enter")]
+    [InlineData("pieces=3,0,4,1,2", "agree, enter")]
+    [InlineData("user_get=none|ok", "agree, enter, enter")]
+    [InlineData("user_get=cut|ok", "agree, enter, enter")]
+    [InlineData("user_get=0|ok", "agree, enter, enter")]
+    [InlineData("user_get={\"code\":1}|ok", "agree, enter, enter")]
+    [InlineData("user_get=401|ok", "agree, enter")]
+    [InlineData("user_get=401|401|ok", "agree, enter, enter")]
+    [InlineData("login=fail|ok", "agree, enter, enter")]
+    [InlineData("api_remote_config=none", "agree, enter")]
+    [InlineData("api_remote_config=0", "agree, enter")]
+    [InlineData("api_remote_config=[]", "agree, enter")]
+    [InlineData("api_remote_config=401|ok", "agree, enter")]
+    [InlineData("api_remote_config=401", "agree, enter")]
+    [InlineData("api_latest_version=0|0|ok", "agree, enter")]
+    [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0\"}}", "keep this version, agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.x.0\"}}", "agree, enter")]
+    public void Bad_days_end_in_the_camp(string service, string presses)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder["player"]}\n{service}\n{presses}", static given =>
+        {
+            string[] day = given.Split('\n');
+            using var game = Begin(day[0], day[1]);
+            Assert.Equal(day[2], PlayUntilHome(game));
+        });
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("user_get=ok|none|ok", "try again")]
+    [InlineData("login=ok|fail|ok", "try again")]
+    public void A_lost_login_leads_back_to_the_same_camp(string service, string presses)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder["player"]}\n{service}\n{presses}", static given =>
+        {
+            string[] day = given.Split('\n');
+            using var game = Begin(day[0], $"api_timestamp=401|ok {day[1]}".Trim());
+            PlayUntilHome(game);
+            game.Seconds(5);
+            string before = Tell();
+            CloudFuncC.RequestTime();
+            Assert.True(game.Until(static () => !IsHome() || Node.Named("Error screen"), atMostSeconds: 10));
+            Assert.Equal(day[2], PlayUntilHome(game));
+            Assert.Equal(before, Tell());
+            game.Seconds(3);
+            Assert.False(QmSaveLoad.BlockSave(true));
+        });
+    }
+
+    [Theory]
+    // what the game comes without, and what it says
+    [InlineData("Prefabs/Vexa/AppLoadRoot/LoadRoot", "The start screen is missing.")]
+    [InlineData("Scene__GameLoader", "The game's first scene is missing.")]
+    [InlineData("UIPanel_MainPanel", "")]
+    [InlineData("AudioPlayer", "")]
+    [InlineData("Data/Object_Definitions_encry", "The game's objects could not be read.")]
+    [InlineData("Data/Levels_encry", "The game's levels could not be read.")]
+    public void Missing_content_is_told_or_missed(string content, string message)
+    {
+        using var folder = new TemporaryFolder();
+        CopyContentWithout(content, folder["content"]);
+        Fresh.Start($"{folder["content"]}\n{message}", static given =>
+        {
+            string[] row = given.Split('\n');
+            Assets.Folder = row[0];
+            using var game = Begin(Path.Combine(row[0], "player"));
+            if (row[1] == "") { PlayUntilHome(game); return; }
+
+            game.Until(static () => Node.Named("Btn_Enter") || Node.Named("Error screen"), atMostSeconds: 10);
+            if (!Node.Named("Error screen")) Enter(game);
+            Assert.True(game.Until(static () => Node.Named("Error screen"), atMostSeconds: 10));
+            Assert.Equal(row[1], Node.Named("Error screen/Panel/Text")!.Get<Label>()!.Text);
+        });
+    }
+
+    static void CopyContentWithout(string missing, string folder)
+    {
+        string original = Path.Combine(AppContext.BaseDirectory, "content");
+        foreach (string path in Directory.EnumerateFiles(original, "*", SearchOption.AllDirectories))
+        {
+            string name = Path.GetRelativePath(original, path), copy = Path.Combine(folder, name);
+            if (Path.ChangeExtension(name, null) == missing) continue;
+
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            if (name.StartsWith("templates") || name == "names/panels.tsv") File.WriteAllText(copy, File.ReadAllText(path).Replace($"template {missing}\n", "template Unknown\n").Replace($"\n{missing}\t", "\nUnknown\t"));
+            else File.CreateSymbolicLink(copy, path);
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using System.Globalization;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Begins the game as the program does, with its services, and plays it into the camp.</summary>
+static class PlayedStart
+{
+    public static GameHost Begin(string folder, string service = "", string? level = null)
+    {
+        var options = new LocalOptions();
+        foreach (string option in service.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.True(option.Split('=', 2) is [var name, var value] && options.TrySet(name, value));
+        return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), options), DataFolder = folder, Level = level, Seed = 5 });
+    }
+
+    public static void Enter(GameHost game)
+    {
+        game.Tap("Toggle_ConfirmPolicy");
+        game.Tap("Btn_Enter");
+    }
+
+    public static bool IsHome() => Game.GameState == GameStateID.InLevel && Game.InHomeCampArea;
+
+    public static void Remember(string folder) => File.WriteAllText(folder + ".txt", Tell());
+    public static void Compare(string folder) => Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());
+
+    /// <summary>The wallet, settings and discoveries, and each thing of the place with its cell.</summary>
+    public static string Tell()
+    {
+        var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null).OrderBy(static thing => thing.m_guid)
+            .Select(static thing => string.Create(CultureInfo.InvariantCulture, $"{thing.m_guid} {thing.Definition!.PrefabName} {thing.m_metaCell!.Anchor.m_xIndex},{thing.m_metaCell.Anchor.m_yIndex}"));
+        return $"{Currencies.Emblems}/{Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems)} {Currencies.Stone} {Currencies.Energy} {Game.Instance.musicVolume} {SaveData_ObjectDefState.GetSaveDataObject().Export()}\n" + string.Join('\n', things);
+    }
+
+    /// <summary>What can be pressed on the way, the most urgent first.</summary>
+    static readonly (string Word, string Place)[] ways =
+    [
+        ("try again", "Try again"), ("ask again", "FailContainer/ActionButton"), ("keep this version", "UIPanel_DownLoadLatest/Container/Close"),
+        ("agree", "Toggle_ConfirmPolicy"), ("enter", "Btn_Enter"),
+    ];
+
+    /// <summary>Presses whatever leads on, and tells what it was.</summary>
+    public static string PlayUntilHome(GameHost game)
+    {
+        var pressed = new List<string>();
+        for (int halfSeconds = 0; !IsHome() || Node.Named("Error screen"); halfSeconds++)
+        {
+            Assert.True(halfSeconds < 80, $"no way on after: {string.Join(", ", pressed)}");
+            game.Seconds(0.5f);
+            var (word, place) = Array.Find(ways, static way => Places.TryFind(way.Place, true, out _) && !(way.Word == "agree" && Node.Named(way.Place)!.Get<Toggle>()!.Value));
+            if (word == null || !Places.TryFind(place, true, out var at)) continue;
+
+            pressed.Add(word);
+            game.Tap(string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}"));
+        }
+        return string.Join(", ", pressed);
+    }
+}
