@@ -53,6 +53,8 @@ public sealed partial class TomeTip
     /// <summary>It was not read, and may show again.</summary>
     public static void ForceHide() => Dialog.Alive()?.ForceHide();
 
+    public bool IsOnDisplay => Dialog is { IsShowing: true } dialog && dialog.m_currentTomeTip == this;
+
     bool MayShow => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
     bool IsOver => OnlyOnce && TipsShownBefore.Contains(ID) && !DEBUG.Tips_AllowRepeats;
 

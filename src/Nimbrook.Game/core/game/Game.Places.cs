@@ -4,6 +4,7 @@ public sealed partial class Game
 {
     const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
     const float SecondsAfterPanels = 0.3f, SecondsBeforeScene = 0.1f, PlaceProgress = 0.2f;
+    const float SecondsUntilWelcome = 0.8f;         // when the curtain is gone
 
     bool isChangingPlace;
     string? nextRequest;                            // asked for while a place was loading
@@ -126,7 +127,7 @@ public sealed partial class Game
         LevelDataManager.ReTallyNumStarsEarned();
         LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
         App.Mark("home");
-        TomeTip.ShowDialog("SD_FirstMerge");
+        DelayInvoke.DelayDo(static () => { if (InHomeCampArea) TomeTip.ShowDialog("SD_FirstMerge"); }, SecondsUntilWelcome);
     }
 
     /// <summary>A level that cannot be built sends the player home. A home that cannot be built tries the save before the last.</summary>

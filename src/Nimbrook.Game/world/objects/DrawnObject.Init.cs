@@ -48,6 +48,7 @@ public partial class DrawnObject
         Init_TrySatisfyGoals();
         TryAddWinObjectParticles(def);
         TryAddLock();
+        TryShowCreationDialog(def);
         UpdateZ(true);
         if (!IsAMonster) OnObjectSpawn?.Invoke(this);
         if (!IsTemporary) isOriginalObjectInitialized = true;

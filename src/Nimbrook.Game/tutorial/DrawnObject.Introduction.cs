@@ -1,0 +1,23 @@
+namespace Nimbrook;
+
+// Some things are explained when the first of them appears.
+public partial class DrawnObject
+{
+    const float SecondsUntilExplained = 1.5f;
+
+    void TryShowCreationDialog(MatchObjectDefinition def)
+    {
+        if (!Dead && m_metaCell?.Anchor.Fogged != true && TomeTip.GetTip(def.OnCreatedDialogID) is { } tip && tip.IsCanShow()) Explain(tip).Forget();
+    }
+
+    /// <summary>When nothing else is being told. What is gone needs no more words.</summary>
+    async Task Explain(TomeTip tip)
+    {
+        await Wait.Seconds(SecondsUntilExplained);
+        await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && !TomeTip.IsShowing && !UIManager.HasUI());
+        if (IsDestroyed || !tip.Show(null, showNow: false)) return;
+
+        await Wait.Until(() => IsDestroyed || !tip.IsOnDisplay);
+        if (tip.IsOnDisplay) TomeTip.ForceComplete();
+    }
+}
