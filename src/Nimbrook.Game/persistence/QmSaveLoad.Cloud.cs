@@ -20,7 +20,7 @@ public static partial class QmSaveLoad
             opTime = 0;
             forceUpload = true;
         }
-        long saveTime = TimeC.Cn.GetEpochTimestampFromNow(second: false);
+        long saveTime = LocalSaveManager.DataCalibration.NextSaveTime();
         if (forceUpload && GameLoginC.IsDownloadSuccessOnce && (!newPlayerBlock || MayUploadNow())) Upload(saveTime, atOnce: !newPlayerBlock).Forget();
         LocalSaveManager.DataCalibration.SaveBaseLocal(saveTime);
     }

@@ -63,6 +63,17 @@ public class CloudCopyTests
             Assert.Equal("""{"1":"cloud"}""", LocalSaveManager.GetString(Camp, ""));
         });
 
+    [Fact]
+    public void A_clock_that_is_set_back_brings_no_old_copy() => Fresh.Start(static () =>
+    {
+        const long afterThat = 9_000_000_000_000;
+        Start("me");
+        Stamp("me", afterThat);
+        QmSaveLoad.SaveTogether(new Dictionary<string, object> { [Camp] = new SaveData_Level { m_currentPoints = 7 } });
+        QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = $$"""{"time":{{afterThat}}}""", [Camp] = """{"1":"cloud"}""" });
+        Assert.Equal(7, QmSaveLoad.Load<SaveData_Level>(Camp)!.m_currentPoints);
+    });
+
     static void Start(string player)
     {
         App.Settings = new MemoryStore();

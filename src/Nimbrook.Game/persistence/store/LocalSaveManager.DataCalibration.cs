@@ -13,6 +13,13 @@ public static partial class LocalSaveManager
         public static long lastSaveTime;     // milliseconds since 1970 of the game's clock
         public static string lastSaveId = "";
 
+        /// <summary>Now, but always later than the save before: else a clock that was set back would let an old cloud copy win.</summary>
+        public static long NextSaveTime()
+        {
+            if (lastSaveTime == 0) LoadUsedKey();
+            return Math.Max(TimeC.Cn.GetEpochTimestampFromNow(second: false), lastSaveTime + 1);
+        }
+
         public static void SaveBaseLocal(long saveTime)
         {
             lastSaveTime = saveTime;
