@@ -11,7 +11,7 @@ static class Report
 
     static readonly Lock gate = new();
     static readonly Dictionary<string, int> errors = [];
-    static readonly Dictionary<(string What, string At), int> notBuilt = [];
+    static readonly Dictionary<(string What, string File, int Line), int> notBuilt = [];
     static readonly SortedSet<string> missingTemplates = new(StringComparer.Ordinal);
     static readonly Dictionary<string, double> marks = [];
     static readonly float[] frameTimes = new float[longest];
@@ -31,9 +31,10 @@ static class Report
 
     public static void AddNotBuilt(string what, string file, int line)
     {
-        string at = $"{file[(file.LastIndexOf("/src/", StringComparison.Ordinal) is var src && src < 0 ? 0 : src + 5)..]}:{line}";
-        lock (gate) notBuilt[(what, at)] = notBuilt.GetValueOrDefault((what, at)) + 1;
+        lock (gate) notBuilt[(what, file, line)] = notBuilt.GetValueOrDefault((what, file, line)) + 1;
     }
+
+    static string Place(string file, int line) => $"{file[(file.LastIndexOf("/src/", StringComparison.Ordinal) is var src && src < 0 ? 0 : src + 5)..]}:{line}";
 
     public static void AddMissingTemplate(string address)
     {
@@ -74,7 +75,7 @@ static class Report
                 drawCalls = At(frameDraws, count, 0.5),
                 marks,
                 missingTemplates,
-                notBuilt = notBuilt.Select(static entry => new { what = entry.Key.What, at = entry.Key.At, times = entry.Value }),
+                notBuilt = notBuilt.Select(static entry => new { what = entry.Key.What, at = Place(entry.Key.File, entry.Key.Line), times = entry.Value }),
                 errors = errors.Select(static entry => new { what = entry.Key, times = entry.Value }),
             };
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
