@@ -6,7 +6,7 @@ public abstract class Asset : Thing
     public string Address { get; internal init; } = "";
 }
 
-/// <summary>A family of pictures: "board", "interface" or "rigs".</summary>
+/// <summary>A family of pictures: "land", "board", "interface" or "rigs".</summary>
 public sealed class Atlas : Asset
 {
     readonly Dictionary<string, Picture> pictures = [];

@@ -18,7 +18,7 @@ static class PictureList
         var atlases = new List<Atlas>();
         if (!Directory.Exists(folder)) return atlases;
 
-        foreach (string name in (string[])["interface", "board", "rigs"])
+        foreach (string name in (string[])["interface", "land", "board", "rigs"])
             if (File.Exists(Path.Combine(folder, name + ".tsv"))) atlases.Add(ReadAtlas(folder, name));
 
         var singles = new Atlas { Address = "singles" };

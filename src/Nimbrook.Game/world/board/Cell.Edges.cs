@@ -1,39 +1,97 @@
 namespace Nimbrook;
 
-// The edges of the land: a wall of rock where nothing lies in front of it, and tufts over its open sides.
+// The edges of the land: a piece of shore before each corner where a neighbour is missing, and small plants where no thing can lie.
 public sealed partial class Cell
 {
-    // From the template. Without a place for the wall the cell has none.
+    const int ShoresOfAKind = 3;
+    const float BesideTheCell = 0.62f;                  // from its middle to a plant on the shore
+
+    static readonly (string Name, int X, int Y)[] corners = [("up_right", 1, 1), ("down_right", 1, -1), ("down_left", -1, -1), ("up_left", -1, 1)];
+
+    // From the template. Without a place for its edges the cell has none.
     public Node? VerticalFaceLocator;
     public Template? VerticalFacePrefabOverride;
-    public Node[] TuftLocators = [];                    // up, right, down, left, as the templates below
     public Template[] TuftPrefabs = [];
 
-    Node? m_wall;
-    readonly Node?[] m_tufts = new Node?[4];
+    readonly Sprite?[] m_shore = new Sprite?[4];
+    Node? m_tuft;
 
-    /// <summary>For the neighbours that it has now.</summary>
+    /// <summary>For the neighbours that it has now, also those across its corners.</summary>
     public void InitWallsAndTufts()
     {
-        if (VerticalFaceLocator) ShowEdge(ref m_wall, m_left == null || m_down == null, VerticalFaceLocator, VerticalFacePrefabOverride, "CellSide_BrownRock");
-        if (TuftLocators.Length == 0 || TuftPrefabs.Length == 0) return;
-        if (TuftLocators.Length != 4 || TuftPrefabs.Length != 4)
-        {
-            GuiManager.ErrorMessage($"Cell has wrong number of tuft locators or tuft prefabs. Check the cell: {Node.Name}");
-            return;
-        }
+        if (!VerticalFaceLocator) return;
 
-        for (int side = 0; side < 4; side++)
-        {
-            var neighbor = side switch { 0 => m_up, 1 => m_right, 2 => m_down, _ => m_left };
-            ShowEdge(ref m_tufts[side], neighbor == null, TuftLocators[side], TuftPrefabs[side], "");
-        }
+        for (int i = 0; i < corners.Length; i++) ShowShore(ref m_shore[i], corners[i]);
+        ShowTuft(PlaceForTuft());
         DeathComponent.Alive()?.RefreshLook();
     }
 
-    static void ShowEdge(ref Node? edge, bool show, Node place, Template? template, string otherwise)
+    void ShowShore(ref Sprite? shore, (string Name, int X, int Y) corner)
     {
-        if (edge) edge.IsOn = show;
-        else if (show) edge = (template ? template : Assets.Get<Template>(otherwise)).Alive()?.Create(place);
+        string? surroundings = (HasLand(corner.X, 0), HasLand(0, corner.Y), HasLand(corner.X, corner.Y)) switch
+        {
+            (true, true, _) => null,
+            (false, false, _) => "cape",
+            (true, false, var across) => across ? "bay_row" : "row",
+            (false, true, var across) => across ? "bay_column" : "column",
+        };
+        if (surroundings == null)
+        {
+            if (shore) shore!.Node.IsOn = false;
+            return;
+        }
+
+        if (!shore)
+        {
+            var template = VerticalFacePrefabOverride ? VerticalFacePrefabOverride : Assets.Get<Template>("CellSide_BrownRock");
+            if (!template) return;
+
+            shore = template!.Create(VerticalFaceLocator).Get<Sprite>()!;
+            shore.Node.Position = Beside(corner.X * 0.5f, corner.Y * 0.5f);
+        }
+        shore!.Node.IsOn = true;
+        // All cells around a corner choose the same kind, so that their pieces fit together.
+        uint kind = Chance(m_xIndex + (corner.X + 1) / 2, m_yIndex + (corner.Y + 1) / 2) % ShoresOfAKind + 1;
+        shore.Picture = Assets.Get<Picture>($"shore_{corner.Name}_{surroundings}_{kind}");
+    }
+
+    void ShowTuft(Vector3? place)
+    {
+        if (m_tuft) m_tuft!.IsOn = place != null;
+        if (place == null || TuftPrefabs.Length == 0) return;
+
+        if (!m_tuft) m_tuft = TuftPrefabs[Chance(m_yIndex, m_xIndex) % TuftPrefabs.Length].Create(VerticalFaceLocator);
+        m_tuft!.Position = place.Value;
+    }
+
+    /// <summary>On the shore or where four cells meet; most cells have none. It follows from the cell's place alone and never moves.</summary>
+    Vector3? PlaceForTuft()
+    {
+        uint chance = Chance(m_xIndex, m_yIndex);
+        float along = (chance >> 8) % 5 * 0.12f - 0.24f;
+        if (chance % 3 == 0)
+        {
+            if (m_down == null) return Beside(along, -BesideTheCell);
+            if (m_left == null) return Beside(-BesideTheCell, along);
+            if (m_up == null) return Beside(along, BesideTheCell);
+            if (m_right == null) return Beside(BesideTheCell, along);
+        }
+        return chance % 7 == 1 && HasLand(-1, 0) && HasLand(0, -1) && HasLand(-1, -1) ? Beside(-0.5f, -0.5f) : null;
+    }
+
+    bool HasLand(int right, int up) => m_board.GetCell(m_xIndex + right, m_yIndex + up) != null;
+
+    /// <summary>A place in steps of the grid from the cell's middle, as deep as it lies.</summary>
+    static Vector3 Beside(float right, float up)
+    {
+        var at = Board.MapGridToWorld(right, up);
+        return new(at, at.Y);
+    }
+
+    static uint Chance(int x, int y)
+    {
+        uint mixed = (uint)x * 73856093u ^ (uint)y * 19349663u;
+        mixed = (mixed ^ mixed >> 13) * 0x5bd1e995u;
+        return mixed ^ mixed >> 15;
     }
 }
