@@ -9,6 +9,7 @@ public sealed class SkyBehindLand : Component
 
     // From the template.
     public Node[] Skies = [];                           // of the camp, then of the islets in turn
+    public Node[] Lights = [];                          // over the land, in the same order
     public Node[] Floating = [];
 
     Level? shown;
@@ -34,6 +35,6 @@ public sealed class SkyBehindLand : Component
     {
         shown = level;
         int sky = level.Data!.IsAHomeArea ? 0 : 1 + level.ID[^1] % (Skies.Length - 1);
-        for (int i = 0; i < Skies.Length; i++) Skies[i].IsOn = i == sky;
+        for (int i = 0; i < Skies.Length; i++) Skies[i].IsOn = Lights[i].IsOn = i == sky;
     }
 }
