@@ -9,7 +9,7 @@ namespace Nimbrook.Art;
 static class BrookIslet
 {
     const int Moments = 3;
-    const float Haze = 0.14f, FadeOut = 110;           // a share, and pixels
+    const float Haze = 0.24f, FadeOut = 110;           // a share, and pixels
 
     static readonly Tint air = 0xBFE6F4;
     static readonly string[] rows = [" ~~~ ~", "~~~~~~", "~~~~~~", " ~~~~ "];

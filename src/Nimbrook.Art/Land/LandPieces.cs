@@ -3,8 +3,8 @@ using System.Runtime.Intrinsics;
 namespace Nimbrook.Art;
 
 /// <summary>
-/// The pieces from which land is laid: turf for each cell, and for each of a cell's corners the shore that lies before it. All are cut
-/// from islands, so that together they look like one.
+/// The pieces from which land is laid: turf for each cell, and for each of a cell's corners the shore that lies before it, with the earth
+/// below it as a picture of its own. All are cut from islands, so that together they look like one.
 /// </summary>
 public static class LandPieces
 {
@@ -17,23 +17,31 @@ public static class LandPieces
 
     static readonly (string Name, int X, int Y)[] corners = [("up_right", 1, 1), ("down_right", 1, -1), ("down_left", -1, -1), ("up_left", -1, 1)];
 
-    /// <summary>The pieces of shore that a cell needs, and the grid point on which each stands.</summary>
-    public static IEnumerable<(string Picture, int X, int Y)> ShoreOf(int x, int y, Func<int, int, bool> hasLand)
+    /// <summary>The pieces of shore that a cell needs, the earth below each where it can be seen, and the grid point on which they stand.</summary>
+    public static IEnumerable<(string Grass, string? Earth, int X, int Y)> ShoreOf(int x, int y, Func<int, int, bool> hasLand)
     {
         foreach (var corner in corners)
         {
             bool alongX = hasLand(x + corner.X, y), alongY = hasLand(x, y + corner.Y), across = (alongX || alongY) && hasLand(x + corner.X, y + corner.Y);
             int cornerX = x + (corner.X + 1) / 2, cornerY = y + (corner.Y + 1) / 2;
-            var around = surroundings.FirstOrDefault(s => (s.AlongX, s.AlongY, s.Across) == (alongX, alongY, across)).Name;
-            if (around is not null) yield return ($"shore_{corner.Name}_{around}_{(cornerX + 2 * cornerY) % Variants + 1}", cornerX, cornerY);
+            var around = surroundings.FirstOrDefault(s => (s.AlongX, s.AlongY, s.Across) == (alongX, alongY, across));
+            if (around.Name is null) continue;
+
+            var kind = $"{corner.Name}_{around.Name}_{(cornerX + 2 * cornerY) % Variants + 1}";
+            yield return ("shore_" + kind, ShowsEarth(corner, around) ? "earth_" + kind : null, cornerX, cornerY);
         }
     }
 
     internal static IEnumerable<Picture> Pictures =>
     [
         Turf("cell_turf_light", 0), Turf("cell_turf_dark", 1),
-        .. from corner in corners from around in surroundings from variant in Enumerable.Range(1, Variants) select Shore(corner, around, variant),
+        .. from corner in corners from around in surroundings from variant in Enumerable.Range(1, Variants)
+            from isEarth in (bool[])[false, true] where !isEarth || ShowsEarth(corner, around) select Shore(corner, around, variant, isEarth),
     ];
+
+    /// <summary>The viewer sees only faces that look down or left.</summary>
+    static bool ShowsEarth((string Name, int X, int Y) corner, (string Name, bool AlongX, bool AlongY, bool Across) around) =>
+        (corner.Y < 0 && !around.AlongY) || (corner.X < 0 && !around.AlongX);
 
     static Picture Turf(string name, int x)
     {
@@ -44,7 +52,7 @@ public static class LandPieces
     }
 
     /// <summary>Stands on the corner, which is the grid's origin here.</summary>
-    static Picture Shore((string Name, int X, int Y) corner, (string Name, bool AlongX, bool AlongY, bool Across) around, int variant)
+    static Picture Shore((string Name, int X, int Y) corner, (string Name, bool AlongX, bool AlongY, bool Across) around, int variant, bool isEarth)
     {
         int x = -corner.X, y = -corner.Y;               // the side on which the cell itself lies
         var land = new HashSet<(int X, int Y)> { (x, y) };
@@ -56,8 +64,10 @@ public static class LandPieces
         var cells = from side in land from dx in Enumerable.Range(0, 2) from dy in Enumerable.Range(0, 2)
             select (side.X > 0 ? dx : -1 - dx, side.Y > 0 ? dy : -1 - dy);
         var seed = new Vector2(MathF.Sin(variant * 2.4f + land.Count), MathF.Cos(variant * 2.4f + land.Count)) * 0.8f;
-        return Cut($"shore_{corner.Name}_{around.Name}_{variant}", new Island(LandPlan.Of(cells), new(default, seed, LandJoint.Thickness)), default,
-            (at, height) => MathF.Abs(at.X) <= 0.5f && MathF.Abs(at.Y) <= 0.5f && Owner(land, at) == (x, y) && !(height > -0.01f && IsUnderTurf(land, at)));
+        var island = new Island(LandPlan.Of(cells), new(default, seed, LandJoint.Thickness));
+        return Cut($"{(isEarth ? "earth" : "shore")}_{corner.Name}_{around.Name}_{variant}", island, default,
+            (at, point) => MathF.Abs(at.X) <= 0.5f && MathF.Abs(at.Y) <= 0.5f && Owner(land, at) == (x, y)
+                && island.IsEarth(point) == isEarth && !(point.Y > -0.01f && IsUnderTurf(land, at)));
     }
 
     static (int, int) Owner(HashSet<(int, int)> land, Vector2 at)
@@ -74,8 +84,8 @@ public static class LandPieces
         land.Contains((at.X < 0 ? -1 : 1, at.Y < 0 ? -1 : 1)) && MathF.Min(MathF.Abs(at.X), MathF.Abs(at.Y)) > Hidden;
 
     /// <param name="middle">The grid point that becomes the picture's pivot.</param>
-    /// <param name="isPart">For a grid point, and how high above the ground the surface lies there.</param>
-    static Picture Cut(string name, Island island, Vector2 middle, Func<Vector2, float, bool> isPart)
+    /// <param name="isPart">For a grid point, and the point of the surface that lies there.</param>
+    static Picture Cut(string name, Island island, Vector2 middle, Func<Vector2, Vector3, bool> isPart)
     {
         var origin = Grid.ToGround(middle.X, middle.Y);
         var shape = island.At(-origin.X, 0, -origin.Y);
@@ -86,7 +96,7 @@ public static class LandPieces
             CastsShadow = false,
             IsLand = true,
             Finish = (whole, view) => Cut(whole, new Tracer(view).PointsBehind(whole, shape), middle,
-                (at, point) => isPart(at, point.Y) && !IsCutOpen(shape, point)),
+                (at, point) => isPart(at, point) && !IsCutOpen(shape, point)),
         };
     }
 

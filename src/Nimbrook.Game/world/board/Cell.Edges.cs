@@ -3,6 +3,7 @@ namespace Nimbrook;
 // The edges of the land: a piece of shore before each corner where a neighbour is missing, and small plants where no thing can lie.
 public sealed partial class Cell
 {
+    internal const string BareEarth = "Earth";          // below a piece of shore; it has no colour to lose
     const int ShoresOfAKind = 3;
     const float BesideTheCell = 0.62f;                  // from its middle to a plant on the shore
 
@@ -53,6 +54,8 @@ public sealed partial class Cell
         // All cells around a corner choose the same kind, so that their pieces fit together.
         uint kind = Chance(m_xIndex + (corner.X + 1) / 2, m_yIndex + (corner.Y + 1) / 2) % ShoresOfAKind + 1;
         shore.Picture = Assets.Get<Picture>($"shore_{corner.Name}_{surroundings}_{kind}");
+        // Earth is only there where it can be seen.
+        if (shore.Node.Child(BareEarth).Alive()?.Get<Sprite>() is { } earth) earth.Picture = Assets.Get<Picture>($"earth_{corner.Name}_{surroundings}_{kind}");
     }
 
     void ShowTuft(Vector3? place)

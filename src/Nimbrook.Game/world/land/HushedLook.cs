@@ -16,7 +16,7 @@ sealed class HushedLook(Node root)
         found.Clear();
         root.AllBelow(found, hidden: true);
         foreach (var drawing in found)
-            if (!drawings.Exists(known => known.Drawing == drawing)) drawings.Add((drawing, drawing.SharedMaterial));
+            if (drawing.Node.Name != Cell.BareEarth && !drawings.Exists(known => known.Drawing == drawing)) drawings.Add((drawing, drawing.SharedMaterial));
 
         shown = level;
         foreach (var (drawing, living) in drawings)
