@@ -17,7 +17,12 @@ static class Timing
             times[i] = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
         }
         long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        Print(what, times, $", {allocated / frames} bytes a frame");
+    }
+
+    public static void Print(string what, double[] times, string more = "")
+    {
         Array.Sort(times);
-        Console.WriteLine($"{what,-44} median {times[frames / 2]:0.00} ms, p95 {times[frames * 95 / 100]:0.00} ms, {allocated / frames} bytes a frame");
+        Console.WriteLine($"{what,-44} median {times[times.Length / 2]:0.00} ms, p95 {times[times.Length * 95 / 100]:0.00} ms{more}");
     }
 }
