@@ -5,11 +5,14 @@ namespace Nimbrook;
 /// <summary>Shows with a hand which thing belongs to which, until the player has merged something.</summary>
 public sealed class MergeLesson : Component
 {
+    const float SecondsBetweenLooks = 0.5f;             // while there is nothing to show
+
     public Component_FingerMove finger = null!;
     public List<Node> lights = [];                      // below the partners, the last one where the thing is wanted
 
     MergeMove? move;
     Vector2 seenAt;                                     // where the thing lay
+    float untilLook;
 
     bool IsOutdated => move == null || move.Thing.IsDestroyed || move.Thing.Position2D != seenAt || move.Target.Occupied || move.Partners.Exists(static one => one.IsDestroyed);
 
@@ -24,7 +27,7 @@ public sealed class MergeLesson : Component
     protected override void OnFrame()
     {
         bool isPlayerMoving = MasterObjectMover.IsDraggingObject;
-        if (!isPlayerMoving && IsOutdated) Look();
+        if (!isPlayerMoving && IsOutdated && (move != null || (untilLook -= Time.Delta) <= 0)) Look();
         bool isShown = move != null && !isPlayerMoving;
         if (finger.Node.IsOn != isShown) finger.Node.IsOn = isShown;
     }
@@ -33,6 +36,7 @@ public sealed class MergeLesson : Component
     {
         move = MergeMove.NearestTo(Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
         for (int i = 0; i < lights.Count; i++) lights[i].IsOn = move != null && (i < move.Partners.Count || i == lights.Count - 1);
+        untilLook = SecondsBetweenLooks;
         if (move == null) return;
 
         seenAt = move.Thing.Position2D;

@@ -7,6 +7,7 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
     const float WayToElse = 100;                        // so much farther seems what does not win the level
 
     static readonly Stack<Cell?> toVisit = [];
+    static readonly List<DrawnObject> partners = [];
 
     /// <summary>The shortest one near a point of the world, if possible one that wins the level. Null when no single move is enough.</summary>
     public static MergeMove? NearestTo(Vector2 point)
@@ -19,38 +20,38 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
             if (kind is not { MatchRecipe: { } recipe, AreaInTiles: 1, RequiresCellPlacement: true } || all.Count <= EnoughPartners) continue;
 
             float detour = recipe.m_defaultOutput.m_outputPrefabName == wanted ? 0 : WayToElse;
-            foreach (var thing in all)
+            foreach (var other in all)
             {
-                if (thing.Dead || thing.m_metaCell is null || !thing.IsInADraggableState()) continue;
+                if (other.m_metaCell is not { Anchor: var place }) continue;
 
-                foreach (var other in all)
-                {
-                    if (other == thing || other.m_metaCell is not { Anchor: var place }) continue;
-
-                    Try(thing, place.m_left, detour);
-                    Try(thing, place.m_right, detour);
-                    Try(thing, place.m_up, detour);
-                    Try(thing, place.m_down, detour);
-                }
+                Try(all, place.m_left, detour);
+                Try(all, place.m_right, detour);
+                Try(all, place.m_up, detour);
+                Try(all, place.m_down, detour);
             }
         }
         return nearest;
 
-        void Try(DrawnObject thing, Cell? target, float detour)
+        void Try(List<DrawnObject> all, Cell? target, float detour)
         {
-            if (target is not { EmptyAndAlive: true, Fogged: false }) return;
+            if (target is not { EmptyAndAlive: true, Fogged: false } || detour + Vector2.Distance(point, target.Center) >= shortest) return;
+            if (PartnersAt(target, all[0].Definition!, without: null).Count < EnoughPartners) return;   // as nearly everywhere
 
-            float length = detour + Vector2.Distance(point, target.Center) + Vector2.Distance(thing.Position2D, target.Center);
-            if (length >= shortest || PartnersAt(target, thing) is not { Count: >= EnoughPartners } partners) return;
+            foreach (var thing in all)
+            {
+                if (thing.Dead || thing.m_metaCell is null || !thing.IsInADraggableState()) continue;
 
-            (nearest, shortest) = (new(thing, target, partners), length);
+                float length = detour + Vector2.Distance(point, target.Center) + Vector2.Distance(thing.Position2D, target.Center);
+                if (length < shortest && PartnersAt(target, thing.Definition!, without: thing) is { Count: >= EnoughPartners } found)
+                    (nearest, shortest) = (new(thing, target, [.. found]), length);
+            }
         }
     }
 
-    /// <summary>All of its kind that are connected to a place, from one to the next.</summary>
-    static List<DrawnObject> PartnersAt(Cell target, DrawnObject thing)
+    /// <summary>All of a kind that are connected to a place, from one to the next. The list is good until the next call.</summary>
+    static List<DrawnObject> PartnersAt(Cell target, MatchObjectDefinition kind, DrawnObject? without)
     {
-        var partners = new List<DrawnObject>();
+        partners.Clear();
         int visit = target.m_board.NextVisit();
         PushNeighboursOf(target);
         while (toVisit.TryPop(out var cell))
@@ -58,7 +59,7 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
             if (cell == null || cell.Visited == visit) continue;
 
             cell.Visited = visit;
-            if (cell.Fogged || cell.Occupant is not { } other || other == thing || other.Definition != thing.Definition) continue;
+            if (cell.Fogged || cell.Occupant is not { } other || other == without || other.Definition != kind) continue;
 
             partners.Add(other);
             PushNeighboursOf(cell);
