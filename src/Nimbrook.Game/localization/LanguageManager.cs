@@ -65,6 +65,9 @@ public static class LanguageManager
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
     public static string GetText(string key) => Label.Translate?.Invoke(key) ?? key;
 
+    /// <summary>A text about a number can have two forms, "Merge once | Merge {#} times": the first is for one.</summary>
+    public static string GetText(string key, int number) => GetText(key).Split(" | ") is [var one, var more] ? number == 1 ? one : more : GetText(key);
+
     static string Translate(string key)
     {
         if (current < 0 || !source.Terms.TryGetValue(key, out string[]? words)) return key;

@@ -19,6 +19,9 @@ public static partial class QmSaveLoad
         else SaveData_Settings.ReadMergeOptions();
     }
 
+    /// <summary>Before anybody has logged in: a player who wants silence has it from the first second.</summary>
+    public static (float Music, float Sound) LoadVolumes() => Load<SaveData_Settings>(SETTINGS) is { } record ? (record.m_MusicVolume, record.m_SoundVolume) : (1, 1);
+
     /// <summary>After the kinds of things were read.</summary>
     public static void LoadObjectStates() => Load<SaveData_ObjectDefState>(OBJECT_STATES)?.InitObjectDefStateFromSaveData();
 

@@ -13,9 +13,6 @@ public sealed class MusicManager : Component
     Sound? wanted;                                      // null: silence
     float share, fadeSeconds = SecondsOfChange;         // of the volume that is heard now
 
-    /// <summary>As chosen in the settings.</summary>
-    public static float Volume => Game.Instance.Alive()?.musicVolume ?? 1;
-
     internal static string Playing => instance.Alive()?.voice is { IsPlaying: true, Sound: { } piece } ? piece.Address[Folder.Length..] : "";
 
     /// <summary>The music of the place where the player is.</summary>
@@ -48,7 +45,7 @@ public sealed class MusicManager : Component
         bool isWanted = voice.Sound == wanted;
         float step = Time.RealDelta / MathF.Max(fadeSeconds, 0.01f);
         share = Math.Clamp(isWanted ? share + step : share - step, 0, 1);
-        voice.Volume = share * Volume;
+        voice.Volume = share * AudioManager.MusicVolume;
         if (isWanted || share > 0) return;
 
         voice.Stop();

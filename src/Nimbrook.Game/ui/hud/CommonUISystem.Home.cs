@@ -12,10 +12,24 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
-        mainPanel.Bar_Energy.Node.IsOn = level.IsAHomeArea;
+        mainPanel.Bar_Energy.Node.IsOn = mainPanel.Bar_Stone.Node.IsOn = level.IsAHomeArea;
         mainPanel.Bar_Energy.RefreshInfo();
+        mainPanel.Bar_Stone.RefreshInfo();
         mainPanel.Bar_Coins.RefreshInfo();
         mainPanel.Bar_Premium.RefreshInfo();
+    }
+
+    partial void ShowPoints(LevelData level)
+    {
+        if (!mainPanel) return;
+
+        mainPanel.pointsCounter.Node.IsOn = !level.IsAHomeArea;
+        mainPanel.pointsCounter.ShowNow();
+    }
+
+    partial void ShowLockButtons(LevelData level)
+    {
+        if (mainPanel) mainPanel.SetLockScreenBtn();
     }
 
     partial void ShowOrHide_CommonBtn(LevelData level)

@@ -10,7 +10,7 @@ public sealed partial class Goal
     {
         if (key == "") return "";
 
-        string text = LanguageManager.GetText(key);
+        string text = LanguageManager.GetText(key, TimesToComplete);
         if (!text.Contains('{')) return text;
 
         var target = MatchObjectDefinition.GetDefinition(PrefabName);

@@ -75,6 +75,7 @@ public sealed partial class CommonUISystem
         if (!mainPanel) return;
 
         mainPanel.btn_Home_ChooseLevel.IsOn = mainPanel.btn_Level_Exit.IsOn = mainPanel.TopLevelRoot.IsOn = mainPanel.settingBtn.IsOn = false;
+        mainPanel.pointsCounter.Node.IsOn = mainPanel.LockScreenBtn.IsOn = false;
         mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = false;
         mainPanel.GoalContainer.HideGoalBtn(-1);
     }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
 public sealed class Modal_Settings : PopupUIBase, IModalDialog
 {
-    public ToggleButton m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!;
+    public ToggleButton m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
@@ -22,6 +22,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         m_campMergeRequiresOverlapToggle.Turn(Game.CampMergeRequiresOverlapToInitiate);
         m_campAllowChainReactionsToggle.Turn(Game.CampAllowChainReactions);
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
+        tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
         m_versionLabel.Text = LocalDB.GetCurrentVersionName();
     }
@@ -32,6 +33,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle);
     public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle);
     public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5);
+    public void Event_TapConfirmToggled() => Game.TapConfirmSettingOn = Toggle(tapConfirmToggle);
 
     static bool Toggle(ToggleButton button)
     {
