@@ -16,7 +16,7 @@ public sealed class TextField : Component
     double since;
 
     public string Text { get => text; set { text = value; Show(); } }
-    public string Hint { get => hint; set { hint = value; Show(); } }      // seen while there is no text
+    public string Hint { get => hint; set { hint = value; Show(); } }      // seen while there is no text; with "@" a term
     public int MaxLength { get; set; }                                      // in characters as the player sees them; 0: any
     public Action<string>? Changed { get; set; }                            // by the player
     public new Action<string>? Entered { get; set; }
@@ -87,7 +87,8 @@ public sealed class TextField : Component
         if (!label) return;
 
         bool isHint = text == "" && !IsListening;
-        label!.Text = isHint ? hint : text;
+        if (isHint && hint.StartsWith('@')) label!.Term = hint[1..];
+        else label!.Text = isHint ? hint : text;
         label.Color = isHint ? ink with { A = ink.A * HintAlpha } : ink;
         if (caret && IsListening) caret!.StandAt(label);
     }

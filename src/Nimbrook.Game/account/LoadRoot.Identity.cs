@@ -30,7 +30,7 @@ public sealed partial class LoadRoot
     {
         uipanel_RealNameVerified.IsOn = false;
         GameLoginC.IdVerifyState = IdVerifyState.Cancel;
-        btnEnter.Node.IsOn = true;
+        LetEnter();
     }
 
     /// <summary>Shows how the verification went and gives the record of it.</summary>

@@ -8,7 +8,7 @@ public sealed partial class LoadRoot : Component
     public Button btnEnter = null!;
     public Toggle toggle_ConfirmPolicy = null!;
     public Node linkAgreement = null!, linkPrivacy = null!;
-    public Node ui_Uninstall = null!, ui_LoginFail = null!, ui_ConfirmPolicy = null!, ui_VerifySuccess = null!, ui_DownloadLatestRetrying = null!;
+    public Node ui_Waiting = null!, ui_Uninstall = null!, ui_LoginFail = null!, ui_ConfirmPolicy = null!, ui_VerifySuccess = null!, ui_DownloadLatestRetrying = null!;
 
     float tipSecondsLeft;
 
@@ -52,8 +52,15 @@ public sealed partial class LoadRoot : Component
 
         btnEnter.Node.IsOn = toggle_ConfirmPolicy.Node.IsOn = false;
         GameStartUIC.Instance.Alive()?.Cheer();
+        ui_Waiting.IsOn = true;
         LocalSaveManager.Single.SetPolicyState();
         GameLoginC.TryLogin();
+    }
+
+    void LetEnter()
+    {
+        ui_Waiting.IsOn = false;
+        btnEnter.Node.IsOn = true;
     }
 
     public void UI_LoginAndIdVerifyResult(LoginState login, IdVerifyState idState)
@@ -64,14 +71,14 @@ public sealed partial class LoadRoot : Component
             return;
         }
         ShowTip(login == LoginState.Uninstall ? ui_Uninstall : ui_LoginFail);
-        btnEnter.Node.IsOn = true;
+        LetEnter();
     }
 
     /// <summary>The backend does not give the saves back: the player may ask again.</summary>
     void DownloadFailed()
     {
         ShowTip(ui_LoginFail);
-        btnEnter.Node.IsOn = true;
+        LetEnter();
     }
 
     void ShowTip(Node tip)

@@ -73,6 +73,7 @@ public sealed partial class AppLoader : Component
 
         root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn());
         await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
+        root.ui_Waiting.IsOn = false;
         screen.SetProgress(true);
         Advance();
         await root.UI_CheckShowIdentityVerification(GameLoginC.IDVerify);
