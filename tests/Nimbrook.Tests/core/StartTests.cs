@@ -70,6 +70,41 @@ public class StartTests
     }
 
     [Fact]
+    public void He_goes_on_in_the_level_he_left_only_if_its_save_fits()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Begin(folder);
+            PlayUntilHome(game);
+            void Go(string level)
+            {
+                Game.Instance.LoadLevel(level);
+                Assert.True(game.Until(() => Game.CurrentLevelID == level && Game.GameState == GameStateID.InLevel, atMostSeconds: 20));
+                game.Seconds(3);
+            }
+            void GoOnFrom(string left, string expected)
+            {
+                Game.Instance.GamePreviouslyExitedOnLevelID = left;
+                GameLoader.EnterGame();
+                Assert.True(game.Until(static () => Game.GameState != GameStateID.InLevel, atMostSeconds: 5) && game.Until(static () => Game.GameState == GameStateID.InLevel, atMostSeconds: 20));
+                Assert.Equal(expected, Game.CurrentLevelID);
+                game.Seconds(3);
+            }
+
+            foreach (string nowhere in (string[])["", "Level_1_1", "Level_Unknown", Consts.LEVEL_ISLAND]) GoOnFrom(nowhere, Consts.LEVEL_HOME);
+            Go("Level_1_1");
+            Go(Consts.LEVEL_HOME);
+            GoOnFrom("Level_1_1", "Level_1_1");
+
+            Go(Consts.LEVEL_HOME);
+            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew
+            GoOnFrom("Level_1_1", Consts.LEVEL_HOME);
+            Assert.False(Level.LevelSaveFileExists("Level_1_1"));
+        });
+    }
+
+    [Fact]
     public void A_start_may_be_stopped_at_any_moment()
     {
         using var folder = new TemporaryFolder();

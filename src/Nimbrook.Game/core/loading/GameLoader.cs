@@ -51,7 +51,7 @@ public sealed class GameLoader : Component
     }
 
     /// <summary>Whoever left in a level is back in it, as long as its save fits the map. All others go home.</summary>
-    static void EnterGame()
+    internal static void EnterGame()
     {
         string left = App.Level ?? Game.Instance.GamePreviouslyExitedOnLevelID;
         if (LevelDataManager.LevelData.TryGetValue(left, out var level))
