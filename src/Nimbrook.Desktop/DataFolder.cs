@@ -6,7 +6,7 @@ namespace Nimbrook.Desktop;
 sealed class DataFolder : IDisposable
 {
     readonly bool isTemporary;
-    readonly StreamWriter log;
+    StreamWriter? log;
 
     public DataFolder(string? asked, bool isTemporary)
     {
@@ -14,27 +14,40 @@ sealed class DataFolder : IDisposable
         // On Linux this is $XDG_DATA_HOME, else ~/.local/share.
         Path = asked ?? (isTemporary
             ? Directory.CreateTempSubdirectory("nimbrook-").FullName
-            : System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "nimbrook"));
-
-        string folder = Directory.CreateDirectory(System.IO.Path.Combine(Path, "log")).FullName;
-        string latest = System.IO.Path.Combine(folder, "latest.txt");
-        if (File.Exists(latest)) File.Move(latest, System.IO.Path.Combine(folder, "before.txt"), overwrite: true);
-        log = new StreamWriter(latest) { AutoFlush = true };
-        Log.Written += Write;
+            : System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "nimbrook"));
     }
 
     public string Path { get; }
     public string Platform => System.IO.Path.Combine(Path, "platform");
 
+    /// <summary>Only for the program that has the folder: the log of another one would be put away. Without a place for it the game runs all the same.</summary>
+    public void BeginLog()
+    {
+        try
+        {
+            string folder = Directory.CreateDirectory(System.IO.Path.Combine(Path, "log")).FullName;
+            string latest = System.IO.Path.Combine(folder, "latest.txt");
+            if (File.Exists(latest)) File.Move(latest, System.IO.Path.Combine(folder, "before.txt"), overwrite: true);
+            log = new StreamWriter(latest) { AutoFlush = true };
+            Log.Written += Write;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warn($"There will be no log: {error.Message}"); }
+    }
+
     void Write(string text)
     {
-        lock (log) log.WriteLine(text);
+        try
+        {
+            lock (log!) log.WriteLine(text);
+        }
+        catch (IOException) { }                         // a full disk: the console has it
     }
 
     public void Dispose()
     {
         Log.Written -= Write;
-        log.Dispose();
+        try { log?.Dispose(); }
+        catch (IOException) { }
         if (isTemporary) Directory.Delete(Path, recursive: true);
     }
 }

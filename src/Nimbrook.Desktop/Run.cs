@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 
@@ -25,6 +26,7 @@ sealed class Run : IDisposable
     readonly IBackend backend;
     readonly GameHost host;
     readonly InputPlayer? player;
+    readonly PosixSignalRegistration[] signals;
 
     public Run(Options options)
     {
@@ -37,16 +39,26 @@ sealed class Run : IDisposable
 
         bool isPainted = !headless || options.Shot != null || steps?.Exists(static step => step.Verb == "shot") == true;
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
-        backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
         data = new DataFolder(options.Data, isTemporary: headless);
+        var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
+        data.BeginLog();
+        backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
         if (options.Gallery) Gallery.Prepare(options.Shot);
         host = new GameHost(new(typeof(Game).Assembly, options.Gallery ? "Gallery" : "Scene__AppLoader")
         {
-            Sdk = new LocalSdk(data.Platform, options.Local),
+            Sdk = sdk,
             DataFolder = data.Path,
             Level = options.Level,
             Seed = options.Seed,
         }, backend);
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(static signal => PosixSignalRegistration.Create(signal, Quit))];
+    }
+
+    /// <summary>Ended from outside, by Ctrl+C or when the computer shuts down, the game saves as it does when its window is closed.</summary>
+    static void Quit(PosixSignalContext context)
+    {
+        context.Cancel = true;
+        App.Quit();
     }
 
     /// <summary>Plays until the player or the options end it. Answers the exit code.</summary>
@@ -71,6 +83,7 @@ sealed class Run : IDisposable
     /// <summary>The game saves first; with the backend ends SDL.</summary>
     public void Dispose()
     {
+        foreach (var signal in signals) signal.Dispose();
         host.Dispose();
         backend.Dispose();
         data.Dispose();

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -11,6 +13,7 @@ sealed unsafe class Speaker : IDisposable
 
     public Speaker()
     {
+        if (OperatingSystem.IsLinux()) QuietenAlsa();
         device = Open();
         if (device != 0) return;
 
@@ -18,6 +21,16 @@ sealed unsafe class Speaker : IDisposable
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
         device = Open();
     }
+
+    /// <summary>Where there is no sound card, the system's sound library would write ten lines to the console.</summary>
+    static void QuietenAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint setHandler))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void>, int>)setHandler)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
 
     static SDL_AudioDeviceID Open() => SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
 

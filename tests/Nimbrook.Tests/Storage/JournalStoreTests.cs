@@ -93,10 +93,12 @@ public sealed class JournalStoreTests : IDisposable
         AssertBoth(store, 3);
     }
 
-    [Fact]
-    public void Earlier_texts_are_in_the_backups()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]     // then the writer may still be at it
+    public void Earlier_texts_are_in_the_backups(bool ownThread)
     {
-        using var store = Open();
+        using var store = new JournalStore(folder.Path, ownThread);
         foreach (int number in new[] { 1, 2, 3, 4 }) SaveBoth(store, number, keepBefore: true);
         Assert.Equal(["3", "2"], store.EarlierTexts("b"));
     }
@@ -128,10 +130,12 @@ public sealed class JournalStoreTests : IDisposable
         {
             SaveBoth(store, 1);
             await Assert.ThrowsAnyAsync<IOException>(store.Flush);
+            Assert.NotNull(store.Trouble);
             AssertBoth(store, 1);
 
             File.Delete(inTheWay);
             await store.Flush();
+            Assert.Null(store.Trouble);
         }
         using (var store = new JournalStore(inTheWay)) AssertBoth(store, 1);
     }
