@@ -24,6 +24,7 @@ public partial class DrawnObject
 
         m_deathReason = reason;
         if (tellOthers) OnObjectDestroy?.Invoke(this);
+        if (tellOthers && listedAs != null) CustomCalls.OnDestroyed(this, reason);
         _matchState = MatchStateID.Death;
         VacateMetaCell();
         ClearMatchPartners();

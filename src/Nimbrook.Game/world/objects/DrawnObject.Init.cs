@@ -44,6 +44,7 @@ public partial class DrawnObject
 
         if (!def.RequiresCellPlacement && !MakeImmuneToDeathOnCreation && (!LoadedFromSave || WasDeadWhenSaved)) TryAddDeathComponents();
         if (LoadedFromSave) RefreshShrinkScaleFromTapOrHarvest();
+        CustomCalls.OnCreated(this);
         AddToCategoryLists();
         Init_TrySatisfyGoals();
         TryAddWinObjectParticles(def);

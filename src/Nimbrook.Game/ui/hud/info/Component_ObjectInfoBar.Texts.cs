@@ -19,8 +19,8 @@ public sealed partial class Component_ObjectInfoBar
         ObjectName.Text = kind.Name;
         ObjectName.Color = isCommon ? Color.White : kind.Rarity!.TextColor;
         ObjectName.Outline = isCommon ? paperBrown : kind.Rarity!.TextShadowColor;
-        ObjectTier.Text = TierOf(kind);
-        ObjectDesc.Text = m_activeInfoObject!.GetDescriptionForInfoBar();
+        string tier = TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
+        (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
     }
 
     /// <summary>"Tier 4 of 8 · merge 3 for the Mill Rose"</summary>

@@ -4,9 +4,9 @@ namespace Nimbrook;
 public sealed partial class Component_ObjectInfoBar : Component
 {
     const float RiseSeconds = 0.24f, SinkSeconds = 0.14f, PunchSeconds = 0.4f;
+    const float SecondsUntilShown = 0.12f;              // what a quick tap takes away needs no words
     const float PictureSize = 88;
     const string Moving = "ObjectInfoBar";
-    static readonly Vector3 hiddenAt = new(0, -190, 0);
 
     // filled by the template
     public Node ChooseContainer = null!;
@@ -50,12 +50,5 @@ public sealed partial class Component_ObjectInfoBar : Component
         m_activeInfoObject = null;
         Tween.Stop(ChooseContainer, Moving);
         Tween.Move(ChooseContainer, hiddenAt, SinkSeconds).With(Ease.InQuad).Named(Moving).Then(() => ChooseContainer.IsOn = false);
-    }
-
-    void Rise()
-    {
-        ChooseContainer.IsOn = true;
-        Tween.Stop(ChooseContainer, Moving);
-        Tween.Move(ChooseContainer, default, RiseSeconds).With(Ease.OutBack).Named(Moving);
     }
 }

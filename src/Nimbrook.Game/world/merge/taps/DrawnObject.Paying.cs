@@ -41,7 +41,7 @@ public partial class DrawnObject
         m_lock = made;
         made.Attach(Node, keepWorld: false);
         made.Position = Node.FromWorld(DrawnCenter with { Z = Z - 0.1f });
-        made.Scale = new(1 / m_restingScale.X, 1 / m_restingScale.Y, 1);
+        made.Scale /= m_restingScale;
     }
 
     void TryRemoveLock()

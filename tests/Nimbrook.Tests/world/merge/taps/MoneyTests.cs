@@ -76,4 +76,48 @@ public class MoneyTests
         board.Frames(60);
         Assert.True(flower.IsDestroyed);
     });
+
+    /// <summary>A jar that waits in a bubble still counts. Only with all three gone is the room of the merged ones gone.</summary>
+    [Fact]
+    public void Storages_make_room_as_long_as_they_are_there() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        MatchObjectDefinition.Definitions[Flower] = new() { PrefabName = Flower, Selectable = true, Saves = true, Strength = 500, CurrencyTypeStored = CurrencyID.Emblems, Event_CreatedFunction = "Created_CurrencyStorage", Event_DestroyedFunction = "Destroyed_CurrencyStorage" };
+        int Cap() => Currencies.GetCurrencyCaps(CurrencyID.Emblems);
+        DrawnObject one = board.Place(Flower, 0, 0), other = board.Place(Flower, 1, 0);
+        Assert.Equal(2000, Cap());
+
+        var orb = LootOrb.CreateFromInstance(one).Result!;
+        Assert.Equal(2000, Cap());
+
+        other.DestroyDrawnObject(DeathReasonID.Sold);
+        var again = orb.CustomLootBundle.TryDrop_CheckFreeCells(default).Result!;
+        board.Frames(3);
+        Assert.Equal((1500, 500f), (Cap(), again.Strength));
+    });
+
+    /// <summary>Of a day without its tap 23 hours are waited for while nobody plays.</summary>
+    [Fact]
+    public void Wonders_get_their_tap_back_by_the_clock() => Fresh.Start(static () =>
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | On Tap: Num Taps | On Tap: Create | On Tap: Creation Count | On Tap: Recharge Every N Seconds
+            Shell_7 | 1 | 1 |  | x | x | x | Wonders | 1 | {Flower} | 1 | 86400
+            {Flower} | 1 | 1 |  | x | x | x |  |  |  |  |
+            """));
+        var board = new PlayedBoard(". . .\n. . .");
+        var wonder = board.Place("Shell_7", 0, 0);
+        board.Tap(0, 0);
+        board.Tap(0, 0);
+        Assert.Equal((0, 1), (wonder.m_tapsLeft, DrawnObject.GetDefObject(Flower)?.Count));
+
+        var record = wonder.GetSaveDataObject();
+        wonder.DestroyDrawnObject(DeathReasonID.Error);
+        Assert.InRange(record.m_totalRemainTapRechargeTime, 86390, 86400);
+
+        record.m_nextTapRechargeTime -= 86400;
+        var later = DrawnObject.LoadFromSave_Entity(record).Result!;
+        board.Frames(3);
+        Assert.Equal(1, later.m_tapsLeft);
+    });
 }

@@ -1,0 +1,27 @@
+namespace Nimbrook;
+
+// The player may keep it out of the way: then only its tab looks out at the edge.
+public sealed partial class Component_ObjectInfoBar
+{
+    static readonly Vector3 hiddenAt = new(0, -250, 0), tuckedAt = new(0, -144, 0);
+
+    public Node arrow = null!;                          // on the tab; points where a tap sends the plate
+
+    static Vector3 Place => Game.Instance.ShowingObjectInfoBar ? default : tuckedAt;
+
+    public void ShowHideButtonPressed()
+    {
+        Game.Instance.ShowingObjectInfoBar = !Game.Instance.ShowingObjectInfoBar;
+        Rise();
+        if (!Game.Instance.ShowingObjectInfoBar) TomeTip.ShowGameTip("Tip_InfoBar");
+    }
+
+    void Rise()
+    {
+        bool isHidden = !ChooseContainer.IsOn;
+        ChooseContainer.IsOn = true;
+        arrow.Turn = Game.Instance.ShowingObjectInfoBar ? 90 : -90;
+        Tween.Stop(ChooseContainer, Moving);
+        Tween.Move(ChooseContainer, Place, RiseSeconds).With(Ease.OutBack).After(isHidden ? SecondsUntilShown : 0).Named(Moving);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Nimbrook;
+
+/// <summary>What single kinds do when they come into the world and when they leave it. The sheet of objects names these methods.</summary>
+public static class CustomCalls
+{
+    static readonly Dictionary<string, Action<DrawnObject>?> created = [];
+    static readonly Dictionary<string, Action<DrawnObject, DeathReasonID>?> destroyed = [];
+
+    internal static void OnCreated(DrawnObject thing)
+    {
+        if (thing.Definition!.Event_CreatedFunction is not "" and var name) Find(created, name)?.Invoke(thing);
+    }
+
+    internal static void OnDestroyed(DrawnObject thing, DeathReasonID reason)
+    {
+        if (thing.Definition!.Event_DestroyedFunction is not "" and var name) Find(destroyed, name)?.Invoke(thing, reason);
+    }
+
+    static T? Find<T>(Dictionary<string, T?> calls, string name) where T : Delegate
+    {
+        if (!calls.TryGetValue(name, out var call)) calls[name] = call = typeof(CustomCalls).GetMethod(name)?.CreateDelegate<T>() ?? NotBuilt.Yet<T?>(name, null);
+        return call;
+    }
+
+    /// <summary>Makes room for more coins or stone. That of a saved one is in the player's record already.</summary>
+    public static void Created_CurrencyStorage(DrawnObject storage)
+    {
+        if (storage.LoadedFromSave) return;
+
+        var kind = storage.Definition!;
+        Currencies.UpdateCurrencyCap(kind.CurrencyTypeStored, (int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: false);
+        if (storage.CreatedByMatch) FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, storage.DrawnObjectPosition, kind.ItemLevel);
+    }
+
+    /// <summary>Those that merge make room for what comes of them at once: nothing is cut.</summary>
+    public static void Destroyed_CurrencyStorage(DrawnObject storage, DeathReasonID reason)
+    {
+        bool merges = reason is DeathReasonID.MasterMatched or DeathReasonID.SlaveMatched;
+        Currencies.UpdateCurrencyCap(storage.Definition!.CurrencyTypeStored, -(int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: !merges);
+    }
+}
