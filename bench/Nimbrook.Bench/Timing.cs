@@ -23,6 +23,6 @@ static class Timing
     public static void Print(string what, double[] times, string more = "")
     {
         Array.Sort(times);
-        Console.WriteLine($"{what,-44} median {times[times.Length / 2]:0.00} ms, p95 {times[times.Length * 95 / 100]:0.00} ms{more}");
+        Console.WriteLine($"{what,-44} median {times[times.Length / 2]:0.00} ms, p95 {times[times.Length * 95 / 100]:0.00} ms, fastest {times[0]:0.00} ms{more}");
     }
 }

@@ -11,9 +11,8 @@ public partial class DrawnObject
     public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects()
     {
         var records = new List<SaveData_DrawnObject>(GuidMap.Count);
-        foreach (var kind in DrawnObjectLists.Values)
-            foreach (var thing in kind)
-                if (thing.ShouldSaveToLevelFile()) records.Add(thing.CopyInto(PlaceRecords.Thing()));
+        foreach (var thing in GuidMap.Values)          // in the order of the memory, which is much quicker than kind by kind
+            if (thing.ShouldSaveToLevelFile()) records.Add(thing.CopyInto(PlaceRecords.Thing()));
         records.AddRange(Board.Instance.RecordsToKeep);
         return records;
     }
