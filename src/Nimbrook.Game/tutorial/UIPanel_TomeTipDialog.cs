@@ -7,7 +7,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // a page that had so much time is turned by playing on
-    const float TextMargins = 82, SmallestBubble = 128;     // above the text with the header, and below it
+    const float TextMargins = 80, SmallestBubble = 128;     // above the text with the header, and below it
 
     public Node Speech = null!;
     public Widget Bubble = null!;
