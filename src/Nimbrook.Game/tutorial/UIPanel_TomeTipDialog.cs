@@ -6,7 +6,7 @@ namespace Nimbrook;
 public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
-    const float SecondsToRead = 6;                          // a page that had so much time is turned by playing on
+    const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
     const float TextMargins = 80, SmallestBubble = 128;     // above the text with the header, and below it
 
     public Node Speech = null!;
@@ -24,6 +24,8 @@ public sealed class UIPanel_TomeTipDialog : Component
     Component_Vexa_UITransition Transition => Node.GetOrAdd<Component_Vexa_UITransition>();
 
     public bool IsShowing => Node.IsOn && Transition.IsShowing;
+
+    public bool IsBeingRead => IsShowing && Time.Now - pageSince < SecondsToRead;
 
     /// <summary>It steps back while a panel is open.</summary>
     public bool IsInFront => IsShowing && Speech.IsOn;
@@ -127,7 +129,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         if (action != GameActionTypeID.Match || !IsShowing) return;
 
         bool isLearned = m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic;
-        if (!isLearned && Time.Now - pageSince < SecondsToRead) return;
+        if (!isLearned && IsBeingRead) return;
 
         Tapped();
         if (isLearned) Speaker.Alive()?.Trigger("Happy");

@@ -35,7 +35,7 @@ public sealed partial class Level
         }
         switch (m_state)
         {
-            case LevelStateID.Playing: if (ShouldSimulateLevel(false) && !TomeTip.IsShowing) PlayerTime += Time.Delta; break;
+            case LevelStateID.Playing: if (ShouldSimulateLevel(false) && !TomeTip.IsBeingRead) PlayerTime += Time.Delta; break;
             case LevelStateID.Complete: UpdateVictory(); break;
             case LevelStateID.Defeat: UpdateDefeat(); break;
         }
