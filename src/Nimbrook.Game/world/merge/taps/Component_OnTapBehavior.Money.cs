@@ -36,7 +36,7 @@ public sealed partial class Component_OnTapBehavior
     bool Collect(CurrencyID currency)
     {
         int amount = (int)m_owner.Strength;
-        if (!m_owner.TrySetToSetToDying(DeathReasonID.ReachedTarget)) return false;
+        if (!m_owner.TrySetToSetToDying(DeathReasonID.Tapped)) return false;
 
         if (currency == CurrencyID.Energy) Currencies.Credit(currency, amount, forceAdd: true, "");
         else Currencies.CreditOrPutBack(currency, amount, m_owner.DrawnObjectPosition);

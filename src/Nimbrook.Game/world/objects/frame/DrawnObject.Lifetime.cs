@@ -41,7 +41,7 @@ public partial class DrawnObject
         diesAtOnce = instakillOverride || Definition is { InstaDeathOnDie: true };
         if (diesAtOnce) return true;
 
-        bool pops = reason is DeathReasonID.Tapped or DeathReasonID.ReachedTarget or DeathReasonID.Sold;
+        bool pops = reason is DeathReasonID.Tapped or DeathReasonID.Sold;
         (m_deathTimer ??= new()).Set(pops ? SecondsToPop : timeToShrinkAndDie);
         if (pops) ObjectAnim.PlayPop(this, SecondsToPop);
         else ObjectAnim.PlayDieFromTimeout(this);
