@@ -38,4 +38,7 @@ public static class CustomCalls
         bool merges = reason is DeathReasonID.MasterMatched or DeathReasonID.SlaveMatched;
         Currencies.UpdateCurrencyCap(storage.Definition!.CurrencyTypeStored, -(int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: !merges);
     }
+
+    /// <summary>A home is ready as it is; the sheet names this call all the same.</summary>
+    public static void Created_Home(DrawnObject home) { }
 }
