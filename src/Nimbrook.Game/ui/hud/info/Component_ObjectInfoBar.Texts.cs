@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What it says.
 public sealed partial class Component_ObjectInfoBar
 {
+    const float LineHeight = 30;
+
     static readonly Color paperBrown = new(0.357f, 0.204f, 0.137f);
 
     void Write(MatchObjectDefinition kind)
@@ -21,6 +23,7 @@ public sealed partial class Component_ObjectInfoBar
         ObjectName.Outline = isCommon ? paperBrown : kind.Rarity!.TextShadowColor;
         string tier = TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
+        ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
     }
 
     /// <summary>"Tier 4 of 8 · merge 3 for the Mill Rose"</summary>

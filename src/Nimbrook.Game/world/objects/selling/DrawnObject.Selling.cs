@@ -11,7 +11,7 @@ public partial class DrawnObject
     {
         if (!IsInASellableState(ignoreSellable) || IsStillNeeded()) return;
 
-        if (Definition!.ConfirmSell && !disableConfirm) AskBeforeSelling();
+        if (IsDear && !disableConfirm) AskBeforeSelling();
         else Event_TrySellConfirmed();
     }
 
@@ -30,6 +30,20 @@ public partial class DrawnObject
         AudioPlayer.PlaySound(value > 0 ? "SFX_SellKaching" : "SFX_ItemTrashed");
         Globals.CreateFromPrefabAt("ParticleRoot_SellOrTrash", place).Forget();
         if (value > 0) UIPanel_MainPanel.ShowGain(CurrencyID.Emblems, value, this);
+    }
+
+    /// <summary>By its kind or, in a level, because the win may grow from it.</summary>
+    bool IsDear => Definition!.ConfirmSell || Game.InAwayLevel && GrowsInto(CurrentLevel!.Data!.LevelCompletion_PrefabName);
+
+    bool GrowsInto(string goal)
+    {
+        var kind = Definition;
+        for (int step = 0; kind != null && step < DiscoveryChain.k_MAX_CHAIN_PLANNED_FOR; step++)
+        {
+            if (kind.PrefabName == goal) return true;
+            MatchObjectDefinition.TryGetValue(kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName, out kind);
+        }
+        return false;
     }
 
     void AskBeforeSelling()
