@@ -120,4 +120,28 @@ public class MoneyTests
         board.Frames(3);
         Assert.Equal(1, later.m_tapsLeft);
     });
+
+    /// <summary>Two quick taps on the price pay once, and without enough gems nothing is paid or opened.</summary>
+    [Theory]
+    [InlineData("20 8 1")]
+    [InlineData("11 11 0")]
+    public void A_locked_chest_opens_when_it_is_paid(string row) => Fresh.Start(row, static row =>
+    {
+        int[] cells = [.. row.Split(' ').Select(int.Parse)];
+        var board = Camp(". . .");
+        new Node("Interface").Add<UIManager>();
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | On Tap: Num Taps | On Tap: Create | On Tap: Creation Count | On Tap: Die | On Tap: Gem Cost
+            Victory_Chest_T1 | 1 | 1 |  | x | x | x | TreasureChests | 1 | {Flower} | 1 | x | 12
+            {Flower} | 1 | 1 |  | x | x | x |  |  |  |  |  |
+            """));
+        Currencies.Premium = cells[0];
+        var chest = board.Place("Victory_Chest_T1", 0, 0);
+        Assert.True(chest.OnTapRequiresPayment);
+
+        chest.TapPaymentConfirmed();
+        chest.TapPaymentConfirmed();
+        board.Frames(90);
+        Assert.Equal((cells[1], cells[2], cells[2] == 1), (Currencies.Premium, DrawnObject.GetDefObject(Flower)?.Count ?? 0, chest.IsDestroyed));
+    });
 }
