@@ -51,6 +51,7 @@ sealed class Run : IDisposable
             Level = options.Level,
             Seed = options.Seed,
         }, backend);
+        if (options.Gallery) LanguageManager.Initialize();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(static signal => PosixSignalRegistration.Create(signal, Quit))];
     }
 

@@ -48,7 +48,7 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
     static Vector2 CreateTemplate(string address, Node place)
     {
         var node = Assets.Get<Template>(address)!.Create(place);
-        if (address.StartsWith("Styles/") || address.StartsWith("Panels/")) FillIn(node);
+        if (address.StartsWith("Styles/") || IsWhole(address)) FillIn(node);
         if (node.Get<Widget>() is { } own) return own.Size;
         if (node.Below<Widget>(hidden: true)) return default;
 
@@ -59,7 +59,7 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
         return size;
     }
 
-    /// <summary>Styles get their words and pictures from those who use them.</summary>
+    /// <summary>Styles get their words and pictures from those who use them, and panels from the game.</summary>
     static void FillIn(Node node)
     {
         var widgets = new List<Widget>();

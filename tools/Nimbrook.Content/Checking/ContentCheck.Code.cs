@@ -5,7 +5,7 @@ namespace Nimbrook.Content;
 partial class ContentCheck
 {
     static readonly Regex slot = new(@"\b(?<name>SFX_\w+)");
-    static readonly Regex soundInCode = new(@"PlaySound\(""(?<name>\w+)""[,)]|AudioManager(?:\.Instance)?\.(?<name>SFX_\w+)");
+    static readonly Regex soundInCode = new(@"PlaySound\(""(?<name>\w+)""[,)]|""(?<name>SFX_\w+)""|AudioManager(?:\.Instance)?\.(?<name>SFX_\w+)");
     static readonly Regex textInCode = new(@"\b(?:GetText|GetEnglish)\(""(?<name>[^""]+)""[,)]");
     static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
     static readonly Regex method = new(@"\b(?:void|bool|int|Task(?:<\w+>)?|IEnumerator<Wait>) (?<name>\w+)\(");

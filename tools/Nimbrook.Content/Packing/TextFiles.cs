@@ -1,6 +1,6 @@
 namespace Nimbrook.Content;
 
-/// <summary>Writes all texts as one file. Each language has a table: its name is the language's code, its second header the language.</summary>
+/// <summary>Writes all texts as one file, and beside it the lists of words that names may not hold. Each language has a table: its name is the language's code, its second header the language.</summary>
 static class TextFiles
 {
     public static void Write(string folder, Tables tables)
@@ -18,5 +18,6 @@ static class TextFiles
             }
         }
         File.WriteAllText(Path.Combine(folder, "Languages"), source.Write());
+        foreach (string words in Directory.GetFiles("content/texts", "*.txt")) File.Copy(words, Path.Combine(folder, Path.GetFileName(words)), overwrite: true);
     }
 }

@@ -29,6 +29,8 @@ public class SettingsTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = Start(folder);
+            game.Seconds(0.1f);
+            Assert.InRange(AudioManager.Volume, 0.4f, 0.6f);        // on the start screen already
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
             Assert.True(Game.PreferDragonMerge5);
             Assert.InRange(Game.Instance.audioVolume, 0.4f, 0.6f);

@@ -29,7 +29,8 @@ public sealed partial class UI_GoalCell : Component
     {
         bool wasComplete = _icon_Star.IsOn;
         _icon_item.Show(goal.HasIcon ? goal.IconPrefabName : goal.PrefabName);
-        _main_Label.Text = goal.Complete ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}";
+        _main_Label.Text = !goal.Complete ? $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}"
+            : Game.InALevelArea ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : LanguageManager.GetText("Goals/Collect");
         _icon_Star.IsOn = goal.Complete;
         _icon_StarEmpty.IsOn = !goal.Complete;
         _go_tipNew.IsOn = !goal.Complete && !goal.EverViewed && Game.Instance.CurrentLevel?.Data is { EverCompleted: false };

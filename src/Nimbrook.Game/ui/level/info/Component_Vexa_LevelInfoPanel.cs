@@ -56,11 +56,19 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
         m_currentLevelData = level;
         Label_LevelName.Text = level.LevelBanner;
         LevelWinGoal.Show(level.LevelCompletion_PrefabName);
-        labelWin.Text = $"{LanguageManager.GetText("Menu/IsletMake")} x{level.LevelCompletion_PrefabAmount}";
+        labelWin.Text = WhatWins(level);
         Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
         Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;
         ShowTasks(level);
         ShowPlayButton(level);
+    }
+
+    /// <summary>"Make one Brook Keeper"</summary>
+    static string WhatWins(LevelData level)
+    {
+        int amount = level.LevelCompletion_PrefabAmount;
+        var wanted = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName);
+        return LanguageManager.GetText("Goals/Text/Make", amount).Replace("{NAME}", wanted?.Name).Replace("{PLURAL}", wanted?.NamePlural).Replace("{#}", $"{amount}");
     }
 
     static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");
