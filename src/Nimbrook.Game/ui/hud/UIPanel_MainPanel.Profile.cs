@@ -10,6 +10,7 @@ public sealed partial class UIPanel_MainPanel
     public void RefreshProfile()
     {
         string name = LocalSaveManager.GetString(Consts.LocalPlayerCampName, "");
+        LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
         int earned = LevelDataManager.TotalLevelStarsEarned, possible = LevelDataManager.TotalLevelStarsPossible;
         campName.Text = name != "" ? name : LanguageManager.GetText("Script/Setting_Edit_Profile_Default_Name");
         starCount.Text = earned.ToString();
