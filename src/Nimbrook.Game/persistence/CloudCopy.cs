@@ -6,7 +6,7 @@ namespace Nimbrook;
 sealed class CloudCopy
 {
     public readonly Dictionary<string, string> Texts = [];   // as they go into the store
-    public QmSyncObject? LooseValues;
+    public QmSyncObject? LooseValues, Player;
     public long? Time;                                       // milliseconds; null when the copy does not say
     public bool BlockRank;
     public (string State, long BirthDate) Verification = ("None", long.MaxValue);
@@ -35,7 +35,7 @@ sealed class CloudCopy
 
         switch (key)
         {
-            case QmSaveLoad.PlayerMetaDataFileName: return true;
+            case QmSaveLoad.PlayerMetaDataFileName: Player = data; return true;
             case QmSaveLoad.PlayerPrefsFileName: LooseValues = data; return true;
             case Level_StatsList.CollectionName or Level_StatsList.Level_CollectionName:
                 if (Level_StatsList.Unpack(text) is not { } records) return false;

@@ -37,7 +37,9 @@ public static partial class QmSaveLoad
         texts[Level_StatsList.CollectionName] = stats;
         texts[Level_StatsList.Level_CollectionName] = levels;
         texts[PlayerPrefsFileName] = () => SyncText.Of(loose);
-        texts[EventRankUserBaseDataFileName] = texts[PlayerMetaDataFileName] = static () => "{}";
+        var player = SaveData_PlayerMetaData.GetSaveDataObject();
+        texts[PlayerMetaDataFileName] = () => player.Export().ToString();
+        texts[EventRankUserBaseDataFileName] = static () => "{}";
         texts["OptionTime"] = () => $$"""{"time":{{saveTime}}}""";
 
         Dictionary<string, object?> Make() => texts.ToDictionary(static text => text.Key, static text => (object?)text.Value());

@@ -51,6 +51,7 @@ public static partial class QmSaveLoad
             foreach (var (key, text) in copy.Texts) LocalSaveManager.SetTempLocalData(key, SaveValueType.String, text, 0, 0);
             if (copy.LooseValues != null) new SaveData_PlayerPrefs().Import(copy.LooseValues);
             LocalSaveManager.SetTempToLocal();
+            if (copy.Player != null) new SaveData_PlayerMetaData().Import(copy.Player);
             LocalSaveManager.DataCalibration.SaveBaseLocal(copy.Time ?? 0);
         }
     }

@@ -43,6 +43,8 @@ public class CloudCopyTests
                 answer["level_stats_list"] = """{"Level_1_1_stats":"{\"0\":3}"}""";
                 answer["PlayerPrefsData"] = """{"coins":5,"Name":"5","unique_policy":"n"}""";
             }
+            answer["PlayerMetaData"] = new SaveData_PlayerMetaData { playTime = 500, AndroidVerCode = 3, WxVerCode = 9, firstLoginDate = new(2024, 1, 5, 9, 30, 0) }.Export().ToString();
+            LocalSaveManager.SetString("LK_vc", "5,0,7,0");
             if (parts[3] == "spoilt record") answer["_playerData"] = """{"1":{"2":""";
             if (parts[3] == "spoilt level") answer["level_list"] = """{"Level_1_1":"{\"0\":"}""";
             QmSaveLoad.DownloadSaveDataSuccess(answer);
@@ -55,6 +57,7 @@ public class CloudCopyTests
             if (parts[4] != "cloud") return;
 
             Assert.Equal(3, QmSaveLoad.LoadLevelStats("Level_1_1")!.m_timesWon);
+            Assert.Equal((500, (5, 0, 9, 0), new DateTime(2024, 1, 5, 9, 30, 0)), (LocalDB.GetUserPlayTime(), LocalDB.GetAllPlatformVerCode(), LocalDB.GetFirstLoginTime()));
             Assert.Equal((5, "5", false), (LocalSaveManager.GetInt("coins", 0), LocalSaveManager.GetString("Name", ""), LocalSaveManager.HasKey("LK_opt")));
 
             // The next start knows it as this player's own save.

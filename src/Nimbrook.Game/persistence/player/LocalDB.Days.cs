@@ -37,6 +37,8 @@ public static partial class LocalDB
     /// <summary>Now, before the first day was noted.</summary>
     public static DateTime GetFirstLoginTime() => TryGetDate(LocalSaveManager.GetString(FirstLogin, ""), out var time) ? time : TimeC.Cn.Now;
 
+    public static void SetFirstLoginTime(DateTime time) => LocalSaveManager.SetString(FirstLogin, TextOf(time));
+
     static void BeginDay(DateTime now, int lastYear)
     {
         LocalSaveManager.SetString(LastDay, string.Create(plain, $"{now.Year},{now.DayOfYear}"));

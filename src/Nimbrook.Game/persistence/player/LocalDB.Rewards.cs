@@ -20,6 +20,7 @@ public static partial class LocalDB
     public static bool hasNormalLoginReward7Day, hasNormalLoginReward30Day, hasVideoLoginReward30Day;
 
     public static int loginReward7DayIdx => LocalSaveManager.GetInt(ClaimedRewards, 0);
+    public static DateTime GetLastLoginTime() => TryGetDate(LocalSaveManager.GetString(LastClaim, ""), out var time) ? time : TimeC.Cn.Now;
     public static int GetLoginDayCount() => LocalSaveManager.GetInt(LoginDays, 0);
     public static int DayIdxInCurrentMonth() => TimeC.Cn.Now.Day;
     public static int DayCountInCurrentMonth() => DateTime.DaysInMonth(TimeC.Cn.Now.Year, TimeC.Cn.Now.Month);
