@@ -26,6 +26,31 @@ public class NewDayTests
         Assert.Equal(parts[0].Split(' ')[0], $"{GameUtil.GetFirstLoginTime():yyyy-MM-dd}");
     });
 
+    [Theory]
+    // what happens on which day, and whether the card runs and its reward is open at the end
+    [InlineData("buy 2026-01-01, look 2026-01-31", true, true)]
+    [InlineData("buy 2026-01-01, look 2026-02-01", false, false)]
+    [InlineData("buy 2026-01-01, take 2026-01-02, look 2026-01-02", true, false)]
+    [InlineData("buy 2026-01-01, take 2026-01-02, look 2026-01-03", true, true)]
+    [InlineData("buy 2026-01-01, renew 2026-01-20, look 2026-03-02", true, true)]
+    [InlineData("buy 2026-01-01, renew 2026-05-01, look 2026-06-01", false, false)]
+    public void A_monthly_card_runs_for_thirty_days(string story, bool runs, bool isOpen) => Fresh.Start($"{story}|{runs} {isOpen}", static given =>
+    {
+        string[] parts = given.Split('|');
+        App.Settings = new MemoryStore();
+        foreach (string step in parts[0].Split(", "))
+        {
+            SetClock(step.Split(' ')[1]);
+            switch (step.Split(' ')[0])
+            {
+                case "buy": LocalDB.UpdateSubscribeState(true); break;
+                case "renew": LocalDB.UpdateSubscribeRechargeState(); break;
+                case "take": LocalDB.UpdateSubscribeReceiveState(true); break;
+            }
+        }
+        Assert.Equal(parts[1], $"{LocalDB.subscribeState} {LocalDB.subscribeState && !LocalDB.GetSubscribeReceiveState()}");
+    });
+
     [Fact]
     public void Rewards_of_a_month_begin_anew_with_the_next() => Fresh.Start(static () =>
     {

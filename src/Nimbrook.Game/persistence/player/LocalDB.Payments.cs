@@ -6,6 +6,7 @@ namespace Nimbrook;
 public static partial class LocalDB
 {
     const int DaysKept = 10;
+    const string DayTotal = "TtPayUsd1Day", StarterPack = "StarterPack1PayState";
     const string History = "Lst10PayData";              // day+payments+amount|day+payments+amount …, oldest first
 
     /// <summary>Adds a payment to today. 0 only notes that the day was played.</summary>
@@ -37,6 +38,20 @@ public static partial class LocalDB
             if (amount > minPayUsdNum) payDayCount++;
         }
     }
+
+    /// <summary>Adds to the sum of the payment's day; another day begins anew.</summary>
+    public static void UpdateTotalPayUsdInOneDay(float usdNum, DateTime payDate)
+    {
+        float before = TryGetDate(LocalSaveManager.GetString(DayTotal, "").Split(',')[0], out var day) && day.Date == payDate.Date ? GetTotalPayUsdInOneDay() : 0;
+        LocalSaveManager.SetString(DayTotal, string.Create(plain, $"{payDate},{Math.Clamp(before + usdNum, 0, maxIntNum)}"));
+    }
+
+    /// <summary>Of the last day with a payment, whichever that is.</summary>
+    public static float GetTotalPayUsdInOneDay() =>
+        LocalSaveManager.GetString(DayTotal, "").Split(',') is [_, var total] && float.TryParse(total, NumberStyles.Float, plain, out float sum) ? sum : 0;
+
+    public static bool GetStarterPackPaidState() => IsOn(StarterPack);
+    public static void BuyStarterPack() => Set(StarterPack, true);
 
     static List<(DateTime Date, int Times, float Amount)> PaidDays()
     {

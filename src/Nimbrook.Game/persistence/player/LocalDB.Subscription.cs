@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+// The monthly card: thirty days from the payment, with a reward a day.
+public static partial class LocalDB
+{
+    const int DaysOfSubscription = 30;
+    const string SubscribedAt = "SubscribeUT", RewardedOn = "S_MA_RD", DayFormat = "yyyyMMdd", NoReward = "20240716";
+
+    public static bool subscribeState => DateTime.TryParseExact(LocalSaveManager.GetString(SubscribedAt, ""), DateFormat, plain, DateTimeStyles.None, out var paid)
+        && TimeC.Cn.Now - paid <= TimeSpan.FromDays(DaysOfSubscription);
+
+    public static DateTime GetSubscribeLastPayTime() =>
+        DateTime.TryParseExact(LocalSaveManager.GetString(SubscribedAt, ""), DateFormat, plain, DateTimeStyles.None, out var paid) ? paid : TimeC.Cn.Epoch;
+
+    public static void UpdateSubscribeState(bool isBuy)
+    {
+        if (isBuy) LocalSaveManager.SetString(SubscribedAt, TextOf(TimeC.Cn.Now));
+    }
+
+    /// <summary>A renewal follows on what is left; after a break it begins today.</summary>
+    public static void UpdateSubscribeRechargeState()
+    {
+        var renewed = GetSubscribeLastPayTime().AddDays(DaysOfSubscription);
+        LocalSaveManager.SetString(SubscribedAt, TextOf(renewed < TimeC.Cn.Now ? TimeC.Cn.Now : renewed));
+    }
+
+    /// <summary>Today's reward was taken.</summary>
+    public static bool GetSubscribeReceiveState()
+    {
+        if (!subscribeState) return false;
+        if (DateTime.TryParseExact(LocalSaveManager.GetString(RewardedOn, NoReward), DayFormat, plain, DateTimeStyles.None, out var day)) return day >= TimeC.Cn.Now.Date;
+
+        UpdateSubscribeReceiveState(true);
+        return true;
+    }
+
+    public static void UpdateSubscribeReceiveState(bool state)
+    {
+        if (state) LocalSaveManager.SetString(RewardedOn, TimeC.Cn.Now.ToString(DayFormat, plain));
+    }
+}
