@@ -43,7 +43,11 @@ sealed class Run : IDisposable
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
-        if (options.Gallery) Gallery.Prepare(options.Shot);
+        if (options.Gallery)
+        {
+            Gallery.Prepare(options.Shot);
+            LanguageManager.Initialize();                       // no game starts that would do it
+        }
         host = new GameHost(new(typeof(Game).Assembly, options.Gallery ? "Gallery" : "Scene__AppLoader")
         {
             Sdk = sdk,
