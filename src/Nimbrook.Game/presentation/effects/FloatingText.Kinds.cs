@@ -7,7 +7,7 @@ public sealed partial class FloatingText
 {
     const string Points = "SceneWorldUITitle_023";
     const float Tilt = 6, ChainTilt = 8, ChainScale = 1.2f;         // degrees to either side
-    const float ChainHeight = 1.2f, LandHeight = 0.5f;              // over the thing that merged last; over healed land
+    const float ChainHeight = 1.9f, LandHeight = 0.5f;              // over the thing that merged last and what is said of its reward; over healed land
     const float PointsScale = 0.85f, GrowthOfMostPoints = 2, MostPoints = 525000;
 
     /// <summary>The grander, the longer the chain.</summary>

@@ -21,7 +21,7 @@ public sealed class Component_LifeParticle : Component
 
     protected override void OnFrame()
     {
-        if (isSpent || Game.GameState != GameStateID.InLevel) return;
+        if (isSpent || light.MatchState == MatchStateID.Icon || Game.GameState != GameStateID.InLevel) return;   // a picture of light stays where it is shown
         if (light.MatchState == MatchStateID.SwoopingToOffGridLocation) light.SetMatchState(MatchStateID.Idle);   // it finds its own way
 
         if (MasterObjectMover.DeadCellUnderFinger is { } wanted && wanted != tile) FlyTo(wanted);

@@ -41,6 +41,17 @@ public class DeadLandTests
         Assert.Equal((0, 0, false), (MergeBoard.Count("Life_Particle_1_Root"), MergeBoard.Count("Life_Particle_2_Root"), board.Board.HasDeadCells));
     });
 
+    /// <summary>A bubble shows the light that waits in it.</summary>
+    [Fact]
+    public void A_picture_of_light_heals_nothing() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(2, 1);
+        board.Board.GetCell(0, 0)!.MakeDead(1);
+        var shown = DrawnObject.CreateIcon_ForInWorld("Life_Particle_1_Root").Result;
+        board.Frames(120);
+        Assert.True(board.Board.HasDeadCells && shown);
+    });
+
     [Fact]
     public void A_large_thing_wakes_with_the_last_of_its_cells() => Fresh.Start(static () =>
     {
