@@ -11,6 +11,7 @@ public sealed class Component_CurrencyBar : Component
     public Node m_iconSprite = null!, maxLabel = null!; // the second one: no coin more fits
 
     int currentSelfCount = -1, m_previousMax;
+    int onItsWay;                                       // in the wallet already, but still flying here
 
     static Dictionary<CurrencyID, int> Shown => Currencies.currentShowCountDict;
 
@@ -19,13 +20,22 @@ public sealed class Component_CurrencyBar : Component
 
     bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.Energy or CurrencyID.IslandEnergy;
 
-    public void RefreshInfo() => Write(Shown[m_currencyType] = Currencies.GetCurrencyAmount(m_currencyType), Currencies.GetCurrencyCaps(m_currencyType));
+    int Arrived => Math.Max(0, Currencies.GetCurrencyAmount(m_currencyType) - onItsWay);
+
+    /// <summary>A gain is counted when it arrives. Answers what to call then.</summary>
+    public Action Expect(int gain)
+    {
+        onItsWay += gain;
+        return () => onItsWay -= gain;
+    }
+
+    public void RefreshInfo() => Write(Shown[m_currencyType] = Arrived, Currencies.GetCurrencyCaps(m_currencyType));
 
     protected override void OnFrame()
     {
         if (Game.GameState != GameStateID.InLevel || !Shown.TryGetValue(m_currencyType, out int shown)) return;
 
-        int amount = Currencies.GetCurrencyAmount(m_currencyType), cap = Currencies.GetCurrencyCaps(m_currencyType);
+        int amount = Arrived, cap = Currencies.GetCurrencyCaps(m_currencyType);
         if (shown == amount)
         {
             if (shown != currentSelfCount || cap != m_previousMax) Write(shown, cap);

@@ -11,7 +11,7 @@ public sealed partial class UIPanel_MainPanel
         FloatingText.CreateCurrencyFloatingText($"+{amount}", currency, from.PositionTopCenter, from.Definition?.ItemLevel ?? 1);
         if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.BarOf(currency) is not { } bar) return;
 
-        UICollectEffect.StartPlay(FlightOf(currency), new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), bar.FlyTargetTransform.WorldPosition, amount);
+        UICollectEffect.StartPlay(FlightOf(currency), new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), bar.FlyTargetTransform.WorldPosition, amount, bar.Expect(amount));
     }
 
     Component_CurrencyBar? BarOf(CurrencyID currency)
