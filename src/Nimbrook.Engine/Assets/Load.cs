@@ -18,8 +18,6 @@ public sealed class Load<T>
     public LoadStatus Status { get; private set; }
     public T? Result { get; private set; }
     public float Progress => IsDone ? 1 : 0;
-    public long Bytes => 0;
-    public long TotalBytes => 0;
     public string? Error { get; private set; }
 
     /// <summary>Called at once when it is already done.</summary>

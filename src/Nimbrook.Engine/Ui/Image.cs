@@ -27,7 +27,6 @@ public sealed class Image : Widget
     public Fill Fill { get => fill; set { fill = value; Redraw(); } }
     public float Amount { get => amount; set { if (amount != value) { amount = value; Redraw(); } } }
     public override Vector2 Size { get => base.Size == default && picture ? picture!.Size : base.Size; set => base.Size = value; }
-    public void FitPicture() { if (picture) Size = picture!.Size; }
 
     internal override void Build(QuadList quads)
     {
