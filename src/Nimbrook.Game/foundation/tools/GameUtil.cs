@@ -17,7 +17,7 @@ public static partial class GameUtil
         bool hasCondition = false;
         return Fits(compareData.totalPayment, static _ => InnerMetrics.TotalPurchasePrice) && Fits(compareData.numPurchases, static _ => InnerMetrics.NumPurchasesMade)
             && Fits(compareData.beforeDayPayment, static days => PaidBefore(days).Amount) && Fits(compareData.beforeDayNum, static days => PaidBefore(days).Times)
-            && Fits(compareData.highestPurchase, static _ => InnerMetrics.HighestPurchaseAmount) && Fits(compareData.beforeDayHighestPurchase, static _ => NotBuilt.Yet("single purchases", 0f))
+            && Fits(compareData.highestPurchase, static _ => InnerMetrics.HighestPurchaseAmount) && Fits(compareData.beforeDayHighestPurchase, static days => LocalDB.GetHighestPayBeforeDays(days))
             && Fits(compareData.avgPrice, static _ => InnerMetrics.TotalPurchasePrice / InnerMetrics.NumPurchasesMade)
             && Fits(compareData.elfPower, static _ => GetCampDragonPower()) && Fits(compareData.registerDays, static _ => (TimeC.Cn.Now.Date - GetFirstLoginTime()).Days)
             && hasCondition;

@@ -1,17 +1,43 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
-// The camp while the player is away, and the island's energy.
+public enum LeafActivityType { Undefine = -1, NONE, Winter, Summer, Autumn, Spring, MaxActivityId = 88 }
+
+// The camp while the player is away, its seasons and its elves.
 public static partial class LocalDB
 {
-    const string EndOfFreeEnergy = "Key_DemonIslandInfiniteEnergyTime";
+    const int NumbersOfHome = 7;
+    const string HomeNumbers = "HomeDataBfLevel.", Season = "CurActType", LastSeason = "LstActType";
 
     public static int TryGetHomeDragonPower() => Game.InAHomeArea ? DrawnObject.TotalDragonPower : QmSaveLoad.LoadHomeStats()?.m_dragonPower ?? 0;
 
-    public static bool IsInfiniteEnergy() => TimeC.Cn.GetEpochTimestampFromNow(second: true) < GetLong(EndOfFreeEnergy);
+    public static void UpdateHomeDataBeforeEnterLevel(int dragonPower, int score, int cellCount, int mapCoinValue, int unlockFogAreaCount, int leafMapCellCount, int homeStarCount, int mapHornValue) =>
+        LocalSaveManager.SetString(HomeNumbers, string.Create(plain, $"{dragonPower},{score},{cellCount},{mapCoinValue},{unlockFogAreaCount},{leafMapCellCount},{homeStarCount},{mapHornValue}"));
 
-    public static void UpdateDemonIslandInfiniteEnergyTime(long time, bool upload)
+    /// <summary>In the order in which they are noted, without the last.</summary>
+    public static int[] GetHomeDataBeforeEnterLevel()
     {
-        Set(EndOfFreeEnergy, time);
-        if (upload) QmSaveLoad.TrySaveOrUpload(false, true);
+        int[] numbers = new int[NumbersOfHome];
+        string[] parts = LocalSaveManager.GetString(HomeNumbers, "").Split(',');
+        if (parts.Length <= 3) return numbers;
+
+        for (int i = 0; i < Math.Min(parts.Length, NumbersOfHome); i++) int.TryParse(parts[i], NumberStyles.Integer, plain, out numbers[i]);
+        return numbers;
     }
+
+    public static LeafActivityType GetCurActivityType() => SeasonIn(Season);
+    public static void UpdateCurActivityType(LeafActivityType type) => LocalSaveManager.SetInt(Season, (int)type);
+    public static LeafActivityType GetLastActivityType() => SeasonIn(LastSeason);
+    public static void UpdateLastActivityType(LeafActivityType type) => LocalSaveManager.SetInt(LastSeason, (int)type);
+
+    // Elves that need no rest
+    public static long GetElfWorkUnlockTime() => GetLong("ElfWorkUnlock");
+    public static void SetElfWorkUnlockTime(long time) => Set("ElfWorkUnlock", time);
+    public static long GetElfWorkEnableTime() => GetLong("ElfWorkEnable");
+    public static void SetElfWorkEnableTime(long time) => Set("ElfWorkEnable", time);
+    public static int GetElfWorkTimes() => LocalSaveManager.GetInt("ElfWorkTimes", 2);
+    public static void SetElfWorkTimes(int times) => LocalSaveManager.SetInt("ElfWorkTimes", times);
+
+    static LeafActivityType SeasonIn(string key) => (LeafActivityType)Math.Clamp(LocalSaveManager.GetInt(key, 0), 0, (int)LeafActivityType.MaxActivityId);
 }

@@ -6,7 +6,8 @@ namespace Nimbrook;
 public static partial class LocalDB
 {
     const int DaysKept = 10;
-    const string DayTotal = "TtPayUsd1Day", StarterPack = "StarterPack1PayState";
+    const string DayTotal = "TtPayUsd1Day", StarterPack = "StarterPack1PayState", NoAds = "AdRemoved";
+    const string Purchases = "TotalHistoryPayKey";      // {"seconds since 1970": amount, …}
     const string History = "Lst10PayData";              // day+payments+amount|day+payments+amount …, oldest first
 
     /// <summary>Adds a payment to today. 0 only notes that the day was played.</summary>
@@ -39,6 +40,15 @@ public static partial class LocalDB
         }
     }
 
+    /// <summary>The largest single payment of the last days, today's too.</summary>
+    public static float GetHighestPayBeforeDays(int beforeDayCount)
+    {
+        if (LocalSaveManager.GetString(Purchases, "") is not { Length: > 0 } text) return 0;
+
+        var from = TimeC.Cn.Now.AddDays(-beforeDayCount);
+        return (QmJson.Deserialize<Dictionary<long, float>>(text) ?? []).Where(paid => TimeC.Cn.FromUnixTime(paid.Key) >= from).Select(static paid => paid.Value).DefaultIfEmpty().Max();
+    }
+
     /// <summary>Adds to the sum of the payment's day; another day begins anew.</summary>
     public static void UpdateTotalPayUsdInOneDay(float usdNum, DateTime payDate)
     {
@@ -50,6 +60,8 @@ public static partial class LocalDB
     public static float GetTotalPayUsdInOneDay() =>
         LocalSaveManager.GetString(DayTotal, "").Split(',') is [_, var total] && float.TryParse(total, NumberStyles.Float, plain, out float sum) ? sum : 0;
 
+    public static bool adRemoved => IsOn(NoAds);
+    public static void UpdateAdRemovedState(bool state) => Set(NoAds, state);
     public static bool GetStarterPackPaidState() => IsOn(StarterPack);
     public static void BuyStarterPack() => Set(StarterPack, true);
 
