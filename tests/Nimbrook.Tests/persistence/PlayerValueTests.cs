@@ -99,4 +99,32 @@ public class PlayerValueTests
         LocalSaveManager.SetString("TotalHistoryPayKey", $$"""{"{{now - 20 * day}}":99,"{{now - 2 * day}}":20,"{{now - 60}}":5}""");
         Assert.Equal(given.Split(' ')[1], $"{LocalDB.GetHighestPayBeforeDays(int.Parse(given.Split(' ')[0]))}");
     });
+
+    [Fact]
+    public void Wonders_of_the_camp_are_known_elsewhere() => Fresh.Start(static () =>
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories
+            Stone_3_Root | 1 | 1 |  | x | x | x | Wonders
+            Premium_2_Root | 1 | 1 |  | x | x | x | Wonders
+            Dreamflower_1 | 1 | 1 |  | x | x | x | Wonders
+            Loot_Orb_1_Root | 1 | 1 |  | x | x | x | LootOrbs
+            """));
+        var board = new PlayedBoard(". . . .");
+        board.Place("Stone_3_Root", 0, 0);
+        board.Place("Stone_3_Root", 1, 0);
+        board.Place("Loot_Orb_1_Root", 2, 0).CustomLootBundle.AddLoot("Premium_2_Root");
+        foreach (string name in new[] { "Stone_3_Root", "Premium_2_Root" }) MatchObjectDefinition.GetDefinition(name)!.m_discoveryState = DiscoveryItemStateID.Discovered;
+
+        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = false;
+        LocalDB.UpdateWonderItemJsonData();
+        Assert.Equal("", LocalDB.GetWonderItemJsonData());
+
+        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
+        LocalDB.UpdateWonderItemJsonData();
+        Assert.Equal("""[{"type":1,"name":"Stone_3_Root","count":2},{"type":1,"name":"Premium_2_Root","count":1}]""", LocalDB.GetWonderItemJsonData());
+
+        LocalDB.UpdateHomeWondersBeforeEnterLevel();
+        Assert.Equal(new Dictionary<string, int> { ["Stone_3_Root"] = 2, ["Premium_2_Root"] = 1 }, LocalDB.AllWondersInHomeDict);
+    });
 }

@@ -12,8 +12,11 @@ public static partial class LocalDB
 
     public static int TryGetHomeDragonPower() => Game.InAHomeArea ? DrawnObject.TotalDragonPower : QmSaveLoad.LoadHomeStats()?.m_dragonPower ?? 0;
 
-    public static void UpdateHomeDataBeforeEnterLevel(int dragonPower, int score, int cellCount, int mapCoinValue, int unlockFogAreaCount, int leafMapCellCount, int homeStarCount, int mapHornValue) =>
+    public static void UpdateHomeDataBeforeEnterLevel(int dragonPower, int score, int cellCount, int mapCoinValue, int unlockFogAreaCount, int leafMapCellCount, int homeStarCount, int mapHornValue)
+    {
         LocalSaveManager.SetString(HomeNumbers, string.Create(plain, $"{dragonPower},{score},{cellCount},{mapCoinValue},{unlockFogAreaCount},{leafMapCellCount},{homeStarCount},{mapHornValue}"));
+        UpdateWonderItemJsonData();
+    }
 
     /// <summary>In the order in which they are noted, without the last.</summary>
     public static int[] GetHomeDataBeforeEnterLevel()
