@@ -8,15 +8,20 @@ public sealed partial class Globals
     public static Vector3 GetScreenCenter_Screenpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
     public static Vector3 GetScreenCenter_WorldSpace() => AtScreenPoint(Screen.Width / 2, Screen.Height / 2);
 
-    /// <summary>The living object that is touched there, or else the one on the cell there. Of what lies inside another, the outer one.</summary>
+    /// <summary>
+    /// The living object that is touched there, or else the one on the cell there. Of what lies inside another, the outer one.
+    /// What cannot be moved now gives way to what stands behind it and can.
+    /// </summary>
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
     {
         var place = Vec2(AtScreenPoint(screenX, screenY));
         var outline = Outline.At(place);
-        if (!outline) return Game.InLevelOrHome ? Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant : null;
+        var onCell = Game.InLevelOrHome ? Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() : null;
+        if (!outline) return onCell;
 
         if (DEBUG.PrintClickedObjects) Log.Info("Object clicked: " + outline!.Node.Name);
         var hit = outline!.Node.Get<DrawnObject>();
+        if (hit && !hit!.IsInADraggableState() && onCell && onCell!.IsInADraggableState()) return onCell;
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
     }

@@ -4,6 +4,9 @@ namespace Nimbrook;
 public sealed partial class Board
 {
     const float ZoomOnNarrowScreens = 1.267f;
+    const float CellWidth = 1.2f, CliffHeight = 1.2f;    // in the world
+    const float FreeWidth = 0.78f, FreeHeight = 0.72f, GoalsWidth = 0.1f;   // of the screen
+    const float NearestView = 4;
 
     public static bool preloadFogOver, LoadAllMonsterOverFromSave;
 
@@ -118,11 +121,26 @@ public sealed partial class Board
 
     void PlaceCamera(LevelData level)
     {
+        if (level.IsOnlyLevel && !level.HasStartCameraVars)
+        {
+            ShowWholeIslet();
+            return;
+        }
         if (!m_cameraLocationFoundInMapFile) CameraManager.Instance.CenterAt(level.HasStartCameraVars ? new(level.StartCameraVars.X, level.StartCameraVars.Y) : new(CenterX, CenterY));
         if (!level.HasStartCameraVars) return;
 
         float zoom = level.StartCameraVars.Z;
         if (Screen.Width * 3 <= Screen.Height * 4) zoom = level.StartZoom4x3Override > 0 ? level.StartZoom4x3Override : zoom * ZoomOnNarrowScreens;
         CameraManager.Instance.Zoom = zoom;
+    }
+
+    /// <summary>As near as it fits between the goals at the left, the counters above and the buttons below.</summary>
+    void ShowWholeIslet()
+    {
+        float screen = (float)Screen.Width / Screen.Height;
+        float width = (m_bounds.Size.X + CellWidth) / FreeWidth, height = (m_bounds.Size.Y + CliffHeight) / FreeHeight;
+        float zoom = MathF.Max(NearestView, MathF.Max(height, width / screen) / 2);
+        CameraManager.Instance.Zoom = zoom;
+        CameraManager.Instance.CenterAt(new(CenterX + CellWidth / 2 - GoalsWidth * zoom * screen, CenterY));
     }
 }
