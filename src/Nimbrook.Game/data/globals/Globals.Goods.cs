@@ -16,7 +16,7 @@ public sealed partial class Globals
                 case GoodsType.Item:
                     for (var i = 0; i < goods.goodsCount; i++) things.Add(new ShipCollectData(goods.goodsName, "", rewardFromType == RewardFromType.Mail));
                     break;
-                case GoodsType.Emblems: Currencies.Credit(CurrencyID.Emblems, goods.goodsCount, false, ""); break;
+                case GoodsType.Emblems: Currencies.CreditOrPutBack(CurrencyID.Emblems, goods.goodsCount, GetScreenCenter_WorldSpace()); break;
                 case GoodsType.Premium: Currencies.Credit(CurrencyID.Premium, goods.goodsCount, false, $"ClaimGoodsReward {rewardFromType}"); break;
                 case GoodsType.Energy:
                     var energy = Math.Min(goods.goodsCount, MostEnergyByReward - Currencies.Energy);
