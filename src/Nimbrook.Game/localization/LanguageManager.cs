@@ -94,7 +94,7 @@ public static class LanguageManager
     {
         string name = chosenLanguageWithLocalizedName.Replace("\r", "");
         if (name == k_defaultLanguageShownInDropdown) return;
-        if (!LocalizedLanguageNameToCode.TryGetValue(name, out string? code)) GuiManager.ErrorMessage($"There is no language {name} to choose.");
+        if (!LocalizedLanguageNameToCode.TryGetValue(name, out string? code)) GuiManager.ErrorMessage($"Player was able to choose language: {name} but it isn't in the LocalizedLanguageNameToCode dictionary in LanguageManager.");
         else if (code != CurrentLangaugeCode) CurrentLangaugeCode = code;
     }
 }

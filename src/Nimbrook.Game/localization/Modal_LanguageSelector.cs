@@ -38,6 +38,7 @@ public sealed class Modal_LanguageSelector : PopupUIBase, IModalDialog
     public void Event_SaveAndExit()
     {
         if (m_currentSelection) LanguageManager.PlayerSelectedNewLanguage(m_currentSelection.Language);
+        CommonUISystem.Instance.Alive()?.Refresh_ByChangeLanguage();
         ClickCloseBtnEvent();
     }
 }

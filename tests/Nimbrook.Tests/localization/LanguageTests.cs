@@ -34,4 +34,30 @@ public class LanguageTests
         LanguageManager.Initialize(LanguageSource.Read("key\tEnglish\ten\tChinese (Simplified)\tzh-CN\n"));
         Assert.Equal("中文", LanguageManager.GetCurrentLanguageName());
     });
+
+    [Fact]
+    public void Texts_in_the_world_follow_the_language() => Fresh.Start(static () =>
+    {
+        using var host = GameHost.Headless(new(typeof(Game).Assembly, "CommonUIRoot"));
+        LanguageManager.Initialize(LanguageSource.Read("key\tEnglish\ten\tDeutsch\tde\nlevel\tLevel {#}\tStufe {#}\n"));
+        var (byKey, literal) = (Text(), Text());
+        byKey.SetText_ByLocKey("level", "3", "/5", "7", isShowLockKey: false);
+        literal.SetText_ByLocKey("level");
+        literal.SetText("12", "+");
+        var onlyInEnglish = new Node().Add<Localization_ObjectHiderShower>();
+        (onlyInEnglish.m_showInEnglish, onlyInEnglish.m_showInNonEnglish, onlyInEnglish.m_pollForLanguageUpdate) = (true, false, true);
+        onlyInEnglish.Node.IsOn = true;
+        Assert.Equal(("3/5", "+12"), (byKey.GetText(), literal.GetText()));
+
+        LanguageManager.PlayerSelectedNewLanguage("Deutsch");
+        host.Seconds(0.5f);
+        Assert.Equal(("3Stufe 7/5", "+12", false), (byKey.GetText(), literal.GetText(), onlyInEnglish.Node.IsOn));
+
+        static Localization_TextObjectToggler Text()
+        {
+            var text = new Node().Add<Label>().Node.Add<Localization_TextObjectToggler>();
+            text.m_pollForLanguageUpdate = true;
+            return text;
+        }
+    });
 }

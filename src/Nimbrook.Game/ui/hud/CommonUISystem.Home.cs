@@ -44,4 +44,15 @@ public sealed partial class CommonUISystem
     {
         if (mainPanel) mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
     }
+
+    /// <summary>What was written in the language before.</summary>
+    public void Refresh_ByChangeLanguage()
+    {
+        if (!mainPanel) return;
+
+        mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
+        mainPanel.RefreshProfile();
+        mainPanel.pointsCounter.ShowNow();
+        if (Game.Instance.CurrentLevel?.Data is { } place) mainPanel.GoalContainer.SetGoals(place.ActiveStarGoals);
+    }
 }

@@ -5,10 +5,13 @@ public sealed class Component_CurrencyBar : Component
 {
     const int FramesUp = 25, FramesDown = 5;            // a step is this part of the way that is left
     const float PunchGrowth = 0.25f, PunchSeconds = 0.4f;
+    const string HitSound = "SFX_EmblemHitsUI";
 
     public CurrencyID m_currencyType { get; set; }
     public Label m_valueLabel = null!;
     public Node m_iconSprite = null!, maxLabel = null!; // the second one: no coin more fits
+
+    public bool ShowParticle = true;
 
     int currentSelfCount = -1, m_previousMax;
     int onItsWay;                                       // in the wallet already, but still flying here
@@ -20,7 +23,11 @@ public sealed class Component_CurrencyBar : Component
 
     bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.Energy or CurrencyID.IslandEnergy;
 
-    int Arrived => Math.Max(0, Currencies.GetCurrencyAmount(m_currencyType) - onItsWay);
+    /// <summary>What fits into the player's store.</summary>
+    public int MaxValue => Currencies.GetCurrencyCaps(m_currencyType);
+
+    public int CurrencyAmount => Currencies.GetCurrencyAmount(m_currencyType);
+    int Arrived => Math.Max(0, CurrencyAmount - onItsWay);
 
     /// <summary>A gain is counted when it arrives. Answers what to call then.</summary>
     public Action Expect(int gain)
@@ -29,13 +36,13 @@ public sealed class Component_CurrencyBar : Component
         return () => onItsWay -= gain;
     }
 
-    public void RefreshInfo() => Write(Shown[m_currencyType] = Arrived, Currencies.GetCurrencyCaps(m_currencyType));
+    public void RefreshInfo() => Write(Shown[m_currencyType] = Arrived, MaxValue);
 
     protected override void OnFrame()
     {
         if (Game.GameState != GameStateID.InLevel || !Shown.TryGetValue(m_currencyType, out int shown)) return;
 
-        int amount = Arrived, cap = Currencies.GetCurrencyCaps(m_currencyType);
+        int amount = Arrived, cap = MaxValue;
         if (shown == amount)
         {
             if (shown != currentSelfCount || cap != m_previousMax) Write(shown, cap);
@@ -44,7 +51,15 @@ public sealed class Component_CurrencyBar : Component
 
         Shown[m_currencyType] = shown += StepTo(amount - shown);
         Write(shown, cap);
-        if (Tween.Count(m_iconSprite) == 0) Tween.PunchScale(m_iconSprite, new(PunchGrowth, PunchGrowth, 0), PunchSeconds);
+        if (Tween.Count(m_iconSprite) == 0) Hit();
+    }
+
+    /// <summary>The icon jumps, sparkles and rings, and comes to rest before it does so again.</summary>
+    void Hit()
+    {
+        Tween.PunchScale(m_iconSprite, new(PunchGrowth, PunchGrowth, 0), PunchSeconds);
+        AudioPlayer.PlaySound(HitSound);
+        if (ShowParticle && PrefabDB.s_currencyHitUIParticles.TryGetValue(m_currencyType, out string? sparks)) PrefabDB.Find(sparks).Alive()?.Create(Node);
     }
 
     /// <summary>At least 1 in the direction of the way.</summary>

@@ -8,13 +8,13 @@ public static partial class Toast
     const string TipTemplate = "FloatingTextPro_InfoNormal_Tip";
     const float SecondsBetweenTips = 1.5f;
 
-    static readonly Queue<(string Text, InfoTextColorID Color)> _tipQueue = [];
+    static readonly Queue<(string TextOrLocKey, InfoTextColorID InfoColor, TextTypeID TypeID)> _tipQueue = [];
     static bool _isShowingTip;
     static Node? m_screenTip;                       // one serves them all
 
     public static void ShowTip(string textOrLocKey, InfoTextColorID infoColor, TextTypeID typeID, bool isDiscovery = false)
     {
-        _tipQueue.Enqueue((typeID == TextTypeID.LocKey ? LanguageManager.GetText(textOrLocKey) : textOrLocKey, infoColor));
+        _tipQueue.Enqueue((textOrLocKey, infoColor, typeID));
         if (!_isShowingTip) DelayInvoke.Start(ShowAll());
     }
 
@@ -30,8 +30,10 @@ public static partial class Toast
         {
             while (_tipQueue.TryDequeue(out var next))
             {
-                var label = tip.Below<Label>(hidden: true)!;
-                (label.Text, label.Color) = (next.Text, ColorOf(next.Color));
+                var text = tip.Below<Localization_TextObjectToggler>(hidden: true)!;
+                text.SetColor(next.InfoColor);
+                if (next.TypeID == TextTypeID.LocKey) text.SetText_ByLocKey(next.TextOrLocKey);
+                else text.SetText(next.TextOrLocKey);
                 tip.IsOn = true;
                 tip.Get<Clips>().Alive()?.Play("rise");
                 yield return Wait.Seconds(SecondsBetweenTips);
@@ -46,13 +48,4 @@ public static partial class Toast
         if (!m_screenTip) m_screenTip = PrefabDB.Find(TipTemplate).Alive()?.Create(UIManager.GetUIParent(UILayer.MostTop));
         return m_screenTip.Alive();
     }
-
-    static Color ColorOf(InfoTextColorID color) => color switch
-    {
-        InfoTextColorID.Blue => new(0.62f, 0.87f, 1),
-        InfoTextColorID.Green => new(0.72f, 0.95f, 0.52f),
-        InfoTextColorID.Red => new(1, 0.56f, 0.52f),
-        InfoTextColorID.Yellow => new(1, 0.86f, 0.38f),
-        _ => Color.White,
-    };
 }

@@ -39,6 +39,12 @@ public sealed partial class Component_ObjectInfoBar : Component
         ShowBin(kind);
     }
 
+    /// <summary>Writes again what it says.</summary>
+    public void ForceUpdataCurrent_ShowInfo()
+    {
+        if (m_activeInfoObject) ShowFor(m_activeInfoObject, isForceUpdate: true);
+    }
+
     /// <summary>Another object may have been selected meanwhile: then it stays.</summary>
     public void ObjectDeselected(DrawnObject deselectedObject)
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
 public sealed class Modal_Settings : PopupUIBase, IModalDialog
 {
-    public ToggleButton m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
@@ -19,6 +19,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
+        m_campAutonomyToggle.Turn(Game.CampAutonomyOn);
         m_campMergeRequiresOverlapToggle.Turn(Game.CampMergeRequiresOverlapToInitiate);
         m_campAllowChainReactionsToggle.Turn(Game.CampAllowChainReactions);
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
@@ -30,6 +31,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public override void OnShowBegin() => m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
     public override void OnRemove() => QmSaveLoad.SaveEssentials();
 
+    public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle);
     public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle);
     public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle);
     public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5);
