@@ -1,10 +1,30 @@
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
 
 public class HolderTests
 {
+    /// <summary>Code that asks for a manager which no scene holds fails in the middle of what it does.</summary>
+    [Fact]
+    public void The_running_game_has_all_its_managers()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder });
+            game.Tap("Toggle_ConfirmPolicy");
+            game.Tap("Btn_Enter");
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
+            var missing = from type in typeof(Game).Assembly.GetTypes()
+                where type.BaseType is { IsGenericType: true } holder && holder.GetGenericTypeDefinition() == typeof(Singleton<>)
+                where type.BaseType!.GetProperty("Exists")!.GetValue(null) is false
+                select type.Name;
+            Assert.Equal("", string.Join(' ', missing));
+        });
+    }
+
     [Fact]
     public void A_missing_key_is_answered_by_the_default_key()
     {
