@@ -11,7 +11,8 @@ public sealed partial class Globals
 
     public static Monster? GetRandomMonsterFromList(List<DrawnObject>? list) => RandomElement(list?.OfType<Monster>().ToList());
 
-    public static LootTable? TryGetLoot(string lootName) => LootTable.TryGetLoot(lootName);
+    /// <summary>Null without a name.</summary>
+    public static LootTable? TryGetLoot(string? lootName) => string.IsNullOrEmpty(lootName) ? null : LootTable.GetLoot_CreateIfNecessary(lootName);
 
     /// <summary>The kind of chest that the island offers.</summary>
     public static MatchObjectDefinition? GetCastleChestDef() =>

@@ -9,6 +9,7 @@ public sealed partial class Globals
     public const string k_LEVEL_EGG = "LEVEL_EGG";              // stands for one of the level's own eggs
     public const string k_DEFAULT_EGG = "Dragon_Crimson_0";
     public const float k_chanceOfTier2HomeEggProxyChest = 0.2f;
+    public static float k_minDragonPowerMultiplierToDropT2ProxyChest => NimbrookAppConfig.LOCKED_CHEST_TIER_CONST * NimbrookAppConfig.LOCKED_CHEST_APPEARANCE_MULTIPLIER;
 
     /// <summary>How much of each currency fits without any storage built.</summary>
     public static readonly UberDictionary<CurrencyID, int> CurrencyBaseStorageAmounts = new("CurrencyBaseStorageAmounts", "Globals");

@@ -13,7 +13,10 @@ public static partial class Currencies
 
         left.m_dynamicStrength = rest;
         left.SetLabel($"x{rest}");
-        left.PositionTapSpawn(Globals.Vec2(place));
+        var from = Globals.Vec2(place);
+        left.SetRootPosition(from);
+        if (Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(left.Definition!, from) is { } seen) Globals.SwoopDropToMetaCell(left, seen, from);
+        else Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(left, wasObjectCreatedThisFrame: true).Forget();
         left.Initialize();
     }
 

@@ -6,40 +6,60 @@ namespace Nimbrook;
 /// </summary>
 public sealed class LootBundle
 {
+    const int GrandNest = 6;                            // item level
+
     readonly List<string> prefabs = [];
     readonly List<SaveData_DrawnObject> instances = [];
     int originCount;                                    // how many came in with AddPrefabLoot
     bool isDropping;
 
+    /// <summary>What a level was won for. Known again by the label of its orb.</summary>
+    public bool IsLevelReward;
+
     public LootBundle() { }
 
     public LootBundle(SaveData_LootBundle data)
     {
-        prefabs.AddRange(data.m_lootPrefabNames ?? []);
         instances.AddRange(data.m_instanceLoot ?? []);
+        foreach (string name in data.m_lootPrefabNames ?? []) AddLoot(name);
         originCount = data.m_originCount;
     }
 
     public int Count => prefabs.Count + instances.Count;
     public bool HasLoot => Count > 0;
+    public bool HasPrefabLoot => prefabs.Count > 0;
+    public bool HasInstanceLoot => instances.Count > 0;
 
     /// <summary>Filled for building and nothing taken out yet.</summary>
     public bool Ready => originCount > 0 && originCount == Count;
 
+    public List<string> GetLootListPrefabNames() => [.. prefabs];
     public List<string> GetAllListPrefabNames() => [.. prefabs, .. instances.Select(static instance => instance.m_prefabName ?? "")];
 
-    public void AddLoot(string lootItemPrefabName) => prefabs.Add(lootItemPrefabName);
+    /// <summary>Some kinds have more to them than their name: these are kept as a record.</summary>
+    public void AddLoot(string lootItemPrefabName)
+    {
+        if (MatchObjectDefinition.TryGetValue(lootItemPrefabName, out var kind) && kind.DisallowAsPrefabLoot && DrawnObject.RecordOfNew(kind) is { } record) instances.Add(record);
+        else prefabs.Add(lootItemPrefabName);
+    }
+
+    public void AddLoot(string lootItemPrefabName, int count)
+    {
+        for (; count > 0; count--) AddLoot(lootItemPrefabName);
+    }
+
     public void AddLoot(SaveData_DrawnObject instance) => instances.Add(instance);
+    public void AddLoot(IEnumerable<SaveData_DrawnObject> more) => instances.AddRange(more);
 
     public void AddLoot(LootBundle other)
     {
-        prefabs.AddRange(other.prefabs);
-        instances.AddRange(other.instances);
+        foreach (string name in other.prefabs) AddLoot(name);
+        AddLoot(other.instances);
     }
 
     public void AddLoot(LootListDefinition lootList)
     {
-        foreach (var item in lootList.Items) prefabs.AddRange(Enumerable.Repeat(item.ItemID, Math.Max(0, item.Count)));
+        foreach (var item in lootList.Items) AddLoot(item.ItemID, item.Count);
     }
 
     public void AddLoot(LootTable lootTable, int numDropsToAdd)
@@ -52,6 +72,11 @@ public sealed class LootBundle
     {
         prefabs.Add(lootItemPrefabName);
         originCount++;
+    }
+
+    public void AddPrefabLoots(IEnumerable<string> names)
+    {
+        foreach (string name in names) AddPrefabLoot(name);
     }
 
     public bool RemoveLoot(string prefabName, out int deleteCount)
@@ -79,26 +104,28 @@ public sealed class LootBundle
     /// <summary>
     /// The next thing as an object without a place, for which there is room. The caller places it before he waits for anything.
     /// Null when the board is full, nothing is left or another one is on its way out; then all stays inside.
+    /// What this version of the game does not know stays, too, and holds nothing up.
     /// </summary>
     public async Task<DrawnObject?> TryDrop_CheckFreeCells(Vector3 startPos)
     {
-        if (isDropping || !HasLoot || !HasRoomFor(prefabs.Count > 0 ? prefabs[0] : instances[0].m_prefabName)) return null;
+        if (isDropping) return null;
+
+        string? name = prefabs.Find(MatchObjectDefinition.ContainsKey);
+        var instance = name == null ? instances.Find(static one => MatchObjectDefinition.ContainsKey(one.m_prefabName)) : null;
+        if (!MatchObjectDefinition.TryGetValue(name ?? instance?.m_prefabName, out var kind) || Board.Instance.BoardTooFullFor(kind)) return null;
 
         isDropping = true;
         try
         {
-            bool byName = prefabs.Count > 0;
-            var dropped = byName ? await DrawnObject.Create(prefabs[0]) : await DrawnObject.LoadFromSave_Entity(instances[0], droppedFromInstanceLoot: true, startPos);
+            var dropped = instance == null ? await kind.CreateInstance() : await DrawnObject.LoadFromSave_Entity(instance, droppedFromInstanceLoot: true, startPos);
             if (dropped == null) return null;
 
-            if (byName) prefabs.RemoveAt(0);
-            else instances.RemoveAt(0);
+            if (instance == null) prefabs.Remove(name!);
+            else instances.Remove(instance);
             return dropped;
         }
         finally { isDropping = false; }
     }
-
-    static bool HasRoomFor(string? prefabName) => MatchObjectDefinition.TryGetValue(prefabName, out var def) && !Board.Instance.BoardTooFullFor(def);
 
     public int GetItemLevelSumOfLoot() => Definitions().Sum(static def => def.ItemLevel);
 
@@ -107,6 +134,7 @@ public sealed class LootBundle
         Definitions().Sum(static def => def.HasCategory(CategoryID.Coins) ? (int)def.Strength : def.GetSellValue(Game.InAnEventArea));
 
     public MatchObjectDefinition? CheckContentsFor_Category_AndGetDef(CategoryID category) => Definitions().FirstOrDefault(def => def.HasCategory(category));
+    public MatchObjectDefinition? CheckContentsFor_Tier2Nest_AndGetDef() => Definitions().FirstOrDefault(static def => def.ItemLevel == GrandNest && def.HasCategory(CategoryID.Nests));
 
     /// <summary>What there is no definition for counts nothing.</summary>
     IEnumerable<MatchObjectDefinition> Definitions() => GetAllListPrefabNames().Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>();

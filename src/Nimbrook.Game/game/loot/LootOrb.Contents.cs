@@ -6,16 +6,29 @@ public sealed partial class LootOrb
     const float SecondsForEach = 6;
     const float ShareOfOrb = 0.62f;                     // that a thing fills, along its longer side
     const float PopScale = 0.1f;
+    const int MaxUpdatedOrbCount = 10;                  // further ones keep showing their first thing
 
     public static bool CoroutineUpdate = true;          // tutorials hold it still
 
+    static int _updatedOrbCount;
+
+    bool isCycling;
     DrawnObject? shown;
     int m_lootSpriteIndex;
 
     void ShowContents()
     {
         Show().Forget();
-        if (m_drawnObject.CustomLootBundle.Count > 1) Run(ShowOneAfterTheOther());
+        if (m_drawnObject.CustomLootBundle.Count < 2 || _updatedOrbCount >= MaxUpdatedOrbCount) return;
+
+        isCycling = true;
+        _updatedOrbCount++;
+        Run(ShowOneAfterTheOther());
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (isCycling) _updatedOrbCount--;
     }
 
     IEnumerator<Wait> ShowOneAfterTheOther()

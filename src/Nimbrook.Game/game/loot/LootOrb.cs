@@ -48,7 +48,21 @@ public sealed partial class LootOrb : Component
     public static Task<DrawnObject?> Create(IEnumerable<SaveData_DrawnObject> drawnObjsSaveData)
     {
         var loot = new LootBundle();
-        foreach (var instance in drawnObjsSaveData) loot.AddLoot(instance);
+        loot.AddLoot(drawnObjsSaveData);
+        return Create(loot);
+    }
+
+    public static Task<DrawnObject?> Create(LootTable lootTable, int numItems)
+    {
+        var loot = new LootBundle();
+        loot.AddLoot(lootTable, numItems);
+        return Create(loot);
+    }
+
+    public static Task<DrawnObject?> Create(IEnumerable<GoodsData> goodsList)
+    {
+        var loot = new LootBundle();
+        foreach (var goods in goodsList) loot.AddLoot(goods.goodsName, goods.goodsCount);
         return Create(loot);
     }
 
@@ -69,6 +83,9 @@ public sealed partial class LootOrb : Component
         AudioPlayer.PlaySound("SFX_OpenLootOrb");
         return orb;
     }
+
+    public void AddTreasure(string treasureInsidePrefab) => m_drawnObject.CustomLootBundle.AddLoot(treasureInsidePrefab);
+    public void AddTreasure(SaveData_DrawnObject drawnObjsSaveData) => m_drawnObject.CustomLootBundle.AddLoot(drawnObjsSaveData);
 
     /// <summary>One thing alone always lies in the smallest.</summary>
     internal static string LookFor(LootBundle loot)

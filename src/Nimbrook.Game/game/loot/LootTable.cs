@@ -1,18 +1,25 @@
 namespace Nimbrook;
 
 /// <summary>Something is rolled from it: the first entry whose own chance hits, else the default.</summary>
-public sealed partial class LootTable
+public sealed class LootTable
 {
-    const string LevelLootPrefix = "#LevelLoot_";       // the rest of the name follows the present level's own prefix
+    const string k_LEVEL_LOOT_PREFIX = "#LevelLoot_";   // the rest of the name follows the present level's own prefix
     const int MostEntries = 6;
+    const int DeepestNesting = 20;                      // of tables in tables: one that leads back to itself gives nothing
 
     public const string k_LOOT_FOR_HOME_EGG_PROXY_BELOW_MIN_DP = "Loot_HomeEggProxyBelowMinDP";
 
-    static readonly Dictionary<string, LootTable> tables = [], singles = [];
+    /// <summary>Those of the sheets, and what was asked for since.</summary>
+    static readonly Dictionary<string, LootTable> tables = [], others = [];
+
+    static int nesting;
 
     readonly string name;
     readonly LootItemChancePair defaultDrop;
     readonly List<LootItemChancePair> entries = [];
+
+    string? levelIDOfTable;                             // where it was last looked up, for one that each level has of its own
+    LootTable? tableOfLevel;
 
     /// <summary>Reads the loot sheets. Of two tables of the same name the first counts.</summary>
     public static void LoadLootTables() => Load(new ExcelTextDatabase().InitByResources("LootTables", "LootTables_Event", "LootForest").Rows);
@@ -33,36 +40,76 @@ public sealed partial class LootTable
     LootTable(string name, LootItemChancePair defaultDrop) => (this.name, this.defaultDrop) = (name, defaultDrop);
 
     /// <summary>The table of that name. Any other name counts as a table that always gives just this.</summary>
-    public static LootTable? TryGetLoot(string? lootOrPrefabName)
+    public static LootTable GetLoot_CreateIfNecessary(string lootOrPrefabName)
     {
-        if (string.IsNullOrEmpty(lootOrPrefabName)) return null;
-        if (TryGetTable(lootOrPrefabName, out var table)) return table;
-        if (singles.TryGetValue(lootOrPrefabName, out table)) return table;
+        if (tables.TryGetValue(lootOrPrefabName, out var table) || others.TryGetValue(lootOrPrefabName, out table)) return table;
 
-        return singles[lootOrPrefabName] = new(lootOrPrefabName, new(lootOrPrefabName, 1));
+        return others[lootOrPrefabName] = new(lootOrPrefabName, new(lootOrPrefabName, 1));
     }
 
-    /// <summary>True for the name of a table; the table is null when the present level has none of that kind.</summary>
-    internal static bool TryGetTable(string name, out LootTable? table)
-    {
-        if (tables.TryGetValue(name, out table)) return true;
-        if (!name.StartsWith(LevelLootPrefix)) return false;
+    internal static bool IsTable(string name) => tables.ContainsKey(name) || IsOfLevel(name);
 
-        string inLevel = DrawnObject.CurrentLevel?.Data?.LevelLootPrefix + name[LevelLootPrefix.Length..];
-        if (!tables.TryGetValue(inLevel, out table)) GuiManager.ErrorMessage("Could not find level loot table with ID: " + inLevel);
-        return true;
+    static bool IsOfLevel(string name) => name.StartsWith(k_LEVEL_LOOT_PREFIX);
+
+    public bool IsSingetonLoot => !IsTable(name);
+
+    /// <summary>Itself or, when each level has its own, that of the present one. Null, and reported once, when that has none.</summary>
+    LootTable? TableHere
+    {
+        get
+        {
+            if (!IsOfLevel(name)) return this;
+            if (DrawnObject.CurrentLevel is not { } level || level.ID == levelIDOfTable) return tableOfLevel;
+
+            levelIDOfTable = level.ID;
+            string here = level.Data?.LevelLootPrefix + name[k_LEVEL_LOOT_PREFIX.Length..];
+            if (!tables.TryGetValue(here, out tableOfLevel)) GuiManager.ErrorMessage("Could not find level loot table with ID: " + here);
+            return tableOfLevel;
+        }
     }
 
     /// <summary>The template name that one roll gives; null only when the sheet is broken.</summary>
     public string? DropPrefab()
     {
-        foreach (var entry in entries)
-            if (entry.TryDrop()) return entry.GetPrefabName();
-        return defaultDrop.GetPrefabName();
+        if (TableHere is not { } table) return null;
+        if (nesting >= DeepestNesting)
+        {
+            GuiManager.ErrorMessage($"The loot table {name} leads back to itself.");
+            return null;
+        }
+
+        nesting++;
+        try { return (table.entries.Find(static entry => entry.TryDrop()) ?? table.defaultDrop).GetPrefabName(); }
+        finally { nesting--; }
+    }
+
+    /// <summary>One thing, which does not lie anywhere yet. Null when the board has no room for it.</summary>
+    public Task<DrawnObject?> TryDrop_CheckFreeCells() =>
+        MatchObjectDefinition.TryGetValue(DropPrefab(), out var kind) && !Board.Instance.BoardTooFullFor(kind) ? kind.CreateInstance() : Task.FromResult<DrawnObject?>(null);
+
+    /// <summary>One thing on a free place near the object that gives it. Null when there is none.</summary>
+    public async Task<DrawnObject?> TryDropWithinRadius(DrawnObject originator, int cellRadius, bool useSwoop)
+    {
+        var from = originator.Position2D;
+        if (!MatchObjectDefinition.TryGetValue(DropPrefab(), out var kind) || Board.Instance.BoardTooFullFor(kind)) return null;
+
+        if (kind.RequiresCellPlacement)
+        {
+            var free = Board.Instance.GetMetaCellNear(from, originator.Definition!.WidthInTiles, originator.Definition.HeightInTiles, allowOverlapOfCenter: cellRadius < 1, cellRadius,
+                kind.WidthInTiles, kind.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: false, allowOccupiedCells: false, allowStickyCells: true);
+            if (free is null) return null;
+            return await (useSwoop ? kind.CreateInMetaCell_SwoopFrom(free, from) : kind.CreateInMetaCell(free));
+        }
+
+        if (await kind.CreateInstance() is not { } made) return null;
+
+        made.SetRootPosition(from);
+        Globals.MoveDropToFreeMetaCell(made, useSwoop ? ObjectPlacementMoveTypeID.Swoop : ObjectPlacementMoveTypeID.Jump, allowStickyCells: true);
+        return made;
     }
 
     /// <summary>Everything it may give, the default first; of each table inside it one roll.</summary>
-    public List<string> GetAllLoots() => [.. entries.Prepend(defaultDrop).Select(static entry => entry.GetPrefabName()).OfType<string>()];
+    public List<string> GetAllLoots() => TableHere is { } table ? [.. table.entries.Prepend(table.defaultDrop).Select(static entry => entry.GetPrefabName()).OfType<string>()] : [];
 
     public override string ToString() => $"[Loot: {name}]";
 }

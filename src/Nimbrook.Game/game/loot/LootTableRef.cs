@@ -3,5 +3,5 @@ namespace Nimbrook;
 /// <summary>Names a loot table or a single template.</summary>
 public sealed class LootTableRef(string prefabName)
 {
-    public LootTable? LootTable => LootTable.TryGetLoot(prefabName);
+    public LootTable? LootTable => Globals.TryGetLoot(prefabName);
 }

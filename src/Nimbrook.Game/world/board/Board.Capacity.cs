@@ -6,7 +6,7 @@ public sealed partial class Board
     const int FreeCellsToMakeObjects = 6, FreeCellsToHarvest = 4;
     const int SpareCellsForLargeObjects = 2;
 
-    public static int k_tilesLeftAtWhichToAddLevelDyingVFX;     // set from the sheet "Globals"
+    public static int k_tilesLeftAtWhichToAddLevelDyingVFX = -1;    // set from the sheet "Globals"
 
     public int _initialHealedCellCount;                 // when loading was done
 
@@ -47,6 +47,8 @@ public sealed partial class Board
                 }
     }
 
+    public int GetInitialHealedCellCount() => _initialHealedCellCount;
+
     public int GetHealedCellCount()
     {
         SetLandHealthStats(out _, out int healed, out _);
@@ -54,6 +56,17 @@ public sealed partial class Board
     }
 
     public bool IsAllLandHealed_ExcludingFoggedPremium() => !HasDeadCells && (m_fogMap == null || !m_fogMap.HasFogBesidesPremium());
+
+    /// <summary>After a cell has died. With each of the last ones it grows darker.</summary>
+    internal void TryAddLevelDyingVFX()
+    {
+        if (LivingCells.Count <= k_tilesLeftAtWhichToAddLevelDyingVFX) ParticleManager.AddLoopedParticlesAt(PrefabDB.kPrefabName_ParticlesLevelDying, CentralParticleLocator, LevelDyingParticleKey);
+    }
+
+    /// <summary>Before a cell counts as living again: takes away what its death has added.</summary>
+    internal void TryRemoveLevelDyingVFX() => ParticleManager.RemoveLoopedParticlesFrom(PrefabDB.kPrefabName_ParticlesLevelDying, LevelDyingParticleKey);
+
+    string LevelDyingParticleKey => $"levelDyingParticles{LivingCells.Count}";
 
     /// <summary>When the island comes to the camp, the land where it lands falls away.</summary>
     public void RemoveIslandStartLandCell()

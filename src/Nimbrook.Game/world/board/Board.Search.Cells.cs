@@ -66,15 +66,19 @@ public sealed partial class Board
     public Cell? GetRandomEmptyLivingCell() => Globals.RandomElement(EmptyLivingCells);
     public Cell? GetRandomLivingCell(bool preferEmpty) => Globals.RandomElement(preferEmpty && EmptyLivingCells.Count > 0 ? EmptyLivingCells : LivingCells);
 
-    /// <summary>A corner where four cells meet, for creatures that wander. At home only in the part that a camp of this strength has opened.</summary>
+    /// <summary>A corner where four cells meet, anywhere inside the grid.</summary>
+    public Vector2 GetRandomPointOnInternalGridJoint() => RandomJoint(1, m_widthInCells - 1, 1, m_heightInCells - 1);
+
+    /// <summary>Such a corner for creatures that wander: at home only in the part that a camp of this strength has opened.</summary>
     public Vector2 GetRandomPointOnInternalGridJointStepByStep()
     {
-        var (left, right, bottom, top) = (1, m_widthInCells - 1, 1, m_heightInCells - 1);
-        if (Game.InAHomeArea && DrawnObject.TotalDragonPower < 25) (left, right, bottom, top) = (8, 26, 13, 25);
-        else if (Game.InAHomeArea && DrawnObject.TotalDragonPower < 630) (left, right, bottom, top) = (1, 43, 13, 33);
-        int x = Globals.RandomInt(left, right);
-        return MapGridToWorld(x, Globals.RandomInt(bottom, top));
+        if (Game.InAHomeArea && DrawnObject.TotalDragonPower < 25) return RandomJoint(8, 26, 13, 25);
+        if (Game.InAHomeArea && DrawnObject.TotalDragonPower < 630) return RandomJoint(1, 43, 13, 33);
+
+        return GetRandomPointOnInternalGridJoint();
     }
+
+    static Vector2 RandomJoint(int left, int right, int bottom, int top) => MapGridToWorld(Globals.RandomInt(left, right), Globals.RandomInt(bottom, top));
 
     /// <summary>The nearest dead cells, nearest first; null when there is no dead land.</summary>
     public List<Cell>? GetDeadCellsClosestTo(Vector2 searchStart, int numToFind, DeadCellSearchID deadSearchType)

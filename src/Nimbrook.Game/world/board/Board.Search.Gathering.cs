@@ -4,25 +4,49 @@ namespace Nimbrook;
 public sealed partial class Board
 {
     /// <summary>Beside the nearest object of the same kind with room next to it, else near the point.</summary>
-    public MetaCell? GetFarmTownEmptyMetaCellWithSameDef(MatchObjectDefinition def, Vector2 near)
+    public MetaCell? GetFarmTownEmptyMetaCellWithSameDef(MatchObjectDefinition def, Vector2 near, int cellRadius = -1)
     {
         if (!HasRoomOnCells(def)) return null;
 
-        return FindBeside(def, near, ObjectsOnCells(other => ReferenceEquals(other, def))) ?? FindAt(def, near);
+        return FindBeside(ObjectsOnCells(other => ReferenceEquals(other, def)), def, near) ?? FindAt(def, near, cellRadius);
     }
 
     /// <summary>Beside objects of the same step of its chain, then of other steps, else near the point.</summary>
-    public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinition(MatchObjectDefinition def, Vector2 near)
+    public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinition(MatchObjectDefinition def, Vector2 near, int cellRadius = -1) =>
+        HasRoomOnCells(def) ? FindAmongKin(def, near, cellRadius, KinOf(def)) : null;
+
+    /// <summary>The same, but a place that can be seen comes before all others.</summary>
+    public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(MatchObjectDefinition def, Vector2 near, int cellRadius = -1)
     {
         if (!HasRoomOnCells(def)) return null;
-        if (def.m_locKey_Chain == "" || def.MatchRecipe == null) return FindAt(def, near);
 
-        return FindBeside(def, near, ObjectsOnCells(other => other.m_locKey_Chain == def.m_locKey_Chain && other.ChainPosition == def.ChainPosition))
-            ?? FindBeside(def, near, ObjectsOnCells(other => other.m_locKey_Chain == def.m_locKey_Chain && other.ChainPosition != def.ChainPosition))
-            ?? FindAt(def, near);
+        var kin = KinOf(def);
+        return FindAmongKin(def, near, cellRadius, kin, GetScreenCell()) ?? FindAmongKin(def, near, cellRadius, kin);
+    }
+
+    /// <summary>The cells whose middle is on the screen.</summary>
+    public HashSet<Cell> GetScreenCell()
+    {
+        var seen = new HashSet<Cell>();
+        if (Camera.Main is not { } camera) return seen;
+
+        foreach (var cell in AllCells)
+        {
+            var at = camera.ToScreen(cell.Node.WorldPosition);
+            if (at.X > 0 && at.Y > 0 && at.X < Screen.Width && at.Y < Screen.Height) seen.Add(cell);
+        }
+        return seen;
     }
 
     bool HasRoomOnCells(MatchObjectDefinition def) => def.RequiresCellPlacement && !BoardTooFullFor(def);
+
+    static (List<DrawnObject> SameStep, List<DrawnObject> OtherSteps) KinOf(MatchObjectDefinition def)
+    {
+        if (def.m_locKey_Chain == "" || def.MatchRecipe == null) return ([], []);
+
+        return (ObjectsOnCells(other => other.m_locKey_Chain == def.m_locKey_Chain && other.ChainPosition == def.ChainPosition),
+            ObjectsOnCells(other => other.m_locKey_Chain == def.m_locKey_Chain && other.ChainPosition != def.ChainPosition));
+    }
 
     static List<DrawnObject> ObjectsOnCells(Predicate<MatchObjectDefinition> isWanted)
     {
@@ -32,16 +56,21 @@ public sealed partial class Board
         return objects;
     }
 
-    MetaCell? FindBeside(MatchObjectDefinition def, Vector2 near, List<DrawnObject> objects)
+    MetaCell? FindAmongKin(MatchObjectDefinition def, Vector2 near, int cellRadius, (List<DrawnObject> SameStep, List<DrawnObject> OtherSteps) kin, HashSet<Cell>? onlyFrom = null) =>
+        FindBeside(kin.SameStep, def, near, onlyFrom) ?? FindBeside(kin.OtherSteps, def, near, onlyFrom) ?? FindAt(def, near, cellRadius, onlyFrom);
+
+    MetaCell? FindBeside(List<DrawnObject> objects, MatchObjectDefinition def, Vector2 near, HashSet<Cell>? onlyFrom = null)
     {
         int reach = Math.Max(def.WidthInTiles, def.HeightInTiles);
         foreach (var other in objects.OrderBy(one => Vector2.DistanceSquared(one.m_metaCell!.Center, near)))
-            if (GetEmptyMetaCellNear(other.m_metaCell!, false, reach, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, true) is { } free) return free;
+            if (FindAround(other.m_metaCell!, false, reach, def, onlyFrom) is { } free) return free;
         return null;
     }
 
-    MetaCell? FindAt(MatchObjectDefinition def, Vector2 near) =>
-        GetMetaCell_CenteredOn(near.X, near.Y, def.WidthInTiles, def.HeightInTiles) is { } around
-            ? GetEmptyMetaCellNear(around, true, -1, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, true)
-            : null;
+    MetaCell? FindAt(MatchObjectDefinition def, Vector2 near, int cellRadius, HashSet<Cell>? onlyFrom = null) =>
+        GetMetaCell_CenteredOn(near.X, near.Y, def.WidthInTiles, def.HeightInTiles) is { } around ? FindAround(around, true, cellRadius, def, onlyFrom) : null;
+
+    MetaCell? FindAround(MetaCell around, bool allowOverlapOfCenter, int radius, MatchObjectDefinition def, HashSet<Cell>? onlyFrom) =>
+        GetMetaCellNear(around.Anchor.Center, around.m_widthInCells, around.m_heightInCells, allowOverlapOfCenter, radius, def.WidthInTiles, def.HeightInTiles,
+            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, false, true, onlyFrom);
 }

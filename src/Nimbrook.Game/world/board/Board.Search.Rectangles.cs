@@ -37,9 +37,10 @@ public sealed partial class Board
 
     /// <summary>
     /// A place near a point, at the rectangle of cells that begins under it (the inner one). Without overlap the place touches the
-    /// inner rectangle but covers none of it. A radius below 0 searches the whole board.
+    /// inner rectangle but covers none of it. A radius below 0 searches the whole board. With cells to begin from, the lower left one is
+    /// one of these.
     /// </summary>
-    public MetaCell? GetMetaCellNear(Vector2 lowerLeftCellSearchAnchorWorld, int innerCellWidth, int innerCellHeight, bool allowOverlapOfCenter, int maxSearchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowOccupiedCells, bool allowStickyCells)
+    public MetaCell? GetMetaCellNear(Vector2 lowerLeftCellSearchAnchorWorld, int innerCellWidth, int innerCellHeight, bool allowOverlapOfCenter, int maxSearchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowOccupiedCells, bool allowStickyCells, HashSet<Cell>? onlyFrom = null)
     {
         if (GetCellNear(lowerLeftCellSearchAnchorWorld) is not { } anchor) return null;
 
@@ -53,7 +54,7 @@ public sealed partial class Board
                 ? new Ring(left, left, bottom, bottom)
                 : new Ring(left - radius - reachX, left + innerCellWidth - 1 + radius, bottom - radius - reachY, bottom + innerCellHeight - 1 + radius);
             while (ring.Next())
-                if (MeetsRequirements(ring.X, ring.Y, metaWidth, metaHeight, allowOccupiedCells, allowDeadCells, allowStickyCells, true)) foundPlaces.Add((ring.X, ring.Y));
+                if (MeetsRequirements(ring.X, ring.Y, metaWidth, metaHeight, allowOccupiedCells, allowDeadCells, allowStickyCells, true) && (onlyFrom == null || onlyFrom.Contains(m_cells![ring.X][ring.Y]!))) foundPlaces.Add((ring.X, ring.Y));
             if (foundPlaces.Count > 0 && searchType == CellProximitySearchTypeID.PreferCloser) break;
         }
         if (foundPlaces.Count == 0) return null;

@@ -22,6 +22,7 @@ public sealed partial class Cell
             if (ContainsPoint(one.Position2D)) one.TryAddDeathComponents();
         if (!InPlay) return;
 
+        m_board.TryAddLevelDyingVFX();
         ShowEffect("ParticleRoot_TileDeadened");
         AudioPlayer.PlaySound("SFX_TileKilled");
         if (m_board.LivingCells.Count == 0) DrawnObject.CurrentLevel!.SetState(LevelStateID.Defeat);
@@ -42,6 +43,7 @@ public sealed partial class Cell
     internal void ReturnedToLife()
     {
         m_deathComponent = null;
+        m_board.TryRemoveLevelDyingVFX();
         m_board.UpdateLists(this);
         m_occupant.Alive()?.TryRemoveDeathComponents();
         for (int i = DrawnObject.OffGridObjects.Count - 1; i >= 0; i--)

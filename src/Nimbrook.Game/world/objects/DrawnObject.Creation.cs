@@ -3,22 +3,20 @@ namespace Nimbrook;
 // How objects come into the world. The asynchronous forms wrap one synchronous core: what ships with the game never has to be waited for.
 public partial class DrawnObject
 {
-    const string LevelEgg = "LEVEL_EGG", AnyEgg = "Dragon_Crimson_0", TemporaryPrefix = "Temporary_Object_";
+    const string TemporaryPrefix = "Temporary_Object_";
 
     /// <summary>An object without a place; whoever asks for it puts it somewhere.</summary>
     public static Task<DrawnObject?> Create(string prefabName, Template? particlesToAddPrefab = null, float particleZPush = -0.5f, bool IsUseCache = true, bool isIcon = false)
     {
-        var made = Make(prefabName);
+        var made = Make(prefabName, isIcon);
         if (made != null && particlesToAddPrefab) made.AttachParticles(particlesToAddPrefab!, particleZPush);
         return Task.FromResult(made);
     }
 
-    internal static DrawnObject? Make(string prefabName)
+    internal static DrawnObject? Make(string prefabName, bool isIcon = false)
     {
         if (string.IsNullOrEmpty(prefabName)) return null;
-
-        if (prefabName == LevelEgg) prefabName = Globals.RandomElement(Board.Instance.LevelEggPrefabNames) ?? AnyEgg;
-        if (!MatchObjectDefinition.TryGetValue(prefabName, out var def)) { Log.Error($"there is no object \"{prefabName}\""); return null; }
+        if (KindFor(prefabName, isIcon) is not { } def) { Log.Error($"there is no object \"{prefabName}\""); return null; }
 
         var made = FromTemplate(def.PrefabName);
         if (made != null) made.SetDefinition(def);
@@ -50,13 +48,15 @@ public partial class DrawnObject
         return made;
     }
 
+    public static Task<SaveData_DrawnObject?> Create_SaveData(MatchObjectDefinition defToCreateFrom) => Task.FromResult(RecordOfNew(defToCreateFrom));
+
     /// <summary>The record that a new object of this kind would have.</summary>
-    public static async Task<SaveData_DrawnObject?> Create_SaveData(MatchObjectDefinition defToCreateFrom)
+    internal static SaveData_DrawnObject? RecordOfNew(MatchObjectDefinition kind)
     {
-        if (Make(defToCreateFrom.PrefabName) is not { } made) return null;
+        if (Make(kind.PrefabName) is not { } made) return null;
 
         made._matchState = MatchStateID.ForSaveData;
-        await made.MainInitialization();
+        made.Initialize();
         var record = made.GetSaveDataObject();
         made.DestroyDrawnObject_Immediate();
         return record;
@@ -65,33 +65,30 @@ public partial class DrawnObject
     /// <summary>On a free place near the middle of the screen or the given centre; in a loot orb when the board is full.</summary>
     public static async Task<DrawnObject?> CreateInFreeCell(string prefabName, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, bool allowLootOrb = true, Vector3? searchCenter = null, float particleZPush = -0.5f, bool forceLootOrb = false, float delayForAnim = 0)
     {
-        var around = searchCenter ?? CameraManager.ScreenCenterWorldCoords;
-        var center = new Vector2(around.X, around.Y);
-        if (!MatchObjectDefinition.TryGetValue(prefabName, out var def)) { Log.Error($"there is no object \"{prefabName}\""); return null; }
+        var center = Globals.Vec2(searchCenter ?? CameraManager.ScreenCenterWorldCoords);
+        if (KindFor(prefabName, isIcon: false) is not { } def) { Log.Error($"there is no object \"{prefabName}\""); return null; }
 
         var free = def.RequiresCellPlacement && !forceLootOrb && !Board.Instance.BoardTooFullFor(def) ? Board.Instance.GetEmptyMetaCellNear(center, def.WidthInTiles, def.HeightInTiles) : null;
-        if (forceLootOrb || def.RequiresCellPlacement && free is null) return allowLootOrb ? await PutIntoOrb(prefabName, center) : null;
+        if (forceLootOrb || def.RequiresCellPlacement && free is null) return allowLootOrb ? await PutIntoOrb(def.PrefabName, center) : null;
 
         var land = def.RequiresCellPlacement ? null : Board.Instance.GetRandomLivingCell(false);
         if (free is null && land == null) return null;
 
-        var made = free is null ? Make(prefabName) : def.PlaceIn(free, isLevelLoad: true);
+        var made = free is null ? Make(def.PrefabName) : def.PlaceIn(free, isLevelLoad: true);
         if (made == null) return null;
 
         if (land != null) made.SetRootPosition(land.Center);
         made.Initialize();                              // belongs to the player from here on, also for a save in this frame
-        if (delayForAnim > 0) DelayInvoke.DelayDo(ShowArrival, delayForAnim, ignoreTimeScale: true);
-        else ShowArrival();
+        if (delayForAnim > 0) DelayInvoke.DelayDo(() => { if (!made.IsDestroyed) made.ShowArrival(particlesPrefab, particleZPush, shakeCameraVerticalImpact); }, delayForAnim, ignoreTimeScale: true);
+        else made.ShowArrival(particlesPrefab, particleZPush, shakeCameraVerticalImpact);
         return made;
+    }
 
-        void ShowArrival()
-        {
-            if (made.IsDestroyed) return;
-
-            ObjectAnim.PlayNewObjectAppear(made);
-            if (particlesPrefab) made.AttachParticles(particlesPrefab!, particleZPush);
-            if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();
-        }
+    void ShowArrival(Template? particles, float particleZPush, bool shakesCamera)
+    {
+        ObjectAnim.PlayNewObjectAppear(this);
+        if (particles) AttachParticles(particles!, particleZPush);
+        if (shakesCamera) CameraManager.Instance.ShakeVerticalImpact();
     }
 
     static Task<DrawnObject?> PutIntoOrb(string prefabName, Vector2 place)
@@ -106,23 +103,24 @@ public partial class DrawnObject
         if (await LootOrb.Create(loot) is not { } orb) return null;
 
         orb.SetRootPosition(place);
-        orb.Initialize();
+        orb.Initialize();                               // a save in this frame has it
         ObjectAnim.PlayNewObjectAppear(orb);
         Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
-        orb.Initialize();                               // a save in this frame has it
         return orb;
     }
 
     /// <summary>At the point, from where it flies to a free place. When the board is full it goes into the given loot orb or a new one.</summary>
     public static async Task<DrawnObject?> CreateAtPointAndSwoopToFreeCell(string prefabName, Vector2 creationPoint, LootOrb? lootOrb = null, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f, bool noSwoopingToCell = false)
     {
-        bool isFull = !MatchObjectDefinition.TryGetValue(prefabName, out var def) || Board.Instance.BoardTooFullFor(def);
-        if (isFull && lootOrb && lootOrb!.Node.Get<DrawnObject>() is { } orb)
+        var def = KindFor(prefabName, isIcon: false);
+        prefabName = def?.PrefabName ?? prefabName;
+        if (def == null || Board.Instance.BoardTooFullFor(def))
         {
-            orb.CustomLootBundle.AddLoot(prefabName);
-            return orb;
+            if (!lootOrb) return await PutIntoOrb(prefabName, creationPoint);
+
+            lootOrb!.AddTreasure(prefabName);
+            return lootOrb.Node.Get<DrawnObject>();
         }
-        if (isFull) return await PutIntoOrb(prefabName, creationPoint);
         if (Make(prefabName) is not { } made) return null;
 
         made.SetRootPosition(creationPoint);
@@ -132,11 +130,21 @@ public partial class DrawnObject
             return await PutIntoOrb(prefabName, creationPoint);
         }
         made.Initialize();
-        made.Initialize();
-        ObjectAnim.PlayNewObjectAppear(made);
-        if (particlesPrefab) made.AttachParticles(particlesPrefab!, particleZPush);
-        if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();
+        made.ShowArrival(particlesPrefab, particleZPush, shakeCameraVerticalImpact);
         return made;
+    }
+
+    /// <summary>The same with something inside, which stays there also when all of it goes into an orb.</summary>
+    public static async Task<DrawnObject?> CreateAndSwoopAndSetCustomLootBundle(string prefabName, Vector2 creationPoint, string loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
+    {
+        if (Make(prefabName) is not { } made) return null;
+
+        made.CustomLootBundle.AddLoot(loot);
+        made.SetRootPosition(creationPoint);
+        var placed = await Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(made, wasObjectCreatedThisFrame: true);
+        placed.Initialize();
+        placed.ShowArrival(particlesPrefab, particleZPush, shakeCameraVerticalImpact);
+        return placed;
     }
 
     public void SetDefinition(MatchObjectDefinition definition) => Definition = OriginalDefinition = definition;

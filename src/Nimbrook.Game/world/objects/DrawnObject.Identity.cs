@@ -20,11 +20,11 @@ public partial class DrawnObject
 
     public void SetGuid()
     {
-        if (m_guid == k_NO_GUID) TakeNewNumber();
+        if (m_guid == k_NO_GUID) ResetToNewGuid();
         s_guidCounter = Math.Max(s_guidCounter, m_guid + 1);
     }
 
-    void TakeNewNumber()
+    public void ResetToNewGuid()
     {
         m_guid = s_guidCounter++;
         m_guidString = m_guid.ToString();
@@ -35,7 +35,7 @@ public partial class DrawnObject
         if (GuidMap.TryGetValue(m_guid, out var other) && other != this)
         {
             Log.Error($"{this} has the number of {other}; it gets a new one");
-            TakeNewNumber();
+            ResetToNewGuid();
         }
         GuidMap[m_guid] = this;
     }
@@ -47,7 +47,7 @@ public partial class DrawnObject
         yield return (def.HarvestLoot != null, Harvestables);
         yield return (def.Stealable, Stealables);
         yield return (def.EnemyBreakable, EnemyBreakables);
-        yield return (def.DragonBreakable && !Dead, LivingDragonBreakables);
+        yield return (def.DragonBreakable && !Dead && !InFog, LivingDragonBreakables);
         yield return (!def.RequiresCellPlacement, OffGridObjects);
     }
 
@@ -86,6 +86,8 @@ public partial class DrawnObject
     }
 
     public static List<DrawnObject> GetAllDrawnObjects() => [.. DrawnObjectLists.Values.SelectMany(static list => list)];
+
+    public static List<DrawnObject> GetDrawnObjectsByCategoryID(CategoryID category) => [.. CategoryObjects.GetValueOrDefault(category) ?? []];
 
     /// <summary>The living objects of a kind: the list itself, not a copy.</summary>
     public static List<DrawnObject>? GetDefObject(string prefabName) =>

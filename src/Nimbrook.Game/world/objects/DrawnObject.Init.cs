@@ -5,6 +5,7 @@ public partial class DrawnObject
     public static event Action<DrawnObject>? OnObjectSpawn;
 
     public bool LoadedFromSave, WasDeadWhenSaved, MakeImmuneToDeathOnCreation;
+    public bool DroppedFromInstanceLoot;                // it lay in a bubble, as a record of its own
     public bool isOriginalObjectInitialized;            // it was whole on the board once; saved
 
     bool isInitialized;
@@ -64,8 +65,11 @@ public partial class DrawnObject
         if (!LoadedFromSave) AudioPlayer.PlaySound("SFX_MakeWinMatch");
     }
 
+    /// <summary>What comes onto the board in play counts as made, but not what a merge gives back. What is there counts as had in any case.</summary>
     void Init_TrySatisfyGoals()
     {
-        if (!LoadedFromSave) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
+        bool isNew = !LoadedFromSave || DroppedFromInstanceLoot || Game.InAHomeArea && HasCategory(CategoryID.Wonders);
+        if (isNew && !IsLeftoverFromMatch && CurrentLevel!.LoadComplete) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
+        else GoalManager.Instance.HaveObjects(this);
     }
 }

@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    const string LevelRewardsLabel = "Script/Level_OrbRewardsLable";
+
     public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
 
@@ -59,21 +61,40 @@ public partial class DrawnObject
         return record;
     }
 
-    /// <summary>What only lies over others while a merge may follow goes back to the cells that it would fall back to.</summary>
-    Vector2 PlaceToSave => !RequiresCellPlacement || m_metaCell is null ? Position2D : (IsOnlyOver(this) ? PlaceToFallBackTo : m_metaCell).Center;
+    /// <summary>What only lies over others while a merge may follow goes back to the cells that it would fall back to. What flies has arrived.</summary>
+    Vector2 PlaceToSave
+    {
+        get
+        {
+            if (RequiresCellPlacement && m_metaCell is not null) return (IsOnlyOver(this) ? PlaceToFallBackTo : m_metaCell).Center;
+
+            return MatchState == MatchStateID.SwoopingToOffGridLocation ? m_offGridSwoopTarget : Position2D;
+        }
+    }
 
     /// <summary>The object of a record. Without a template something stands in for it, or it waits in a loot orb; null when even that is not possible.</summary>
     public static async Task<DrawnObject?> LoadFromSave_Entity(SaveData_DrawnObject loadData, bool droppedFromInstanceLoot = false, Vector3 startPos = default)
     {
-        string name = loadData.m_prefabName ?? "";
+        string name = Game.InAHomeArea ? NameAtHome(loadData.m_prefabName ?? "") : loadData.m_prefabName ?? "";
         var made = MatchObjectDefinition.TryGetValue(name, out var def) ? Make(name) : null;
         if (made == null) made = MakeTemporary(name, loadData.m_widthInTiles, loadData.m_heightInTiles, def);
         if (made == null) return null;
 
+        made.DroppedFromInstanceLoot = droppedFromInstanceLoot;
+        made.SetRootPosition(startPos.X, startPos.Y, startPos.Z);
         await made.InitFromSaveData(loadData);
-        if (!made.IsDestroyed) return made;
+        return made.IsDestroyed ? TryGetFromGuidMap(loadData.m_guid) : made;
+    }
 
-        return TryGetFromGuidMap(loadData.m_guid);
+    /// <summary>Things of a festival that is long over are others at home.</summary>
+    static string NameAtHome(string saved)
+    {
+        const string haunted = "Event_HauntedHouse_", festive = "Event_";
+
+        if (saved == "Event_GreatPumpkin" || saved.StartsWith(haunted)) return saved[festive.Length..];
+
+        return saved is "Event_PileOfPumpkins" or "Event_Pumpkin_1" or "Event_Pumpkin_2" or "Event_Pumpkin_3" or "Event_Halloween_Chest_1" or "Event_Halloween_Chest_2"
+            or "Event_Halloween_Vault_1" or "Event_Halloween_Vault_2" or "Event_Halloween_Vault_3" ? "Magic_Coin_3_Root" : saved;
     }
 
     public async Task<bool> InitFromSaveData(SaveData_DrawnObject data)
@@ -87,10 +108,15 @@ public partial class DrawnObject
         PrefabName = data.m_prefabName ?? "";
         if (def != null) FillUp(def);
         ReadUse(data);
-        if (data.m_exists_customLootBundle && data.m_customLootData != null) CustomLootBundle = new(data.m_customLootData);
+        if (data.m_exists_customLootBundle && data.m_customLootData != null)
+            CustomLootBundle = new(data.m_customLootData) { IsLevelReward = data.m_objectLabelComponent?.m_labelText is { } label && (label == LevelRewardsLabel || label == LanguageManager.GetText(LevelRewardsLabel)) };
         WasDeadWhenSaved = data.m_wasDeadWhenSaved;
         if (ShipRoot != null && !TakeShip(data.shipData)) return false;
-        if (data.m_exists_position) SetRootPosition(data.m_position.X, data.m_position.Y, data.m_position.Z);
+        if (data.m_exists_position && !DroppedFromInstanceLoot)
+        {
+            var place = def == null ? data.m_position : Globals.WideLevelBoundsCheck(def, data.m_position);
+            SetRootPosition(place.X, place.Y, place.Z);
+        }
 
         if (CurrentLevel is { LoadComplete: false } && RequiresCellPlacement && !TakePlaceWhileLoading()) return await GoIntoOrb();
 
@@ -103,6 +129,7 @@ public partial class DrawnObject
         if (data.m_exists_tapsLeft) (m_tapsLeft, m_startingTaps) = (data.m_tapsLeft, data.m_startingTaps);
         m_onTapCostPaid = data.m_onTapCostPaid;
         (nextTapRecharge, curTapRemainTapTimes) = (data.m_nextTapRechargeTime, data.m_curTapRemainTapTimes);
+        if (DroppedFromInstanceLoot && nextTapRecharge > 0) nextTapRecharge = TimeC.Cn.GetEpochTimestampFromNow() + data.m_totalRemainTapRechargeTime;   // the clock stood still in there
         if (data.m_tapRechargeTimer != null) m_tapRechargeTimer = new(data.m_tapRechargeTimer);
         if (data.m_exists_harvestCharges) (m_harvestChargesLeft, m_startingHarvestCharges) = (data.m_harvestChargesLeft, data.m_startingHarvestCharges);
         if (data.m_deathTimerData != null) m_deathTimer = new(data.m_deathTimerData);

@@ -2,6 +2,9 @@ namespace Nimbrook;
 
 public partial class MatchObjectDefinition
 {
+    /// <summary>Without a place.</summary>
+    public Task<DrawnObject?> CreateInstance() => DrawnObject.Create(PrefabName);
+
     public Task<DrawnObject?> CreateInMetaCell(MetaCell target) => Task.FromResult(PlaceIn(target));
 
     /// <summary>The new object, which has the cells when this returns. Null when they are taken.</summary>

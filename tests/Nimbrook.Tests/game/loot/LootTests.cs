@@ -14,13 +14,13 @@ public class LootTests
             outer           | inner        |        |          | coin   | 1        |        |
             inner           | gem          |        |          |        |          |        |
             """));
-        string[] rolled = [.. Enumerable.Range(0, 4000).Select(static _ => LootTable.TryGetLoot("half")!.DropPrefab()!)];
+        string[] rolled = [.. Enumerable.Range(0, 4000).Select(static _ => Globals.TryGetLoot("half")!.DropPrefab()!)];
         Assert.InRange(rolled.Count(static name => name == "gem"), 1800, 2200);
         Assert.InRange(rolled.Count(static name => name == "coin"), 850, 1150);
-        Assert.Equal("gem", LootTable.TryGetLoot("always")!.DropPrefab());
-        Assert.Equal("gem", LootTable.TryGetLoot("outer")!.DropPrefab());
-        Assert.Equal("no table", LootTable.TryGetLoot("no table")!.DropPrefab());
-        Assert.Null(LootTable.TryGetLoot(""));
+        Assert.Equal("gem", Globals.TryGetLoot("always")!.DropPrefab());
+        Assert.Equal("gem", Globals.TryGetLoot("outer")!.DropPrefab());
+        Assert.Equal("no table", Globals.TryGetLoot("no table")!.DropPrefab());
+        Assert.Null(Globals.TryGetLoot(""));
     });
 
     [Fact]

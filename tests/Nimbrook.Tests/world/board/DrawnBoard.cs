@@ -21,7 +21,7 @@ static class DrawnBoard
                 board.AddCell(cell, x, y);
                 if (char.IsLetter(sign)) Thing(sign.ToString()).OccupyMetaCell(new(cell));
             }
-        board.LinkAllNeighbours();
+        board.SetAllCellDirectionalLinks();
         return board;
     }
 

@@ -129,7 +129,7 @@ public sealed partial class Level
     static IEnumerator<float> CreateLifeOnEmptyTiles()
     {
         var empty = Board.Instance.EmptyLivingCells;
-        if (empty.Count <= CellsThatMayStayEmpty || LootTable.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)) is not { } life) yield break;
+        if (empty.Count <= CellsThatMayStayEmpty || Globals.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)) is not { } life) yield break;
 
         int stayEmpty = Globals.RandomInt(CellsThatMayStayEmpty, empty.Count), toFill = empty.Count - stayEmpty;
         while (empty.Count > stayEmpty)

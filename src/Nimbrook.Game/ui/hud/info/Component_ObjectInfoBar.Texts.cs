@@ -17,10 +17,9 @@ public sealed partial class Component_ObjectInfoBar
         Tween.Stop(thingPicture.Node, finish: true);
         Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);
 
-        bool isCommon = kind.Rarity is not { Rareness: not RarityID.Common };
         ObjectName.Text = kind.Name;
-        ObjectName.Color = isCommon ? Color.White : kind.Rarity!.TextColor;
-        ObjectName.Outline = isCommon ? paperBrown : kind.Rarity!.TextShadowColor;
+        (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
+        if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);
         string tier = TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };

@@ -35,7 +35,7 @@ public sealed partial class Board
         LoadAllMonsterOverFromSave = true;
         await PlaceObjectsOfTheMap();
 
-        LinkAllNeighbours();
+        SetAllCellDirectionalLinks();
         InitOutterRing();
         if (saved == null) PlaceCamera(levelOwner.Data!);
         SetLandHealthStats(out _, out _initialHealedCellCount, out _);
@@ -63,7 +63,8 @@ public sealed partial class Board
                 if (m_mapData!.Ground[x][y] is not { PrefabName: { } template }) continue;
 
                 m_totalCellCount++;
-                if (!HasLandAt(x, y) || IsIslandLandingPlace(x, y) || await UPoolCache.Instance.PopCell(template) is not { } cell) continue;
+                if (!HasLandAt(x, y) || IsIslandLandingPlace(x, y)) continue;
+                if (await UPoolCache.Instance.PopCell(Game.InAHomeArea ? MapElementsManager.LoadLandCellPrefabName(template) : template) is not { } cell) continue;
 
                 cell.Node.Attach(Node);             // the land leaves with its board
                 AddCell(cell, x, y);
@@ -105,14 +106,19 @@ public sealed partial class Board
         for (int x = 0; x < m_widthInCells; x++)
         {
             for (int y = 0; y < m_heightInCells; y++)
-                if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && !CellsThatHadSaveDataWithLastLoad[x][y] && m_fogMap!.IsClearAt(x, y)) PlaceObject(tile, x, y);
+                if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && m_fogMap!.IsClearAt(x, y) && ShouldLoadObject(tile, x, y)) PlaceObject(tile, x, y);
             await Wait.Breath;
         }
     }
 
+    /// <summary>What the player has seen comes from the save, except for things that are never saved.</summary>
+    bool ShouldLoadObject(TiledTile tile, int x, int y) =>
+        !CellsThatHadSaveDataWithLastLoad[x][y] || MatchObjectDefinition.TryGetValue(tile.PrefabName, out var def) && !def.Saves && GetMetaCell(x, y, def.WidthInTiles, def.HeightInTiles) is { Occupied: false };
+
     void PlaceObject(TiledTile tile, int x, int y)
     {
         if (!MatchObjectDefinition.TryGetValue(tile.PrefabName, out var def)) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: there is no object \"{tile.PrefabName}\""); return; }
+        if (m_ownerLevel!.Data is { TimesWon: > 0 } && MatchObjectDefinition.TryGetValue(def.WinProxyPrefabName, out var afterWin)) def = afterWin;
         if (GetCell(x, y) == null) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: {def} has no ground"); return; }
 
         try { def.PlaceIn(new(this, x, y, def.WidthInTiles, def.HeightInTiles), isLevelLoad: true); }

@@ -45,10 +45,23 @@ public sealed class DiscoveryChain
         return index < 0 ? null : Chain[index];
     }
 
-    public static MatchObjectDefinition? GetChainSiblingAtIndex(MatchObjectDefinition def, int chainOrder1Based) =>
-        DiscoveryChains.TryGetValue(def.EnglishChainName, out var chain) ? chain.Chain.ElementAtOrDefault(chainOrder1Based - 1) : null;
+    /// <summary>Null in a gap. A position that no chain has is reported.</summary>
+    public static MatchObjectDefinition? GetChainSiblingAtIndex(MatchObjectDefinition? def, int chainOrder1Based)
+    {
+        if (def == null || !DiscoveryChains.TryGetValue(def.EnglishChainName, out var chain)) return null;
+        if (chainOrder1Based is >= 1 and <= k_MAX_CHAIN_PLANNED_FOR) return chain.Chain[chainOrder1Based - 1];
+
+        GuiManager.ErrorMessage($"The chain {def.EnglishChainName} has no position {chainOrder1Based}.");
+        return null;
+    }
 
     /// <summary>All members in their order; null when there is no such chain.</summary>
     public static List<MatchObjectDefinition>? GetChainsListByChainName(string englishChainName) =>
         DiscoveryChains.TryGetValue(englishChainName, out var chain) ? [.. chain.Chain.OfType<MatchObjectDefinition>()] : null;
+
+    /// <summary>Whether the player has met any of these creatures. To have seen their egg is not enough, but one that was just found is.</summary>
+    public static bool IsDiscoveredBreed(string chainNameKey) =>
+        DiscoveryChains.TryGetValue(LanguageManager.GetEnglish(chainNameKey), out var chain)
+        && chain.Chain.TakeWhile(static member => member != null).Any(static member =>
+            member is { m_discoveryState: DiscoveryItemStateID.JustDiscoveredAndUnlockable } or { m_discoveryState: DiscoveryItemStateID.Discovered, IsEgg: false });
 }

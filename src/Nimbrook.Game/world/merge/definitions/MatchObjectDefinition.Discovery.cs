@@ -27,6 +27,9 @@ public partial class MatchObjectDefinition
     public bool HasDragonPower => DragonPower > 0;
     public bool HasDiscoveryBonus => DiscoveryRewardLevel > 0;
     public bool HasEventChain => ChainTag != "";
+    public bool IsEventChain => ChainTag is "Event" or "OnlyEvent" || HasEventChain && ChainTag == LocalDB.curEventLevelId.ToString();
+    public bool IsFestivalChain => ChainTag.Contains("Event") || HasEventChain && ChainTag == LocalDB.curFestivalLevelId.ToString();
+    public bool IsFestivalEventChainTag => ChainTag is not ("" or "Event");
     public bool IsWonder => VisibleLevel < 1 && ChainPosition > 4;
 
     void ReadDiscovery(ExcelRow row)
@@ -55,7 +58,7 @@ public partial class MatchObjectDefinition
         ChainTag = row.Cell("Chain Tag").String;
         DiscoveryRewardLevel = row.Cell("Disc Reward Level").Int32;
         CollectionBookSortOrder = row.Cell("Sort Order").Int32;
-        Rarity = row.Cell("Rarity") is { HasValue: true } rarity ? Rarity.Of(rarity.Enum<RarityID>()) : null;
+        Rarity = row.Cell("Rarity") is { HasValue: true } rarity ? Rarity.Rarities[rarity.Enum<RarityID>()] : null;
         DragonPower = row.Cell("Dragon Power").Int32;
         CreationScore = row.Cell("Creation Score").Int32;
         TrackCreationInHomeLevels = row.Cell("Track Creation in Home Levels").Bool;

@@ -64,5 +64,7 @@ public partial class MatchObjectDefinition
         ReadDiscovery(row);
         ReadValue(row);
         ReadUse(row);
+        ReadIsland(row);
+        ReadLeaves(row);
     }
 }

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What the player reads about it.
 public partial class MatchObjectDefinition
 {
+    const int SecondsPerMinute = 60;
+
     public string m_locKey_Name = "", m_locKey_NamePlural = "", m_locKey_Description = "", m_locKey_Chain = "", m_locKey_Action = "", m_locKey_Text2 = "";
     public string EnglishName = "";
     public int VisibleLevel = -1;                       // below 1: shows none
@@ -15,15 +17,40 @@ public partial class MatchObjectDefinition
     public string ActionText => Text(m_locKey_Action);
     public string Text2 => Text(m_locKey_Text2);
 
-    public virtual string InfoPanelHeadlineText => HasVisibleLevel ? $"{Name} - {LanguageManager.GetText("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
-    public string GetVisibleLevelText() => HasVisibleLevel ? LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").Replace("{0}", $"{VisibleLevel}") : "";
+    public virtual string InfoPanelHeadlineText
+    {
+        get
+        {
+            if (m_locKey_Name == "Obj/Name/DI_Build_Build" && GetDefinition(DelayFinishTo) is { } building) return Text(m_locKey_Name, building.Name);
 
-    public string DescriptionShort_Base =>
-        HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest"
-            ? LanguageManager.GetText("Obj/Desc/Dragon_Life_Nest").Replace("{0}", NumTaps.ToReadableString())
-            : Text(m_locKey_Description);
+            return HasVisibleLevel ? $"{Name} - {LanguageManager.GetText("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
+        }
+    }
+
+    public string GetVisibleLevelText() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber", VisibleLevel) : "";
+    public string GetVisibleLevelTextShortParenthetical() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber_Short", VisibleLevel) : "";
+
+    /// <summary>With the numbers of this kind in it.</summary>
+    public string DescriptionShort_Base
+    {
+        get
+        {
+            string key = m_locKey_Description;
+            if (key == "") return "";
+            if (IsLeafActivityPoint) return Text(key, LeafActivityObjPoint);
+            if (IsLeafActivityBuild) return Text(key, GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0);
+            if (key == "Obj/Desc/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } building ? Text(key, building.Name) : "";
+            if (key == "Obj/Desc/Element_Birthday_StarStick") return Text(key, Text("UI/FestivalCarnival/Christmas"));
+            if (HasCategory(CategoryID.infiniteenergy)) return Text(key, (int)Delay / SecondsPerMinute);
+            if (HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest") return Text("Obj/Desc/Dragon_Life_Nest", NumTaps.ToReadableString());
+            if (NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED && key.Contains("Desc/MonsterHouse_")) return Text("Script/Home_Description_WakeTest");
+
+            return Text(key);
+        }
+    }
 
     static string Text(string key) => key == "" ? "" : LanguageManager.GetText(key);
+    static string Text(string key, object value) => Text(key).Replace("{0}", $"{value}");
 
     void ReadTexts(ExcelRow row)
     {

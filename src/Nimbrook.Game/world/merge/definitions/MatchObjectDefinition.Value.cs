@@ -27,6 +27,7 @@ public partial class MatchObjectDefinition
     public bool HasDupeChance(bool isEvent) => (isEvent ? m_eventDupeChance : m_dupeChance) > 0;
     public int GetDupeCostGems(bool inEvent) => inEvent ? m_eventDupeCostGems : m_dupeCostGems;
     public int GetDupeVideoTimes(bool inEvent) => inEvent ? m_eventDupeVideoTime : m_dupeVideoTime;
+    public bool IsVideoDupe(bool inEvent) => HasDupeChance(inEvent) && GetDupeVideoTimes(inEvent) > 0;
 
     /// <summary>Greater for what the player has not found yet.</summary>
     public float GetDupeChance(bool isEvent)
@@ -58,7 +59,7 @@ public partial class MatchObjectDefinition
         ForceIntoTakeHomeList = CanTakeHome && row.Cell("Force Home?").Bool;
         LEVEL_EGG_HomeProxy = row.Cell("Level Egg Home Proxy").String;
         LEVEL_EGG_HomeProxy_Tier2 = row.Cell("LEHP_T2").String;
-        LEVEL_EGG_Proxy_MinDragonPower = (int)MathF.Round(row.Cell("Egg Proxy - Min DP").Float);
+        LEVEL_EGG_Proxy_MinDragonPower = (int)MathF.Round(row.Cell("Egg Proxy - Min DP").Float * NimbrookAppConfig.LOCKED_CHEST_APPEARANCE_MULTIPLIER);
         WinProxyPrefabName = row.Cell("Win Proxy").String;
         DisallowAsPrefabLoot = row.Cell("DAPL").Bool;
     }

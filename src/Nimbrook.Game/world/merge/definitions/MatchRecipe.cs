@@ -17,14 +17,16 @@ public sealed partial class MatchRecipe
     {
         var prefabs = new List<string>();
         var chance = m_additionalChanceOutputs != null && Globals.Chance(m_chanceOfAChanceDrop) ? m_additionalChanceOutputs.GetRandomElementWeighted() : null;
-        if (chance == null || m_defaultDropsEvenIfChanceDrops) m_defaultOutput.AddTo(prefabs);
-        for (int left = chance?.m_dropAmountRange.Random() ?? 0; left > 0; left--) chance!.AddTo(prefabs);
+        if (chance == null || m_defaultDropsEvenIfChanceDrops) Add(m_defaultOutput);
+        for (int left = chance?.m_dropAmountRange.Random() ?? 0; left > 0; left--) Add(chance!);
         if (prefabs.Count == 0)
         {
             GuiManager.ErrorMessage($"Outputs list for matching [{m_inputPrefabName}] is empty! Returning default item.");
-            m_defaultOutput.AddTo(prefabs);
+            Add(m_defaultOutput);
         }
         return prefabs;
+
+        void Add(MatchOutput output) { if (output.GetOutput() is { } name) prefabs.Add(name); }
     }
 }
 
@@ -34,10 +36,13 @@ public sealed class MatchOutput(string outputPrefabName, RangeI dropAmountRange)
     public readonly string m_outputPrefabName = outputPrefabName;
     public readonly RangeI m_dropAmountRange = dropAmountRange;
 
-    public void AddTo(List<string> prefabs)
+    /// <summary>The name of a template. Null, and reported, when it gives nothing.</summary>
+    public string? GetOutput()
     {
-        string? rolled = MatchObjectDefinition.TryGetValue(m_outputPrefabName, out _) ? m_outputPrefabName : LootTable.TryGetLoot(m_outputPrefabName)?.DropPrefab();
-        if (string.IsNullOrEmpty(rolled)) GuiManager.ErrorMessage($"The output [{m_outputPrefabName}] of a merge gives nothing.");
-        else prefabs.Add(rolled);
+        if (MatchObjectDefinition.ContainsKey(m_outputPrefabName)) return m_outputPrefabName;
+        if (Globals.TryGetLoot(m_outputPrefabName)?.DropPrefab() is { } rolled) return rolled;
+
+        GuiManager.ErrorMessage($"The output [{m_outputPrefabName}] of a merge gives nothing.");
+        return null;
     }
 }

@@ -4,14 +4,27 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const float MorePointsEachStep = 0.8f;
+    const float BonusChance = 0.05f, MoreBonusChanceEachStep = 0.25f;
 
     void GiveMergeRewards(bool isMainOutput)
     {
         if (CurrentLevel is not { Data.IsEventLevel: false } place) return;
 
         int score = Definition!.CreationScore;
-        if (score > 0) place.UpdatePointsCount(score + (int)((ChainReactionDepth - 1) * MorePointsEachStep * score));
+        if (score > 0)
+        {
+            place.UpdatePointsCount(score + (int)((ChainReactionDepth - 1) * MorePointsEachStep * score));
+            if (Globals.Chance(BonusChance + ChainReactionDepth * MoreBonusChanceEachStep)) DropBonusPoints();
+        }
         if (isMainOutput && ChainReactionDepth > 1 && Board.Instance.HasDeadCells) GiveLightForChain();
+    }
+
+    /// <summary>A small thing besides, for kinds that name one.</summary>
+    void DropBonusPoints()
+    {
+        bool isAllowed = Game.InAHomeArea ? Globals.DropBonusPoints_InHomeLevels : Globals.DropBonusPoints_InAwayLevels;
+        if (isAllowed && LevelDataManager.TotalLevelStarsEarned >= Globals.DropBonusPoints_MinStars && Definition!.ChainBonusLootTable?.DropPrefab() is { } bonus)
+            CreateAtPointAndSwoopToFreeCell(bonus, DrawnObjectPosition2D).Forget();
     }
 
     /// <summary>An orb full of light for the land that still needs it.</summary>

@@ -3,8 +3,16 @@ namespace Nimbrook;
 // Sold for coins at home; elsewhere it is only taken away.
 public partial class DrawnObject
 {
-    /// <summary>In coins. Below 1 it is thrown away.</summary>
-    public int SellValue => Game.InAHomeArea ? Definition?.GetSellValue(Game.InAnEventArea) ?? 0 : 0;
+    /// <summary>In coins. Below 1 it is thrown away. A bubble is worth what is inside.</summary>
+    public int SellValue
+    {
+        get
+        {
+            if (!Game.InAHomeArea) return 0;
+
+            return HasCategory(CategoryID.LootOrbs) && HasCustomLoot ? CustomLootBundle.GetSellValueOfLoot() : Definition?.GetSellValue(Game.InAnEventArea) ?? 0;
+        }
+    }
 
     /// <summary>Asks first where something dear would be lost, and keeps what the camp cannot do without.</summary>
     public void TrySell(bool disableConfirm = false, bool ignoreSellable = false)
