@@ -16,7 +16,7 @@ public partial class DrawnObject
             place.UpdatePointsCount(score + (int)((ChainReactionDepth - 1) * MorePointsEachStep * score));
             if (Globals.Chance(BonusChance + ChainReactionDepth * MoreBonusChanceEachStep)) DropBonusPoints();
         }
-        if (isMainOutput && ChainReactionDepth > 1 && Board.Instance.HasDeadCells) GiveLightForChain();
+        if (isMainOutput && ChainReactionDepth > 1 && Board.Instance.HasDeadCells) GiveLightForChain().Forget();
     }
 
     /// <summary>A small thing besides, for kinds that name one.</summary>
@@ -28,12 +28,11 @@ public partial class DrawnObject
     }
 
     /// <summary>An orb full of light for the land that still needs it.</summary>
-    void GiveLightForChain()
+    async Task GiveLightForChain()
     {
         var (light, least, most) = ChainReactionDepth switch { 2 => (0, 2, 5), 3 => (0, 6, 9), 4 => (1, 1, 1), _ => (1, 2, 3) };
         var loot = new LootBundle();
         for (int left = Globals.RandomInt(least, most); left > 0; left--) loot.AddLoot(PrefabDB.kPrefabNames_LifeParticles[light]);
-        PutIntoOrb(loot, Position2D).Forget();
-        ShowTip("Script/ComboBonus", InfoTextColorID.Yellow);
+        if (await PutIntoOrb(loot, Position2D) is { } orb) orb.SetLabel("Script/ComboBonus");
     }
 }
