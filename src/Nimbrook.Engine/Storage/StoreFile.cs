@@ -25,9 +25,10 @@ static class StoreFile
         return header;
     }
 
-    public static byte[] Bytes(StoreEntry entry)
+    /// <summary>The entry as a file has it. The stream is only a place to make it in, which is used again and again.</summary>
+    public static ReadOnlySpan<byte> Bytes(StoreEntry entry, MemoryStream stream)
     {
-        var stream = new MemoryStream();
+        stream.SetLength(0);
         var writer = new BinaryWriter(stream);
         writer.Write(0L);                                   // room for length and checksum
         writer.Write(entry.Number);
@@ -39,9 +40,9 @@ static class StoreFile
             if (value != null) writer.Write(value);
         }
 
-        byte[] bytes = stream.ToArray();
+        var bytes = stream.GetBuffer().AsSpan(0, (int)stream.Length);
         BinaryPrimitives.WriteInt32LittleEndian(bytes, bytes.Length - frameLength);
-        BinaryPrimitives.WriteUInt32LittleEndian(bytes.AsSpan(4), Checksum(bytes.AsSpan(frameLength)));
+        BinaryPrimitives.WriteUInt32LittleEndian(bytes[4..], Checksum(bytes[frameLength..]));
         return bytes;
     }
 

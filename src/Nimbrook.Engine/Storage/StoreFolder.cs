@@ -12,6 +12,7 @@ sealed class StoreFolder : IDisposable
 
     readonly string folder;
     readonly List<string> spoiled = [];     // files that the next write puts aside
+    readonly MemoryStream bytes = new();    // the entry that is being written
     FileStream? claim, journal;
     string journalPath;
     long journalLength;                     // of what is good in it
@@ -43,7 +44,7 @@ sealed class StoreFolder : IDisposable
     public void Append(Dictionary<string, byte[]?> changes)
     {
         var entry = new StoreEntry(Number + 1, changes);
-        Write(StoreFile.Bytes(entry));
+        Write(StoreFile.Bytes(entry, bytes));
         Apply(entry);
         if (journalLength > bytesBetweenSnapshots) TakeSnapshot();
     }
@@ -55,7 +56,7 @@ sealed class StoreFolder : IDisposable
         using (var file = File.Create(unfinished))
         {
             file.Write(StoreFile.Header());
-            file.Write(StoreFile.Bytes(new StoreEntry(Number, State.ToDictionary(static entry => entry.Key, static entry => (byte[]?)entry.Value))));
+            file.Write(StoreFile.Bytes(new StoreEntry(Number, State.ToDictionary(static entry => entry.Key, static entry => (byte[]?)entry.Value)), bytes));
             file.Flush(flushToDisk: true);
         }
 
@@ -141,7 +142,7 @@ sealed class StoreFolder : IDisposable
     }
 
     /// <summary>Takes away what an interrupted write may have left behind the good part.</summary>
-    void Write(byte[] entry)
+    void Write(ReadOnlySpan<byte> entry)
     {
         PutSpoiledAside();
         journal ??= new FileStream(journalPath, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0);

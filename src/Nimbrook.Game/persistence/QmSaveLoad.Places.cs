@@ -9,7 +9,7 @@ public static partial class QmSaveLoad
     }
 
     public static void SaveLevel(Level level) => SavePlace(level);
-    public static void SaveCamp(Level camp) => SavePlace(camp, (HOME_STATS, camp.GetHomeStatsSaveDataObject));
+    public static void SaveCamp(Level camp) => SavePlace(camp, (HOME_STATS, camp.GetHomeStatsSaveDataObject), (BRING_HOME, () => SaveLoad.WithoutLanded(camp.LandedGifts)));
     public static void SaveIsland(Level island) => SavePlace(island, (ISLAND_STATS, island.GetIslandStatsSaveDataObject));
 
     public static void AutoSaveLevel()

@@ -31,4 +31,11 @@ public static class SaveLoad
         unsaved.Clear();
         return record;
     }
+
+    /// <summary>What still waits when the camp is saved with those that lie there. Null when nothing changes.</summary>
+    internal static SaveData_BringHome? WithoutLanded(HashSet<ulong> landed)
+    {
+        if (landed.Count == 0 || QmSaveLoad.LoadBringHomeData() is not { } record) return null;
+        return record.m_drawnObjectsData.RemoveAll(reward => landed.Contains(reward.m_guid)) > 0 ? record : null;
+    }
 }

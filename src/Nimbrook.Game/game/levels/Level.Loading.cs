@@ -54,6 +54,10 @@ public sealed partial class Level
         m_state = LevelStateID.Playing;
         if (RewardsSavedToFile || LevelComplete) GoOnWithVictory();
         else if (!Data!.IsDemonIsland && Board.Instance.LivingCells.Count == 0) SetState(LevelStateID.Defeat);
-        else DelayInvoke.DelayDo(GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip, SecondsUntilRewards);
+        else
+        {
+            BringHomeItems_CheckForAndDrop().Forget();
+            DelayInvoke.DelayDo(GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip, SecondsUntilRewards);
+        }
     }
 }

@@ -6,6 +6,8 @@ namespace Nimbrook;
 /// <summary>Takes the values of a record in their order.</summary>
 public abstract class SyncWriter
 {
+    Dictionary<string, ISyncFields>? byName = [];   // used again, for a camp has thousands of names; null while it is in use
+
     public abstract void Set(string key, int value);
     public abstract void Set(string key, float value);
     public abstract void Set(string key, bool value);
@@ -35,13 +37,16 @@ public abstract class SyncWriter
     /// <summary>Records under names; without a name one is left out. Of two with the same name the later one is written, in the place of the first.</summary>
     public void SetNamed<TKey, T>(TKey key, ICollection<T> records, Func<T, string?> nameOf) where TKey : struct, Enum where T : ISyncFields
     {
-        var byName = new OrderedDictionary<string, T>(records.Count);
+        var named = byName ?? [];
+        byName = null;
         foreach (var record in records)
-            if (nameOf(record) is { } name) byName[name] = record;
+            if (nameOf(record) is { } name) named[name] = record;
 
         Open(key);
-        foreach (var (name, record) in byName) Set(name, record);
+        foreach (var (name, record) in named) Set(name, record);
         Close();
+        named.Clear();
+        byName = named;
     }
 
     static string Name<TKey>(TKey key) where TKey : struct, Enum => IntToString.Get(SyncKeys.Number(key));

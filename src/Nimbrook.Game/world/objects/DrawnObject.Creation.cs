@@ -98,10 +98,11 @@ public partial class DrawnObject
         return PutIntoOrb(loot, place);
     }
 
-    static async Task<DrawnObject?> PutIntoOrb(LootBundle loot, Vector2 place)
+    internal static async Task<DrawnObject?> PutIntoOrb(LootBundle loot, Vector2 place, float size = 1)
     {
         if (await LootOrb.Create(loot) is not { } orb) return null;
 
+        orb.Node.Scale *= size;
         orb.SetRootPosition(place);
         orb.Initialize();                               // a save in this frame has it
         ObjectAnim.PlayNewObjectAppear(orb);

@@ -11,7 +11,17 @@ public sealed class SaveData_Cell : SaveRecord<SyncData_Cell>
     public bool m_isKeyhole, m_isUnlocked;
     public string? m_keyedFogGroupIdName, m_keyObjectPrefabName;   // only for keyholes: what it opens, and what fits
 
-    public string GUID => GetGuidForIndex(m_xIndex, m_yIndex);
+    (int X, int Y, string? Guid) named;   // the record is filled for the same cell again and again
+
+    public string GUID
+    {
+        get
+        {
+            if (named.Guid == null || (named.X, named.Y) != (m_xIndex, m_yIndex)) named = (m_xIndex, m_yIndex, GetGuidForIndex(m_xIndex, m_yIndex));
+            return named.Guid!;
+        }
+    }
+
     public static string GetGuidForIndex(int x, int y) => $"{x}_{y}";
 
     public override void Put(SyncWriter to)

@@ -12,7 +12,7 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
 
     public override void Put(SyncWriter to)
     {
-        to.Set(Keys.Guid, m_guid);
+        to.Set(Keys.Guid, GuidText);
         to.Set(Keys.PrefabName, m_prefabName);
         if (m_exists_position) SyncData_Vector3.Put(to, Keys.Position, m_position);
         if (m_exists_tapsLeft)

@@ -17,7 +17,7 @@ public sealed class SaveData_FogMap : SaveRecord<SyncData_FogMap>
             if (m_fogGroupIDMap[x] is not { } column) continue;
 
             to.Open(IntToString.Get(x));
-            for (int y = 0; y < column.Length; y++) to.Set(IntToString.Get(y), column[y].ToString());
+            for (int y = 0; y < column.Length; y++) to.Set(IntToString.Get(y), Enum.GetName(column[y]) ?? column[y].ToString());
             to.Close();
         }
         to.Close();

@@ -27,8 +27,8 @@ public sealed class Component_ObjectLabel : Component
         if (root.Alive()?.Below<Label>() is { } text) text.Text = LanguageManager.GetText(newLabel);
     }
 
-    /// <summary>The picture is there by now.</summary>
-    protected override void OnStarted() => root.Alive()?.Position = new(0, m_owner.Height / 2 + m_owner.DrawnCenter.Y - m_owner.Y + k_verticalSpacer, -1);
+    /// <summary>The picture is there by now, though perhaps still growing.</summary>
+    protected override void OnStarted() => root.Alive()?.Position = new(0, (m_owner.Height / 2 + m_owner.DrawnCenter.Y - m_owner.Y) / m_owner.Node.Scale.Y + k_verticalSpacer, -1);
 
     protected override void OnDestroyed() => root.Alive()?.Destroy();
 

@@ -1,0 +1,27 @@
+namespace Nimbrook;
+
+// What was earned on the islets lies in the camp when the player comes home: all of it in one large orb.
+public sealed partial class Level
+{
+    const float SizeOfGiftOrb = 1.5f;
+
+    /// <summary>The gifts in that orb. They wait no longer as soon as the camp is saved with it.</summary>
+    public readonly HashSet<ulong> LandedGifts = [];
+
+    async Task BringHomeItems_CheckForAndDrop()
+    {
+        if (!Data!.IsAHomeArea || QmSaveLoad.LoadBringHomeData()?.m_drawnObjectsData is not { Count: > 0 } gifts) return;
+
+        var loot = new LootBundle();
+        foreach (var gift in gifts) loot.AddLoot(gift);
+        if (await DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), SizeOfGiftOrb) is not { } orb) return;
+
+        orb.SetLabel("Script/Level_OrbRewardsLable");
+        foreach (var gift in gifts) LandedGifts.Add(gift.m_guid);
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+        {
+            if (!orb.IsDestroyed) CameraManager.Instance.SetFollowTarget(orb, useGlide: true);
+        });
+    }
+}
