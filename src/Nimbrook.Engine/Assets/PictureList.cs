@@ -62,7 +62,7 @@ static class PictureList
 
     static Picture Single(string file)
     {
-        var page = new PicturePage(file);
+        var page = new PicturePage(file) { IsSeldomSeen = true };
         PicturePages.Add(page);
         var size = new Vector2(page.Size.Width, page.Size.Height);
         return new() { Address = Path.GetFileNameWithoutExtension(file), Page = page, Size = size, Pivot = size / 2, U1 = ushort.MaxValue, V1 = ushort.MaxValue };

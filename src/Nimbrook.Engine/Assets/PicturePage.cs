@@ -15,6 +15,8 @@ sealed class PicturePage(string file)
 
     public (int Width, int Height) Size { get; } = ReadSize(file);
     public bool IsWanted => texture != 0;
+    /// <summary>A large picture for itself; nobody decodes it ahead of time.</summary>
+    public bool IsSeldomSeen { get; init; }
     /// <summary>A worker has it, or had it.</summary>
     public bool IsBegun { get; set; }
     public bool IsReady => isDecoded && !IsThere;

@@ -32,7 +32,7 @@ static class PicturePages
 
     static void BeginNext()
     {
-        while (working < Workers && (pages.Find(page => page.IsWanted && !page.IsBegun) ?? pages.Find(page => !page.IsBegun)) is { } next)
+        while (working < Workers && (pages.Find(page => page.IsWanted && !page.IsBegun) ?? pages.Find(page => !page.IsBegun && !page.IsSeldomSeen)) is { } next)
         {
             next.IsBegun = true;
             Interlocked.Increment(ref working);

@@ -18,7 +18,7 @@ static class NodeSettings
             case "anchor": Anchor(node, text, spot); return;
             case "box": SetPart(typeof(Widget), nameof(Widget.Size)); return;
             case "pivot" or "depth": SetPart(typeof(Widget), key); return;
-            case "layer" or "order": SetPart(typeof(Drawing), key); return;
+            case "layer" or "order" when own == null || typeof(Drawing).IsAssignableFrom(own.Type): SetPart(typeof(Drawing), key); return;
             case "size" when node.Part(typeof(Label)) != null: SetPart(typeof(Label), nameof(Label.FontSize)); return;
             case "alpha" when node.Part(typeof(Widget)) == null && Part(typeof(Drawing)) is { } drawing: Fade(drawing); return;
             case "alpha": SetPart(typeof(Widget), key); return;

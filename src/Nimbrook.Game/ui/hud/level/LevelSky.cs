@@ -2,27 +2,27 @@ using System.Numerics;
 
 namespace Nimbrook;
 
-/// <summary>
-/// The sky behind the land: bright over the first islets, evening over those on the second page of the map. What floats in it follows
-/// the view a little, as far things do.
-/// </summary>
+/// <summary>The sky behind the land, with a mood for each place. What floats in it follows the view a little, as far things do.</summary>
 public sealed class LevelSky : Component
 {
     const float ShiftPerUnit = 14;                      // on the screen, for one unit of the world
+    const string Otherwise = "Sky/Level_1_3";           // for a place that has no sky of its own
 
     public static LevelSky? Current;
 
-    // From the template.
-    public Node[] Skies = [];                           // camp, day and dusk
-    public Node[] Lights = [];                          // over the land, in the same order
-    public Node[] Floating = [];
+    public Node Back = null!;
+    public Image Sunlight = null!, Shade = null!;       // over the land
 
+    SkyMood? sky;
     Vector2 middle, seen;                               // of the view, when the place was entered and last
 
     public void Show(LevelData level)
     {
-        int sky = !level.IsOnlyLevel ? 0 : level.LevelPageIndex <= 1 ? 1 : 2;
-        for (int i = 0; i < Skies.Length; i++) Skies[i].IsOn = Lights[i].IsOn = i == sky;
+        string own = "Sky/" + level.LevelID;
+        if (sky) sky!.Node.Destroy();
+        sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
+        Sunlight.Color = sky.Sunlight;
+        Shade.Color = sky.Shade;
         middle = View;
     }
 
@@ -31,10 +31,10 @@ public sealed class LevelSky : Component
     protected override void OnFrame()
     {
         var view = View;
-        if (seen == view) return;
+        if (seen == view || !sky) return;
 
         seen = view;
-        foreach (var one in Floating) one.Position = new((middle - view) * ShiftPerUnit, 0);
+        sky!.Floating.Position = new((middle - view) * ShiftPerUnit, 0);
     }
 
     static Vector2 View
