@@ -30,7 +30,7 @@ public sealed partial class LoadRoot
         uipanel_downLoadLatest.IsOn = true;
     }
 
-    public void DownloadLatest() => ShowPage(downloadAddress);
+    public void DownloadLatest() { if (downloadAddress != "") App.OpenAddress(downloadAddress); }
 
     public void PlayWithThisVersion()
     {

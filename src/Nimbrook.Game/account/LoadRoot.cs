@@ -47,6 +47,7 @@ public sealed partial class LoadRoot : Component
     {
         if (!toggle_ConfirmPolicy.Value) { ShowTip(ui_ConfirmPolicy); return; }
 
+        App.Mark("enter");
         CloseAllTips();
         if (GameLoginC.IsDownloadSuccessOnce && GameLoginC.LoginState == LoginState.Success && GameLoginC.IDVerify != nameof(IdVerifyState.Success)) { uipanel_RealNameVerified.IsOn = true; return; }
 
@@ -102,8 +103,6 @@ public sealed partial class LoadRoot : Component
         if (tipSecondsLeft <= 0) CloseAllTips();
     }
 
-    public void OpenUserAgreement() => ShowPage(Consts.UserAgreementAddress);
-    public void OpenPrivacyPolicy() => ShowPage(Consts.PrivacyPolicyAddress);
-
-    static void ShowPage(string address) { if (address != "") App.OpenAddress(address); }
+    public void OpenUserAgreement() => GameLoginC.ClickUserBtn();
+    public void OpenPrivacyPolicy() => GameLoginC.ClickPolicyBtn();
 }

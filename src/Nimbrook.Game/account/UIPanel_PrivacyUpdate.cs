@@ -13,8 +13,8 @@ public sealed class UIPanel_PrivacyUpdate : Component
         linkService.IsOn = Consts.UserAgreementAddress != "";
     }
 
-    public void Event_PolicyClicked() => App.OpenAddress(Consts.PrivacyPolicyAddress);
-    public void Event_ServiceClicked() => App.OpenAddress(Consts.UserAgreementAddress);
+    public void Event_PolicyClicked() => GameLoginC.ClickPolicyBtn();
+    public void Event_ServiceClicked() => GameLoginC.ClickUserBtn();
 
     public void Event_Confirm()
     {

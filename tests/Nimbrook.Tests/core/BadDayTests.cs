@@ -63,6 +63,45 @@ public class BadDayTests
         });
     }
 
+    [Fact]
+    public void Who_is_denied_can_only_leave_and_loses_nothing()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Begin(folder);
+            PlayUntilHome(game);
+            game.Seconds(3);
+            Remember(folder);
+            Game.Instance.GameInBlackBoard();
+            game.Seconds(3);
+            game.Tap("Quit");
+            Assert.True(App.HasEnded);
+            Assert.Empty(game.Errors);
+        });
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Begin(folder);
+            Assert.Equal("", PlayUntilHome(game));
+            Compare(folder);
+        });
+    }
+
+    [Fact]
+    public void A_removed_account_leaves_nothing_behind()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Begin(folder);
+            PlayUntilHome(game);
+            game.Seconds(3);
+            CloudFuncC.CommonRequest(CloudFuncC.FuncName.User_RemoveAccount, "{}");
+            Assert.True(game.Until(static () => App.HasEnded, atMostSeconds: 5));
+            Assert.Equal([LocalSaveManager.Single.StatePolicy, LocalSaveManager.Single.LastLoginVersionCode], App.Settings.Entries().Select(static entry => entry.Key).Order(StringComparer.Ordinal).Reverse());
+        });
+    }
+
     [Theory]
     // what the game comes without, and what it says
     [InlineData("Prefabs/Vexa/AppLoadRoot/LoadRoot", "The start screen is missing.")]

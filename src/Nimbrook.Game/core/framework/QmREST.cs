@@ -6,6 +6,10 @@ public class QmRESTBaseRequest
     public readonly long RequestTimestamp = TimeC.Cn.GetEpochTimestampFromNow(second: true);
     public string Header = "", AppID = "", AppVersion = "", UserID = "", Platform = "", Segments = "", SDKVersion = "";
 
+    public QmRESTBaseRequest() { }
+    public QmRESTBaseRequest(string appID, string appVersion, string userID, string platform, string segments) =>
+        (AppID, AppVersion, UserID, Platform, Segments) = (appID, appVersion, userID, platform, segments);
+
     public virtual bool Validate() => AppID != "" && AppVersion != "" && UserID != "" && Platform != "" && SDKVersion != "";
 }
 
@@ -13,6 +17,9 @@ public abstract class QmRESTBaseResponse
 {
     public long ResponseTimestamp;
     public string Header = "", Status = "";
+
+    protected QmRESTBaseResponse() { }
+    protected QmRESTBaseResponse(string header, string status) => (Header, Status) = (header, status);
 
     public virtual bool Validate() => Status != "";
 
@@ -24,6 +31,10 @@ public class QmRESTErrorResponse : QmRESTBaseResponse
 {
     public int ErrorCode;
     public string ErrorMessage = "", AdditionalPayload = "";
+
+    public QmRESTErrorResponse() { }
+    public QmRESTErrorResponse(string header, string status, int errorCode, string errorMessage, string additionalPayload) : base(header, status) =>
+        (ErrorCode, ErrorMessage, AdditionalPayload) = (errorCode, errorMessage, additionalPayload);
 
     public override bool Validate() => base.Validate() && ErrorCode >= 0 && ErrorMessage != "";
     public override string? CreateValidationString(string sharedS) => null;

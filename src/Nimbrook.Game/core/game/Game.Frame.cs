@@ -29,6 +29,7 @@ public sealed partial class Game
     {
         if (!await GameData.LoadAll()) return;
 
+        RemoteCfgC.ReadyToReadConfig = true;
         LocalDB.CheckNewDay();
         m_gameDataLoaded = true;
     }
@@ -50,6 +51,13 @@ public sealed partial class Game
             if (AndroidBackButtonOrESCPressed()) AndroidBackPathItem.AndroidBackButtonPressed();
         }
         finally { isInFrame = false; }
+    }
+
+    /// <summary>Who pulls at the locked view is shown the button that holds it.</summary>
+    protected override void OnLateFrame()
+    {
+        if (PlayingLockScreenTween || CameraManager.Instance.Alive() is not { IsPulledWhileLocked: true } || UIManager.HasUI()) return;
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { LockScreenBtnLock.IsShown: true, ObjectInfoBar.NoSelectNow: true } panel) panel.ShowWhyLocked();
     }
 
     /// <summary>Minors may only play at certain hours.</summary>

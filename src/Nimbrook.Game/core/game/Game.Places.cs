@@ -81,6 +81,7 @@ public sealed partial class Game
         var scene = await Scene.Add(LevelScene);
         if (scene != null) Scene.Active = scene;
         UpdateSceneLoading = true;
+        App.Mark("level scene");
         GameStartUIC.AddLoadProgress(PlaceProgress);
     }
 
@@ -100,6 +101,7 @@ public sealed partial class Game
         BlockSaveAndUpload = IsChangingScenes = false;
         if (level.Data == null) return false;
 
+        App.Mark("board");
         GameStartUIC.AddLoadProgress(PlaceProgress);
         m_mostRecentLevelID = levelId;
         GameState = GameStateID.InLevel;
@@ -115,6 +117,7 @@ public sealed partial class Game
         else LevelManager.Instance.SetLastEnterLevelData(level.Data);
         await Monster.LevelLoadComplete();
         GameStartUIC.AddLoadProgress(1);
+        if (InAHomeArea) App.Mark("home");
         return true;
     }
 
@@ -126,7 +129,6 @@ public sealed partial class Game
         LevelManager.Instance.OnEnterCamp();
         LevelDataManager.ReTallyNumStarsEarned();
         LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
-        App.Mark("home");
         DelayInvoke.DelayDo(static () => { if (InHomeCampArea) TomeTip.ShowDialog("SD_FirstMerge"); }, SecondsUntilWelcome);
     }
 

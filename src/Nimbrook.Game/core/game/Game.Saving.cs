@@ -18,6 +18,8 @@ public sealed partial class Game
         saveDue = Math.Min(saveDue, due);
     }
 
+    public void DelaySaveLevelOrCamp(float delayTime) => DelayInvoke.DelayDo(() => SaveLevelOrCamp(0, force: false), delayTime);
+
     void SaveWhenDue()
     {
         if (Time.RealNow < saveDue || QmSaveLoad.BlockSave(true)) return;
@@ -89,7 +91,9 @@ public sealed partial class Game
         if (away.TotalSeconds > SecondsUntilReturnPopup) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
-    protected override void OnQuit() => SaveBeforeEnd(newPlayerBlock: false);
+    protected override void OnQuit() => RunShutdownTasks();
+
+    public void RunShutdownTasks() => SaveBeforeEnd(newPlayerBlock: false);
 
     void SaveBeforeEnd(bool newPlayerBlock)
     {
@@ -97,6 +101,10 @@ public sealed partial class Game
         LocalDB.OnExitSaveData();
         SaveCurrentSceneAndPlayerData(true, newPlayerBlock);
     }
+
+    /// <summary>The player has refused messages.</summary>
+    public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), ShowUIType.ReplaceFirst, uiLayer: UILayer.Popup);
 
     /// <summary>Asks whether to leave the game.</summary>
     public void Quit() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
@@ -106,7 +114,8 @@ public sealed partial class Game
 
     void AndroidQuitConfirmed()
     {
-        SaveCurrentSceneAndPlayerData(true, false);
+        RunShutdownTasks();
+        CloudSaveTipC.Instance.TryStartWhenExit();
         DelayInvoke.DelayDo(QuenbySdk.ForceQuit, SecondsForUpload);
     }
 }

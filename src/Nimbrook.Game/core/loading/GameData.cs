@@ -40,8 +40,11 @@ public static class GameData
         if (readingTables == null) BeginWithTables();
         if (!await readingTables!) return false;
 
+        App.Mark("tables");
         await Wait.Until(static () => GameLoginC.IsDownloadSuccessOnce && GameCfgC.IsRemoteCfgRequest);
-        return await ReadRecords();
+        bool isRead = await ReadRecords();
+        App.Mark("records");
+        return isRead;
     }
 
     /// <summary>Once more when a cloud copy has replaced them.</summary>

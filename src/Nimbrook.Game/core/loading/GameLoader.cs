@@ -28,6 +28,7 @@ public sealed class GameLoader : Component
         initedFinishPart1 = true;
         await Create(second);
         initedFinishPart2 = true;
+        App.Mark("panels");
         await Wait.Until(static () => Game.IsLoaded);
         EnterGame();
     }

@@ -25,6 +25,8 @@ public sealed partial class AppLoader : Component
 
     protected override void OnStarted()
     {
+        App.Mark("first scene");
+        GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
         Begin("tutorials", () => Create("Tutor/TutorRoot"), () => tutorIsInit = true);
@@ -63,6 +65,7 @@ public sealed partial class AppLoader : Component
         var root = screen.GetUiRoot().Alive();
         if (root == null) { App.ShowError("The start screen is missing.", ("Quit", App.Quit)); return; }
         Advance();
+        App.Mark("start screen");
 
         if (GameCfgC.GetAppId() is AppId.Official or AppId.QQ)
         {
@@ -73,6 +76,7 @@ public sealed partial class AppLoader : Component
 
         root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn());
         await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
+        App.Mark("log-in");
         root.ui_Waiting.IsOn = false;
         screen.SetProgress(true);
         Advance();
@@ -103,6 +107,7 @@ public sealed partial class AppLoader : Component
         if (next.Result == null) { App.ShowError("The game's first scene is missing.", ("Quit", App.Quit)); return; }
 
         Scene.Active = next.Result;
+        App.Mark("loader scene");
         var first = Scene.All.FirstOrDefault(static scene => scene.Name == FirstScene);
         if (first != null) _ = Scene.Remove(first);
     }

@@ -39,7 +39,8 @@ public static partial class CloudFuncC
             case FuncName.UserSave: CloudSaveTipC.Instance.TrySuccess(); return;
             case FuncName.UserLoginAnonymous: QuenbySdkListener.onWXLogSuccess("UserLoginAnonymous"); return;
             case FuncName.User_RemoveAccount:
-                App.Settings.DeleteAll();
+                if (Game.Instance) Game.Instance.IsOn = false;     // it would save the player again at its end
+                LocalSaveManager.DeleteAll();
                 QuenbySdk.ForceQuit();
                 return;
             case FuncName.Mail_Delete: NotBuilt.Yet("mail"); return;

@@ -6,6 +6,7 @@ public sealed class CloudSaveTipC : SingletonClass<CloudSaveTipC>
     static UICloudSaveTip? Tip => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Node.Below<UICloudSaveTip>(hidden: true);
 
     public void TryStart() => Tip.Alive()?.StartUploadWhenPlaying();
+    public void TryStartWhenExit() => Tip.Alive()?.StartUploadWhenExit();
     public void TrySuccess() => Tip.Alive()?.UploadSuccess();
     public void TryFail() => Tip.Alive()?.UploadFailed();
 }

@@ -7,11 +7,18 @@ public static class GameCfgC
 {
     public const int WonderRechargeLimit = 1, LootLimitCount = 500;
 
+    /// <summary>What the backend sets for all editions. Dates are written yyyyMMddHHmmss.</summary>
+    public static class Common
+    {
+        public const string Polling = "polling", SevenDayStart = "seven_day_start", NewEventSetting = "new_event_setting", LuckyPackExDate = "lucky_pack_ex";
+    }
+
     /// <summary>The remote configuration was answered, well or not.</summary>
     public static bool IsRemoteCfgRequest;
 
     static AppId appId = AppId.None;
     static Dictionary<string, object?> common = [];
+    static bool? isPaymentOpen;         // as far as it is known
 
     public static AppId GetAppId()
     {
@@ -36,7 +43,13 @@ public static class GameCfgC
     public static bool NeedShowAIHelp() => GetAppId() is not (AppId.Bilibili or AppId.Thunder);
 
     /// <summary>Only a mini-game on iOS can have its payments blocked.</summary>
-    public static bool IsBlockPayment() => false;
+    public static bool IsBlockPayment()
+    {
+        if (!QuenbySdk.IsMiniIOSSystem()) return false;
+
+        if (isPaymentOpen == null && bool.TryParse(RemoteCfgC.Instance.TryGetConfigString("open_mini_ios_pay"), out bool isOpen)) isPaymentOpen = isOpen;
+        return isPaymentOpen == false;
+    }
 
     public static void TryLoadCommonCfg()
     {
@@ -48,10 +61,10 @@ public static class GameCfgC
     }
 
     public static string GetCommonCfg(string key) => ServerUtils.GetString(common, key);
-    public static bool GetPollingState() => GetCommonCfg("polling") == "y";
-    public static DateTime GetSevenDayStartTime() => TryReadDate("seven_day_start", out var start) ? start : DateTime.UnixEpoch;
-    public static bool GetUseNewEventSetting() => !TryReadDate("new_event_setting", out var from) || TimeC.Cn.Now > from;
-    public static string GetLuckyPackExDate() => GetCommonCfg("lucky_pack_ex");
+    public static bool GetPollingState() => GetCommonCfg(Common.Polling) == "y";
+    public static DateTime GetSevenDayStartTime() => TryReadDate(Common.SevenDayStart, out var start) ? start : TimeC.Cn.Epoch;
+    public static bool GetUseNewEventSetting() => !TryReadDate(Common.NewEventSetting, out var from) || TimeC.Cn.Now > from;
+    public static string GetLuckyPackExDate() => GetCommonCfg(Common.LuckyPackExDate);
 
     static bool TryReadDate(string key, out DateTime date) => DateTime.TryParseExact(GetCommonCfg(key), "yyyyMMddHHmmss", CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
 }

@@ -39,8 +39,30 @@ public static class ServerUtils
     /// <summary>A time without a zone is taken as UTC.</summary>
     public static DateTime ToServerUTCTime(string? value)
     {
-        if (string.IsNullOrEmpty(value)) return DateTime.UnixEpoch;
+        if (string.IsNullOrEmpty(value)) return TimeC.Cn.Epoch;
         return DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : DateTime.SpecifyKind(default, DateTimeKind.Utc);
+    }
+
+    public static List<string> ToStringList(IEnumerable<ulong>? list) => [.. (list ?? []).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
+
+    /// <summary>A negative number is written as the unsigned one with the same 64 bits.</summary>
+    public static List<string> ToStringList(IEnumerable<int>? list) => ToStringList(list?.Select(static number => unchecked((ulong)number)));
+
+    /// <summary>A place as texts with two decimals.</summary>
+    public static Dictionary<string, object?> ToDict(float x, float y) => new() { ["x"] = Place(x), ["y"] = Place(y) };
+    public static Dictionary<string, object?> ToDict(float x, float y, float z) => new() { ["x"] = Place(x), ["y"] = Place(y), ["z"] = Place(z) };
+    static string Place(float value) => value.ToString("f2", CultureInfo.InvariantCulture);
+
+    public static Vector2 ToVector2(string posStr)
+    {
+        var place = ToVector3(posStr);
+        return new(place.X, place.Y);
+    }
+
+    public static Vector3 ToVector3(string posStr)
+    {
+        var place = QuenbyJson.Deserialize(posStr) as Dictionary<string, object?>;
+        return new(GetFloat(place, "x"), GetFloat(place, "y"), GetFloat(place, "z"));
     }
 
     static string Text(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";

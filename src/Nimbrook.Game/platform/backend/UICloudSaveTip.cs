@@ -30,6 +30,13 @@ public sealed class UICloudSaveTip : Component
         Change(UplaodTipState.Uploading, TimeoutSeconds, () => SetUploadTipState(UplaodTipState.UploadTimeout));
     }
 
+    /// <summary>The last one: at home nothing can be changed any more until the program ends.</summary>
+    public void StartUploadWhenExit()
+    {
+        StartUploadWhenPlaying();
+        if (Game.InAHomeArea && UIMostTopInteractiveMask.Exists) UIMostTopInteractiveMask.Instance.OpenWhenExit(TimeoutSeconds);
+    }
+
     public void UploadSuccess() => Change(UplaodTipState.UploadSuccess, SuccessSeconds, () =>
     {
         Node.IsOn = false;

@@ -2,15 +2,28 @@ namespace Nimbrook;
 
 public static partial class QuenbySdk
 {
-    public const int CONFIG_KEY_APP_ID = 1, CONFIG_KEY_VERSION_CODE = 8, CONFIG_KEY_VERSION_NAME = 9, CONFIG_KEY_UUID = 11;
+    public const int CONFIG_KEY_APP_ID = 1, CONFIG_KEY_DEBUG = 1, CONFIG_KEY_LEADER_BOARD_URL = 2, CONFIG_KEY_API_VERSION = 3, CONFIG_KEY_SCREEN_WIDTH = 4,
+        CONFIG_KEY_SCREEN_HEIGHT = 5, CONFIG_KEY_LANGUAGE = 6, CONFIG_KEY_COUNTRY = 7, CONFIG_KEY_VERSION_CODE = 8, CONFIG_KEY_VERSION_NAME = 9,
+        CONFIG_KEY_PACKAGE_NAME = 10, CONFIG_KEY_UUID = 11;
 
     public static string GetConfig(int configId) => Ask("", "getConfig", configId);
+    public static string GetConfig(string packageName, int configId) => Ask("", "getConfig", packageName, configId);
+    public static int GetRemoteConfigInt(string remoteKey) => Ask(0, "getRemoteConfigInt", remoteKey);
+    public static long GetRemoteConfigLong(string remoteKey) => Ask(0L, "getRemoteConfigLong", remoteKey);
+    public static double GetRemoteConfigDouble(string remoteKey) => Ask(0.0, "getRemoteConfigDouble", remoteKey);
+    public static bool GetRemoteConfigBoolean(string remoteKey) => Ask(false, "getRemoteConfigBoolean", remoteKey);
+    public static string GetRemoteConfigString(string remoteKey) => Ask("", "getRemoteConfigString", remoteKey);
+    public static string? GetExtraData() => Ask<string?>(null, "getExtraData");
+    public static string EncodeParams(string dataStr) => Ask("", "encodeParams", dataStr);
+    public static string GetAppStoreVersion() => "Default";
+    public static bool IsDebug() => false;
 
     public static void Login() => Tell("login");
     public static void Logout() => Tell("logout");
     public static void LogoutAccount() => Tell("logoutAccount");
     public static void IsLogin() => Tell("isLogin");
     public static void WXVerify(string name, string idCard) => Tell("adultVerify", name, idCard);
+    public static void ShowRealNameInputDialog() => Tell("showRealNameInputDialog");
     public static void ShowGameProtocolDialog() => Tell("showGameProtocolDialog");
 
     /// <summary>The signed-in user as JSON; "logInfo" holds the ids.</summary>

@@ -4,10 +4,11 @@ namespace Nimbrook;
 
 public sealed partial class QuenbySdkListener
 {
-    const int OtherAd = -1, FullAd = 1, VideoAd = 2, BannerAd = 3, IconAd = 4, NativeAd = 5;
-
     public static event Action<AdEventType, int, string, int>? OnAdEvent;   // reward id or -1, placement, kind of advert
     public static event Action? OnResumeAdEvent;
+
+    /// <summary>Nobody hears of adverts any more.</summary>
+    public static void ClearOnAdEvent() => OnAdEvent = null;
 
     static bool ReceiveAd(string message, string text)
     {
@@ -22,19 +23,19 @@ public sealed partial class QuenbySdkListener
     {
         string first = Field(text, 0, "Default");
         bool hasTwo = text.Contains('|');
-        int kind = hasTwo ? NumberOr0(first) : FullAd;
+        int kind = hasTwo ? NumberOr0(first) : ADTYPE_INTERTITIAL;
         string tag = hasTwo ? Field(text, 1) : "Default";
         return message switch
         {
-            "onReceiveReward" => (hasTwo && int.Parse(first) == 0 ? AdEventType.RewardAdShowFinished : AdEventType.RewardAdShowFailed, hasTwo ? int.Parse(tag) : -1, Field(text, 2, "Default"), VideoAd),
-            "onFullAdClosed" => (AdEventType.FullAdClosed, -1, first, FullAd),
-            "onFullAdClicked" => (AdEventType.FullAdClicked, -1, first, FullAd),
-            "onVideoAdClosed" => (AdEventType.RewardAdClosed, -1, first, VideoAd),
-            "onBannerAdClicked" => (AdEventType.BannerAdClicked, -1, first, BannerAd),
-            "onCrossAdClicked" => (AdEventType.CrossAdClicked, -1, first, OtherAd),
-            "onAdShow" => (kind switch { FullAd => AdEventType.FullAdShown, VideoAd => AdEventType.RewardAdShown, _ => AdEventType.AdShown }, -1, tag, kind),
-            "onAdClicked" => (kind switch { VideoAd => AdEventType.RewardAdClicked, BannerAd => AdEventType.BannerAdClicked, IconAd => AdEventType.IconAdClicked, NativeAd => AdEventType.NativeAdClicked, _ => AdEventType.FullAdClicked }, -1, tag, kind),
-            "adLoaded" => (AdEventType.AdLoadCompleted, -1, first, hasTwo ? NumberOr0(tag) : OtherAd),
+            "onReceiveReward" => (hasTwo && int.Parse(first) == 0 ? AdEventType.RewardAdShowFinished : AdEventType.RewardAdShowFailed, hasTwo ? int.Parse(tag) : -1, Field(text, 2, "Default"), ADTYPE_VIDEO),
+            "onFullAdClosed" => (AdEventType.FullAdClosed, -1, first, ADTYPE_INTERTITIAL),
+            "onFullAdClicked" => (AdEventType.FullAdClicked, -1, first, ADTYPE_INTERTITIAL),
+            "onVideoAdClosed" => (AdEventType.RewardAdClosed, -1, first, ADTYPE_VIDEO),
+            "onBannerAdClicked" => (AdEventType.BannerAdClicked, -1, first, ADTYPE_BANNER),
+            "onCrossAdClicked" => (AdEventType.CrossAdClicked, -1, first, ADTYPE_OTHER),
+            "onAdShow" => (kind switch { ADTYPE_INTERTITIAL => AdEventType.FullAdShown, ADTYPE_VIDEO => AdEventType.RewardAdShown, _ => AdEventType.AdShown }, -1, tag, kind),
+            "onAdClicked" => (kind switch { ADTYPE_VIDEO => AdEventType.RewardAdClicked, ADTYPE_BANNER => AdEventType.BannerAdClicked, ADTYPE_ICON => AdEventType.IconAdClicked, ADTYPE_NATIVE => AdEventType.NativeAdClicked, _ => AdEventType.FullAdClicked }, -1, tag, kind),
+            "adLoaded" => (AdEventType.AdLoadCompleted, -1, first, hasTwo ? NumberOr0(tag) : ADTYPE_OTHER),
             _ => null,
         };
     }

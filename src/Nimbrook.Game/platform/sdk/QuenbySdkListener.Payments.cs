@@ -10,6 +10,16 @@ public sealed partial class QuenbySdkListener
     public static event Action<PaymentResult, int, string, string>? OnPaymentEvent;                        // billing id, order id, purchase token
     public static event Action<PaymentResult, int, string, string, string>? OnPaymentWithPayloadEvent;     // billing id, payload, order id, purchase token
 
+    /// <summary>Paid orders that somebody set aside until they can be delivered.</summary>
+    public static List<string>? LastPaySuccessData, LastPayWithLoadSuccessData;
+
+    public static void CompletedLoadPayData()
+    {
+        List<string> waiting = [.. LastPaySuccessData ?? [], .. LastPayWithLoadSuccessData ?? []];
+        LastPaySuccessData = LastPayWithLoadSuccessData = null;
+        foreach (string order in waiting) SayPaid(order);
+    }
+
     static bool ReceivePayment(string message, string text)
     {
         switch (message)

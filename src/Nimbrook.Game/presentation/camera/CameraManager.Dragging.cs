@@ -19,6 +19,11 @@ public sealed partial class CameraManager
     /// <summary>A finger is down on open land and may be about to drag the view.</summary>
     public bool CameraInPreDragBuffer => State == CameraStateID.PreDragBuffer;
 
+    /// <summary>A finger drags, and the view stays where it is.</summary>
+    public bool IsPulledWhileLocked => isLocked && CameraInPreDragBuffer && IsDrag;
+
+    bool IsDrag => InputManager.ScreenToInches(Vector2.Distance(pressedAt, InputManager.MouseFingerPosition)) >= InchesToDrag;
+
     static bool IsHeldByGuide => GuidePlayManager.Instance.Alive() is { GuideStep: < FirstFreeGuideStep };
 
     /// <summary>A press on something that can be dragged is left to the mover.</summary>
@@ -43,7 +48,7 @@ public sealed partial class CameraManager
     void WaitForDrag()
     {
         if (!InputManager.MainActionDown) State = CameraStateID.Idle;
-        else if (!isLocked && InputManager.ScreenToInches(Vector2.Distance(pressedAt, InputManager.MouseFingerPosition)) >= InchesToDrag) State = CameraStateID.Drag;
+        else if (!isLocked && IsDrag) State = CameraStateID.Drag;
     }
 
     void Drag()

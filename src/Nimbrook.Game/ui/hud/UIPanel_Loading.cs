@@ -7,6 +7,7 @@ public sealed class UIPanel_Loading : Component
 
     public Label labelText = null!;
     public Slider sliderProgress = null!;
+    public Touchable cover = null!;
 
     Widget Curtain => Node.Get<Widget>()!;
 
@@ -17,11 +18,9 @@ public sealed class UIPanel_Loading : Component
     {
         labelText.Text = text;
         sliderProgress.Node.IsOn = false;
-        if (Node.IsOn) return;
-
-        Node.IsOn = true;
-        Curtain.Alpha = 0;
-        Tween.Fade(Curtain, 1, ShowSeconds).Named("curtain");
+        if (!Node.IsOn) Curtain.Alpha = 0;
+        Node.IsOn = cover.IsOn = true;
+        Fade(1, ShowSeconds);
     }
 
     public void SetProgress(float progress)
@@ -30,8 +29,16 @@ public sealed class UIPanel_Loading : Component
         sliderProgress.Value = progress;
     }
 
+    /// <summary>The place behind it can be touched at once.</summary>
     public void Hide()
     {
-        if (Node.IsOn) Tween.Fade(Curtain, 0, HideSeconds).Named("curtain").Then(() => Node.IsOn = false);
+        cover.IsOn = false;
+        if (Node.IsOn) Fade(0, HideSeconds).Then(() => Node.IsOn = false);
+    }
+
+    Tween Fade(float alpha, float seconds)
+    {
+        Tween.Stop(Node, "curtain");
+        return Tween.Fade(Curtain, alpha, seconds).Named("curtain");
     }
 }

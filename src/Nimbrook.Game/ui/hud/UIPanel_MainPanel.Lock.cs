@@ -5,6 +5,9 @@ public sealed partial class UIPanel_MainPanel
 {
     const string FirstLevel = "Level_1_1";
 
+    const float SwingOfLock = 18, SecondsOfLock = 0.9f;
+
+    public Image lockedDrag = null!;
     public Node LockScreenBtn = null!, LockScreenBtnLock = null!, LockScreenBtnUnlock = null!;
 
     /// <summary>At home the lock is there again when the player comes back.</summary>
@@ -22,6 +25,16 @@ public sealed partial class UIPanel_MainPanel
         Lock(!CameraManager.Instance.isLocked);
         if (Game.InAHomeArea) IsLockScreenInHome = CameraManager.Instance.isLocked;
         AudioPlayer.PlaySound("SFX_OptionToggleOn");
+    }
+
+    /// <summary>The button swings, and a lock appears over the land.</summary>
+    public void ShowWhyLocked()
+    {
+        Game.PlayingLockScreenTween = true;
+        Tween.PunchMove(LockScreenBtn, new(SwingOfLock, 0, 0), SecondsOfLock).Then(static () => Game.PlayingLockScreenTween = false);
+        lockedDrag.Node.IsOn = true;
+        lockedDrag.Alpha = 1;
+        Tween.Fade(lockedDrag, 0, SecondsOfLock).With(Ease.InQuad).Then(() => lockedDrag.Node.IsOn = false);
     }
 
     void Lock(bool isLocked)
