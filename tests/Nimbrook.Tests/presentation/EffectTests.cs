@@ -56,4 +56,16 @@ public class EffectTests
         screen.Frames(60);
         Assert.Equal(System.Numerics.Vector3.One, icon.Scale);
     });
+
+    /// <summary>Light that finds no dead land turns into points, all of it in one place and at one time.</summary>
+    [Fact]
+    public void What_is_said_in_one_place_stands_in_lines() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(3, 3);
+        for (int i = 0; i < 4; i++) DrawnObject.CreateAtPointAndSwoopToFreeCell("Life_Particle_1_Root", board.Board.GetCell(1, 1)!.Center, noSwoopingToCell: true).Forget();
+        board.Frames(30);
+        var heights = Scene.All.SelectMany(static scene => scene.Roots).Select(static node => node.Get<FloatingText>()).OfType<FloatingText>().Select(static text => text.Node.WorldPosition.Y).Order().ToArray();
+        Assert.Equal(4, heights.Length);
+        for (int i = 1; i < heights.Length; i++) Assert.InRange(heights[i] - heights[i - 1], 0.4f, 0.5f);
+    });
 }

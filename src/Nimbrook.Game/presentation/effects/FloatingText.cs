@@ -4,7 +4,12 @@ namespace Nimbrook;
 public sealed partial class FloatingText : Component
 {
     const float LifeSeconds = 2, GrowSeconds = 0.3f, CloseSeconds = 0.15f;
+    const float LineWidth = 1.1f, LineHeight = 0.45f, RaiseSeconds = 0.15f;
 
+    static readonly List<FloatingText> shown = [];
+
+    Vector2 place;                                      // in the world
+    float? startHeight;                                 // in its parent, once it has been raised
     Vector2? flyTo;
     float flySeconds;
     Action? ended;
@@ -40,9 +45,36 @@ public sealed partial class FloatingText : Component
         node.Scale = Vector3.UnitZ;
         Tween.Scale(node, new(scale, scale, 1), GrowSeconds).With(Ease.OutBack);
         var made = node.Add<FloatingText>();
+        made.place = new(position.X, position.Y);
+        made.RaiseOthers();
         made.Run(made.Live());
         return made;
     }
+
+    /// <summary>What was said here before and is still read makes room, a line for each.</summary>
+    void RaiseOthers()
+    {
+        float free = place.Y + LineHeight;
+        foreach (var other in shown.Where(other => Math.Abs(other.place.X - place.X) < LineWidth && other.place.Y > place.Y - LineHeight).OrderBy(static other => other.place.Y))
+        {
+            if (other.place.Y >= free) break;
+
+            other.RaiseBy(free - other.place.Y);
+            free += LineHeight;
+        }
+        shown.Add(this);
+    }
+
+    void RaiseBy(float height)
+    {
+        const string raise = "Raise";
+        place.Y += height;
+        startHeight = (startHeight ?? Node.Position.Y) + height;
+        Tween.Stop(Node, raise);
+        Tween.Move(Node, new(float.NaN, startHeight.Value, float.NaN), RaiseSeconds).Named(raise);
+    }
+
+    protected override void OnDestroyed() => shown.Remove(this);
 
     IEnumerator<Wait> Live()
     {

@@ -5,6 +5,8 @@ namespace Nimbrook;
 // Dead or alive.
 public sealed partial class Cell
 {
+    const float LandKilledShake = 0.05f, LandKilledSeconds = 1;
+
     /// <summary>Set by whoever adds dead land or takes it away, who then calls Board.UpdateLists.</summary>
     public Component_FilledWithDeath? m_deathComponent;
 
@@ -15,6 +17,12 @@ public sealed partial class Cell
 
     public void MakeDead(int deadLevel)
     {
+        if (deadLevel > DeadLevel.s_MaxDeadLevel)
+        {
+            Log.Error($"Trying to make cell dead in MakeDead() with dead level ({deadLevel}) that is higher than the maximum dead level of {DeadLevel.s_MaxDeadLevel}");
+            deadLevel = DeadLevel.s_MaxDeadLevel;
+        }
+        ResetDeadening();
         m_board.AddDeathComponentToCell(this).InitDeadLevel(deadLevel, Node, giveRevivalScore: true);
         m_board.UpdateLists(this);
         m_occupant.Alive()?.TryAddDeathComponents();
@@ -25,12 +33,30 @@ public sealed partial class Cell
         m_board.TryAddLevelDyingVFX();
         ShowEffect("ParticleRoot_TileDeadened");
         AudioPlayer.PlaySound("SFX_TileKilled");
+        CameraManager.Instance.Alive()?.Shake(new(LandKilledShake), LandKilledSeconds);
         if (m_board.LivingCells.Count == 0) DrawnObject.CurrentLevel!.SetState(LevelStateID.Defeat);
     }
 
     public void TryInstantHeal()
     {
         if (Dead) m_deathComponent!.InstantHeal(1);
+    }
+
+    /// <summary>Heals it within a moment, however deep it is. False when it lives.</summary>
+    public bool TryInfiniteHeal()
+    {
+        if (!Dead) return false;
+
+        m_deathComponent!.HitByInfiniteHeal();
+        return true;
+    }
+
+    /// <summary>False when all its neighbours live.</summary>
+    public bool TryInfiniteHealNeighbors()
+    {
+        bool isAnyHealed = false;
+        foreach (var neighbour in (ReadOnlySpan<Cell?>)[m_left, m_right, m_up, m_down]) isAnyHealed |= neighbour is { } cell && cell.TryInfiniteHeal();
+        return isAnyHealed;
     }
 
     /// <summary>At once, as when fog lifts from healed land.</summary>
@@ -53,7 +79,13 @@ public sealed partial class Cell
         AudioPlayer.PlaySound("SFX_ReviveDeadLand");
         GoalManager.Instance.HealLandCell();
         m_board.TellWhenAllIsHealed();
+        foreach (var neighbour in (ReadOnlySpan<Cell?>)[m_left, m_right, m_up, m_down]) CellReturnedToLife_NotifyNeighbor(neighbour);
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
+    }
+
+    void CellReturnedToLife_NotifyNeighbor(Cell? neighbour)
+    {
+        if (neighbour is { m_occupant: { IsDestroyed: false } beside } && !ReferenceEquals(beside, m_occupant)) beside.NeighborCellJustRevived(this);
     }
 
     void ShowEffect(string template)

@@ -1,34 +1,77 @@
 namespace Nimbrook;
 
-// How much of the land is healed, shown while it heals and for a moment when it is touched.
+// How much of the land is healed, shown while it heals and for a moment when it is touched. Where much land heals at once, few meters tell of it.
 public sealed partial class Component_FilledWithDeath
 {
-    const float MeterHeight = 0.1f;
+    const float MeterHeight = 0.3f, HigherForPopup = 0.4f;
+    const float SecondsAfterTouch = 2;
+    const int MostMeters = 3;
+    const float MeterWidth = 1.4f, MeterSpace = 0.7f;   // from one to the next, beside and above
+
+    static readonly List<Component_FilledWithDeath> withMeter = [];
 
     Component_ProgressMeter? meter;
-    float secondsOfMeter;
+    Node? immuneText;
+    float secondsOfMeter = float.PositiveInfinity;       // until a timeout is started
     int shownHealed = -1;
 
-    bool IsShowingMeter => meter;
+    bool isShowingInfoPopup => meter || immuneText;
 
-    /// <summary>It stays until a timeout is started.</summary>
+    /// <summary>The player wants to know: meters that are in the way go.</summary>
+    public void TryShowMeterFromPlayerTouch()
+    {
+        if (IsImmune)
+        {
+            TryDestroyMeter();
+            ShowNotice(Consts.WorldUI_ImmuneLand_Popup, HigherForPopup);
+            return;
+        }
+
+        for (int i = withMeter.Count - 1; i >= 0; i--)
+            if (withMeter[i] != this && IsInTheWay(withMeter[i])) withMeter[i].TryDestroyMeter();
+        ShowMeter();
+        StartMeterTimeout(SecondsAfterTouch);
+    }
+
+    /// <summary>It stays until a timeout is started. Not shown when it would lie on another one.</summary>
     public void TryShowMeter()
     {
-        if (IsImmune || Destroyed) return;
+        if (Destroyed) return;
+        if (IsImmune)
+        {
+            if (!immuneText) immuneText = ShowNotice(Consts.WorldUI_ImmuneLand, 0);
+        }
+        else if (meter || withMeter.Count < MostMeters && !withMeter.Exists(IsInTheWay)) ShowMeter();
+    }
 
+    bool IsInTheWay(Component_FilledWithDeath other)
+    {
+        var way = other.root.WorldPosition - root.WorldPosition;
+        return Math.Abs(way.X) < MeterWidth && Math.Abs(way.Y) < MeterSpace;
+    }
+
+    void ShowMeter()
+    {
         secondsOfMeter = float.PositiveInfinity;
         if (meter) return;
 
-        var made = Node.Add<Component_ProgressMeter>();
-        if (!made.Init(root, Consts.WorldUI_Slider_HealLand, MeterHeight, searchForLabelToUpdate: true))
-        {
-            made.Destroy();
-            return;
-        }
-        meter = made;
+        meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_Slider_HealLand, MeterHeight);
+        if (!meter) return;
+
+        withMeter.Add(this);
         shownHealed = -1;
         IsOn = true;
         UpdateMeter();
+    }
+
+    /// <summary>Words above the land. How long they stay is up to their template.</summary>
+    Node? ShowNotice(string template, float higher)
+    {
+        if (PrefabDB.Find(template).Alive()?.Create(Board.InWorldUIRoot) is not { } notice) return null;
+
+        notice.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale;
+        notice.WorldPosition = new(root.WorldPosition.X, Globals.GetTotalBounds(root).Max.Y + higher, 0);
+        return notice;
     }
 
     /// <summary>What is shown goes after some seconds.</summary>
@@ -36,12 +79,13 @@ public sealed partial class Component_FilledWithDeath
 
     void UpdateMeter()
     {
-        if (!meter) return;
+        if (!isShowingInfoPopup) return;
         if ((secondsOfMeter -= Time.Delta) <= 0)
         {
             TryDestroyMeter();
             return;
         }
+        if (!meter) return;
 
         meter.ProgressBarSlider.Alive()?.Value = 1 - shownHP / maxHP;
         int healed = (int)(maxHP - shownHP);
@@ -53,7 +97,11 @@ public sealed partial class Component_FilledWithDeath
 
     void TryDestroyMeter()
     {
+        immuneText.Alive()?.Destroy();
         meter.Alive()?.DetachProgressBar();
-        meter = null;
+        (immuneText, meter, secondsOfMeter) = (null, null, float.PositiveInfinity);
+        withMeter.Remove(this);
     }
+
+    protected override void OnDestroyed() => TryDestroyMeter();
 }

@@ -3,37 +3,70 @@ namespace Nimbrook;
 /// <summary>Keeps a bar over something in the world. Sits on what the bar belongs to and ends with it.</summary>
 public sealed class Component_ProgressMeter : Component
 {
-    const float PixelsInAUnit = 240, AboveHeight = 0.3f, InFront = 1;
+    const float AboveHeight = 0.3f, k_meterZAddition = -1;
+
+    /// <summary>Of the interface below Board.InWorldUIRoot.</summary>
+    public static readonly Vector3 k_VexatoWorldProgressMeterScale = new(1 / 240f, 1 / 240f, 1);
 
     public Node? ProgressBar;
     public Slider? ProgressBarSlider;
     public Label? OptionalLabel;                        // the first below the bar, when asked for
 
-    Node follows = null!;
-    float height;
+    Node m_positionRelativeTo = null!;
+    float m_verticalDisplacement;
+    DrawnObject? relativeTop, relativeBottom;
+    Action<Slider?, Label?>? update;
+
+    /// <summary>A bar above what carries it. Null when there is no such bar.</summary>
+    public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement)
+    {
+        var made = carrier.Add<Component_ProgressMeter>();
+        if (made.Init(carrier, barPrefabName, verticalDisplacement, searchForLabelToUpdate: true)) return made;
+
+        made.Destroy();
+        return null;
+    }
 
     /// <summary>False when there is no such bar.</summary>
     public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate)
     {
         if (PrefabDB.Find(barPrefabName).Alive()?.Create(Board.InWorldUIRoot) is not { } bar) return false;
 
-        (follows, height, ProgressBar) = (positionRelativeTo, verticalDisplacement + AboveHeight, bar);
-        bar.Scale = new(1 / PixelsInAUnit, 1 / PixelsInAUnit, 1);
+        (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
+        bar.Scale = k_VexatoWorldProgressMeterScale;
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
         return true;
     }
 
-    void UpdatePosition()
+    /// <summary>Keeps it at the upper or lower edge of a thing, whatever its size.</summary>
+    public void SetRelativeTop(DrawnObject relativeObj) => relativeTop = relativeObj;
+    public void SetRelativeBottom(DrawnObject relativeObj) => relativeBottom = relativeObj;
+
+    /// <summary>In every frame.</summary>
+    public Component_ProgressMeter CallOnUpdate(Action<Slider?, Label?> callback)
     {
-        var place = follows.WorldPosition + new Vector3(0, height, -InFront);
+        update = callback;
+        return this;
+    }
+
+    public void UpdatePosition()
+    {
+        var place = relativeTop.Alive()?.PositionTopCenter ?? relativeBottom.Alive()?.PositionBottomCenter
+            ?? m_positionRelativeTo.WorldPosition + new Vector3(0, m_verticalDisplacement + AboveHeight, k_meterZAddition);
         if (ProgressBar!.WorldPosition != place) ProgressBar.WorldPosition = place;
+    }
+
+    protected override void OnFrame()
+    {
+        if (ProgressBar) update?.Invoke(ProgressBarSlider.Alive(), OptionalLabel.Alive());
     }
 
     protected override void OnLateFrame()
     {
-        if (ProgressBar && follows) UpdatePosition();
+        if (ProgressBar && m_positionRelativeTo) UpdatePosition();
+        else if (ProgressBar != null) Destroy();        // only the meter: what carries it may be worth keeping
     }
 
     public void DetachProgressBar() => Destroy();

@@ -6,6 +6,8 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
     /// <summary>Cannot be healed by light.</summary>
     public const int Immune = 10;
 
+    public static int s_MaxDeadLevel => Component_FilledWithDeath.LowToHighDeadLevels.Max(static level => level.Level);
+
     readonly Dictionary<Material, Material> hushed = [];
 
     /// <summary>How something with this material looks here. All that look so share it.</summary>

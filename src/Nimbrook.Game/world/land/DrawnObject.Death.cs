@@ -10,7 +10,12 @@ public partial class DrawnObject
 
     public Component_FilledWithDeath? DeathComponent;
 
+    public Component_FilledDeathColor? FillDeathColor;
+
     public bool Dead => DeathComponent;
+    public bool Isolated => FillDeathColor;
+    public bool ShowDead => Dead || FillDeathColor is { Destroyed: false };
+    public bool OnAnyDeadCell => m_metaCell is { Dead: true };
 
     /// <summary>Makes it as dead as the land below it.</summary>
     public void TryAddDeathComponents()
@@ -28,7 +33,7 @@ public partial class DrawnObject
     /// <summary>Large things wait for the last of their cells.</summary>
     public void TryRemoveDeathComponents()
     {
-        if (!Dead || m_metaCell is { Dead: true }) return;
+        if (!Dead || OnAnyDeadCell) return;
 
         var death = DeathComponent!;
         DeathComponent = null;
@@ -38,4 +43,23 @@ public partial class DrawnObject
         GameActionHandler.RegisterAction(GameActionTypeID.Have, this);
         OnBecomeAlive?.Invoke(this);
     }
+
+    /// <summary>The same colour without being dead, on land that nothing living can reach.</summary>
+    public void TryAddFillDeathColor()
+    {
+        if (Dead) return;
+
+        FillDeathColor = Node.GetOrAdd<Component_FilledDeathColor>();
+        FillDeathColor.SetFillLevel(Component_FilledDeathColor.UsualLevel);
+    }
+
+    public void TryRemoveFillDeathColor()
+    {
+        if (Dead) return;
+
+        FillDeathColor.Alive()?.RemoveFillDeathColor();
+        FillDeathColor = null;
+    }
+
+    public void NeighborCellJustRevived(Cell neighborNowLiving) => CustomCalls.OnNeighbourHealed(this);
 }

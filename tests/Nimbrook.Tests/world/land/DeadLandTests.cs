@@ -1,3 +1,4 @@
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -87,5 +88,100 @@ public class DeadLandTests
         again.DeathComponent!.HitByLifeParticle(2, 1);
         Assert.False(again.DeathComponent.NeedsMoreHealing);
         Assert.False(again.GetSaveDataObject().m_exists_deathComponent);
+    });
+
+    /// <summary>Light on all of it at once: few meters, none on another. The one that is asked for is always shown.</summary>
+    [Fact]
+    public void Meters_leave_the_land_in_view() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(4, 4);
+        foreach (var cell in board.Board.AllCells) cell.MakeDead(2);
+        foreach (var cell in board.Board.AllCells) cell.DeathComponent!.HitByLifeParticle(2, 1);
+        board.Frames(10);
+        Assert.InRange(Meters().Count, 2, 3);
+        NoneLiesOnAnother();
+
+        board.Frames(120);
+        Assert.Empty(Meters());
+
+        foreach (var place in (System.Numerics.Vector2[])[new(1, 1), new(1, 2)])
+        {
+            board.Press(place);
+            board.Release(place);
+            board.Frames(2);
+            Assert.Single(Meters());
+        }
+
+        static List<Node> Meters() => Board.InWorldUIRoot.Children.Where(static bar => !bar.IsDestroyed).ToList();
+
+        static void NoneLiesOnAnother()
+        {
+            var places = Meters().ConvertAll(static bar => bar.WorldPosition);
+            foreach (var one in places)
+                foreach (var other in places)
+                    Assert.True(one == other || Math.Abs(one.X - other.X) > 1.25f || Math.Abs(one.Y - other.Y) > 0.2f);
+        }
+    });
+
+    /// <summary>Hushed twice: the share that killed it does not count again after it has woken.</summary>
+    [Fact]
+    public void Land_that_woke_is_hushed_from_the_beginning() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(2, 1);
+        var cell = board.Board.GetCell(0, 0)!;
+        cell.AddDeadeningProgress(0.5f, 1);
+        Assert.Single(Board.InWorldUIRoot.Children);
+        board.Frames(200);
+        Assert.Empty(Board.InWorldUIRoot.Children);
+
+        cell.AddDeadeningProgress(0.5f, 1);
+        Assert.True(cell.Dead);
+
+        cell.TryInstantHeal();
+        board.Frames(2);
+        cell.AddDeadeningProgress(0.5f, 1);
+        Assert.False(cell.Dead);
+    });
+
+    /// <summary>It sleeps until the land beside it wakes, then wakes itself and heals what is left around it.</summary>
+    [Fact]
+    public void A_healer_wakes_with_its_neighbour_and_heals_the_others() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(5, 1);
+        MatchObjectDefinition.Definitions[Flower]!.Event_AdjacentTileRestored = "NeighborHealerActivate";
+        for (int x = 0; x < 4; x++) board.Board.GetCell(x, 0)!.MakeDead(2);
+        var healer = board.Place(Flower, 1, 0);
+        healer.Node.Add<Component_NeighborHealer>();
+        board.Frames(200);
+        Assert.True(healer.Dead);
+
+        board.Board.GetCell(0, 0)!.TryInstantHeal();
+        board.Frames(3);
+        Assert.Equal((false, 2), (healer.Dead, board.Board.DeadCells.Count));
+
+        board.Frames(12 * 60);
+        Assert.True(healer.IsDestroyed);
+        Assert.Same(board.Board.GetCell(3, 0), Assert.Single(board.Board.DeadCells));
+    });
+
+    [Fact]
+    public void A_part_is_hidden_while_its_thing_sleeps() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(1, 1);
+        var flower = board.Place(Flower, 0, 0);
+        var part = new Node("Smoke", flower.Node);
+        flower.Node.IsOn = false;                       // as in a template, which is complete before it is shown
+        flower.Node.Add<Component_DisableOnDeath>().target = part;
+        flower.Node.IsOn = true;
+        board.Frames(90);
+        Assert.True(part.IsOn);
+
+        board.Board.GetCell(0, 0)!.MakeDead(1);
+        board.Frames(90);
+        Assert.False(part.IsOn);
+
+        board.Board.GetCell(0, 0)!.TryInstantHeal();
+        board.Frames(90);
+        Assert.True(part.IsOn);
     });
 }

@@ -1,9 +1,9 @@
 namespace Nimbrook;
 
-/// <summary>What single kinds do when they come into the world and when they leave it. The sheet of objects names these methods.</summary>
+/// <summary>What single kinds do when they come into the world, when they leave it and when land beside them wakes. The sheet of objects names these methods.</summary>
 public static class CustomCalls
 {
-    static readonly Dictionary<string, Action<DrawnObject>?> created = [];
+    static readonly Dictionary<string, Action<DrawnObject>?> created = [], neighbourHealed = [];
     static readonly Dictionary<string, Action<DrawnObject, DeathReasonID>?> destroyed = [];
 
     internal static void OnCreated(DrawnObject thing)
@@ -14,6 +14,11 @@ public static class CustomCalls
     internal static void OnDestroyed(DrawnObject thing, DeathReasonID reason)
     {
         if (thing.Definition!.Event_DestroyedFunction is not "" and var name) Find(destroyed, name)?.Invoke(thing, reason);
+    }
+
+    internal static void OnNeighbourHealed(DrawnObject thing)
+    {
+        if (thing.Definition!.Event_AdjacentTileRestored is not "" and var name) Find(neighbourHealed, name)?.Invoke(thing);
     }
 
     static T? Find<T>(Dictionary<string, T?> calls, string name) where T : Delegate
@@ -38,6 +43,9 @@ public static class CustomCalls
         bool merges = reason is DeathReasonID.MasterMatched or DeathReasonID.SlaveMatched;
         Currencies.UpdateCurrencyCap(storage.Definition!.CurrencyTypeStored, -(int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: !merges);
     }
+
+    public static void NeighborHealerActivate(DrawnObject healer) => healer.Node.Get<Component_NeighborHealer>().Alive()?.NeighborWasHealed();
+    public static void NeighborHealerActivate_Tapped(DrawnObject healer) => healer.Node.Get<Component_NeighborHealer>().Alive()?.Tapped();
 
     /// <summary>A home is ready as it is; the sheet names this call all the same.</summary>
     public static void Created_Home(DrawnObject home) { }

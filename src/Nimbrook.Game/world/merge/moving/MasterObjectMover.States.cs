@@ -3,8 +3,6 @@ namespace Nimbrook;
 // One step a frame for what the finger is doing now.
 public sealed partial class MasterObjectMover
 {
-    const float SecondsOfMeter = 2;                     // on dead land that was touched
-
     bool HasMovedFar => Vector2.Distance(InputManager.MouseFingerPosition, clickPoint) / Screen.Dpi > InchesToDrag;
 
     void Handle()
@@ -28,19 +26,16 @@ public sealed partial class MasterObjectMover
         if (!MainActionDownInsideSelectionArea) return;
 
         var touched = InputManager.ObjectUnderCursor;
-        if (touched == null) TouchLand();
-        else if (TrySelectObject(touched) || touched.MatchState == MatchStateID.SwoopingToCell) return;   // what still glides can be held in a moment
+        if (touched && (TrySelectObject(touched) || touched.MatchState == MatchStateID.SwoopingToCell)) return;   // what still glides can be held in a moment
 
+        TouchLand();
         State = ObjectMovementStateID.NoObjectSelected_MouseDown;
     }
 
     /// <summary>Dead land shows how much healing it needs.</summary>
     static void TouchLand()
     {
-        if (InputManager.CellUnderCursor is not { Fogged: false, DeathComponent: { } dead }) return;
-
-        dead.TryShowMeter();
-        dead.StartMeterTimeout(SecondsOfMeter);
+        if (InputManager.CellUnderCursor is { Fogged: false, DeathComponent: { } dead }) dead.TryShowMeterFromPlayerTouch();
     }
 
     void WaitForFirstRelease()

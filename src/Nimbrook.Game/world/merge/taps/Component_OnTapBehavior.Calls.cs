@@ -23,6 +23,12 @@ public sealed partial class Component_OnTapBehavior
         return true;
     }
 
+    public bool CustomCall_NeighborHealerActivate()
+    {
+        CustomCalls.NeighborHealerActivate_Tapped(m_owner);
+        return true;
+    }
+
     /// <summary>Wakes somebody who rests inside.</summary>
     public bool CustomCall_MonsterHomeTapped()
     {

@@ -32,8 +32,10 @@ public partial class DrawnObject
     {
         if (nextTapRecharge == 0 || Node.Get<Component_ProgressMeter>()) return;
 
-        var meter = Node.Add<Component_ProgressMeter>();
-        if (meter.Init(m_root!, "Prefabs/Vexa/InWorld/WorldUI_Slider_AlarmBonus", PositionTopCenter.Y - Y, searchForLabelToUpdate: true)) meter.ProgressBar!.Add<Component_ProgressMeterRider>().InitWithAutoUpdate(RechargeSeconds, nextTapRecharge, SecondsOfMeter, meter);
-        else meter.Destroy();
+        var meter = Component_ProgressMeter.AddTo(Node, "Prefabs/Vexa/InWorld/WorldUI_Slider_AlarmBonus", 0);
+        if (!meter) return;
+
+        meter.SetRelativeTop(this);
+        meter.ProgressBar!.Add<Component_ProgressMeterRider>().InitWithAutoUpdate(RechargeSeconds, nextTapRecharge, SecondsOfMeter, meter);
     }
 }
