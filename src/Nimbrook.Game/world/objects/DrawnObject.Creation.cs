@@ -150,6 +150,11 @@ public partial class DrawnObject
 
     public void SetDefinition(MatchObjectDefinition definition) => Definition = OriginalDefinition = definition;
 
+    internal void AttachParticles(string particles, float zPush)
+    {
+        if (PrefabDB.Find(particles) is { } template) AttachParticles(template, zPush);
+    }
+
     void AttachParticles(Template particles, float zPush)
     {
         var effect = particles.Create();

@@ -61,7 +61,7 @@ public partial class DrawnObject
     {
         if (CurrentLevel!.Data?.LevelCompletion_PrefabName != def.PrefabName) return;
 
-        if (PrefabDB.Find("ParticleRoot_WinObject") is { } shine) AttachParticles(shine, zPush: -0.5f);
+        AttachParticles("ParticleRoot_WinObject", zPush: -0.5f);
         if (!LoadedFromSave) AudioPlayer.PlaySound("SFX_MakeWinMatch");
     }
 

@@ -17,12 +17,19 @@ static class DrawnBoard
                 if (sign == '-') continue;
 
                 var cell = new Node().Add<Cell>();
-                if (sign == '#') cell.m_deathComponent = new();
                 board.AddCell(cell, x, y);
+                if (sign == '#') Hush(cell);
                 if (char.IsLetter(sign)) Thing(sign.ToString()).OccupyMetaCell(new(cell));
             }
         board.SetAllCellDirectionalLinks();
         return board;
+    }
+
+    static void Hush(Cell cell)
+    {
+        if (Component_FilledWithDeath.LowToHighDeadLevels.Count == 0) Component_FilledWithDeath.AddDeadLevel(1, 2, 0.6f, 1.1f, 5);
+        cell.m_board.AddDeathComponentToCell(cell).InitDeadLevel(1, cell.Node, giveRevivalScore: false);
+        cell.m_board.UpdateLists(cell);
     }
 
     public static Board Open(int width, int height) => Of(string.Join('\n', Enumerable.Repeat(string.Join(' ', Enumerable.Repeat('.', width)), height)));

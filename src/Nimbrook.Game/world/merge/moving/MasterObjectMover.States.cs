@@ -16,8 +16,9 @@ public sealed partial class MasterObjectMover
             case ObjectMovementStateID.ObjectSelected_NoMouseDown: WaitForNextTouch(); break;
             case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnSameObject: WaitForSecondRelease(); break;
             case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable: WaitForReleaseBeside(); break;
+            case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNewSelectableObject: WaitForReleaseOnAnother(); break;
             case ObjectMovementStateID.ObjectDragging: Drag(); break;
-            case ObjectMovementStateID.NoObjectSelected_MouseDown: if (!InputManager.MainActionDown) State = ObjectMovementStateID.None; break;
+            case ObjectMovementStateID.ObjectSwapTriggered_MouseStillDown or ObjectMovementStateID.NoObjectSelected_MouseDown: if (!InputManager.MainActionDown) State = ObjectMovementStateID.None; break;
         }
     }
 
@@ -66,7 +67,11 @@ public sealed partial class MasterObjectMover
         }
 
         cameraMovedMeanwhile = false;
-        if (touched && touched.IsInASelectableState()) TrySelectObject(touched);
+        if (touched && touched.IsInASelectableState())
+        {
+            if (MouseDownOnNewObjectAlwaysSelectsNewObject) TrySelectObject(touched);
+            else State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNewSelectableObject;
+        }
         else
         {
             if (touched == null) TouchLand();
@@ -94,6 +99,21 @@ public sealed partial class MasterObjectMover
         if (cameraMovedMeanwhile) State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
         else SendTo(InputManager.MouseFingerPositionWorldSpace);
         cameraMovedMeanwhile = false;
+    }
+
+    void WaitForReleaseOnAnother()
+    {
+        if (!VerifyActiveObject() || InputManager.MainActionDown) return;
+
+        var other = cameraMovedMeanwhile ? null : InputManager.ObjectUnderCursor;
+        cameraMovedMeanwhile = false;
+        if (!other || other == activeObject) State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+        else if (AllowTapTapToSwapObjects && activeObject!.TrySwapObjectWith_OrMatchOverlap(other))
+        {
+            DeselectActiveObject();
+            State = ObjectMovementStateID.ObjectSwapTriggered_MouseStillDown;
+        }
+        else TrySelectObject(other);
     }
 
     /// <summary>A tap on open land sends the selected object there.</summary>

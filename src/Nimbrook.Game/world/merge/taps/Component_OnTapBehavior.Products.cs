@@ -3,6 +3,7 @@ namespace Nimbrook;
 // What a tap gives: the things that were put into the object, else rolls of its table, and then the bonus.
 public sealed partial class Component_OnTapBehavior
 {
+    const float SecondsBehindPanel = 0.25f, InFront = -1.5f;
     const float SecondsBetweenProducts = 0.05f;         // as they are seen; each has its cells before it hops
 
     static readonly RangeI m_lootOrbCapacity = new(1, 5);
@@ -35,10 +36,18 @@ public sealed partial class Component_OnTapBehavior
 
     void HopOut(DrawnObject product, int afterOthers)
     {
-        product.PositionTapSpawn(Place(product), afterOthers * SecondsBetweenProducts);
+        float delay = afterOthers * SecondsBetweenProducts + (UIManager.HasUI() ? SecondsBehindPanel : 0);
+        product.PositionTapSpawn(Place(product), delay, () => product.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFront));
         product.Initialize();
         ObjectAnim.PlayNewObjectAppear(product);
+        Flasher.FlashWhite(m_owner);
+        if (IsPrecious(product)) product.AttachParticles("ParticleRoot_ShopBuyImpact", InFront);
     }
+
+    /// <summary>Life that comes out of a treasure.</summary>
+    bool IsPrecious(DrawnObject product) =>
+        (m_owner.HasCategory(CategoryID.TreasureChests) || m_owner.HasCategory(CategoryID.LootOrbs))
+        && (product.HasCategory(CategoryID.Eggs) || product.HasCategory(CategoryID.Nests) || product.HasCategory(CategoryID.Dragons));
 
     IEnumerable<string> RollBonus()
     {

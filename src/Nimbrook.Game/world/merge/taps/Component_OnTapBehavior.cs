@@ -59,6 +59,7 @@ public sealed partial class Component_OnTapBehavior : Component
 
     void RefundATap()
     {
+        if (m_owner.Selected) m_owner.Deselect();
         if (m_owner.Definition is not { InfiniteTaps: false }) return;
 
         m_owner.RefundTap();

@@ -21,7 +21,11 @@ public partial class DrawnObject
 
         RemoveHighlight(removeSameObjHightlight: !forMatch);
         if (!kind.Draggable) SetHighlight(Immovable);
-        else if (kind.MatchRecipe == null && !kind.IsSoulEgg) SetHighlight(OnlyMovable);
+        else if (kind.MatchRecipe == null && !kind.IsSoulEgg)
+        {
+            SetHighlight(OnlyMovable);
+            if (Game.InAHomeArea && !HasTapsAvailable()) TomeTip.ShowGameTip("Tip_NonMatchingObjects");
+        }
         else
         {
             SetHighlight(Selectable);

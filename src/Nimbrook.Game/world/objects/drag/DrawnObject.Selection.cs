@@ -14,18 +14,22 @@ public partial class DrawnObject
     public virtual void Select()
     {
         ResetSoulMasterMatchFirstDef();
+        CameraManager.Instance.Alive()?.ClearFollowTarget();
         Selected = true;
         WakeUp();
         ObjectAnim.PlayGrabbed(this);
         SetLifted(Definition is { Draggable: true });
         AudioPlayer.PlaySound("SFX_SelectObject1");
-        if (Definition is not { HideInfoAndHighlight: false } kind) return;
+        if (Definition is not { } kind) return;
 
-        HighlightGreen();
-        Component_ObjectInfoBar.Show(this);
-        if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
+        if (!kind.HideInfoAndHighlight)
+        {
+            HighlightGreen();
+            Component_ObjectInfoBar.Show(this);
+            if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
+            DeselectLater();
+        }
         if (kind.Selected_GameTip != "") TomeTip.ShowDialog(kind);
-        DeselectLater();
     }
 
     void DeselectLater()

@@ -24,6 +24,8 @@ public partial class DrawnObject
             case MatchStateID.SwoopingToOffGridLocation: Update_SwoopToOffGridLocation(); break;
             case MatchStateID.Matching: Update_Matching(); break;
             case MatchStateID.FlyingToUI: Update_FlyingToUI(); break;
+            case MatchStateID.FlyingToWorld: Update_FlyingToWorld(); break;
+            case MatchStateID.Sorting: UpdateSorting(); break;
             case MatchStateID.Dying: UpdateDying(); break;
             case MatchStateID.Icon or MatchStateID.DrawOnly: Sleep(); return;
         }

@@ -8,8 +8,8 @@ public partial class DrawnObject
     Timer? m_autoTapTimer;
     bool diesAtOnce;
 
-    bool RefusesToLeave => MatchState is MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedByEnemy or MatchStateID.Matching
-        or MatchStateID.Dying or MatchStateID.Death or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip;
+    public bool CanDieFromTimeoutRightNow => MatchState is not (MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedByEnemy or MatchStateID.Matching
+        or MatchStateID.Dying or MatchStateID.Death or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);
 
     /// <summary>Time stands still for it while it is moved, under fog or on dead land.</summary>
     bool CanLoseLifetimeRightNow => AvailableForGeneralUse && (!Game.InAnEventArea_Type2_ScorePuzzle || Definition is { IsUIKindOfObject: true });
@@ -18,7 +18,7 @@ public partial class DrawnObject
     {
         if (m_autoTapTimer is { } auto && auto.IsUpdateDone(Time.Delta) && Idle)
         {
-            TriggerTapBehavior();
+            if (!HasCategory(CategoryID.LimitMergeEgg) || !UIManager.HasUI()) TriggerTapBehavior();
             if (m_tapsLeft > 0) auto.Reset();
             else m_autoTapTimer = null;
         }
@@ -34,7 +34,7 @@ public partial class DrawnObject
     /// <summary>False when its state refuses to die.</summary>
     public bool TrySetToSetToDying(DeathReasonID reason, bool instakillOverride = false, float timeToShrinkAndDie = k_timeToShrinkAndDie)
     {
-        if (RefusesToLeave) return false;
+        if (!CanDieFromTimeoutRightNow) return false;
 
         SetMatchState(MatchStateID.Dying);
         m_deathReason = reason;

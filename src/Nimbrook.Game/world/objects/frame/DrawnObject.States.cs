@@ -22,6 +22,12 @@ public partial class DrawnObject
     public bool IsInASellableState(bool ignoreSellable = false) =>
         this && (ignoreSellable || Definition!.GetIsSellable(Game.InAnEventArea)) && IsInAKillableState && !IsDying && !Game.InAnEventArea_Type2_ScorePuzzle;
 
+    public bool BeingIsAttackable => MatchState is MatchStateID.Idle or MatchStateID.SwoopingToCell or MatchStateID.SwoopingToOffGridLocation or MatchStateID.PostSwoopStillSelected;
+
+    /// <summary>All that is needed for building has been brought and lies in it.</summary>
+    public bool HasReady => HasCustomLoot && CustomLootBundle.Ready;
+    public bool ShowDesc => GetDescriptionForInfoBar() != "" || Definition is { InfoPanelHeadlineText: not "" };
+
     public bool HasTapsAvailable() => m_tapsLeft > 0 || Definition is { InfiniteTaps: true } || curTapRemainTapTimes > 0;
 
     /// <summary>Between two lessons at home nothing is moved that the next one needs.</summary>

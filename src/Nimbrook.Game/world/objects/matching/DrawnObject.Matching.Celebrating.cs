@@ -4,14 +4,20 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const int GrandNest = 6;                            // item level
-    const float SecondsToHeadline = 0.8f, SecondsToPraise = 2.2f, SecondsToLastPraise = 3.4f;
+    const float ZoomOnWonder = 3.5f, ZoomOnNest = 2, ZoomSeconds = 1, SecondsToZoomBack = 1.5f;
+    const float SecondsToHeadline = 2.5f, SecondsToPraise = 5, SecondsToMorePraise = 6.5f, SecondsToLastPraise = 8;
 
     void CelebrateMerge()
     {
         MergeBlossom.Open(this);
         PlayMatchCreatedSound();
-        if (HasCategory(CategoryID.Wonders)) Celebrate("Script/MadeWonder");
-        else if (HasCategory(CategoryID.Nests) && Definition!.ItemLevel == GrandNest) Celebrate("Script/MadeT2Nest");
+        var inside = HasCustomLoot ? CustomLootBundle : null;
+        if (HasCategory(CategoryID.Wonders) || inside?.CheckContentsFor_Category_AndGetDef(CategoryID.Wonders) != null) Celebrate("Script/MadeWonder", ZoomOnWonder);
+        else if ((HasCategory(CategoryID.Nests) && Definition!.ItemLevel == GrandNest ? Definition : inside?.CheckContentsFor_Tier2Nest_AndGetDef()) is { } nest)
+        {
+            SetLabel(nest.Name);
+            Celebrate("Script/MadeT2Nest", ZoomOnNest);
+        }
     }
 
     public void PlayMatchCreatedSound()
@@ -21,19 +27,26 @@ public partial class DrawnObject
         else AudioPlayer.PlaySound("SFX_Bundle_Match3_Object", Definition.ItemLevel);
     }
 
-    void Celebrate(string headline)
+    void Celebrate(string headline, float zoom)
     {
-        var place = Position3D;
-        CameraManager.Instance.Alive()?.SetFollowTarget(this, useGlide: true);
+        var place = DrawnCenter;
+        if (CameraManager.Instance.Alive() is { } camera)
+        {
+            float zoomBefore = camera.Zoom;
+            camera.SetFollowTarget(this, useGlide: true);
+            camera.CameraView(zoom, ZoomSeconds);
+            After(SecondsToZoomBack, () => camera.CameraView(zoomBefore, ZoomSeconds));
+        }
         After(SecondsToHeadline, () =>
         {
             if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.ShowBanner(LanguageManager.GetText(headline));
         });
         After(SecondsToPraise, Praise);
+        After(SecondsToMorePraise, Praise);
         After(SecondsToLastPraise, () =>
         {
             Praise();
-            if (this && PrefabDB.Find("ParticleRoot_ShopBuyImpact") is { } impact) AttachParticles(impact, zPush: -1.5f);
+            if (this) AttachParticles("ParticleRoot_ShopBuyImpact", zPush: -1.5f);
         });
 
         void Praise() => FloatingText.CreateCelebrationText(place);

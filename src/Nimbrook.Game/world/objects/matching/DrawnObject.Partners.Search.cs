@@ -14,6 +14,17 @@ public partial class DrawnObject
         ClaimAllConnectedTo(start);
     }
 
+    /// <summary>Whether it would merge on other cells. Claims those that it would merge with.</summary>
+    public bool CheckForEnoughMatchPartnersWithRespectToCell(MetaCell place)
+    {
+        ClearMatchPartners(clearSoulMatch: true);
+        ClaimAllConnectedTo(place);
+        if (EnoughMatchPartners(needTip: false)) return true;
+
+        ClearMatchPartners(clearSoulMatch: true);
+        return false;
+    }
+
     /// <summary>Three of a kind are needed, unless others may join.</summary>
     bool MayHavePartners => IsSoulEgg || Definition!.MatchRecipe is { HasInputCategory: true } || DrawnObjectLists.TryGetValue(Definition, out var all) && all.Count > EnoughPartners;
 

@@ -5,6 +5,7 @@ public partial class DrawnObject
 {
     const float SecondsPerUnit = 0.08f, ShortestJump = 0.2f, LongestJump = 0.8f;
     const float HeightOfWay = 0.1f;
+    const float TrailFadeSeconds = 0.4f;
 
     Node? trail;
 
@@ -46,7 +47,11 @@ public partial class DrawnObject
 
     void EndJump(Action? callBack)
     {
-        trail.Alive()?.Destroy();
+        if (trail)
+        {
+            trail.Get<Particles>().Alive()?.Stop();
+            trail.Destroy(afterSeconds: TrailFadeSeconds);
+        }
         if (IsDestroyed || MatchState != MatchStateID.JumpToCell) return;
 
         SwoopToCell_ForceComplete();

@@ -83,4 +83,34 @@ public class DragTests
         for (int i = 0; i < 100; i++) thing.FollowFinger(thing.Position2D + new Vector2(i * 0.001f, 0));
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     });
+
+    /// <summary>One is selected, another is tapped. Without room the larger one stays, and with it the other.</summary>
+    [Theory]
+    [InlineData("a . b .|. . . .", "0,1 2,1", "b . a .|. . . .")]
+    [InlineData("A A . b|A A . .", "0,0 3,1", "A A . b|A A . .")]
+    [InlineData("A A b .|A A . .", "2,1 0,0", ". . A A|b . A A")]
+    public void Two_taps_can_let_things_change_places(string before, string taps, params string[] after) => Fresh.Start($"{before}={taps}={string.Join('=', after)}", static row =>
+    {
+        string[] parts = row.Split('=');
+        (MasterObjectMover.AllowTapTapToSwapObjects, MasterObjectMover.MouseDownOnNewObjectAlwaysSelectsNewObject) = (true, false);
+        var board = new PlayedBoard(parts[0].Replace('|', '\n'));
+        foreach (string[] cell in parts[1].Split(' ').Select(static cell => cell.Split(','))) board.Tap(int.Parse(cell[0]), int.Parse(cell[1]));
+        Assert.Contains(board.ToString().Replace('\n', '|'), parts[2..]);
+        BoardChecker.Check(board.Board);
+    });
+
+    /// <summary>Whoever waits hears of it once, and the thing ends there; on the way it can't be held.</summary>
+    [Fact]
+    public void A_thing_flies_to_a_place_of_the_world_and_is_gone() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a . . . .");
+        var thing = board.At(0, 0);
+        int told = 0;
+        thing.TryFlyToUIAtWorldLocation(board.Board.GetCell(4, 0)!.Node, () => told++);
+        board.Frames(5);
+        Assert.Equal((0, false), (told, thing.IsInASelectableState()));
+
+        board.Frames(10);
+        Assert.Equal((1, true, ". . . . ."), (told, thing.IsDestroyed, board.ToString()));
+    });
 }
