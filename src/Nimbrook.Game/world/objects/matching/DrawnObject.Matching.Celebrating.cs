@@ -3,7 +3,6 @@ namespace Nimbrook;
 // What is seen and heard when a merge has given something. Wonders and grand nests are celebrated by the whole valley.
 public partial class DrawnObject
 {
-    const int GrandNest = 6;                            // item level
     const float ZoomOnWonder = 3.5f, ZoomOnNest = 2, ZoomSeconds = 1, SecondsToZoomBack = 1.5f;
     const float SecondsToHeadline = 2.5f, SecondsToPraise = 5, SecondsToMorePraise = 6.5f, SecondsToLastPraise = 8;
 
@@ -13,7 +12,7 @@ public partial class DrawnObject
         PlayMatchCreatedSound();
         var inside = HasCustomLoot ? CustomLootBundle : null;
         if (HasCategory(CategoryID.Wonders) || inside?.CheckContentsFor_Category_AndGetDef(CategoryID.Wonders) != null) Celebrate("Script/MadeWonder", ZoomOnWonder);
-        else if ((HasCategory(CategoryID.Nests) && Definition!.ItemLevel == GrandNest ? Definition : inside?.CheckContentsFor_Tier2Nest_AndGetDef()) is { } nest)
+        else if ((HasCategory(CategoryID.Nests) && Definition!.ItemLevel == LootBundle.GrandNest ? Definition : inside?.CheckContentsFor_Tier2Nest_AndGetDef()) is { } nest)
         {
             SetLabel(nest.Name);
             Celebrate("Script/MadeT2Nest", ZoomOnNest);
