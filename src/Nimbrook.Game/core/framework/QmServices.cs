@@ -5,7 +5,7 @@ namespace Nimbrook;
 /// <summary>Starts the services, and hands them out.</summary>
 public static class QmServices
 {
-    const string AppID = "nimbrook";
+    public const string AppID = "nimbrook";
 
     static readonly (Type Type, Func<IService> Create)[] services =
     [
@@ -22,7 +22,7 @@ public static class QmServices
         initCallback = callback;
         EventDispatcher.AddEventListener(QmApp.InitComplete, static (_, _) => Boot());
         ContextInitializer.Initialize();
-        QmApp.Init(new(AppID));
+        QmApp.Init(new(AppID) { OnDeleteDataFromDeviceCallback = LocalSaveManager.DeleteAll });
     }
 
     static void Boot()

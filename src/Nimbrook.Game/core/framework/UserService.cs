@@ -4,6 +4,7 @@ public interface IUserService
 {
     string GetUserID();
     bool IsFirstInstall();
+    string GetIDFA();
 }
 
 /// <summary>An id for this installation, made once. It tells nothing about the device.</summary>
@@ -32,4 +33,7 @@ public sealed class UserService : AbstractService, IService, IUserService
     }
 
     public bool IsFirstInstall() => firstInstallFlag;
+
+    /// <summary>A computer has no id for adverts.</summary>
+    public string GetIDFA() => "";
 }

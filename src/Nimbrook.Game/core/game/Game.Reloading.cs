@@ -2,13 +2,15 @@ namespace Nimbrook;
 
 public sealed partial class Game
 {
+    const float ProgressBefore = 0.3f;                  // of the curtain's bar: the log-in and the copy
+
     /// <summary>Reads every record anew and goes home, because the saves were replaced under the running game.</summary>
     public void ReloadFromSave(Action? endCall) => ReadAgain(endCall).Forget();
 
     async Task ReadAgain(Action? endCall)
     {
         await Wait.Frame;
-        if (!await GameData.ReadRecords()) return;   // the player has been told
+        if (!await GameData.ReadRecords(static done => GameLoginC.TrySetReloadProgress(ProgressBefore + (1 - ProgressBefore) * done))) return;   // the player has been told
 
         LifeCycleMgr.Instance.ExecWhenGameReload();
         GameLoginC.TrySetReloadProgress(1, hide: true);

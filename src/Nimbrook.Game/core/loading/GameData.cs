@@ -4,29 +4,29 @@ namespace Nimbrook;
 public static class GameData
 {
     /// <summary>Without a vital one no camp may be opened: its next save would lose what could not be understood.</summary>
-    sealed record Step(string Name, Action Read, bool IsVital = false);
+    sealed record Step(string Name, Action Read, bool IsVital = false, LoadScriptID Reports = LoadScriptID.NONE);
 
     static readonly Step[] tables =
     [
-        new("tuning values", Globals.Init, IsVital: true),
+        new("tuning values", Globals.Init, IsVital: true, LoadScriptID.Globals),
         new("file names", UGameFileNames.Instance.Init),
-        new("loot tables", LootTable.LoadLootTables),
+        new("loot tables", LootTable.LoadLootTables, Reports: LoadScriptID.LootTables),
         new("loot lists", LootListDefinition.LoadPredefinedBundles),
-        new("merges", MatchRecipe.LoadRecipes),
-        new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true),
-        new("things to build", BuildMenu_ItemDefinition.LoadDefinitions),
-        new("tips", TomeTip.LoadTips),
+        new("merges", MatchRecipe.LoadRecipes, Reports: LoadScriptID.MatchRecipes),
+        new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true, LoadScriptID.MatchObjectDefinitions),
+        new("things to build", BuildMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.BuildMenu_ItemDefinitions),
+        new("tips", TomeTip.LoadTips, Reports: LoadScriptID.TomeTips),
     ];
 
     static readonly Step[] records =
     [
-        new("wallet and progress", QmSaveLoad.LoadPlayerData, IsVital: true),
-        new("settings", QmSaveLoad.LoadSettings),
-        new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true),
-        new("counts", QmSaveLoad.LoadMetrics),
-        new("tips that were read", QmSaveLoad.LoadTutorial),
-        new("levels", LevelDataManager.ReloadFromSave, IsVital: true),
-        new("goals", GoalManager.Instance.LoadGoals),
+        new("wallet and progress", QmSaveLoad.LoadPlayerData, IsVital: true, LoadScriptID.LoadPlayerData),
+        new("settings", QmSaveLoad.LoadSettings, Reports: LoadScriptID.LoadSettings),
+        new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true, LoadScriptID.LoadObjectDefState),
+        new("counts", QmSaveLoad.LoadMetrics, Reports: LoadScriptID.LoadInnerMetrics),
+        new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial),
+        new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
+        new("goals", GoalManager.Instance.LoadGoals, Reports: LoadScriptID.Goals),
     ];
 
     static Task<bool>? readingTables;
@@ -41,17 +41,21 @@ public static class GameData
         if (!await readingTables!) return false;
 
         App.Mark("tables");
+        foreach (var step in tables) LoadScript.IncLoadProgress(step.Reports);
         await Wait.Until(static () => GameLoginC.IsDownloadSuccessOnce && GameCfgC.IsRemoteCfgRequest);
-        bool isRead = await ReadRecords();
+        if (!await Read(records, static (step, _) => LoadScript.IncLoadProgress(step.Reports))) return false;
+
         App.Mark("records");
-        return isRead;
+        LoadScript.FinishLoadProgress();
+        return true;
     }
 
-    /// <summary>Once more when a cloud copy has replaced them.</summary>
-    public static Task<bool> ReadRecords() => Read(records);
+    /// <summary>Once more when a cloud copy has replaced them. Tells how much of it is done.</summary>
+    public static Task<bool> ReadRecords(Action<float> progress) => Read(records, (_, done) => progress((float)done / records.Length));
 
-    static async Task<bool> Read(Step[] steps)
+    static async Task<bool> Read(Step[] steps, Action<Step, int>? read = null)
     {
+        int done = 0;
         foreach (var step in steps)
         {
             try { step.Read(); }
@@ -64,7 +68,7 @@ public static class GameData
                     return false;
                 }
             }
-            GameStartUIC.Instance.Alive()?.AddProgressInGameLoader(1f / (tables.Length + records.Length));
+            read?.Invoke(step, ++done);
             await Wait.Breath;
         }
         return true;

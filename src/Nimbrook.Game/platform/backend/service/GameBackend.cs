@@ -18,17 +18,30 @@ public static class GameBackend
     public static CommonGBSModule? CommonModule => common ??= service?.GetModule<CommonGBSModule>();
     public static LiveEventGBSModule? LiveEventModule => liveEvent ??= service?.GetModule<LiveEventGBSModule>();
     public static PersistencyGBSModule? PersistencyModule => persistency ??= service?.GetModule<PersistencyGBSModule>();
+
+    /// <summary>Whether somebody has asked for the module and it was there.</summary>
+    public static bool AuthenticationModuleEnabled => authentication != null;
+    public static bool CommonModuleEnabled => common != null;
+    public static bool LiveEventModuleEnabled => liveEvent != null;
+    public static bool PersistencyModuleEnabled => persistency != null;
 }
 
 public static class GameBackendServiceUtils
 {
     /// <summary>Whether there is a backend behind the adapter that can be reached.</summary>
-    public static bool IsAvailable() => UsedAdapter switch
+    public static bool IsAvailable() => HasBackend(nameof(IsAvailable));
+    public static bool IsAuthenticated() => HasBackend(nameof(IsAuthenticated));
+
+    static bool HasBackend(string method) => UsedAdapter switch
     {
         GameBackendServiceConsts.Adapter.GAMESPARKS => false,
         GameBackendServiceConsts.Adapter.MOCK => true,
-        var name => throw new GameBackendServiceException($"You should implement the 'GameBackendServiceUtils.IsAvailable' method for the {name} adapter."),
+        var name => throw new GameBackendServiceException($"You should implement the 'GameBackendServiceUtils.{method}' method for the {name} adapter."),
     };
+
+    /// <summary>The id of this installation; null when no service keeps one.</summary>
+    public static string? GetHalvixUserID() => ServiceLocator.Instance.HasService(typeof(IUserService)) ? ServiceLocator.Instance.GetService<IUserService>()!.GetUserID() : null;
+    public static string GetPlatform() => GameBackendServiceConsts.GSEvent.PLATFORM_ANDROID;
 
     /// <summary>From the context; null when it holds no text.</summary>
     internal static string? UsedAdapter =>
