@@ -1,3 +1,4 @@
+using CorvaneGames.Module.Services.GameBackend;
 using Nimbrook.Engine;
 using Xunit;
 using static Nimbrook.Tests.PlayedStart;
@@ -60,6 +61,29 @@ public class BadDayTests
             Assert.Equal(before, Tell());
             game.Seconds(3);
             Assert.False(QmSaveLoad.BlockSave(true));
+        });
+    }
+
+    sealed class ModuleWithABadDay : IGameBackendServiceModule
+    {
+        static int starts;
+
+        public void Awake() { if (starts++ == 0) throw new InvalidOperationException("a bad day"); }
+        public void Start() { }
+        public void Destroy() { }
+    }
+
+    [Fact]
+    public void A_service_that_fails_is_told_and_can_be_tried_again()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            ContextBuilder.Create().BeginContext(GameBackendServiceConsts.Context.NAME)
+                .PutData(GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(ModuleWithABadDay), typeof(LiveEventGBSModule) });
+            using var game = Begin(folder);
+            Assert.Equal("agree, enter, try again", PlayUntilHome(game));
+            Assert.NotNull(GameBackend.LiveEventModule);
         });
     }
 

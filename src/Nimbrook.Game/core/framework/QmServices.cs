@@ -7,9 +7,10 @@ public static class QmServices
 {
     public const string AppID = "nimbrook";
 
-    static readonly (Type Type, Func<IService> Create)[] services =
+    // In the order of their start. One that failed goes on where it was when the player tries again.
+    static readonly (Type Type, IService Service)[] services =
     [
-        (typeof(IGameBackendService), static () => new GameBackendService()),
+        (typeof(IGameBackendService), new GameBackendService()),
     ];
 
     static Action? initCallback;
@@ -27,8 +28,8 @@ public static class QmServices
 
     static void Boot()
     {
-        foreach (var (type, create) in services)
-            try { ServiceLocator.Instance.BootService(type, create()); }
+        foreach (var (type, service) in services)
+            try { ServiceLocator.Instance.BootService(type, service); }
             catch (Exception error)
             {
                 Log.Error(error, $"starting {type.Name}:");

@@ -25,6 +25,8 @@ public sealed partial class Game
         LoadLevel(Consts.LEVEL_HOME);
     }
 
+    public void Request_LoadWorldMap() => Request_LoadHome(false);
+
     public void LevelCompleted() => End(LevelStateID.Complete);
     public void Defeated() => End(LevelStateID.Defeat);
 

@@ -5,6 +5,8 @@ public sealed class GameLoader : Component
 {
     public static bool initedFinishPart1, initedFinishPart2;    // every panel of the group was tried
 
+    const float LeastWide = 16 / 9f - 0.1f;
+
     static readonly (string Parent, string Panel, bool IsShown)[] first =
     [
         ("PanelRoot_Tip", "Container_TomeTip", false),
@@ -19,6 +21,10 @@ public sealed class GameLoader : Component
         ("PanelRoot_Popup", "UIPanel_BringHomeReward", false),
         ("PanelRoot_MostTop", "WaitMask", false),
     ];
+
+    /// <summary>For panels that have another form on a narrow screen.</summary>
+    public static bool UseAspect16x9 => (float)Screen.Width / Screen.Height >= LeastWide;
+    public static bool UseAspect4x3 => !UseAspect16x9;
 
     protected override void OnStarted() => Begin().Forget();
 
