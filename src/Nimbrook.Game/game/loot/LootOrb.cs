@@ -11,7 +11,7 @@ public sealed partial class LootOrb : Component
     protected override void OnCreated()
     {
         m_drawnObject = Node.Get<DrawnObject>()!;
-        m_drawnObject.MakeImmuneToDeathOnCreation = true;
+        m_drawnObject.MakeImmuneToDeathOnCreation = m_drawnObject.IsLoot = true;
     }
 
     protected override void OnStarted()

@@ -66,7 +66,7 @@ public sealed partial class Cell
     }
 
     /// <summary>Only for its dead land, which tells of each revival once.</summary>
-    internal void ReturnedToLife()
+    internal void CellReturnedToLife()
     {
         m_deathComponent = null;
         m_board.TryRemoveLevelDyingVFX();

@@ -6,7 +6,7 @@ public sealed partial class Component_FilledWithDeath
     const int MostLights = 40;                          // on the board; then one strong one carries all that is left
     const float SmallestStrongLight = 3.5f;
 
-    void ReleaseSurplus()
+    void CreateLifeParticlesIfOverhealed()
     {
         float left = surplus;
         surplus = 0;
@@ -15,7 +15,7 @@ public sealed partial class Component_FilledWithDeath
         int lights = DrawnObject.CategoryObjects.TryGetValue(CategoryID.LifeParticles, out var all) ? all.Count : 0;
         for (int budget = Math.Max(1, MostLights - lights); left > 0 && budget > 0; budget--)
         {
-            string? name = budget == 1 ? PrefabDB.kPrefabName_DynamicLifeParticle : LargestLightUpTo(left);
+            string? name = budget == 1 ? PrefabDB.kPrefabName_DynamicLifeParticle : GetLargestLifeParticleForStrength(left);
             if (name == null || DrawnObject.Make(name) is not { } light) return;
 
             if (budget == 1)
@@ -31,7 +31,7 @@ public sealed partial class Component_FilledWithDeath
     }
 
     /// <summary>Less than the weakest light is lost.</summary>
-    static string? LargestLightUpTo(float strength)
+    static string? GetLargestLifeParticleForStrength(float strength)
     {
         string? best = null;
         foreach (string name in PrefabDB.kPrefabNames_LifeParticles)

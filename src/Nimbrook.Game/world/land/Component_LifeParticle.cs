@@ -25,19 +25,19 @@ public sealed class Component_LifeParticle : Component
         if (light.MatchState == MatchStateID.SwoopingToOffGridLocation) light.SetMatchState(MatchStateID.Idle);   // it finds its own way
 
         if (MasterObjectMover.DeadCellUnderFinger is { } wanted && wanted != tile) FlyTo(wanted);
-        else if (!HasTarget) FlyTo(ChooseTile());
-        if (tile == null) TurnIntoPoints();
-        else if (flight.ReachedTarget() || tile.ContainsPoint(light.Position2D)) Hit();
+        else if (!HasTarget) FlyTo(ChooseNewTarget_Tile());
+        if (tile == null) DropPoints();
+        else if (flight.ReachedTarget() || tile.ContainsPoint(light.Position2D)) HitTarget();
     }
 
     void FlyTo(Cell? cell)
     {
         tile = cell;
-        flight.Target = cell == null ? null : cell.Node;
+        flight.SetNewTarget(cell == null ? null : cell.Node);
     }
 
     /// <summary>One of the nearest; rather a near one, and rather one that needs little.</summary>
-    Cell? ChooseTile()
+    Cell? ChooseNewTarget_Tile()
     {
         var place = light.Position2D;
         if (Board.Instance.GetDeadCellsClosestTo(place, NumTargetsToChooseFrom, DeadCellSearchID.NeedsHealing) is not { Count: > 0 } near) return null;
@@ -55,14 +55,14 @@ public sealed class Component_LifeParticle : Component
         }
     }
 
-    void Hit()
+    void HitTarget()
     {
         AudioPlayer.PlaySound("SFX_Bundle_LifeParticleHit");
         tile!.DeathComponent.Alive()?.HitByLifeParticle(light.Strength, light.Definition!.ItemLevel);
-        Fade();
+        KillSelf();
     }
 
-    void TurnIntoPoints()
+    void DropPoints()
     {
         int points = (int)light.Strength;
         if (points > 0 && DrawnObject.CurrentLevel is { Data.IsEventLevel: false } place)
@@ -70,10 +70,10 @@ public sealed class Component_LifeParticle : Component
             place.UpdatePointsCount(points);
             FloatingText.CreateObjectMatchedPointsText(points, light);
         }
-        Fade();
+        KillSelf();
     }
 
-    void Fade()
+    void KillSelf()
     {
         isSpent = true;
         if (!light.TrySetToSetToDying(DeathReasonID.ReachedTarget, timeToShrinkAndDie: SecondsToFade)) light.DestroyDrawnObject(DeathReasonID.ReachedTarget);

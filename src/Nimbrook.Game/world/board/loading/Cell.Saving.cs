@@ -16,11 +16,14 @@ public sealed partial class Cell
         return record;
     }
 
-    public void InitFromLoadedData(SaveData_Cell record)
+    /// <summary>With a tile, the map is another one than when the cell was saved.</summary>
+    public void InitFromLoadedData(SaveData_Cell record, TiledTile? newTile = null)
     {
         if (record.m_exists_deathComponent && record.m_deathSaveData != null)
         {
-            m_board.AddDeathComponentToCell(this).InitFromSaveData(record.m_deathSaveData, Node, m_board.m_mapData?.Death[m_xIndex][m_yIndex]?.DeadLevelValue);
+            var death = m_board.AddDeathComponentToCell(this);
+            if (newTile != null) death.InitFromSaveAndReload(record.m_deathSaveData, newTile.DeadLevelValue, Node);
+            else death.InitFromSave(record.m_deathSaveData, Node, m_board.m_mapData?.Death[m_xIndex][m_yIndex]?.DeadLevelValue);
             m_board.UpdateLists(this);
         }
         IsUnlocked = record.m_isUnlocked;

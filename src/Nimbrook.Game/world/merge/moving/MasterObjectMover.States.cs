@@ -3,7 +3,7 @@ namespace Nimbrook;
 // One step a frame for what the finger is doing now.
 public sealed partial class MasterObjectMover
 {
-    bool HasMovedFar => Vector2.Distance(InputManager.MouseFingerPosition, clickPoint) / Screen.Dpi > InchesToDrag;
+    bool HasMovedFar => Vector2.Distance(InputManager.MouseFingerPosition, clickPoint) / Screen.Dpi > k_screenInchesToInitiateObjectDrag;
 
     void Handle()
     {

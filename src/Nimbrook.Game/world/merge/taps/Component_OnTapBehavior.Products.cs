@@ -11,7 +11,7 @@ public sealed partial class Component_OnTapBehavior
     Vector2 Place(DrawnObject product) => product.Definition!.SpawnAtSpawnersRoot ? m_owner.Position2D : m_owner.DrawnObjectPosition2D;
 
     /// <summary>False when one of them found no room.</summary>
-    async Task<bool> DropOntoCells()
+    async Task<bool> DropLoot_NotInOrbs()
     {
         int isOut = 0;
         for (; m_lootLeftToDrop > 0; m_lootLeftToDrop--)
@@ -64,7 +64,7 @@ public sealed partial class Component_OnTapBehavior
     }
 
     /// <summary>Orbs lie off the grid, so all of it finds room. The bonus is in the last one.</summary>
-    async Task<bool> DropIntoOrbs()
+    async Task<bool> DropLoot_UseLootOrbs()
     {
         var orbs = new List<LootBundle>();
         while (m_lootLeftToDrop > 0)

@@ -39,7 +39,7 @@ public sealed partial class Component_OnTapBehavior : Component
             if (m_owner.HasCustomLoot) m_lootLeftToDrop = m_owner.CustomLootBundle.Count;
             else if (m_behavior.CreateOnTap != null && !wasGivenBack) m_lootLeftToDrop = m_behavior.CreationCount_Range.Random();
 
-            bool isAllOut = m_behavior.UseLootOrb ? await DropIntoOrbs() : await DropOntoCells();
+            bool isAllOut = m_behavior.UseLootOrb ? await DropLoot_UseLootOrbs() : await DropLoot_NotInOrbs();
             if (isAllOut) ShowSuccess();
             else RefundATap();
         }

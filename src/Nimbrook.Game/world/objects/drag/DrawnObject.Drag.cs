@@ -69,7 +69,7 @@ public partial class DrawnObject
         {
             OccupyMetaCell(target);
             CheckForMatchPartners(needTip: true);
-            if (showArrow) ShowGreenArrow(target.Center);
+            if (showArrow) AddGreenArrow(target.Center);
             return false;
         }
 

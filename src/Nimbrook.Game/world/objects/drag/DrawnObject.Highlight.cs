@@ -101,7 +101,7 @@ public partial class DrawnObject
     static Node? Light(string template) => Assets.Has<Template>(template) ? Assets.Get<Template>(template)!.Create() : null;
 
     /// <summary>Shows for a moment where a tap has sent it.</summary>
-    void ShowGreenArrow(Vector2 point)
+    void AddGreenArrow(Vector2 point)
     {
         const float seconds = 0.25f;
         if (Light("GreenDownArrow_Root") is not { } arrow) return;

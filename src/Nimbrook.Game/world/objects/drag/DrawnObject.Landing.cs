@@ -17,7 +17,7 @@ public partial class DrawnObject
         SetRootPosition(target.Center);
         if (Selected) SetMatchState(MatchStateID.PostSwoopStillSelected);
         else if (isThere) Rest();
-        else PushOthersOrGoElsewhere();
+        else TryOccupyTargetMetaCellByPushingOccupants_OtherwiseInvalidPlacementDrop();
         UpdateZ(forceUpdate: true);
     }
 
@@ -27,7 +27,7 @@ public partial class DrawnObject
         if (MatchState is not (MatchStateID.Idle or MatchStateID.PostSwoopStillSelected or MatchStateID.SwoopingToCell or MatchStateID.SwoopingToOffGridLocation)) return;
 
         bool canStay = m_targetMetaCell is null || m_targetMetaCell == m_metaCell || m_targetMetaCell.CanBeOccupiedBy(this);
-        if (!canStay) PushOthersOrGoElsewhere();
+        if (!canStay) TryOccupyTargetMetaCellByPushingOccupants_OtherwiseInvalidPlacementDrop();
         else if (MatchState is MatchStateID.Idle or MatchStateID.PostSwoopStillSelected) Rest();
     }
 
@@ -53,7 +53,7 @@ public partial class DrawnObject
     bool TryOccupyTargetCell() => m_targetMetaCell is { } target && target.CanBeOccupiedBy(this) && OccupyMetaCell(target);
     bool TryOverlapOccupyTargetCell() => m_targetMetaCell is { } target && target.CanBeOverlapOccupiedBy(this) && OverlapOccupyMetaCell(target);
 
-    void PushOthersOrGoElsewhere()
+    void TryOccupyTargetMetaCellByPushingOccupants_OtherwiseInvalidPlacementDrop()
     {
         if (m_targetMetaCell is not { } target) return;
 

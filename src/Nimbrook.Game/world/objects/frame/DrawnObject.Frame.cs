@@ -19,7 +19,7 @@ public partial class DrawnObject
 
         switch (MatchState)
         {
-            case MatchStateID.Idle: Update_Idle(); break;
+            case MatchStateID.Idle: Update_FirstIdle(); break;
             case MatchStateID.SwoopingToCell: Update_SwoopToCell(); break;
             case MatchStateID.SwoopingToOffGridLocation: Update_SwoopToOffGridLocation(); break;
             case MatchStateID.Matching: Update_Matching(); break;
@@ -37,7 +37,7 @@ public partial class DrawnObject
         if (MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly)) UpdateZ();
     }
 
-    void Update_Idle()
+    void Update_FirstIdle()
     {
         if (!m_didFirstIdleUpdate)
         {

@@ -50,11 +50,11 @@ public partial class DrawnObject
 
     void UpdateDying()
     {
-        if (diesAtOnce || m_deathTimer!.IsUpdateDone(Time.Delta)) DieAndLeaveLoot();
+        if (diesAtOnce || m_deathTimer!.IsUpdateDone(Time.Delta)) TriggerDeathLootTableAndKillMe();
     }
 
     /// <summary>What comes in its place is rolled and made before it goes, and has its cells in the same step.</summary>
-    void DieAndLeaveLoot()
+    void TriggerDeathLootTableAndKillMe()
     {
         if (m_deathReason == DeathReasonID.LifeTimedOut) GameActionHandler.RegisterAction(GameActionTypeID.DieFromTimeout, this);
 

@@ -33,15 +33,15 @@ public partial class DrawnObject
 
         mergesAs = IsSoulEgg ? soulMasterMatchFirstDef : Definition;
         DestroyMergeTipNumObj();
-        JoinMerge(this);
-        foreach (var one in partners) one.JoinMerge(this);
+        SetToMatchingState(this);
+        foreach (var one in partners) one.SetToMatchingState(this);
 
         LevelUtils.Stats.mergeCount++;
         if (ChainReactionDepth > 0) LevelUtils.Stats.comboCount++;
         return true;
     }
 
-    void JoinMerge(DrawnObject leader)
+    void SetToMatchingState(DrawnObject leader)
     {
         m_matchTarget = leader;
         hasReachedLeader = false;

@@ -6,7 +6,7 @@ public partial class DrawnObject
     const float ZoomOnWonder = 3.5f, ZoomOnNest = 2, ZoomSeconds = 1, SecondsToZoomBack = 1.5f;
     const float SecondsToHeadline = 2.5f, SecondsToPraise = 5, SecondsToMorePraise = 6.5f, SecondsToLastPraise = 8;
 
-    void CelebrateMerge()
+    void MatchCreated_HandleSpecialCelebrations()
     {
         MergeBlossom.Open(this);
         PlayMatchCreatedSound();

@@ -79,9 +79,9 @@ public partial class DrawnObject
 
             thing.Initialize();
             if (thing.CreatedByMatch) thing.GiveMergeRewards(isMainOutput: role == OutputRole.Main);
-            if (thing.Definition!.Matchable) chain.Join(thing);
+            if (thing.Definition!.Matchable) chain.MatchOutputCreated(thing);
             ObjectAnim.PlayNewObjectAppear(thing);
-            if (role == OutputRole.Main) thing.CelebrateMerge();
+            if (role == OutputRole.Main) thing.MatchCreated_HandleSpecialCelebrations();
             else if (role == OutputRole.Bonus) thing.ShowTip("UI/MergeTips/Merge5", InfoTextColorID.Yellow);
         }
         if (noRoom.Count > 0) PutIntoOrb(noRoom, place).Forget();

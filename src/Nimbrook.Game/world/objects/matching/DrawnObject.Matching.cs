@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The partners glide to the leader. When all are there, what they become takes their place in one step.
 public partial class DrawnObject
 {
-    const float MergeShareIn60th = 0.2f;
+    const float k_MatchSwoopDistanceRatioToCoverPer60thSecond = 0.2f;
     const float NearLeader = 0.15f;                     // the blossom hides the rest of the way
 
     bool hasReachedLeader;
@@ -16,7 +16,7 @@ public partial class DrawnObject
             if (MatchPartners is null || MatchPartners.TrueForAll(static one => one.hasReachedLeader)) FinishMerge();
         }
         else if (m_matchTarget is not { MatchState: MatchStateID.Matching } leader) GoBackAfterMerge();
-        else hasReachedLeader = hasReachedLeader || GlideTo(leader.Position2D, MergeShareIn60th) || Vector2.Distance(Position2D, leader.Position2D) < NearLeader;
+        else hasReachedLeader = hasReachedLeader || GlideTo(leader.Position2D, k_MatchSwoopDistanceRatioToCoverPer60thSecond) || Vector2.Distance(Position2D, leader.Position2D) < NearLeader;
     }
 
     /// <summary>Nothing could be made: all lie again where they were.</summary>
@@ -52,7 +52,7 @@ public partial class DrawnObject
             return;
         }
 
-        var chain = ChainMatchInfo.Continue(this);
+        var chain = ChainMatchInfo.MasterCreatedAMatch(this);
         var place = Position2D;
         MatchChain = null;                              // it leaves the chain when those that it made have joined
         MatchPartners = null;

@@ -18,7 +18,7 @@ public partial class DrawnObject
             foreach (var one in partnersBefore)
                 if (one.MatchState == MatchStateID.ReservedForMatch) one.SetMatchState(MatchStateID.ReservedForMatchRecheck);
         }
-        ClaimPartnersOffGrid();
+        CheckForMatchPartners_OffGridSubroutine();
         foreach (var one in partnersBefore)
             if (one.MatchState == MatchStateID.ReservedForMatchRecheck) one.ReleaseMatchReservation();
 
@@ -31,7 +31,7 @@ public partial class DrawnObject
             if (!partnersBefore.Contains(one)) one.AddVisualsAsAMatchPartner(this);
     }
 
-    void ClaimPartnersOffGrid()
+    void CheckForMatchPartners_OffGridSubroutine()
     {
         if (!DrawnObjectLists.TryGetValue(Definition!, out var all) || all.Count <= EnoughPartners) return;
 

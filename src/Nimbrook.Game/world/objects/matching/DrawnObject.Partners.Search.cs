@@ -5,7 +5,7 @@ public partial class DrawnObject
 {
     static readonly Stack<Cell> toVisit = [];
 
-    void ClaimPartnersOnCells()
+    void CheckForMatchPartners_CellBased()
     {
         var rules = MergeRules.Here;
         if (ChainReactionDepth > 0 && !rules.AllowsChains || !MayHavePartners || (m_targetMetaCell ?? m_metaCell) is not { } start) return;

@@ -22,7 +22,7 @@ public partial class DrawnObject
         if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems) return;
 
         ClearMatchPartners(clearSoulMatch: true);
-        ClaimPartnersOnCells();
+        CheckForMatchPartners_CellBased();
         if (EnoughMatchPartners(needTip)) AddVisualsToPotentialMatchPartners();
         else ClearMatchPartners(clearSoulMatch: true);
     }

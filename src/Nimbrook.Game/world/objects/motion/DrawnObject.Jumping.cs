@@ -35,7 +35,7 @@ public partial class DrawnObject
         trail = Light(Game.InDemonIsland ? "ParticleSystem_DemonIsland_FallTrail" : "ParticleSystem_HomeLand_FallTrail");
         trail.Alive()?.Attach(Node, keepWorld: false);
         Tween.Value(0, 1, Math.Clamp(way * SecondsPerUnit, ShortestJump, LongestJump), share => ShowJump(from, to, way * HeightOfWay, share))
-            .With(Ease.InOutSine).After(delayTime).Then(() => EndJump(callBack));
+            .With(Ease.InOutSine).After(delayTime).Then(() => JUmpToCell_ForceComplete(callBack));
     }
 
     void ShowJump(Vector2 from, Vector2 to, float height, float share)
@@ -45,7 +45,7 @@ public partial class DrawnObject
         SetRootPosition(Vector2.Lerp(from, to, share) + new Vector2(0, 4 * height * share * (1 - share)));
     }
 
-    void EndJump(Action? callBack)
+    void JUmpToCell_ForceComplete(Action? callBack)
     {
         if (trail)
         {

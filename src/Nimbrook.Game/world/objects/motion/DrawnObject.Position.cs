@@ -7,6 +7,7 @@ public partial class DrawnObject
     const float JumpingInFront = 1;                     // of what lies at its height
     const float BallsInFront = 1, BetweenBalls = 0.005f;   // balls with rewards hang before everything else
 
+    public bool IsLoot;                                 // an orb, which is seen before all that stands on the land
     public bool ForceUpdateZ;                           // reckons its depth in every frame, also while it rests
 
     bool _requiresCellPlacement = true;                 // only asked without a definition
@@ -71,6 +72,7 @@ public partial class DrawnObject
     public float GetProperZDepth()
     {
         if (ShipData is { } ship) return -BallsInFront - BetweenBalls * ship.sortOrderIdx;
+        if (IsLoot) return 0;
 
         float depth = MatchState == MatchStateID.BeingCarried ? CarrierHeight : Y + (Definition?.ZPush ?? 0);
         return MatchState == MatchStateID.JumpToCell || isDragging ? depth - JumpingInFront : depth;

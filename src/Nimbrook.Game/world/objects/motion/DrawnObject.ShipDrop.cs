@@ -32,7 +32,7 @@ public partial class DrawnObject
         SetMatchState(MatchStateID.Idle);
         if (!RequiresCellPlacement || m_targetMetaCell is not { } target) return;
 
-        if (!TryOccupyTargetCell()) PushOthersOrGoElsewhere();
+        if (!TryOccupyTargetCell()) TryOccupyTargetMetaCellByPushingOccupants_OtherwiseInvalidPlacementDrop();
         SetRootPosition(target.Center);
         if (m_localPositionAnimTarget is { } moved) Tween.Scale(moved, squashed, SquashSeconds).Then(() => Tween.Scale(moved, Vector3.One, SquashSeconds));
     }

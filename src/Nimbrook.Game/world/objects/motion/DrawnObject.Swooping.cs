@@ -3,9 +3,9 @@ namespace Nimbrook;
 // Gliding. Where an object belongs is decided before it sets off; each step covers a share of what is left of the way.
 public partial class DrawnObject
 {
-    const float CellShareIn60th = 0.25f, OffGridShareIn60th = 0.125f;
-    const float CloseEnough = 0.01f;                    // what is left beyond one more step
-    const float CloseEnoughToForce = 0.15f;             // a merge may claim it before it has landed
+    const float k_SwoopDistanceRatioToCoverPer60thSecond = 0.125f;   // to cells twice as much
+    const float k_SwoopDistanceTolerance = 0.01f;       // what is left beyond one more step
+    const float k_SwoopForceCompleteTolerance = 0.15f;  // a merge may claim it before it has landed
 
     Vector2 m_offGridSwoopTarget;
     bool m_userDirectedOffGridSwoop;
@@ -21,11 +21,11 @@ public partial class DrawnObject
         m_offGridSwoopTarget = new(newWorldX, newWorldY);
         m_userDirectedOffGridSwoop = userDirected;
         SetMatchState(MatchStateID.SwoopingToOffGridLocation);
-        if (showGreenArrow) ShowGreenArrow(m_offGridSwoopTarget);
+        if (showGreenArrow) AddGreenArrow(m_offGridSwoopTarget);
     }
 
     public bool SwoopToCell_IsCloseEnoughToForceComplete() =>
-        m_targetMetaCell is { } target && Vector2.Distance(target.Center, Position2D) <= CloseEnoughToForce;
+        m_targetMetaCell is { } target && Vector2.Distance(target.Center, Position2D) <= k_SwoopForceCompleteTolerance;
 
     /// <summary>The same way in the same time at any frame rate.</summary>
     static float ShareOfWay(float shareIn60th) => 1 - MathF.Pow(1 - shareIn60th, Time.Delta * 60);
@@ -33,7 +33,7 @@ public partial class DrawnObject
     void Update_SwoopToCell()
     {
         if (m_targetMetaCell is not { } target) RecoverWithoutTarget();
-        else if (GlideTo(target.Center, CellShareIn60th)) SwoopToCell_ForceComplete();
+        else if (GlideTo(target.Center, 2 * k_SwoopDistanceRatioToCoverPer60thSecond)) SwoopToCell_ForceComplete();
     }
 
     /// <summary>It would glide for ever.</summary>
@@ -47,7 +47,7 @@ public partial class DrawnObject
 
     void Update_SwoopToOffGridLocation()
     {
-        if (!GlideTo(m_offGridSwoopTarget, OffGridShareIn60th)) return;
+        if (!GlideTo(m_offGridSwoopTarget, k_SwoopDistanceRatioToCoverPer60thSecond)) return;
 
         SetRootPosition(m_offGridSwoopTarget);
         UpdateZ(forceUpdate: true);
@@ -64,7 +64,7 @@ public partial class DrawnObject
     {
         var way = goal - Position2D;
         float share = ShareOfWay(shareIn60th);
-        if (way.Length() * (1 - share) <= CloseEnough) return true;
+        if (way.Length() * (1 - share) <= k_SwoopDistanceTolerance) return true;
 
         MoveRootPosition(way * share);
         return false;
