@@ -32,6 +32,9 @@ public partial class DrawnObject
     /// <summary>Within its parent. Its depth there stays.</summary>
     public void SetLocalRootPosition(Vector2 pos) => m_root!.Position = new(pos, m_root.Position.Z);
 
+    /// <summary>Where animations have it, within its root.</summary>
+    public void SetLocalPosition(float x, float y, float z) => m_localPositionAnimTarget!.Position = new(x, y, z);
+
     public void MoveRootPosition(Vector2 movementVector) => SetRootPosition(Position2D + movementVector);
 
     public void MoveRootPositionAtSpeedInDirection(Vector2 movementVector, float speed)

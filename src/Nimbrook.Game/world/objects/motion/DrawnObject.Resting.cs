@@ -31,6 +31,8 @@ public partial class DrawnObject
     public void RestoreLocalRotation() => Node.Rotation = m_originalRotation;
     public void RestoreLocalScale() => Node.Scale = m_restingScale;
 
+    public void SetLocalScaleToXOnLargestSide(float largestSideTargetSize) => Globals.SetLocalScaleToXOnLargestSide(Node, largestSideTargetSize);
+
     /// <summary>Seen at the next restoring.</summary>
     public void ScaleRestingScale(float scaleAmount) => m_restingScale *= scaleAmount;
 }

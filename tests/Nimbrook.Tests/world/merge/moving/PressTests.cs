@@ -1,0 +1,68 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PressTests
+{
+    sealed class CountingThing : DrawnObject
+    {
+        public int Taps, DoubleTaps;
+
+        public override void Tapped() => Taps++;
+        public override void DoubleTapped() => DoubleTaps++;
+    }
+
+    /// <summary>Frames for which the finger is down and up in turn: taps, double taps, and whether the thing is selected in the end.</summary>
+    [Theory]
+    [InlineData("5", 1, 0, true)]
+    [InlineData("50", 0, 0, true)]                      // a long press only selects
+    [InlineData("5 5 5", 1, 1, false)]
+    [InlineData("5 50 5", 2, 0, false)]                 // too slow for a double tap
+    [InlineData("5 5 5 5 5", 2, 1, true)]               // the third tap is a first one again
+    public void Quick_presses_are_taps(string frames, int taps, int doubleTaps, bool isSelected) => Fresh.Start($"{frames}|{taps} {doubleTaps} {isSelected}", static row =>
+    {
+        string[] parts = row.Split('|');
+        var board = new PlayedBoard(". . . . .\n. . . . .\n. . . . .");
+        var thing = Put(board, 2, 1);
+        bool isDown = false;
+        foreach (string count in parts[0].Split(' '))
+        {
+            if (isDown = !isDown) board.Press(new(2, 1));
+            else board.Release(new(2, 1));
+            board.Frames(int.Parse(count));
+        }
+        if (isDown) board.Release(new(2, 1));
+        board.Frames(2);
+        Assert.Equal(parts[1], $"{thing.Taps} {thing.DoubleTaps} {thing.Selected}");
+    });
+
+    /// <summary>A press that began under a dialog counts for nothing, also when the dialog has gone meanwhile.</summary>
+    [Fact]
+    public void A_press_on_a_dialog_does_not_reach_the_land() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . . . .\n. . . . .\n. . . . .");
+        var thing = Put(board, 2, 1);
+        var dialog = new Node("Dialog").Add<Component_Vexa_IsModal>();
+        board.Press(new(2, 1));
+        dialog.Node.Destroy();
+        board.Frames(3);
+        Assert.False(thing.Selected);
+
+        board.Release(new(2, 1));
+        board.Press(new(2, 1));
+        Assert.True(thing.Selected);
+    });
+
+    static CountingThing Put(PlayedBoard board, int x, int y)
+    {
+        var thing = new Node("Bell").Add<CountingThing>();
+        thing.SetDefinition(MatchObjectDefinition.Definitions["Bell"] = new() { PrefabName = "Bell", WidthInTiles = 1, HeightInTiles = 1, Selectable = true, Draggable = true });
+        thing.SetRootPosition(board.Board.GetCell(x, y)!.Center);
+        thing.OccupyMetaCell(new(board.Board.GetCell(x, y)!));
+        thing.Initialize();
+        board.Frames(2);
+        return thing;
+    }
+}
