@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// </summary>
 public sealed class LootBundle
 {
-    internal const int GrandNest = 6;                            // item level
+    internal const int GrandNest = 6;                   // item level
 
     readonly List<string> prefabs = [];
     readonly List<SaveData_DrawnObject> instances = [];

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class Component_FilledWithDeath
 {
     const float MeterHeight = 0.3f, HigherForPopup = 0.4f;
-    const float SecondsAfterTouch = 2;
+    const float k_METER_TIMEOUT_TAPPED_BY_PLAYER = 2;
     const int MostMeters = 3;
     const float MeterWidth = 1.4f, MeterSpace = 0.7f;   // from one to the next, beside and above
 
@@ -12,7 +12,7 @@ public sealed partial class Component_FilledWithDeath
 
     Component_ProgressMeter? meter;
     Node? immuneText;
-    float secondsOfMeter = float.PositiveInfinity;       // until a timeout is started
+    float secondsOfMeter = float.PositiveInfinity;      // until a timeout is started
     int shownHealed = -1;
 
     bool isShowingInfoPopup => meter || immuneText;
@@ -30,7 +30,7 @@ public sealed partial class Component_FilledWithDeath
         for (int i = withMeter.Count - 1; i >= 0; i--)
             if (withMeter[i] != this && IsInTheWay(withMeter[i])) withMeter[i].TryDestroyMeter();
         ShowMeter();
-        StartMeterTimeout(SecondsAfterTouch);
+        StartMeterTimeout(k_METER_TIMEOUT_TAPPED_BY_PLAYER);
     }
 
     /// <summary>It stays until a timeout is started. Not shown when it would lie on another one.</summary>

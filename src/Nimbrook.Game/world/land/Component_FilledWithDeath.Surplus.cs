@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Light that was not needed here flies on to other dead land.
 public sealed partial class Component_FilledWithDeath
 {
-    const int MostLights = 40;                          // on the board; then one strong one carries all that is left
+    const int k_maxLifeParticlesBeforeDynamicParticle = 40;   // on the board; then one strong one carries all that is left
     const float SmallestStrongLight = 3.5f;
 
     void CreateLifeParticlesIfOverhealed()
@@ -13,7 +13,7 @@ public sealed partial class Component_FilledWithDeath
         if (left <= 0 || Game.GameState != GameStateID.InLevel) return;
 
         int lights = DrawnObject.CategoryObjects.TryGetValue(CategoryID.LifeParticles, out var all) ? all.Count : 0;
-        for (int budget = Math.Max(1, MostLights - lights); left > 0 && budget > 0; budget--)
+        for (int budget = Math.Max(1, k_maxLifeParticlesBeforeDynamicParticle - lights); left > 0 && budget > 0; budget--)
         {
             string? name = budget == 1 ? PrefabDB.kPrefabName_DynamicLifeParticle : GetLargestLifeParticleForStrength(left);
             if (name == null || DrawnObject.Make(name) is not { } light) return;

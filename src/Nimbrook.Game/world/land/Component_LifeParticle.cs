@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>A drop of light that looks for dead land by itself and heals it. Without any left it is worth points.</summary>
 public sealed class Component_LifeParticle : Component
 {
-    const int NumTargetsToChooseFrom = 3;
+    const int k_numTargetsToChooseFrom = 3;
     const float SecondsToFade = 0.15f;
 
     DrawnObject light = null!;
@@ -24,7 +24,7 @@ public sealed class Component_LifeParticle : Component
         if (isSpent || light.MatchState == MatchStateID.Icon || Game.GameState != GameStateID.InLevel) return;   // a picture of light stays where it is shown
         if (light.MatchState == MatchStateID.SwoopingToOffGridLocation) light.SetMatchState(MatchStateID.Idle);   // it finds its own way
 
-        if (MasterObjectMover.DeadCellUnderFinger is { } wanted && wanted != tile) FlyTo(wanted);
+        if (MasterObjectMover.DeathCellUnderCursor is { } wanted && wanted != tile) FlyTo(wanted);
         else if (!HasTarget) FlyTo(ChooseNewTarget_Tile());
         if (tile == null) DropPoints();
         else if (flight.ReachedTarget() || tile.ContainsPoint(light.Position2D)) HitTarget();
@@ -40,7 +40,7 @@ public sealed class Component_LifeParticle : Component
     Cell? ChooseNewTarget_Tile()
     {
         var place = light.Position2D;
-        if (Board.Instance.GetDeadCellsClosestTo(place, NumTargetsToChooseFrom, DeadCellSearchID.NeedsHealing) is not { Count: > 0 } near) return null;
+        if (Board.Instance.GetDeadCellsClosestTo(place, k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing) is not { Count: > 0 } near) return null;
 
         float farthest = Vector2.Distance(place, near[^1].Center);
         float drawn = Globals.Random(0, near.Sum(Weight));

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
-    const float SmallestWhenUsedUp = 0.5f;              // of its size
+    const float k_MIN_SHRINK_SCALE_FROM_TAP_AND_HARVEST = 0.5f;   // of its size
 
     public static bool BlockTapAndDrag, BlockTapAndDragOnce;   // set by tutorials
 
@@ -88,7 +88,7 @@ public partial class DrawnObject
         if (Definition is { TapBehavior.ShrinkOnTap: true }) (total, left) = (total + m_startingTaps, left + m_tapsLeft);
         if (total <= 0 || MatchState is MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly) return;
 
-        float size = SmallestWhenUsedUp + (1 - SmallestWhenUsedUp) * left / total;
+        float size = k_MIN_SHRINK_SCALE_FROM_TAP_AND_HARVEST + (1 - k_MIN_SHRINK_SCALE_FROM_TAP_AND_HARVEST) * left / total;
         m_restingScale = m_originalScale * new Vector3(size, size, 1);
         ObjectAnim.EaseToRestingScale(this);
     }
