@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Lets its object swirl out in any direction and then fly to a target, faster and faster up to a limit.</summary>
 public sealed class Component_BurstToTarget : Component
 {
-    const float k_accel = 10, k_maxSpeed = 4;           // units a second, and how many more each second
+    const float k_accel = 10, k_maxSpeed = 4;           // in units and seconds
     const float k_hitTargetTolerance = 0.125f;
 
     static readonly RangeF k_burstVelocityComponentRange = new(-2, 2);   // at the start, in x and in y
