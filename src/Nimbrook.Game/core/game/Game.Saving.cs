@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class Game
 {
-    const float SecondsBetweenSaves = 2, SecondsUntilReturnPopup = 30 * 60;
+    const float SecondsBetweenSaves = 2;
     const float SecondsForUpload = 1;
     const double Never = double.MaxValue;
 
@@ -84,11 +84,8 @@ public sealed partial class Game
 
     protected override void OnFocus(bool focused)
     {
-        if (!focused || !InAHomeArea || !HasResetMainPanel) return;
-
-        var away = TimeC.Cn.Now - CommonUISystem.lastBackgroundTime;
-        CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
-        if (away.TotalSeconds > SecondsUntilReturnPopup) CommonUISystem.Instance.BackgroundReturnPopUp();
+        if (!focused) CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
+        else if (CommonUISystem.CheckBackgroundTime() && InAHomeArea && HasResetMainPanel) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
     protected override void OnQuit() => RunShutdownTasks();

@@ -25,6 +25,16 @@ public static partial class UIGlobal
     public static void ScrollViewMoveToValueWithSpring(ScrollView scrollView, float xValue, float yValue) =>
         scrollView.GlideTo(new Vector2(xValue is >= 0 and <= 1 ? xValue : 0, yValue is >= 0 and <= 1 ? yValue : 0));
 
+    /// <summary>The share of the way that brings a card of a row to the middle, as far as there are cards on both sides.</summary>
+    public static float CalculateScrollX_ForSortByGrid(ScrollView scrollView, int currentCardIndex, float cardCount, float cardWidth, float cardEmpty)
+    {
+        if (currentCardIndex < 0 || cardCount <= 0 || cardWidth <= 0) return 0;
+
+        float view = scrollView.Node.Get<Panel>()!.Size.X, row = cardCount * (cardWidth + cardEmpty) - cardEmpty;
+        float middle = currentCardIndex * (cardWidth + cardEmpty) + cardWidth / 2;
+        return row <= view ? 0 : Math.Clamp((middle - view / 2) / (row - view), 0, 1);
+    }
+
     public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI) => ShowDrawnObjectInfoWindow(drawnObject.Alive()?.Definition, hideFirstUI);
 
     public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? def, bool hideFirstUI)

@@ -65,6 +65,16 @@ public class DialogTests
     });
 
     [Fact]
+    public void No_way_leads_back_into_a_finished_level() => Fresh.Start(static () =>
+    {
+        foreach (string level in new[] { "A", "A", "B", "A" }) AndroidBackPathItem.AddLevel(level);
+        AndroidBackPathItem.AddWorldMap();
+        AndroidBackPathItem.AddWorldMap();
+        AndroidBackPathItem.LevelJustWonOrLost("A");
+        Assert.Equal(("[0] - LoadLevel    ", true), (AndroidBackPathItem.GetAsString(), AndroidBackPathItem.IsLastItemLevelId("B")));
+    });
+
+    [Fact]
     public void What_is_no_panel_is_put_away_again() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();
@@ -91,6 +101,21 @@ public class DialogTests
         var again = Enumerable.Range(0, 8).Select(_ => pool.Spawn("badge", template, null)!).ToList();
         Assert.Equal((made[0], System.Numerics.Vector3.One, true), (again[0], again[0].Scale, again[0].IsShown));
         Assert.Equal(8, again.Distinct().Count());
+    });
+
+    [Theory]
+    [InlineData(0, 10, 0)]
+    [InlineData(1, 10, 0)]
+    [InlineData(4, 9, 0.5f)]
+    [InlineData(9, 10, 1)]
+    [InlineData(1, 2, 0)]
+    public void A_card_comes_to_the_middle_of_its_row(int card, int cards, float share) => Fresh.Start($"{card}|{cards}|{share}", static row =>
+    {
+        float[] cells = [.. row.Split('|').Select(float.Parse)];
+        using var stage = new PanelStage();
+        var view = new Node("Cards", UIManager.GetUIParent(UILayer.Normal)).Add<ScrollView>();
+        view.Node.Get<Panel>()!.Size = new(400, 100);
+        Assert.Equal(cells[2], UIGlobal.CalculateScrollX_ForSortByGrid(view, (int)cells[0], cells[1], 100, 20), 0.001f);
     });
 
     [Fact]

@@ -54,6 +54,18 @@ public class PanelStackTests
     });
 
     [Fact]
+    public void A_panel_can_hold_its_place_while_it_leaves() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        stage.Play("open a, 1, open b, 1");
+        PanelStage.Manager.CloseUIPanel(stage.Panel("b"), delayRemoveList: 1).Forget();
+        stage.Seconds(0.8f);
+        Assert.Equal("b a", stage.Stack);
+        stage.Seconds(1);
+        Assert.Equal("a*", stage.Stack);
+    });
+
+    [Fact]
     public void What_waits_for_a_free_screen_comes_one_after_the_other() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();

@@ -23,6 +23,9 @@ public partial class ModalDialogDefinition(string prefabName, bool obscureScreen
     public ADRewardType adRewardType;
 
     public static ModalDialogDefinition Create(string prefabName, bool obscureScreen = false) => new(prefabName, obscureScreen);
+
+    public static ModalDialogDefinition GetCustomOpenChooseLevelDefine(bool showAssignLevel, string showLevelID, bool isFinishLevelCB, bool isShowUseTween, bool isHideUseTween) =>
+        new ModalChooseLevelDefinition(showAssignLevel, showLevelID, isFinishLevelCB, isShowUseTween, isHideUseTween);
 }
 
 /// <summary>Setters that return the definition as what it is.</summary>

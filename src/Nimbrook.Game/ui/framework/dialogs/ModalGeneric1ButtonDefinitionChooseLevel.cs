@@ -32,5 +32,10 @@ public partial class ModalGeneric1ButtonDefinitionChooseLevel(string prefabName)
         public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null, Action? confirmCallback = null) =>
             Create().SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText ?? LanguageManager.GetText("Script/Button_Okay"))
                 .SetObscureScreen(obscureScreen).SetCallbacks(confirmCallback, modalClosedCallback);
+
+        public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string closeButtonText, bool obscureScreen, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
+            Action? modalClosedCallback = null, Action? confirmCallback = null) =>
+            Create().SetFocalObject(focalObject, showSpinningRaysForFocalObject).SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText)
+                .SetObscureScreen(obscureScreen).SetCallbacks(confirmCallback, modalClosedCallback);
     }
 }

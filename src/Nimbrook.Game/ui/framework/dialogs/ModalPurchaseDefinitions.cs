@@ -36,6 +36,18 @@ public partial class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1
     }
 }
 
+/// <summary>The same for the pack of beginners, which costs money.</summary>
+public partial class ModalConfirmStarterPackDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/GameUI/UIPanel_StarterPackPurchase")
+{
+    public string LocalizedCost = "";                   // the price as it is shown
+
+    public ModalConfirmStarterPackDefinition SetLocalizedCost(string value)
+    {
+        LocalizedCost = value;
+        return this;
+    }
+}
+
 public partial class ModalDialogDefinition
 {
     public static class Presets
@@ -61,6 +73,11 @@ public partial class ModalDialogDefinition
             return def.SetFocalObject(focalObject, showSpinningRaysForFocalObject).SetTexts(headerText, bodyText)
                 .SetObscureScreen(obscureScreen).SetCallbacks(eventPlayerConfirmed, eventCancelled).SetAD(showAdButton, aDRewardType);
         }
+
+        public static ModalDialogDefinition StarterPackPurchaseConfirmation(string headerText, string bodyText, string localizedCost, bool obscureScreen, MatchObjectDefinition? focalObject,
+            bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventPlayerCancelled) =>
+            !Game.CanMakePurchase ? PurchaseFailed : new ModalConfirmStarterPackDefinition().SetLocalizedCost(localizedCost).SetFocalObject(focalObject, showSpinningRaysForFocalObject)
+                .SetTexts(headerText, bodyText).SetObscureScreen(obscureScreen).SetCallbacks(eventPlayerConfirmed, eventPlayerCancelled);
 
         static bool IsRefused(CurrencyID currencyType, int cost) => currencyType == CurrencyID.Premium && cost != 0 && !Game.CanMakePurchase;
 

@@ -14,8 +14,8 @@ public sealed partial record AndroidBackPathItem
 
     public static void AndroidBackButtonPressed()
     {
-        if (OutsideTap.TakesEscape || UI_TutorManager.Instance.IsTutoring() || CommonUISystem.InputBlock) return;
-        if (TomeTip.TakesEscape() || Game.InAnEventArea || Game.InDemonIsland) return;
+        if (OutsideTap.TakesEscape || TomeTip.TakesEscape()) return;
+        if (UI_TutorManager.Instance.IsTutoring() || CommonUISystem.InputBlock || Game.InAnEventArea || Game.InDemonIsland) return;
 
         var front = UIManager.Instance.GetLastShowingUI();
         if (front)

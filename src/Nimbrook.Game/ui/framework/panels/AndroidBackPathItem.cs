@@ -11,17 +11,29 @@ public sealed partial record AndroidBackPathItem(AndroidBackPathItemTypeID Type,
     public static void AddLevel(string levelId) => Add(new(AndroidBackPathItemTypeID.LoadLevel, levelId));
     public static void AddWorldMap() => Add(new(AndroidBackPathItemTypeID.LoadWorldMap, ""));
 
+    public static bool IsLastItemWorldMap() => BackButtonStack is [.., { Type: AndroidBackPathItemTypeID.LoadWorldMap }];
+    public static bool IsLastItemLevelId(string levelId) => BackButtonStack is [.., { Type: AndroidBackPathItemTypeID.LoadLevel } last] && last.TargetLevelID == levelId;
+
     static void Add(AndroidBackPathItem item)
     {
         if (BackButtonStack.Count == 0 || BackButtonStack[^1] != item) BackButtonStack.Add(item);
+        if (DEBUG.PrintBackButtonStack) DEBUG.Log(GetAsString());
     }
 
     /// <summary>No way leads back into a level that is over.</summary>
     public static void LevelJustWonOrLost(string levelId)
     {
-        if (BackButtonStack is [.., { Type: AndroidBackPathItemTypeID.LoadWorldMap }]) BackButtonStack.RemoveAt(BackButtonStack.Count - 1);
+        if (IsLastItemWorldMap()) BackButtonStack.RemoveAt(BackButtonStack.Count - 1);
         BackButtonStack.RemoveAll(item => item.Type == AndroidBackPathItemTypeID.LoadLevel && item.TargetLevelID == levelId);
     }
 
-    public static string GetAsString() => string.Join("    ", BackButtonStack.Select(static (item, index) => $"[{index}] - {item.Type} {item.TargetLevelID}"));
+    /// <summary>No way leads to where the player is.</summary>
+    public static void CleanLastItemsIfDupesOfCurrentLocation()
+    {
+        while (IsLastItemLevelId(Game.CurrentLevelID)) BackButtonStack.RemoveAt(BackButtonStack.Count - 1);
+    }
+
+    public static string GetAsString() => string.Concat(BackButtonStack.Select(static (item, index) => $"[{index}] - {item.Type}{item.Place}    "));
+
+    string Place => !LevelDataManager.LevelData.TryGetValue(TargetLevelID, out var level) ? "" : level.IsAHomeArea ? "--> ---HOME---" : $"--> {level.LevelBanner}";
 }

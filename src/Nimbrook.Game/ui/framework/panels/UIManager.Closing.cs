@@ -11,12 +11,28 @@ public sealed partial class UIManager
         uiList.Remove(popupUI);
         Leave(popupUI, forGood: true).Forget();
         AudioManager.PlayDialogClosedSound();
+        GoOnWithout(popupUI, showLastUI, firstUIShowTween);
+    }
+
+    /// <summary>It leaves the stack after some seconds only; until then nothing else comes.</summary>
+    public async Task CloseUIPanel(PopupUIBase? popupUI, float delayRemoveList, bool showLastUI = true, bool firstUIShowTween = false)
+    {
+        if (!popupUI || IsGone(popupUI)) return;
+
+        Leave(popupUI, forGood: true).Forget();
+        AudioManager.PlayDialogClosedSound();
+        await Wait.Seconds(delayRemoveList);
+        if (uiList.Remove(popupUI)) GoOnWithout(popupUI, showLastUI, firstUIShowTween);
+    }
+
+    void GoOnWithout(PopupUIBase panel, bool showLastUI, bool firstUIShowTween)
+    {
         BlurAsWanted();
         if (uiList.Count == 0) ProgressCallBack().Forget();
         else if (showLastUI)
         {
-            popupUI.LeaveDarknessTo(uiList[0]);
-            Run(ShowFront(uiList[0], popupUI.HideTweenTime, refreshPanel: false, firstUIShowTween));
+            panel.LeaveDarknessTo(uiList[0]);
+            ShowStackFirstUI(panel.HideTweenTime, refreshPanel: false, firstUIShowTween);
         }
     }
 

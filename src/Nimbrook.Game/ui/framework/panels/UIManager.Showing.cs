@@ -5,6 +5,12 @@ public sealed partial class UIManager
 {
     int running;                                // panels on their way in
 
+    /// <summary>The panel in front comes in after a while. One that was only hidden is not refreshed.</summary>
+    public void ShowStackFirstUI(float waitSecond = 0, bool refreshPanel = false, bool firstUIShowTween = true)
+    {
+        if (uiList.Count > 0) Run(ShowFront(uiList[0], waitSecond, refreshPanel, firstUIShowTween));
+    }
+
     /// <summary>Ends as soon as its panel is closed, hidden or shown by a newer one.</summary>
     IEnumerator<Wait> ShowFront(PopupUIBase panel, float waitSecond, bool refreshPanel, bool withTween)
     {

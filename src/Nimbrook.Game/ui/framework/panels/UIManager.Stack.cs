@@ -6,6 +6,7 @@ public sealed partial class UIManager
     void PutUp(PopupUIBase panel, ShowUIType showUIType, bool hideOthers, bool withTween, PopupUIBaseData? data)
     {
         _panelShowingState = PanelShowingState.Showing;
+        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ObjectInfoBar.ClearInfo();
         EndLeaving(panel);
         Init(panel);
         if (data != null) panel.InitFromAfferentData(data);
@@ -23,7 +24,7 @@ public sealed partial class UIManager
             if (wait > 0 && other && other.IsLeaving) other.LeaveDarknessTo(panel);
         uiList.Insert(0, panel);
         BlurAsWanted();
-        Run(ShowFront(panel, wait, refreshPanel: true, withTween));
+        ShowStackFirstUI(wait, refreshPanel: true, withTween);
     }
 
     /// <summary>Returns the seconds until they are gone.</summary>

@@ -8,37 +8,49 @@ public sealed partial class UIPoolManager : Component
     readonly Dictionary<string, Queue<Node>> gOPoollDict = [];
 
     /// <summary>Shown when the callback gets it; null when there is no such template.</summary>
-    public void SpawnAsync(string pathKey, Node? parent, Action<Node?>? CB = null) => CB?.Invoke(Take(pathKey, parent).Alive() ?? Make(pathKey, parent));
+    public void SpawnAsync(string pathKey, Node? parent, Action<Node?>? CB = null) => Hand(Take(pathKey, parent).Alive() ?? Make(pathKey, parent), CB);
 
-    public void SpawnAsync(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null) => CB?.Invoke(Take(pathKey, parent).Alive() ?? CreateOne(template, parent));
+    public void SpawnAsync(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null) => Hand(Take(pathKey, parent).Alive() ?? CreateOne(template, parent), CB);
 
     /// <summary>A new one, whatever is waiting.</summary>
-    public void CreateOneAsync(string pathKey, Node? parent, Action<Node?>? CB = null) => CB?.Invoke(Make(pathKey, parent));
+    public void CreateOneAsync(string pathKey, Node? parent, Action<Node?>? CB = null) => Hand(Make(pathKey, parent), CB);
 
-    public Task<Node?> SpawnAsync3(string pathKey, Node? parent, Action<Node?>? CB = null)
+    /// <summary>For routines.</summary>
+    public IEnumerator<Wait> SpawnAsync2(string pathKey, Node? parent, Action<Node?>? CB = null)
     {
-        var spawned = Take(pathKey, parent).Alive() ?? Make(pathKey, parent);
-        CB?.Invoke(spawned);
-        return Task.FromResult(spawned);
+        SpawnAsync(pathKey, parent, CB);
+        yield break;
     }
 
-    /// <summary>The callback gets it before it is shown.</summary>
-    public Node? Spawn(string poolKey, Template? template, Node? parent, Action<Node>? cb = null)
+    public IEnumerator<Wait> SpawnAsync2(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null)
     {
-        if (Waiting(poolKey) is not { } waiting) return CreateOne(template, parent, cb);
+        SpawnAsync(pathKey, template, parent, CB);
+        yield break;
+    }
 
-        Place(waiting, parent);
+    /// <summary>For methods that wait.</summary>
+    public Task<Node?> SpawnAsync3(string pathKey, Node? parent, Action<Node?>? CB = null) => Task.FromResult(Hand(Take(pathKey, parent).Alive() ?? Make(pathKey, parent), CB));
+
+    public Task<Node?> SpawnAsync3(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null) =>
+        Task.FromResult(Hand(Take(pathKey, parent).Alive() ?? CreateOne(template, parent), CB));
+
+    /// <summary>The callback gets it before it is shown.</summary>
+    public Node? Spawn(string poolKey, Template? template, Node? parent, Action<Node>? cb = null, Vector3 localPosition = default, Quaternion? localRotation = null, Vector3? localScale = null)
+    {
+        if (Waiting(poolKey) is not { } waiting) return CreateOne(template, parent, cb, localPosition, localRotation, localScale);
+
+        Place(waiting, parent, localPosition, localRotation, localScale);
         cb?.Invoke(waiting);
         waiting.IsOn = true;
         return waiting;
     }
 
-    public Node? CreateOne(Template? template, Node? parent, Action<Node>? cb = null)
+    public Node? CreateOne(Template? template, Node? parent, Action<Node>? cb = null, Vector3 localPosition = default, Quaternion? localRotation = null, Vector3? localScale = null)
     {
         if (!template) return null;
 
         var node = template.Create(parent);
-        Place(node, parent);
+        Place(node, parent, localPosition, localRotation, localScale);
         cb?.Invoke(node);
         node.IsOn = true;
         return node;
@@ -88,19 +100,23 @@ public sealed partial class UIPoolManager : Component
         return node;
     }
 
-    static Node? Make(string pathKey, Node? parent)
+    Node? Make(string pathKey, Node? parent)
     {
         var template = AddressableManager.LoadAsset<Template>(pathKey.Replace('\\', '/'));
-        if (template) return template.Create(parent);
-
-        Log.Error($"pathKey:{pathKey} is null.");
-        return null;
+        if (!template) Log.Error($"pathKey:{pathKey} is null.");
+        return CreateOne(template, parent);
     }
 
-    static void Place(Node node, Node? parent)
+    static Node? Hand(Node? made, Action<Node?>? to)
+    {
+        to?.Invoke(made);
+        return made;
+    }
+
+    static void Place(Node node, Node? parent, Vector3 position = default, Quaternion? rotation = null, Vector3? scale = null)
     {
         if (node.Parent != parent) node.Attach(parent, keepWorld: false);
-        (node.Position, node.Rotation, node.Scale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        (node.Position, node.Rotation, node.Scale) = (position, rotation ?? Quaternion.Identity, scale ?? Vector3.One);
     }
 
     protected override void OnCreated() => Instance = this;

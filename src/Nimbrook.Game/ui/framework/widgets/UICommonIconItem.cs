@@ -22,7 +22,7 @@ public partial class UICommonIconItem : Component
 
         if (isUnlimitedWork) iconPrefabName = "Element_UnlimitedElfEnergy_" + (count <= ShortWorkSeconds ? 1 : count <= LongWorkSeconds ? 2 : 3);
         var made = DrawnObject.MakeIcon(iconPrefabName, drawnObjectIcon, anchorToBottomOfBounds);
-        if (made.Alive()?.Definition is { } def) objNameLabel.Text = def.Name;
+        UpdateNameInfo();
         return made;
     }
 
@@ -33,10 +33,23 @@ public partial class UICommonIconItem : Component
         countLabel.Text = isUnlimitedWork ? UIGlobal.GetFormatTime(count) : $"x{count}";
     }
 
+    /// <summary>The count stands on another label from now on.</summary>
+    public void SetCountLabel(Label label, int count)
+    {
+        countLabel.Node.IsOn = false;
+        countLabel = label;
+        UpdateCountLabel(count);
+    }
+
     public void UpdateCountLabel(int count)
     {
         countLabel.Node.IsOn = true;
         countLabel.Text = $"x{count}";
+    }
+
+    public void UpdateNameInfo()
+    {
+        if (GetDrawnObject() is { Definition: { } def }) objNameLabel.Text = def.Name;
     }
 
     public DrawnObject? GetDrawnObject() => drawnObjectIcon.m_drawnObject.Alive();

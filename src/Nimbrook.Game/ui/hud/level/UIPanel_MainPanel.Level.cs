@@ -12,13 +12,13 @@ public sealed partial class UIPanel_MainPanel
 
     Vector3? topLevelPlace;
 
-    public void ChooseLevelTapped()
+    public void Event_WorldMapButtonClicked()
     {
         BouncingArrow.Disable(HelpArrowTypeID.MapButton);
         LevelManager.Instance.ShowLevelPanel();
     }
 
-    public void LevelExitTapped() => InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+    public void Event_ExitBtn() => InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
 
     /// <summary>The top bar slides in.</summary>
     public void ShowTopLevelTween()
