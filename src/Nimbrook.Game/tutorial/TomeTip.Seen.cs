@@ -26,7 +26,7 @@ public sealed partial class TomeTip
 
     public static SaveData_Tutorial GetSaveDataObject() => new() { m_tipsShownBefore = [.. TipsShownBefore] };
 
-    void SaveCompletedState()
+    public void SaveCompletedState()
     {
         if (TipsShownBefore.Contains(ID)) return;
 

@@ -132,6 +132,9 @@ public sealed class UIPanel_TomeTipDialog : Component
         if (!isLearned && IsBeingRead) return;
 
         Tapped();
-        if (isLearned) Speaker.Alive()?.Trigger("Happy");
+        if (!isLearned) return;
+
+        m_currentTomeTip.SaveCompletedState();              // what it asked for is done, whether or not the rest is read
+        Speaker.Alive()?.Trigger("Happy");
     }
 }
