@@ -31,6 +31,7 @@ static class Saving
         Tasks.WorkInsideCalls = false;                 // from here on as with a window
         var onGameThread = new double[Saves];
         var untilOnDisk = new double[Saves];
+        long allocated = -GC.GetTotalAllocatedBytes();
         for (int i = 0; i < Saves; i++)
         {
             game.Frames(FramesBetween);
@@ -40,8 +41,9 @@ static class Saving
             for (var written = App.Settings.Flush(); !written.IsCompleted;) game.Frames();
             untilOnDisk[i] = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
         }
+        allocated += GC.GetTotalAllocatedBytes();
         Timing.Print($"saving {DrawnObject.GetAllDrawnObjects().Count} things, on the game's thread", onGameThread);
-        Timing.Print("… until it is on the disk", untilOnDisk);
+        Timing.Print("… until it is on the disk", untilOnDisk, $", {allocated / Saves} bytes a save on all threads");
 
         var reading = new double[Loads];
         for (int i = 0; i < Loads; i++)

@@ -2,12 +2,13 @@ namespace Nimbrook;
 
 public static partial class QmSaveLoad
 {
-    const int SavesBetweenUploads = 20;
+    const int SavesBetweenUploads = 20, PowerOfBeginners = 9;
     static readonly TimeSpan shortestBetweenUploads = TimeSpan.FromSeconds(5);
 
     static DateTime lastUploadTime = new(1700, 1, 1);
     static int opTime = 10;                     // saves since the last counted upload
     static int newPlayerCanUploadTimes = 1;
+    static int latestUpload;
 
     /// <summary>Counts a save; every twentieth, and each one that is forced, also goes to the cloud.</summary>
     public static void TrySaveOrUpload(bool forceUpload, bool newPlayerBlock)
@@ -26,7 +27,7 @@ public static partial class QmSaveLoad
     }
 
     /// <summary>Most channels take only one upload of somebody who has hardly played.</summary>
-    static bool MayUploadNow() => !GameCfgC.IsLimitUploadSaveData() || newPlayerCanUploadTimes-- > 0 || NewTutorTaskSystem.Instance.IsFinished(true);
+    static bool MayUploadNow() => !GameCfgC.IsLimitUploadSaveData() || newPlayerCanUploadTimes-- > 0 || GameUtil.GetCampDragonPower() > PowerOfBeginners || NewTutorTaskSystem.Instance.IsFinished(true);
 
     /// <summary>The texts are those of this moment. They are put together elsewhere, unless the program may end right after.</summary>
     static async Task Upload(long saveTime, bool atOnce)
@@ -42,8 +43,10 @@ public static partial class QmSaveLoad
         texts[EventRankUserBaseDataFileName] = static () => "{}";
         texts["OptionTime"] = () => $$"""{"time":{{saveTime}}}""";
 
-        Dictionary<string, object?> Make() => texts.ToDictionary(static text => text.Key, static text => (object?)text.Value());
+        string Make() => CloudFuncC.BodyOfSave(texts.ToDictionary(static text => text.Key, static text => (object?)text.Value()));
         CloudSaveTipC.Instance.TryStart();
-        CloudFuncC.UserSave(atOnce ? Make() : await Tasks.Run(Make));
+        var upload = (++latestUpload, GameLoginC.Uid);
+        string body = atOnce ? Make() : await Tasks.Run(Make);
+        if (upload == (latestUpload, GameLoginC.Uid)) CloudFuncC.SendSave(body);     // neither over a newer one nor into another player's copy
     }
 }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public static partial class QmSaveLoad
 {
     public const string OBJECT_STATES = "_ObjectDefState", MONSTERS = "_ownedMonsters", METRICS = "_InnerMetrics", HOME_STATS = "_homeStats",
-        ISLAND_STATS = "_islandStats", BRING_HOME = SaveData_BringHome.k_saveFileName, PLAYER = "_playerData", SETTINGS = "_Settings", TUTORIAL = "Tutorial",
+        ISLAND_STATS = "_islandStats", BRING_HOME = SaveData_BringHome.k_saveFileName, PLAYER = "_playerData", SETTINGS = "_Settings", TUTORIAL = "Tutorial", EGG_BANK = "EggBank", PURCHASE_HISTORY = "PurchaseHistory",
         DRAGON_BOOK = "DragonBook", Activity_BattlePass = "BattlePassActivity", CompetitionSeason = "CompetitionSeason",
         HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes",
         Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter", User_Action_Data = "UserActions",

@@ -77,6 +77,20 @@ public class CloudCopyTests
         Assert.Equal(7, QmSaveLoad.Load<SaveData_Level>(Camp)!.m_currentPoints);
     });
 
+    [Fact]
+    public void Islets_in_progress_travel_with_the_copy() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        LocalDB.UpdateEventLevelId(EventLevelID.Undead);
+        LocalDB.UpdateLastFestivalLevelId(FestivalLevelID.QiXi);
+        foreach (var (level, won, left) in new[] { ("Level_1_1", 1, 0), ("Level_1_2", 1, 2), ("Level_1_3", 0, 2), ("Level_Event_Undead", 0, 0), ("Level_Event_QiXi", 0, 0), ("Level_Event_Alice", 3, 2), (Camp, 9, 9) })
+            QmSaveLoad.SaveTogether(new Dictionary<string, object> { [level] = new SaveData_Level(), [level + "_stats"] = new SaveData_LevelStats { m_timesWon = won, m_timesExitedWithoutEnd = left } });
+
+        var (stats, levels) = Level_StatsList.Present();
+        Assert.Equal(["Level_1_1_stats", "Level_1_2_stats", "Level_Event_Alice_stats", "Level_Event_QiXi_stats", "Level_Event_Undead_stats"], Level_StatsList.Unpack(stats())!.Keys.Order());
+        Assert.Equal(["Level_1_2", "Level_Event_QiXi", "Level_Event_Undead"], Level_StatsList.Unpack(levels())!.Keys.Order());
+    });
+
     static void Start(string player)
     {
         App.Settings = new MemoryStore();

@@ -1,36 +1,139 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 /// <summary>Hands out rewards: currencies at once, things into the goods ship.</summary>
 public sealed partial class Globals
 {
-    const int MostEnergyByReward = 30;
+    public const int MostEnergyByReward = 30;
+    const string SleepingElves = "ElvesString268";      // names of creatures that wait to be fetched
 
-    public static void ClaimGoodsReward(IReadOnlyList<GoodsData> goodsList, RewardFromType rewardFromType, int billingID = -1, bool isGoldenBall = false)
+    /// <param name="showGoodsPanel">Only without a goods ship, which shows everything itself. Empty texts are the usual ones.</param>
+    /// <param name="giveLevel">Without a ship things lie on the board at once, with <paramref name="giveIsland"/> later on the island, otherwise later in the camp.</param>
+    public static void ClaimGoodsReward(IReadOnlyList<GoodsData>? goodsList, RewardFromType rewardFromType, bool showGoodsPanel = false, string titleStr = "", string bodyStr = "", string subTextStr = "",
+        bool giveLevel = false, int billingID = -1, bool giveIsland = false, Node? gemStartTrans = null, bool isGoldenBall = false)
     {
-        var things = new List<ShipCollectData>();
+        if (goodsList is null or { Count: 0 }) return;
+
+        var forShip = new List<ShipCollectData>();
         foreach (var goods in goodsList)
         {
-            if (goods.goodsCount < 1) continue;
+            int count = goods.goodsCount;
+            if (count < 1) continue;
+
             switch (goods.goodsType)
             {
-                case GoodsType.Item:
-                    for (var i = 0; i < goods.goodsCount; i++) things.Add(new ShipCollectData(goods.goodsName, "", rewardFromType == RewardFromType.Mail));
+                case GoodsType.Item: GiveThings(goods.goodsName, count); break;
+                case GoodsType.Special_ElfRetrieve:
+                    foreach (string elf in LocalSaveManager.GetString(SleepingElves, "").Split(',', StringSplitOptions.RemoveEmptyEntries)) GiveThings(elf, 1);
                     break;
-                case GoodsType.Emblems: Currencies.CreditOrPutBack(CurrencyID.Emblems, goods.goodsCount, GetScreenCenter_WorldSpace()); break;
-                case GoodsType.Premium: Currencies.Credit(CurrencyID.Premium, goods.goodsCount, false, $"ClaimGoodsReward {rewardFromType}"); break;
-                case GoodsType.Energy:
-                    var energy = Math.Min(goods.goodsCount, MostEnergyByReward - Currencies.Energy);
-                    if (energy > 0) Currencies.Credit(CurrencyID.Energy, energy, true, "");
+                case GoodsType.Emblems:
+                    Currencies.CreditOrPutBack(CurrencyID.Emblems, count, GetScreenCenter_WorldSpace());
+                    SayGot(count, "Script/Currency_Coins_Singular");
                     break;
-                case GoodsType.IslandEnergy: Currencies.Credit(CurrencyID.IslandEnergy, goods.goodsCount, true, ""); break;
-                case GoodsType.IslandPower: Currencies.Credit(CurrencyID.IslandPower, goods.goodsCount, true, ""); break;
+                case GoodsType.Premium: GiveGems(count, rewardFromType, gemStartTrans); break;
+                case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergyByReward - Currencies.Energy)); break;
+                case GoodsType.IslandEnergy:
+                    Currencies.Credit(CurrencyID.IslandEnergy, count, true, "");
+                    LocalDB.UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom.Billing, count);
+                    break;
+                case GoodsType.IslandPower:
+                    Currencies.Credit(CurrencyID.IslandPower, count, true, "");
+                    LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, count);
+                    break;
+                case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }
         }
-        if (things.Count == 0) return;
 
-        GoodsShipManager.Instance.CollectToShip(rewardFromType, things, billingID, null, isGoldenBall);
-        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+        if (forShip.Count > 0)
+        {
+            GoodsShipManager.Instance.CollectToShip(rewardFromType, forShip, billingID, null, isGoldenBall);
+            Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+        }
+        if (showGoodsPanel && !Game.GoodsShipOn) ShowGoods(goodsList, titleStr, bodyStr, subTextStr);
+
+        void GiveThings(string name, int count)
+        {
+            if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList(name, count); return; }
+
+            for (; count > 0; count--)
+                if (Game.GoodsShipOn) forShip.Add(new ShipCollectData(name, "", rewardFromType == RewardFromType.Mail));
+                else if (giveLevel) PutOnBoard(name, sayIt: true).Forget();
+                else SaveLoad.AddItemToSavedBringHomeRewards(name, BringHomeFromType.Level);
+        }
     }
+
+    public static void ClaimGoodsReward(GoodsData? goods, RewardFromType rewardFromType)
+    {
+        if (!string.IsNullOrEmpty(goods?.goodsName)) ClaimGoodsReward([goods], rewardFromType);
+    }
+
+    /// <summary>What is in a pack that was bought.</summary>
+    public static void ClaimGoodsReward(PremiumCurrencyPackDefinition? packDef) =>
+        ClaimGoodsReward(packDef?.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)), RewardFromType.Billing);
+
+    /// <summary>Puts things straight onto the board, near the middle of the screen. Everything else in the list is left out.</summary>
+    public static void ClaimGoodsRewardWithoutShip(IReadOnlyList<GoodsData>? goodsList)
+    {
+        foreach (var goods in goodsList ?? [])
+            if (MatchObjectDefinition.TryGetValue(goods.goodsName, out var kind) && kind.CanSpawnDirectly)
+                for (int i = 0; i < goods.goodsCount; i++) PutOnBoard(goods.goodsName, sayIt: false).Forget();
+    }
+
+    /// <summary>Whether a reward was paid for, and lies in a golden ball.</summary>
+    public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) => rewardFromType switch
+    {
+        RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
+        RewardFromType.EventLevelScoreReward or RewardFromType.FestivalLevelScoreReward or RewardFromType.MiniBattlePass or RewardFromType.BigBattlePass
+            or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        _ => oriState,
+    };
+
+    static void GiveGems(int count, RewardFromType from, Node? gemStartTrans)
+    {
+        Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
+        LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
+        SayGot(count, "Dialogs/BoughtGems_Title");
+        if (gemStartTrans) UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Bar_Premium.Node, count);
+    }
+
+    /// <summary>No reward lifts the energy above its usual limit.</summary>
+    static void GiveEnergy(int count)
+    {
+        if (count <= 0) return;
+
+        Currencies.Credit(CurrencyID.Energy, count, true, "");
+        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", $"{count}"), InfoTextColorID.Green, Toast.TextTypeID.Text);
+    }
+
+    /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>
+    static void GivePurchase(GoodsData goods)
+    {
+        if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
+        {
+            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival: false)) is { } bought) Billing.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
+            else Billing.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
+        }
+        QmSaveLoad.TrySaveOrUpload(false, true);
+    }
+
+    /// <summary>"You got 5 coins!"</summary>
+    static void SayGot(int count, string of) => UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/YouGot") + count + LanguageManager.GetText(of));
+
+    static async Task PutOnBoard(string name, bool sayIt)
+    {
+        const float inFront = 0.5f;
+        if (await DrawnObject.CreateInFreeCell(name, PrefabDB.Find("ParticleRoot_ShopBuyImpact"), shakeCameraVerticalImpact: true, particleZPush: inFront) is not { } made) return;
+
+        if (sayIt) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
+        CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);
+    }
+
+    static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.ShowNewUI(new ModalDefinition_DailyPassConfirm_v2(goods,
+        title != "" ? title : LanguageManager.GetText("Dialogs/BoughtGems_Title"),
+        body != "" ? body : LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{goods[0].goodsCount}"),
+        subText != "" ? subText : LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),
+        UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Tip);
 }

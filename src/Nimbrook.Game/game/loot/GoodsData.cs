@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 /// <summary>What kind of thing a reward gives. Stored rewards keep the numbers.</summary>
@@ -8,4 +11,45 @@ public enum GoodsType
 }
 
 /// <summary>One entry of a reward: its kind, its name and how many.</summary>
-public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsCount);
+[method: JsonConstructor]
+public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsCount)
+{
+    const int ShortWork = 900, LongWork = 3600;             // seconds
+
+    /// <summary>The name says the kind. Where that is no thing of its own, the thing that shows it takes the name's place.</summary>
+    public GoodsData(string goodsName, int goodsCount) : this(KindOf(goodsName), ThingFor(goodsName, goodsCount), goodsCount) { }
+
+    /// <summary>The goods of a text such as "gems,2;Mystery_Egg_1,1".</summary>
+    public static List<GoodsData> GetGoodsData(string? rewardsStr)
+    {
+        var goods = new List<GoodsData>();
+        string[] parts = string.IsNullOrEmpty(rewardsStr) ? [] : rewardsStr.Split(',', ';');
+        for (int i = 0; i + 1 < parts.Length; i += 2)
+        {
+            int.TryParse(parts[i + 1], NumberStyles.Integer, CultureInfo.InvariantCulture, out int count);
+            goods.Add(new(parts[i], count));
+        }
+        return goods;
+    }
+
+    static GoodsType KindOf(string name) => name switch
+    {
+        "UnlimitedWork" => GoodsType.UnlimitedWork,
+        "Energy" => GoodsType.Energy,
+        "Premium" or "gems" => GoodsType.Premium,
+        "Emblems" => GoodsType.Emblems,
+        "Element_ADTicket" or "MysteryBoxTicket" => GoodsType.Special_OtherCurrency,
+        "HalloweenHammer" => GoodsType.HalloweenHammer,
+        "ThanksgivingHammer" => GoodsType.ThanksgivingHammer,
+        _ => name.StartsWith("WonderFragment", StringComparison.Ordinal) ? GoodsType.EventMythicFragment : GoodsType.Item,
+    };
+
+    static string ThingFor(string name, int count) => KindOf(name) switch
+    {
+        GoodsType.UnlimitedWork => "Element_UnlimitedElfEnergy_" + (count <= ShortWork ? 1 : count <= LongWork ? 2 : 3),
+        GoodsType.Energy => "Energy_1",
+        GoodsType.Premium => "Premium_Currency_Root",
+        GoodsType.Emblems => "none",
+        _ => name,
+    };
+}

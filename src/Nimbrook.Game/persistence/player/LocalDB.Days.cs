@@ -31,6 +31,8 @@ public static partial class LocalDB
             CheckLoginRewardState();
             if (isNewDay) LocalSaveManager.SetInt(LoginDays, GetLoginDayCount() + 1);
             Update10DayPayDataToday(0);
+            UpdateMonsterWakeUpPushState(NotificationPushState.None);
+            UpdateLevelEnergyPushState(NotificationPushState.None);
         }
     }
 

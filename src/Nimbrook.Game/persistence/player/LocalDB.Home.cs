@@ -29,6 +29,9 @@ public static partial class LocalDB
         return numbers;
     }
 
+    public static string GetHomeLevelID() => LocalSaveManager.GetString("Level.HM.", "");
+    public static void UpdateHomeLevelID(string lvName) => LocalSaveManager.SetString("Level.HM.", lvName);
+
     public static LeafActivityType GetCurActivityType() => SeasonIn(Season);
     public static void UpdateCurActivityType(LeafActivityType type) => LocalSaveManager.SetInt(Season, (int)type);
     public static LeafActivityType GetLastActivityType() => SeasonIn(LastSeason);

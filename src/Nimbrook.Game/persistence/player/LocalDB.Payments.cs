@@ -6,7 +6,7 @@ namespace Nimbrook;
 public static partial class LocalDB
 {
     const int DaysKept = 10;
-    const string DayTotal = "TtPayUsd1Day", StarterPack = "StarterPack1PayState", NoAds = "AdRemoved";
+    const string DayTotal = "TtPayUsd1Day", StarterPack = "StarterPack1PayState", NoAds = "AdRemoved", BlackFriday = "BlackFridayPop";
     const string Purchases = "TotalHistoryPayKey";      // {"seconds since 1970": amount, …}
     const string History = "Lst10PayData";              // day+payments+amount|day+payments+amount …, oldest first
 
@@ -64,6 +64,10 @@ public static partial class LocalDB
     public static void UpdateAdRemovedState(bool state) => Set(NoAds, state);
     public static bool GetStarterPackPaidState() => IsOn(StarterPack);
     public static void BuyStarterPack() => Set(StarterPack, true);
+
+    public static bool GetBlackFridayState() => IsOn(BlackFriday);
+    public static int GetBlackFridayIndex() => LocalSaveManager.GetInt(BlackFriday, 0);
+    public static void UpdateBlackFridayState(int stat) => LocalSaveManager.SetInt(BlackFriday, stat);
 
     static List<(DateTime Date, int Times, float Amount)> PaidDays()
     {

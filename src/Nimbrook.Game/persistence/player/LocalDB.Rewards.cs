@@ -22,6 +22,13 @@ public static partial class LocalDB
     public static int loginReward7DayIdx => LocalSaveManager.GetInt(ClaimedRewards, 0);
     public static DateTime GetLastLoginTime() => TryGetDate(LocalSaveManager.GetString(LastClaim, ""), out var time) ? time : TimeC.Cn.Now;
     public static int GetLoginDayCount() => LocalSaveManager.GetInt(LoginDays, 0);
+    /// <summary>Leap days are not counted.</summary>
+    public static int GetDayCountAfterFirstLogin()
+    {
+        var (now, first) = (TimeC.Cn.Now, GetFirstLoginTime());
+        return Math.Clamp((now.Year - first.Year) * 365 + now.DayOfYear - first.DayOfYear, 0, maxIntNum);
+    }
+
     public static int DayIdxInCurrentMonth() => TimeC.Cn.Now.Day;
     public static int DayCountInCurrentMonth() => DateTime.DaysInMonth(TimeC.Cn.Now.Year, TimeC.Cn.Now.Month);
 
@@ -67,6 +74,9 @@ public static partial class LocalDB
         AddLoginRewardStateData30Day(DayIdxInCurrentMonth());
         ClaimNormalLoginReward7Day();
     }
+
+    /// <summary>A missed day is made up for.</summary>
+    public static void ClaimMissedLoginReward30Day(int dayIdx) => AddLoginRewardStateData30Day(dayIdx);
 
     /// <summary>Takes the plain reward with it, when that is still open.</summary>
     public static void ClaimVideoLoginReward30Day()

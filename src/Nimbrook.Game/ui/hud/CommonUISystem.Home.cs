@@ -6,6 +6,7 @@ public sealed partial class CommonUISystem
     partial void ShowSettingsAndMail()
     {
         if (mainPanel) mainPanel.settingBtn.IsOn = true;
+        LocalDB.LoadLocalMailData();
     }
 
     partial void RefreshCurrencyBars(LevelData level)

@@ -8,6 +8,7 @@ public class GoodsRewardTests
     [Fact]
     public void A_reward_fills_the_wallet() => Fresh.Start(static () =>
     {
+        App.Settings = new MemoryStore();
         Currencies.Init();
         Currencies.SetNewGameData();
         Currencies.SetBaseCurrencyCaps(CurrencyID.Emblems, 1000);
@@ -26,21 +27,79 @@ public class GoodsRewardTests
             Globals.ClaimGoodsReward([new GoodsData(kind, "", given)], RewardFromType.Mail);
             Assert.Equal((kind, before, after), (kind, before, Currencies.GetCurrencyAmount(currency)));
         }
+        Assert.Equal((10, 0), (LocalDB.GetGemSourceInOneDay(GemSourceFrom.Reward), LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)));
     });
 
+    [Theory]
+    // a text of goods, and the kind, the thing shown and the number of each
+    [InlineData("gems,2;Mystery_Egg_1,1", "Premium Premium_Currency_Root 2, Item Mystery_Egg_1 1")]
+    [InlineData("UnlimitedWork,900,UnlimitedWork,3600,UnlimitedWork,3601", "UnlimitedWork Element_UnlimitedElfEnergy_1 900, UnlimitedWork Element_UnlimitedElfEnergy_2 3600, UnlimitedWork Element_UnlimitedElfEnergy_3 3601")]
+    [InlineData("GEMS,x;Emblems,5;WonderFragment_2,1;Energy", "Item GEMS 0, Emblems none 5, EventMythicFragment WonderFragment_2 1")]
+    [InlineData("", "")]
+    public void The_name_says_what_kind_of_goods_it_is(string text, string expected) =>
+        Assert.Equal(expected, string.Join(", ", GoodsData.GetGoodsData(text).Select(static goods => $"{goods.goodsType} {goods.goodsName} {goods.goodsCount}")));
+
     [Fact]
-    public void Things_wait_in_one_ship() => Fresh.Start(static () =>
+    public void Things_wait_in_one_ship_or_lie_on_the_board() => Fresh.Start(static () =>
     {
+        App.Settings = new MemoryStore();
         MatchObjectDefinition.Load(DrawnSheet.Of("""
             Prefab | W | H | Saves
             Dreamflower_1 | 1 | 1 | x
             Dreamflower_2 | 1 | 1 | x
             """));
-        _ = new PlayedBoard(". . .");
+        _ = new PlayedBoard("""
+            . . .
+            . . .
+            """);
+        Camera.Main!.Node.Add<CameraManager>();
         Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
-        Globals.ClaimGoodsReward([new GoodsData(GoodsType.Item, "Dreamflower_1", 3), new GoodsData(GoodsType.Item, "Dreamflower_2", 1)], RewardFromType.Mail);
+        LocalSaveManager.SetString("ElvesString268", "Dreamflower_2");
+        Globals.ClaimGoodsReward([new GoodsData("Dreamflower_1", 3), new GoodsData(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve);
         var waiting = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
         Assert.Equal((3, 1), (waiting["Dreamflower_1"], waiting["Dreamflower_2"]));
-        Assert.Single(GoodsShipManager.Instance.AllShipDataList);
+        Assert.True(Assert.Single(GoodsShipManager.Instance.AllShipDataList).isGoldenBall);
+
+        MatchObjectDefinition.GetDefinition("Dreamflower_2")!.CanSpawnDirectly = false;
+        Globals.ClaimGoodsRewardWithoutShip([new GoodsData("Dreamflower_1", 2), new GoodsData("Dreamflower_2", 1), new GoodsData("gems", 1), new GoodsData("Nothing", 1)]);
+        Game.GoodsShipOn = false;
+        Globals.ClaimGoodsReward([new GoodsData("Dreamflower_2", 1)], RewardFromType.Mail, giveLevel: true);
+        Assert.Equal(["Dreamflower_1", "Dreamflower_1", "Dreamflower_2"], DrawnObject.GetAllDrawnObjects().Select(static thing => thing.Definition!.PrefabName).Order());
+    });
+
+    [Fact]
+    public void A_reward_can_be_a_purchase() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Currencies.Init();
+        Globals.Packs.Add(static () => [new(44, [new("gems", 30)])]);
+        Globals.InitPayWithPayloadBillingDics();
+        Globals.ClaimGoodsReward([new GoodsData(GoodsType.Billing, "44", 1), new GoodsData(GoodsType.Billing, "44", 2), new GoodsData(GoodsType.Billing, "-44", 1)], RewardFromType.Mail);
+        Assert.Equal((30, 30), (Currencies.Premium, LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)));
+    });
+
+    [Fact]
+    public void Packs_follow_the_event_and_a_failure_leaves_them_as_they_were() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        bool fails = true;
+        Globals.Packs.Add(() => fails ? throw new InvalidOperationException("no settings yet") : [new(44)]);
+        Globals.EventPacks.Add(static () => [Pack(LocalDB.curEventLevelId)]);
+        Globals.EventPacks.Add(static () => [Pack(LocalDB.curFestivalLevelId)]);
+
+        LocalDB.UpdateEventLevelId(EventLevelID.Undead);
+        LocalDB.UpdateFestivalLevelId(FestivalLevelID.QiXi);
+        Globals.InitPayWithPayloadBillingDics();
+        Assert.Null(Globals.GetBillingDataByBillingId(422, false));
+        Assert.Equal("Undead QiXi", Sold());
+
+        fails = false;
+        LocalDB.UpdateEventLevelId(EventLevelID.Alice);
+        Globals.InitPayWithPayloadBillingDics();
+        Assert.Equal((422, 422, 44), (Globals.GetBillingDataByBillingId(422, false)!.billingId, Globals.GetBillingDataByBillingId(422, true)!.billingId, Globals.GetBillingDataByBillingId(44, false)!.billingId));
+        Assert.Equal("Alice QiXi", Sold());
+
+        static BillingData Pack(Enum level) => new(43, [new(level.ToString(), 1)]);
+        static string Sold() => $"{Globals.GetBillingDataByBillingId(43, false)!.goodsList![0].goodsName} {Globals.GetBillingDataByBillingId(43, true)!.goodsList![0].goodsName}";
     });
 }

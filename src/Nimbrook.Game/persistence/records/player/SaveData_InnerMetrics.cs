@@ -45,8 +45,8 @@ public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>
         to.Set(Keys.EventSent7PlusChestsOpenedWithGem, eventSent7PlusChestsOpenedWithGem);
         to.Set(Keys.TotalPurchasePrice, TotalPurchasePrice);
         to.Set(Keys.NumInterstitialWatched, NumInterstitialWatched);
-        to.Set(Keys.PurchaseInCurrentMonth, purchaseInCurrentMonth);
-        to.Set(Keys.HighestPurchaseAmount, highestPurchaseAmount);
+        to.Set(SyncData_InnerMetrics.PurchaseInCurrentMonth, purchaseInCurrentMonth);
+        to.Set(SyncData_InnerMetrics.HighestPurchaseAmount, highestPurchaseAmount);
     }
 
     public override void Import(QmSyncObject data)
@@ -77,8 +77,8 @@ public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>
         eventSent7PlusChestsOpenedWithGem = data.GetBool(Keys.EventSent7PlusChestsOpenedWithGem);
         TotalPurchasePrice = data.GetFloat(Keys.TotalPurchasePrice);
         NumInterstitialWatched = data.GetInt(Keys.NumInterstitialWatched);
-        purchaseInCurrentMonth = data.GetFloat(Keys.PurchaseInCurrentMonth);
-        highestPurchaseAmount = data.GetFloat(Keys.HighestPurchaseAmount);
+        purchaseInCurrentMonth = data.GetFloat(SyncData_InnerMetrics.PurchaseInCurrentMonth);
+        highestPurchaseAmount = data.GetFloat(SyncData_InnerMetrics.HighestPurchaseAmount);
     }
 }
 
@@ -90,6 +90,7 @@ public sealed class SyncData_InnerMetrics : KeyedSyncObject<SyncData_InnerMetric
         HasEverFailedIapVerification, DollarsSpent, EventSentLevel20Complete, EventSentLevel30Complete, EventSentLevel10Complete, EventSentLevel100Complete,
         EventSentFirstPurchase, EventSentDay30, EventSentDay7, DollarsSpentVerified, EventSentLevel1Complete, EventSentLevel5Complete, EventSentHomeUnlocked,
         ChestOpenWithGem, EventSent5PlusChestsOpenedWithGem, EventSent7PlusChestsOpenedWithGem, TotalPurchasePrice, NumInterstitialWatched,
-        PurchaseInCurrentMonth, HighestPurchaseAmount,
     }
+
+    public const Keys PurchaseInCurrentMonth = (Keys)26, HighestPurchaseAmount = (Keys)27;   // keys without a name
 }

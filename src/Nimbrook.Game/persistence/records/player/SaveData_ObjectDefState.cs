@@ -12,9 +12,15 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
         var record = new SaveData_ObjectDefState();
         foreach (var kind in MatchObjectDefinition.Definitions.Values)
         {
-            if (kind.m_discoveryState == DiscoveryItemStateID.Discovered) record.m_discoveredItems.Add(kind.PrefabName);
-            else if (kind.m_discoveryState == DiscoveryItemStateID.JustDiscoveredAndUnlockable) record.m_justDiscoveredItems.Add(kind.PrefabName);
+            Note(kind.m_discoveryState, record.m_discoveredItems, record.m_justDiscoveredItems);
+            Note(kind.m_islandDiscoveryState, record.m_islandDiscoveredItems, record.m_islandJustDiscoveredItems);
             if (kind.EverTapped) record.m_everTappedForTapArrows.Add(kind.PrefabName);
+
+            void Note(DiscoveryItemStateID state, List<string> known, List<string> fresh)
+            {
+                if (state == DiscoveryItemStateID.Discovered) known.Add(kind.PrefabName);
+                else if (state == DiscoveryItemStateID.JustDiscoveredAndUnlockable) fresh.Add(kind.PrefabName);
+            }
         }
         return record;
     }
@@ -23,9 +29,13 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
     public void InitObjectDefStateFromSaveData()
     {
         foreach (var kind in MatchObjectDefinition.Definitions.Values)
-            kind.m_discoveryState = kind.Prediscovered ? DiscoveryItemStateID.Discovered : DiscoveryItemStateID.Undiscovered;
-        foreach (var kind in Kinds(m_discoveredItems.Concat(m_islandDiscoveredItems))) kind.m_discoveryState = DiscoveryItemStateID.Discovered;
+        {
+            kind.m_discoveryState = kind.m_islandDiscoveryState = kind.Prediscovered ? DiscoveryItemStateID.Discovered : DiscoveryItemStateID.Undiscovered;
+            kind.EverTapped = false;                        // another player may have tapped it
+        }
+        foreach (var kind in Kinds(m_discoveredItems.Concat(m_islandDiscoveredItems))) kind.m_discoveryState = kind.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
         foreach (var kind in Kinds(m_justDiscoveredItems)) kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+        foreach (var kind in Kinds(m_islandJustDiscoveredItems)) kind.m_islandDiscoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
         foreach (var kind in Kinds(m_everTappedForTapArrows)) kind.EverTapped = true;
     }
 
@@ -40,8 +50,8 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
         to.SetList(Keys.DiscoveredItems, m_discoveredItems);
         to.SetList(Keys.JustDiscoveredItems, m_justDiscoveredItems);
         to.SetList(Keys.EverTappedForTapArrows, m_everTappedForTapArrows);
-        to.SetList(Keys.IslandDiscoveredItems, m_islandDiscoveredItems);
-        to.SetList(Keys.IslandJustDiscoveredItems, m_islandJustDiscoveredItems);
+        to.SetList(SyncData_ObjectDefState.IslandDiscoveredItems, m_islandDiscoveredItems);
+        to.SetList(SyncData_ObjectDefState.IslandJustDiscoveredItems, m_islandJustDiscoveredItems);
     }
 
     public override void Import(QmSyncObject data)
@@ -49,12 +59,14 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
         m_discoveredItems = data.GetTexts(Keys.DiscoveredItems);
         m_justDiscoveredItems = data.GetTexts(Keys.JustDiscoveredItems);
         m_everTappedForTapArrows = data.GetTexts(Keys.EverTappedForTapArrows);
-        m_islandDiscoveredItems = data.GetTexts(Keys.IslandDiscoveredItems);
-        m_islandJustDiscoveredItems = data.GetTexts(Keys.IslandJustDiscoveredItems);
+        m_islandDiscoveredItems = data.GetTexts(SyncData_ObjectDefState.IslandDiscoveredItems);
+        m_islandJustDiscoveredItems = data.GetTexts(SyncData_ObjectDefState.IslandJustDiscoveredItems);
     }
 }
 
 public sealed class SyncData_ObjectDefState : KeyedSyncObject<SyncData_ObjectDefState.Keys>
 {
-    public enum Keys { DiscoveredItems, JustDiscoveredItems, EverTappedForTapArrows, IslandDiscoveredItems, IslandJustDiscoveredItems }
+    public enum Keys { DiscoveredItems, JustDiscoveredItems, EverTappedForTapArrows }
+
+    public const Keys IslandDiscoveredItems = (Keys)3, IslandJustDiscoveredItems = (Keys)4;   // keys without a name
 }

@@ -28,7 +28,7 @@ public sealed class SaveData_PlayerMetaData : ISyncObject
             coinNum = Currencies.Emblems, gemNum = Currencies.Premium,
             totalStar = LevelDataManager.TotalLevelStarsEarned,
             gardenName = LocalSaveManager.GetString(Consts.LocalPlayerCampName, ""),
-            fbId = LocalSaveManager.GetString("FBId", ""), appleId = LocalSaveManager.GetString("AppleId", ""), googleID = LocalSaveManager.GetString("GoogleId", ""),
+            fbId = LocalDB.fbID, appleId = LocalDB.appleID, googleID = LocalDB.googleID,
             unionId = GameLoginC.Uid, openId = GameLoginC.OpenId,
             loginReward7DayIdx = LocalDB.loginReward7DayIdx, lastLoginDate = LocalDB.GetLastLoginTime(), firstLoginDate = LocalDB.GetFirstLoginTime(),
             playTime = LocalDB.GetUserPlayTime(),

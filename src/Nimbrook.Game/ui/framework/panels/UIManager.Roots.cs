@@ -13,5 +13,5 @@ public sealed partial class UIManager
     public float RootScaleY => Node.Scale.Y;
     public float RootAspectRatio => PanelWidth / PanelHeight;
 
-    public static Node? GetUIParent(UILayer uiLayer) => Enum.IsDefined(uiLayer) ? Instance.Node.Child($"PanelRoot_{uiLayer}") : null;
+    public static Node? GetUIParent(UILayer uiLayer) => Instance && Enum.IsDefined(uiLayer) ? Instance.Node.Child($"PanelRoot_{uiLayer}") : null;
 }

@@ -1,0 +1,51 @@
+namespace Nimbrook;
+
+// What purchases hold, by their billing id, for rewards that are a purchase.
+public sealed partial class Globals
+{
+    /// <summary>Features add what they sell. What they sell for an event or festival is asked for again when another one runs; the event's pack comes first.</summary>
+    internal static readonly List<Func<IEnumerable<BillingData>>> Packs = [PassesAndFunds], EventPacks = [];
+
+    static Dictionary<int, List<BillingData>> billingDataDics = [], eventBillingDataDics = [];
+    static bool billingDicsHasInit;
+    static (EventLevelID Event, FestivalLevelID Festival)? eventPacksAreFor;
+
+    public static void InitPayWithPayloadBillingDics()
+    {
+        if (!billingDicsHasInit) billingDicsHasInit = TryRead(Packs, ref billingDataDics);
+        UpdateNewEventBillingDictionary();
+    }
+
+    public static void UpdateNewEventBillingDictionary()
+    {
+        var running = (LocalDB.curEventLevelId, LocalDB.curFestivalLevelId);
+        if (running != eventPacksAreFor && TryRead(EventPacks, ref eventBillingDataDics)) eventPacksAreFor = running;
+    }
+
+    /// <summary>An event and a festival can sell different packs under one id.</summary>
+    public static BillingData? GetBillingDataByBillingId(int billingId, bool isFestival) =>
+        (eventBillingDataDics.GetValueOrDefault(billingId) ?? billingDataDics.GetValueOrDefault(billingId)) is not { } packs ? null : isFestival ? packs[^1] : packs[0];
+
+    /// <summary>When a feature fails, all stays as it was, to be tried again.</summary>
+    static bool TryRead(List<Func<IEnumerable<BillingData>>> sellers, ref Dictionary<int, List<BillingData>> packs)
+    {
+        try
+        {
+            packs = sellers.SelectMany(static seller => seller()).GroupBy(static pack => pack.billingId).ToDictionary(static same => same.Key, static same => same.ToList());
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, "what is for sale:");
+            return false;
+        }
+    }
+
+    /// <summary>Here the number is all that has to be known.</summary>
+    static IEnumerable<BillingData> PassesAndFunds()
+    {
+        const int seasonPass = 38, weeklyPass = 422, weeklyPassPlus = 438, dailyQuests = 428, festivalScore = 436, eventScore = 582, threeDays = 420, threeDaysPlus = 424, threeDaysPlus2 = 425;
+        int[] ids = [seasonPass, weeklyPass, weeklyPassPlus, dailyQuests, festivalScore, eventScore, .. Billing.GrowthFundBillingIDList, threeDays, threeDaysPlus, threeDaysPlus2];
+        return ids.Select(static id => new BillingData(id));
+    }
+}

@@ -1,0 +1,24 @@
+namespace Nimbrook;
+
+// What the player gets for nothing, or for less.
+public static partial class LocalDB
+{
+    const string FreeSorts = "HomeFSort", FreeMerges = "HomeFMerge", PowerAtFirstHealing = "FreeHealDP";
+
+    public static int GetHomeFreeSortTimes() => LocalSaveManager.GetInt(FreeSorts, 1);
+    public static void UpdateHomeFreeSortTimes(int addNum) => LocalSaveManager.SetInt(FreeSorts, GetHomeFreeSortTimes() + addNum);
+    public static int GetHomeFreeMergeTimes() => LocalSaveManager.GetInt(FreeMerges, 1);
+    public static void UpdateHomeFreeMergeTimes(int addNum) => LocalSaveManager.SetInt(FreeMerges, GetHomeFreeMergeTimes() + addNum);
+
+    /// <summary>By how much videos have lowered the price of a goal.</summary>
+    public static int GetGoalWatchVideoReducedCost(string goalLocalId) => LocalSaveManager.GetInt("GWVRC." + goalLocalId, 0);
+    public static void UpdateGoalWatchVideoReduceCost(string goalLocalId, int reduceNum) => Add("GWVRC." + goalLocalId, reduceNum);
+
+    /// <summary>-1 until the first place was entered.</summary>
+    public static int GetFreeHealDragonPower() => LocalSaveManager.GetInt(PowerAtFirstHealing, -1);
+
+    public static void CheckFreeHealDragonPower()
+    {
+        if (GetFreeHealDragonPower() < 0) LocalSaveManager.SetInt(PowerAtFirstHealing, DrawnObject.TotalDragonPower);
+    }
+}

@@ -1,0 +1,37 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class DeletingTests
+{
+    [Fact]
+    public void A_new_game_begins_when_all_saves_are_deleted()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = new MemoryStore() });
+            game.Tap("Toggle_ConfirmPolicy");
+            game.Tap("Btn_Enter");
+            Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
+            game.Seconds(3);
+            int things = DrawnObject.GetAllDrawnObjects().Count;
+            TomeTip.ForceComplete();
+            DrawnObject.GetAllDrawnObjects()[0].DestroyDrawnObject_Immediate();
+            Currencies.Credit(CurrencyID.Premium, 500, false, "test");
+            MatchObjectDefinition.GetDefinition("Home_Chest_3")!.m_discoveryState = DiscoveryItemStateID.Discovered;
+            var camp = Game.Instance.CurrentLevel;
+
+            SaveLoad.DELETE_ALL_SAVES();
+            game.Seconds(1);
+            game.Tap("Yes");
+            Assert.True(game.Until(() => Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } now && now != camp && Game.HasResetMainPanel));
+            game.Seconds(3);
+            Assert.Equal((things, 0, DiscoveryItemStateID.Undiscovered), (DrawnObject.GetAllDrawnObjects().Count, Currencies.Premium, MatchObjectDefinition.GetDefinition("Home_Chest_3")!.m_discoveryState));
+            Assert.Equal(things, QmSaveLoad.LoadLevelData(Consts.LEVEL_HOME)!.m_drawnObjectsData!.Count);
+            Assert.Empty(game.Errors);
+        });
+    }
+}
