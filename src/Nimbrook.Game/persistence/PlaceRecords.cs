@@ -9,8 +9,8 @@ public sealed class PlaceRecords
     static readonly PlaceRecords[] sets = [new(), new()];
     static PlaceRecords? open;
 
-    readonly List<SaveData_DrawnObject> things = [];
-    readonly List<SaveData_Cell> cells = [];
+    readonly List<SaveData_DrawnObject> things = [], thingsOfPlace = [];
+    readonly List<SaveData_Cell> cells = [], cellsOfPlace = [];
     int usedThings, usedCells;
     volatile bool isTaken;
 
@@ -25,6 +25,16 @@ public sealed class PlaceRecords
         try { return new Copies(place(), set); }
         catch { set.isTaken = false; throw; }
         finally { open = null; }
+    }
+
+    /// <summary>Empty lists for them, only for the save that is being made.</summary>
+    public static List<SaveData_DrawnObject> Things() => Emptied(open?.thingsOfPlace);
+    public static List<SaveData_Cell> Cells() => Emptied(open?.cellsOfPlace);
+
+    static List<T> Emptied<T>(List<T>? list)
+    {
+        list?.Clear();
+        return list ?? [];
     }
 
     /// <summary>An empty record, only for the save that is being made.</summary>

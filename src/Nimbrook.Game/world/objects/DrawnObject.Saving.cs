@@ -12,7 +12,7 @@ public partial class DrawnObject
     /// <summary>All objects of the level, and what an earlier version of the game could not restore.</summary>
     public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects()
     {
-        var records = new List<SaveData_DrawnObject>(GuidMap.Count);
+        var records = PlaceRecords.Things();
         foreach (var thing in GuidMap.Values)          // in the order of the memory, which is much quicker than kind by kind
             if (thing.ShouldSaveToLevelFile()) records.Add(thing.CopyInto(PlaceRecords.Thing()));
         records.AddRange(Board.Instance.RecordsToKeep);

@@ -10,7 +10,7 @@ public sealed partial class Board
     /// <summary>Cells under fog are left out: they come from the map again.</summary>
     public SaveData_Board GetSaveDataObject()
     {
-        var cells = new List<SaveData_Cell>(AllCells.Count);
+        var cells = PlaceRecords.Cells();
         foreach (var column in m_cells!)
             foreach (var cell in column)
                 if (cell is { Fogged: false }) cells.Add(cell.GetSaveDataObject());
