@@ -1,23 +1,36 @@
 namespace Nimbrook;
 
-/// <summary>The recordings of one sound. All who play it take them in turn.</summary>
-sealed class AudioBundle
+/// <summary>Which of several recordings is played: the next, any, or the one of the item's level.</summary>
+public enum BundlePlayTypeID { Sequential, Random, BasedOnItemLevel }
+
+/// <summary>Several recordings of one sound. Whoever plays them in turn shares the turn with all others.</summary>
+public sealed class AudioBundle(Sound[] m_clips)
 {
-    static readonly Dictionary<string, AudioBundle> s_bundles = [];
+    static readonly Dictionary<Sound[], AudioBundle> s_bundles = [];
 
-    readonly List<Sound> clips = [];
-    int next;
+    int m_nextIndexForSequentialPlay;
 
-    public static AudioBundle Of(string name)
+    public static Sound? GetClip(Sound[] clips, BundlePlayTypeID bundlePlayType, int itemLevel = 1)
     {
-        if (s_bundles.TryGetValue(name, out var known)) return known;
-
-        var bundle = s_bundles[name] = new();
-        if (Assets.Get<Sound>(name) is { } single) bundle.clips.Add(single);
-        else while (Assets.Get<Sound>($"{name}_{bundle.clips.Count + 1}") is { } clip) bundle.clips.Add(clip);
-        return bundle;
+        if (!s_bundles.TryGetValue(clips, out var bundle)) bundle = s_bundles[clips] = new(clips);
+        return bundle.GetClip(bundlePlayType, itemLevel);
     }
 
-    public Sound? GetClip() => clips.Count == 0 ? null : clips[next++ % clips.Count];
-    public Sound? GetClip(int itemLevel) => clips.Count == 0 ? null : clips[(itemLevel - 1) % clips.Count];
+    /// <summary>Null when there are no recordings. Items of higher levels begin anew.</summary>
+    public Sound? GetClip(BundlePlayTypeID bundlePlayType, int itemLevel = 1)
+    {
+        if (m_clips.Length == 0) return null;
+
+        return bundlePlayType switch
+        {
+            BundlePlayTypeID.Sequential => m_clips[m_nextIndexForSequentialPlay++ % m_clips.Length],
+            BundlePlayTypeID.Random => Globals.RandomElement(m_clips),
+            _ => m_clips[(Math.Max(itemLevel, 1) - 1) % m_clips.Length],
+        };
+    }
+
+    public static void ResetSequentialPlayIndicesForAllBundles()
+    {
+        foreach (var bundle in s_bundles.Values) bundle.m_nextIndexForSequentialPlay = 0;
+    }
 }

@@ -1,37 +1,116 @@
 namespace Nimbrook;
 
-/// <summary>Plays effects by name, equally loud wherever they happen. What nobody has recorded is silent.</summary>
-public sealed class AudioPlayer : Component
+/// <summary>Plays sounds by their names, equally loud wherever they happen. What nobody has recorded is silent.</summary>
+public sealed partial class AudioPlayer : Component
 {
+    const int MaxLastSoundCount = 5;
     const float SecondsAsOne = 0.05f;                   // the same sound started again so soon would only be noise
     const string AnyButton = "VexaButtonTapSound", Click = "SFX_ButtonClick1";
 
     static readonly Dictionary<string, double> starts = [];
+    static readonly List<int> lastPlayedSounds = [];
     static AudioPlayer? instance;
 
-    Voice voice = null!;
+    public List<AudioSet> soundSetList = [], musicSetList = [];
 
-    /// <summary>A sound of several recordings gives the next one.</summary>
-    public static void PlaySound(string soundName) => Play(soundName, AudioBundle.Of(soundName), itemLevel: 0);
+    NamedSounds sounds = null!, music = null!;
 
-    /// <summary>A sound of several recordings gives the one of the item's level; those of higher levels begin anew.</summary>
-    public static void PlaySound(string soundName, int itemLevel) => Play(soundName, AudioBundle.Of(soundName), itemLevel);
-
-    static void Play(string name, AudioBundle bundle, int itemLevel)
+    public static AudioPlayer Instance
     {
-        if (!instance || Time.RealNow - starts.GetValueOrDefault(name, double.MinValue) < SecondsAsOne) return;
-        if ((itemLevel > 0 ? bundle.GetClip(itemLevel) : bundle.GetClip()) is not { } clip) return;
-
-        starts[name] = Time.RealNow;
-        instance.voice.PlayOnce(clip);
+        get
+        {
+            if (!instance) instance = Node.First<AudioPlayer>().Alive() ?? new Node("AudioPlayer") { OutlivesScenes = true }.Add<AudioPlayer>();
+            return instance!;
+        }
     }
+
+    /// <summary>An effect may sound over itself; any other sound begins anew. Of several recordings the item's level chooses one, else they take turns.</summary>
+    public static void PlaySound(string soundName, int itemLevel = 0)
+    {
+        if (!instance || Time.RealNow - starts.GetValueOrDefault(soundName, double.MinValue) < SecondsAsOne) return;
+
+        starts[soundName] = Time.RealNow;
+        if (!AudioManager.TryPlay(soundName, itemLevel)) PlaySound(instance.sounds.IdOf(soundName));
+    }
+
+    /// <summary>A loop that plays already goes on.</summary>
+    public static void PlaySound(int soundId)
+    {
+        if (VoiceOf(soundId) is not { } voice) return;
+
+        lastPlayedSounds.Add(soundId);
+        if (lastPlayedSounds.Count > MaxLastSoundCount) lastPlayedSounds.RemoveAt(0);
+        voice.Volume = AudioManager.Volume;
+        if (voice is { IsPlaying: true, Loop: true }) return;
+
+        voice.Stop();
+        voice.Play();
+    }
+
+    /// <summary>A voice that belongs to somebody else, at a share of the volume of all sounds.</summary>
+    public static void PlaySound(Voice sound, float volume)
+    {
+        sound.Volume = AudioManager.Volume * (volume > 0 ? volume : 1);
+        sound.Play();
+    }
+
+    public static void StopSound(int soundId) => VoiceOf(soundId).Alive()?.Stop();
+    public static void StopSound(string soundName) => StopSound(Instance.sounds.IdOf(soundName));
+
+    public static void StopLastestSound()
+    {
+        if (lastPlayedSounds.Count == 0) return;
+
+        StopSound(lastPlayedSounds[^1]);
+        lastPlayedSounds.RemoveAt(lastPlayedSounds.Count - 1);
+    }
+
+    public static void StopLastSounds()
+    {
+        while (lastPlayedSounds.Count > 0) StopLastestSound();
+    }
+
+    /// <summary>In seconds, -1 when there is no such sound.</summary>
+    public static float GetSoundSourceLength(int soundId) => VoiceOf(soundId).Alive()?.Sound.Alive()?.Seconds ?? -1;
+    public static float GetSoundSourceLength(string soundName) => GetSoundSourceLength(Instance.sounds.IdOf(soundName));
+
+    public static bool IsSoundPlaying(int soundId) => VoiceOf(soundId) is { IsPlaying: true };
+    public static bool IsSoundPlaying(string soundName) => IsSoundPlaying(Instance.sounds.IdOf(soundName));
+
+    public static void DestroySound(int soundId) => Instance.sounds.Destroy(soundId);
+    public static void DestroySound(string soundName) => DestroySound(Instance.sounds.IdOf(soundName));
+
+    /// <summary>Until it is played again.</summary>
+    public static void SetSoundSourceVolume(int soundId, float volume)
+    {
+        if (VoiceOf(soundId) is { } voice) voice.Volume = volume;
+    }
+
+    public static void SetSoundSourceVolume(string soundName, float volume) => SetSoundSourceVolume(Instance.sounds.IdOf(soundName), volume);
+
+    public static void SetSoundPitch(int soundId, float pitch)
+    {
+        if (VoiceOf(soundId) is { } voice) voice.Pitch = pitch;
+    }
+
+    public static void SetSoundPitch(string soundName, float pitch) => SetSoundPitch(Instance.sounds.IdOf(soundName), pitch);
+    public static void SetSoundPitch(float pitch) => Instance.sounds.SetPitches(pitch);
+
+    /// <summary>Of those that play now. They take the volume of the settings when they are played again.</summary>
+    public static void SetSoundVolume(float volume) => Instance.sounds.SetVolumes(volume);
+
+    public static void UpdateSoundVolume(float vol)
+    {
+        AudioManager.SetVolume(vol);
+        SetSoundVolume(vol);
+    }
+
+    static Voice? VoiceOf(int id) => Instance.sounds.Of(id);
 
     protected override void OnCreated()
     {
         instance = this;
-        voice = Node.GetOrAdd<Voice>();
+        (sounds, music) = (new(new("Sound", Node), "", soundSetList), new(new("Music", Node), "BGM/", musicSetList));
         Button.PlaySound = static sound => PlaySound(sound == AnyButton ? Click : sound);
     }
-
-    protected override void OnFrame() => voice.Volume = AudioManager.Volume;
 }

@@ -12,8 +12,8 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         InitByDefaultFormat();
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         ListenToMask();
-        slider_Sound.Changed = static volume => Game.Instance.audioVolume = volume;
-        slider_Music.Changed = static volume => Game.Instance.musicVolume = volume;
+        slider_Sound.Changed = AudioPlayer.UpdateSoundVolume;
+        slider_Music.Changed = AudioPlayer.UpdateMusicVolume;
         IsInit = true;
     }
 
