@@ -154,13 +154,12 @@ public class CameraTests
     public void Shaking_leaves_the_view_where_it_was() => Fresh.Start(static () =>
     {
         var view = new PlayedView();
-        var shaker = new Engine.Node("Shake");
-        view.Camera.m_shakeHandler = shaker;
-        view.Camera.ShakeVerticalImpact();
+        view.Camera.m_shakeHandler = new Engine.Node("Shake").Add<Component_ShakeWatcher>();
+        BrevinTween.ShakeCamera_VerticalImpact();
         float farthest = 0;
         for (int frame = 0; frame < 60; frame++)
         {
-            if (frame == 10) view.Camera.ShakeVerticalImpact();
+            if (frame == 10) BrevinTween.ShakeCamera_VerticalImpact();
             view.Frames();
             farthest = MathF.Max(farthest, MathF.Abs(view.Camera.Node.WorldPosition.Y));
             Assert.True(view.Camera.GetSaveDataObject().m_position.Length() < 1e-6f);

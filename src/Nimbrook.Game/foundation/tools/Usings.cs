@@ -1,1 +1,3 @@
 global using XUtils;
+global using TweenEase = Nimbrook.Engine.Ease;
+global using TweenLoop = Nimbrook.Engine.Repeat;

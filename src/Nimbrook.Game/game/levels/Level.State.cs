@@ -70,7 +70,7 @@ public sealed partial class Level
             case LevelDefeatedStateID.CameraFade:
                 (defeat, untilNextStep) = (LevelDefeatedStateID.ReturnToWorldMap, SecondsToHome);
                 InLevel_UIEventHandler.Instance.ShowDefeat(false);
-                CameraManager.Instance.FadeOut(FadeSeconds);
+                BrevinTween.FadeCameraOut(FadeSeconds);
                 break;
             case LevelDefeatedStateID.ReturnToWorldMap:
                 defeat = LevelDefeatedStateID.NONE;

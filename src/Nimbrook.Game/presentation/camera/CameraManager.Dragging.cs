@@ -53,7 +53,7 @@ public sealed partial class CameraManager
 
     void Drag()
     {
-        var moved = -InputManager.FrameMovement * WorldPerPixel;
+        var moved = -InputManager.MouseFingerFrameDisplacementWorldSpace;
         Position2D += moved;
         if (Time.Delta > 0) moves.Add(moved / Time.Delta);
         if (moves.Count > MovesRemembered) moves.RemoveAt(0);
@@ -79,6 +79,4 @@ public sealed partial class CameraManager
         coast.Update(Time.Delta);
         if (coast.Done || (coastSpeed * left).Length() <= SlowestCoast) State = CameraStateID.Idle;
     }
-
-    float WorldPerPixel => 2 * Zoom / Screen.Height;
 }

@@ -1,46 +1,41 @@
 namespace Nimbrook;
 
-// Shaking, darkness and blur. The view stays where it is: it can be dragged while it shakes, and is saved unshaken.
+/// <summary>Shaken in place of the camera: tells how far it has moved in this frame.</summary>
+public sealed class Component_ShakeWatcher : Component
+{
+    Vector2 m_lastFramePosition;
+
+    public Vector2 ShakeAmountThisFrame { get; private set; }
+
+    protected override void OnStarted() => RecordPosition();
+
+    protected override void OnFrame()
+    {
+        ShakeAmountThisFrame = Globals.Vec2(Node.Position) - m_lastFramePosition;
+        RecordPosition();
+    }
+
+    public void RecordPosition() => m_lastFramePosition = Globals.Vec2(Node.Position);
+}
+
+// Shaking and blur. The view stays where it is: it can be dragged while it shakes, and is saved unshaken.
 public sealed partial class CameraManager
 {
-    const float ImpactHeight = 0.075f, ImpactSeconds = 0.5f, BlurSeconds = 0.15f;
-
-    static readonly Color night = new(0.17f, 0.13f, 0.25f);
-
-    /// <summary>Shaken in place of the camera.</summary>
-    public Node m_shakeHandler = null!;
+    public Component_ShakeWatcher m_shakeHandler = null!;
 
     Vector2 shaken;
-    Tween? blurring;
 
-    public void Shake(Vector2 amount, float seconds) => Tween.Shake(m_shakeHandler, new(amount, 0), seconds);
-
-    /// <summary>Something heavy has come down.</summary>
-    public void ShakeVerticalImpact() => Shake(new(0, ImpactHeight), ImpactSeconds);
-
-    /// <summary>Night falls over the land, not over the interface. It ends with the place.</summary>
-    public void FadeOut(float seconds)
-    {
-        var mesh = new Mesh();
-        mesh.Set([new(-1, 1, 0), new(1, 1, 0), new(-1, -1, 0), new(1, -1, 0)], default, default, [0, 1, 2, 1, 2, 3]);
-        var dark = new Node("Night", Node) { Scale = new(ScreenSizeInWorldCoords, 1) }.Add<Shape>();
-        (dark.Mesh, dark.Layer, dark.Color) = (mesh, Layer.ScreenUI, night with { A = 0 });
-        Tween.Tint(dark, night, seconds);
-    }
+    public static Component_ShakeWatcher? ShakeHandler => Instance.Alive()?.m_shakeHandler;
 
     /// <summary>Behind a panel that hides the world.</summary>
-    public void SetGaussianBlur(bool on)
-    {
-        blurring?.Stop();
-        blurring = Tween.Value(lens.Blur, on ? 1 : 0, BlurSeconds, blur => { if (this) lens.Blur = blur; });
-    }
+    public void SetGaussianBlur(bool on) => Node.GetOrAdd<GaussianBlurEffect>().SetBlurValue(on);
 
     void ApplyCameraShake()
     {
-        var now = Globals.Vec2(m_shakeHandler.Position);
-        if (now == shaken) return;
+        var amount = m_shakeHandler.ShakeAmountThisFrame;
+        if (amount == default) return;
 
-        Node.WorldPosition += new Vector3(now - shaken, 0);
-        shaken = now;
+        shaken += amount;
+        Node.WorldPosition += new Vector3(amount, 0);
     }
 }

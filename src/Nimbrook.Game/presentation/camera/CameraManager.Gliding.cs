@@ -12,12 +12,17 @@ public sealed partial class CameraManager
     float speed = UsualSpeed;
     Action? onArrival;
 
-    /// <summary>At once.</summary>
+    /// <summary>In the next frame it is there.</summary>
     public void CenterAt(Vector2 world, Action? onArrival = null)
     {
         (focusPoint, centerOffset, this.onArrival) = (world, default, onArrival);
-        Position2D = world;
-        Arrive();
+        State = CameraStateID.JumpToPosition;
+    }
+
+    public void CenterOn(DrawnObject target)
+    {
+        CenterAt(Globals.Vec2(target.DrawnCenter));
+        (this.target, State) = (target, CameraStateID.JumpToObject);
     }
 
     /// <summary>Glides there and then does what is asked. A new request takes the place of the old one.</summary>
@@ -25,6 +30,13 @@ public sealed partial class CameraManager
     {
         (focusPoint, centerOffset, this.onArrival, this.speed) = (world, default, onArrival, speed);
         State = CameraStateID.GlideToPosition;
+    }
+
+    /// <summary>The same, and shows it in the middle of what the interface leaves free: see SetCameraCenterOffset.</summary>
+    public void SwoopTo(Vector2 world, int left, int right, int bottom, int top, Action? onArrival = null, float speed = UsualSpeed)
+    {
+        SwoopTo(world, onArrival, speed);
+        SetCameraCenterOffset(left, right, bottom, top);
     }
 
     /// <summary>Until the player drags the view.</summary>
@@ -46,7 +58,7 @@ public sealed partial class CameraManager
     /// Shows what it looks at in the middle of the part of the screen that the interface leaves free. In pixels added to each edge: positive
     /// ones cut off strips at the left and bottom, negative ones at the right and top. Until the next request.
     /// </summary>
-    public void SetCameraCenterOffset(int left, int right, int bottom, int top) => centerOffset = new Vector2(left + right, bottom + top) * (-WorldPerPixel / 2);
+    public void SetCameraCenterOffset(int left, int right, int bottom, int top) => centerOffset = new Vector2(left + right, bottom + top) * ScreenLengthToWorldLength(-0.5f);
 
     /// <summary>With the usual easing, whatever else it does.</summary>
     public void MoveTo(Vector2 world, float seconds)
@@ -54,6 +66,13 @@ public sealed partial class CameraManager
         State = CameraStateID.Idle;
         Tween.Stop(Node, MoveName);
         Tween.Move(Node, new(world, float.NaN), seconds, world: true).Named(MoveName);
+    }
+
+    void Jump()
+    {
+        if (State == CameraStateID.JumpToObject && target) focusPoint = Globals.Vec2(target.DrawnCenter);
+        Position2D = focusPoint + centerOffset;
+        Arrive();
     }
 
     void Glide()
@@ -70,7 +89,7 @@ public sealed partial class CameraManager
         }
         if (TryBeginDrag()) return;
 
-        bool isThere = Approach(target.DrawnObjectPosition2D + centerOffset, State == CameraStateID.Follow ? float.PositiveInfinity : UsualSpeed);
+        bool isThere = Approach(Globals.Vec2(target.DrawnCenter) + centerOffset, State == CameraStateID.Follow ? float.PositiveInfinity : UsualSpeed);
         if (isThere) State = CameraStateID.Follow;
     }
 

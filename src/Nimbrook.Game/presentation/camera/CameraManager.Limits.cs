@@ -9,6 +9,30 @@ public sealed partial class CameraManager
     Vector2 lower, upper;                               // at home of all it shows, in a level of its middle
     bool isHomeArea;
 
+    /// <summary>The outline of the land, where its middle lies at another height at each place.</summary>
+    public PolygonOutline? poly;
+
+    /// <summary>It moves only sideways, along the middle of the land.</summary>
+    public bool LockedToHorizontal;
+
+    public float HorizontalLockYPos => !LockedToHorizontal ? Y : poly.Alive() is { } land ? MiddleOf(land, X) : 0;
+
+    /// <summary>Halfway between the lowest and the highest point of an outline at a place; of the limits where it does not reach.</summary>
+    float MiddleOf(PolygonOutline land, float x)
+    {
+        var (lowest, highest) = (float.MaxValue, float.MinValue);
+        var at = Globals.Vec2(land.Node.WorldPosition) + land.Offset;
+        for (int i = 0; i < land.Points.Length; i++)
+        {
+            var (from, to) = (land.Points[i] + at, land.Points[(i + 1) % land.Points.Length] + at);
+            if (x <= MathF.Min(from.X, to.X) || x >= MathF.Max(from.X, to.X)) continue;
+
+            float y = float.Lerp(from.Y, to.Y, (x - from.X) / (to.X - from.X));
+            (lowest, highest) = (MathF.Min(lowest, y), MathF.Max(highest, y));
+        }
+        return lowest > highest ? (lower.Y + upper.Y) / 2 : (lowest + highest) / 2;
+    }
+
     void SetLimits(Box land, bool isHomeArea)
     {
         var beyond = isHomeArea ? skyAroundHome : default;
@@ -30,5 +54,6 @@ public sealed partial class CameraManager
     {
         var way = Reachable(Position2D) - Position2D;
         if (way != default) Position2D += isHomeArea ? way : way * (1 - MathF.Pow(1 - Spring, Time.Delta * 60));
+        if (LockedToHorizontal) Position2D = new(X, HorizontalLockYPos);
     }
 }

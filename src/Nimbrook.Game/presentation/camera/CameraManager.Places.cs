@@ -7,12 +7,13 @@ public sealed partial class CameraManager
     public void PrepareForLevel(bool isLocked)
     {
         this.isLocked = isLocked;
+        if (State == CameraStateID.JumpToPosition) Jump();
         State = CameraStateID.Idle;
         SetLimits(Board.Instance.m_bounds, Game.InAHomeArea);
         Position2D = Reachable(Position2D);
     }
 
-    public SaveData_Camera GetSaveDataObject() => new() { m_position = new(Position2D, Node.WorldPosition.Z), m_orthographicSize = Zoom };
+    public SaveData_Camera GetSaveDataObject() => new() { m_position = Position, m_orthographicSize = Zoom };
 
     public void InitFromSaveData(SaveData_Camera data)
     {

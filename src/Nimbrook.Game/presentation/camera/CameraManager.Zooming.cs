@@ -34,9 +34,9 @@ public sealed partial class CameraManager
 
     void ZoomTo(float size)
     {
-        var under = lens.ToWorld(InputManager.ZoomCenter);
+        var under = lens.ToWorld(InputManager.ZoomTouchCenter);
         lens.HalfHeight = size;
         if (State is not (CameraStateID.GlideToFollowTarget or CameraStateID.Follow or CameraStateID.GlideToPosition))
-            Position2D += Globals.Vec2(under - lens.ToWorld(InputManager.ZoomCenter));
+            Position2D += Globals.Vec2(under - lens.ToWorld(InputManager.ZoomTouchCenter));
     }
 }

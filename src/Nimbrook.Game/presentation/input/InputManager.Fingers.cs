@@ -8,22 +8,33 @@ public sealed partial class InputManager
     public static bool IsZoomDisabled;
 
     static int fingersBefore, firstFingerBefore;
-    static float apart;
-    static Vector2 middle;
+    static float apart;                                 // the two, in pixels
 
     /// <summary>Of the pointer, or of the middle between two fingers, since the last frame, in pixels. None when a finger has come or gone.</summary>
-    public static Vector2 FrameMovement { get; private set; }
+    public static Vector2 MouseFingerFrameDisplacement { get; private set; }
 
-    /// <summary>How far two fingers spread (positive) or close, in units of zoom.</summary>
-    public static float Pinch { get; private set; }
+    /// <summary>The same in the world, however it is zoomed.</summary>
+    public static Vector2 MouseFingerFrameDisplacementWorldSpace => MouseFingerFrameDisplacement * CameraManager.Instance.ScreenLengthToWorldLength(1);
+
+    /// <summary>Two fingers are down since the last frame or longer.</summary>
+    public static bool ZoomTouch_IsZooming { get; private set; }
+
+    /// <summary>How far they spread (positive) or close, in pixels.</summary>
+    public static float TouchZoomChange { get; private set; }
+
+    /// <summary>The same in units of zoom.</summary>
+    public static float Pinch => IsZoomDisabled ? 0 : TouchZoomChange / ((Screen.Width + Screen.Height) / 2f) * ZoomOfFingers;
 
     /// <summary>Notches of the wheel over the world, 0.1 each.</summary>
     public static float Wheel => IsZoomDisabled || Vexa_HasPriority ? 0 : Input.Wheel;
 
-    /// <summary>The pixel under which the land stays while it is zoomed.</summary>
-    public static Vector2 ZoomCenter => middle;
+    /// <summary>Of fingers or of the wheel; positive ones bring the land nearer.</summary>
+    public static float ZoomUnits => ZoomTouch_IsZooming ? Pinch : Wheel;
 
-    static void FollowFingers()
+    /// <summary>The pixel under which the land stays while it is zoomed.</summary>
+    public static Vector2 ZoomTouchCenter { get; private set; }
+
+    static void UpdateTouches()
     {
         var touches = Input.Touches;
         int first = touches.Length > 0 ? touches[0].Finger : -1;
@@ -31,8 +42,9 @@ public sealed partial class InputManager
         float separation = touches.Length == 2 ? Vector2.Distance(touches[0].Position, touches[1].Position) : 0;
 
         bool areTheSame = touches.Length == fingersBefore && first == firstFingerBefore;
-        FrameMovement = areTheSame ? center - middle : default;
-        Pinch = areTheSame && touches.Length == 2 && !IsZoomDisabled ? (separation - apart) / ((Screen.Width + Screen.Height) / 2f) * ZoomOfFingers : 0;
-        (fingersBefore, firstFingerBefore, middle, apart) = (touches.Length, first, center, separation);
+        MouseFingerFrameDisplacement = areTheSame ? center - ZoomTouchCenter : default;
+        ZoomTouch_IsZooming = areTheSame && touches.Length == 2;
+        TouchZoomChange = ZoomTouch_IsZooming ? separation - apart : 0;
+        (fingersBefore, firstFingerBefore, ZoomTouchCenter, apart) = (touches.Length, first, center, separation);
     }
 }

@@ -12,19 +12,20 @@ public sealed partial class InputManager
     public static Vector2 MouseFingerPosition => Input.Pointer;
     public static Vector2 MouseFingerPositionWorldSpace => WorldPointAt(MouseFingerPosition);
 
+    /// <summary>In the frame before.</summary>
+    public static Vector2 LastMouseFingerPosition { get; private set; }
+    public static Vector2 LastMousePositionWorldSpace { get; private set; }
+
     /// <summary>As shares of the screen.</summary>
     public static Vector2 MouseFingerPercent => MouseFingerPosition / new Vector2(Screen.Width, Screen.Height);
     public static int FingerCount => Input.Touches.Length;
 
-    /// <summary>A finger or the mouse button is held. In the frame in which it is let go it is up already.</summary>
-    public static bool MainActionDown => FingerCount > 0 && Input.Touches[0].Phase is not (TouchPhase.Ended or TouchPhase.Cancelled);
-    public static bool InputJustPressed => FingerCount > 0 && Input.Touches[0].Phase == TouchPhase.Began;
-    public static bool InputJustReleased => FingerCount > 0 && !MainActionDown;
+    /// <summary>The widget that the first finger went down on.</summary>
+    public static Node? Vexa_TouchedObject => FingerCount > 0 ? Ui.Pressed(Input.Touches[0].Finger) : null;
+    public static Node? Vexa_MouseHoveredObject => Ui.Hovered;
 
     /// <summary>The finger went down on a widget, also in the frame in which it is lifted, or the mouse is over one.</summary>
-    public static bool Vexa_HasPriority => FingerCount > 0 ? IsOnWidget || InputJustReleased && wasOnWidget : Input.IsMouse && Ui.Hovered != null;
-
-    static bool IsOnWidget => FingerCount > 0 && Ui.Pressed(Input.Touches[0].Finger) != null;
+    public static bool Vexa_HasPriority => FingerCount > 0 ? Vexa_TouchedObject != null || InputJustReleased() && wasOnWidget : Input.IsMouse && Vexa_MouseHoveredObject != null;
 
     /// <summary>Looked up once a frame.</summary>
     public static DrawnObject? ObjectUnderCursor
@@ -65,4 +66,13 @@ public sealed partial class InputManager
 
     public static Vector2 WorldPointAt(Vector2 screen) => Camera.Main.Alive()?.ToWorld(screen) is { } at ? new(at.X, at.Y) : default;
     public static float ScreenToInches(float pixels) => pixels / Screen.Dpi;
+
+    /// <summary>A mask has a bit for each layer.</summary>
+    public static bool InCullingMask(int layer, int mask) => (mask & 1 << layer) != 0;
+
+    static void FinalUpdate()
+    {
+        wasOnWidget = Vexa_TouchedObject != null;
+        (LastMouseFingerPosition, LastMousePositionWorldSpace) = (MouseFingerPosition, MouseFingerPositionWorldSpace);
+    }
 }

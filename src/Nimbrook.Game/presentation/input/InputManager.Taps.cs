@@ -10,16 +10,17 @@ public sealed partial class InputManager
     static Node? pressedObject, tappedObject;           // a second tap on the latter is a double tap
     static Vector2 clickPoint;
 
-    static bool HasMovedFar => ScreenToInches(Vector2.Distance(MouseFingerPosition, clickPoint)) > InchesToDrag;
+    /// <summary>It is too far from where it went down for a tap.</summary>
+    public static bool MouseFingerMovementIsDrag => ScreenToInches(Vector2.Distance(MouseFingerPosition, clickPoint)) > InchesToDrag;
 
     static void UpdateGameObjectTaps()
     {
         tap.Update(Time.Delta);
-        if (InputJustPressed) clickPoint = MouseFingerPosition;
+        if (InputJustPressed()) clickPoint = MouseFingerPosition;
 
         if (Vexa_HasPriority) Forget();
         else if (MainActionDown && GameObjectUnderCursor is { } under) Hold(under);
-        else if (InputJustReleased && pressedObject) Release(pressedObject);
+        else if (InputJustReleased() && pressedObject) Release(pressedObject);
         else
         {
             Listener(GameObjectUnderCursor)?.On_GameObject_Hovered();
@@ -29,7 +30,7 @@ public sealed partial class InputManager
 
     static void Hold(Node under)
     {
-        if (InputJustPressed)
+        if (InputJustPressed())
         {
             tap.Reset();
             pressedObject = under;
@@ -42,7 +43,7 @@ public sealed partial class InputManager
     {
         pressedObject = null;
         Listener(pressed)?.On_GameObject_Released();
-        if (tap.Done || HasMovedFar || Input.Touches[0].Phase == TouchPhase.Cancelled) return;
+        if (tap.Done || MouseFingerMovementIsDrag || Input.Touches[0].Phase == TouchPhase.Cancelled) return;
 
         bool isDouble = tappedObject == pressed;
         tappedObject = isDouble ? null : pressed;

@@ -1,22 +1,43 @@
 namespace Nimbrook;
 
-/// <summary>Lights a thing up for a moment. While it flashes, it cannot flash again.</summary>
+/// <summary>Changes the colours of a thing for a moment. While it flashes, it cannot flash again.</summary>
 public sealed class Flasher : Component
 {
-    const float Seconds = 0.15f, White = 10;
+    const float k_FLASH_FAST = 0.15f, HalfTurn = 180, Lighter = 0.5f;
 
     readonly List<Drawing> drawings = [];
     readonly List<Material> before = [];
     Material? light;
 
-    public static void FlashWhite(DrawnObject one)
+    public static void FlashWhite(DrawnObject drawnObject)
     {
-        if (!one || one.Node.Get<Flasher>() != null) return;
-
-        one.Node.Add<Flasher>().Begin();
+        if (drawnObject) FlashWhite(drawnObject.Node);
     }
 
-    void Begin()
+    public static void FlashWhite(Node obj)
+    {
+        if (!IsFlashing(obj) && HSV.ExtractFrom(obj) is { } now) Flash(obj, now with { V = HSV.V_WHITE }, now, k_FLASH_FAST);
+    }
+
+    /// <summary>All colours become their opposites and slide back.</summary>
+    public static void NudgeHue(Node obj, bool flashAlso)
+    {
+        if (!IsFlashing(obj) && HSV.ExtractFrom(obj) is { } now) Flash(obj, now with { H = now.H + HalfTurn, V = flashAlso ? now.V + Lighter : now.V }, now, k_FLASH_FAST);
+    }
+
+    public static void NudgeHue(DrawnObject drawnObject, bool flashAlso)
+    {
+        if (drawnObject) NudgeHue(drawnObject.Node, flashAlso);
+    }
+
+    public static bool IsFlashing(Node obj) => obj && obj.Get<Flasher>() != null;
+
+    public static void Flash(Node obj, HSV startingColor, HSV targetColor, float seconds)
+    {
+        if (obj) obj.Add<Flasher>().Begin(startingColor, targetColor, seconds);
+    }
+
+    void Begin(HSV start, HSV end, float seconds)
     {
         Node.AllBelow(drawings, hidden: true);
         drawings.RemoveAll(static drawing => drawing.Layer == Layer.Shadows || drawing.Node.Name == "Shadow");
@@ -27,14 +48,13 @@ public sealed class Flasher : Component
         }
 
         light = new(drawings[0].SharedMaterial);
-        float rest = light.Brightness;
-        light.Brightness = White;
+        start.ApplyTo(light);
         foreach (var drawing in drawings)
         {
             before.Add(drawing.SharedMaterial);
             drawing.SharedMaterial = light;
         }
-        Tween.Value(White, rest, Seconds, brightness => light.Brightness = brightness).With(Ease.OutCubic).Then(End);
+        Tween.Value(0, 1, seconds, share => HSV.GetLerpSnapshot(start, end, share).ApplyTo(light)).With(Ease.Linear).Then(End);
     }
 
     void End()

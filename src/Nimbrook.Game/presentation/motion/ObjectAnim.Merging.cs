@@ -1,41 +1,46 @@
 namespace Nimbrook;
 
-// What is seen of a merge: partners lean towards the place, and the new thing pops out, squashed a little.
+// Before a merge its partners lean towards the place and swell.
 public static partial class ObjectAnim
 {
-    const string PotentialMatch = "PotentialMatch_ObjectAnim", Appear = "NewObjectAppear_Scale_ObjectAnim";
-    const float LeanDistance = 0.14f, LeanGrowth = 1.08f, LeanSeconds = 0.5f;
-    const float AppearFrom = 0.45f, AppearSeconds = 0.2f, SquashSeconds = 0.7f;
-    static readonly Vector3 squash = new(0.16f, -0.14f, 0);
+    const string PotentialMatch = "PotentialMatch_ObjectAnim";
+    const float LeanDistance = 0.4f, LeanGrowth = 1.15f, LeanSeconds = 0.5f;
 
-    public static void PlayNewObjectAppear(DrawnObject obj)
+    /// <summary>Until StopPotentialMatch. Without a cell they lean to what is held.</summary>
+    public static void PlayPotentialMatch(DrawnObject drawnObject, DrawnObject partner, MetaCell? targetCell)
     {
-        if (Tween.Count(obj.Node, Appear) > 0) return;
+        if (Tween.Count(partner.Node, PotentialMatch) > 0) return;
 
-        obj.Node.Scale = obj.m_restingScale * AppearFrom;
-        Tween.Scale(obj.Node, obj.m_restingScale, AppearSeconds).Named(Appear)
-            .Then(() => Tween.PunchScale(obj.Node, obj.m_restingScale * squash, SquashSeconds).Named(Appear));
-    }
-
-    /// <summary>Until StopPotentialMatch. The point is where the merge would be.</summary>
-    public static void PlayPotentialMatch(DrawnObject partner, Vector2 towards)
-    {
-        if (partner.m_localPositionAnimTarget is not { } moved || Tween.Count(moved, PotentialMatch) > 0) return;
-
-        HoldStill(partner);
+        BrevinTween.StopBaseAnims(partner);
         partner.RestoreLocalPositionScaleRotation();
-        var way = towards - partner.Position2D;
-        if (way.LengthSquared() > 0) Tween.MoveBy(moved, new(Vector2.Normalize(way) * LeanDistance, 0), LeanSeconds).With(Ease.InOutSine, Repeat.PingPong).Named(PotentialMatch);
-        Tween.ScaleBy(partner.Node, new(LeanGrowth, LeanGrowth, 1), LeanSeconds).With(Ease.InOutSine, Repeat.PingPong).Named(PotentialMatch);
+        var lean = Way(partner.Position2D, targetCell?.Center ?? drawnObject.Position2D) * LeanDistance;
+        BrevinTween.MoveBy(partner, PotentialMatch, LeanSeconds, lean.X, lean.Y, TweenLoop.PingPong);
+        BrevinTween.ScaleBy(partner, PotentialMatch, LeanSeconds, LeanGrowth, TweenLoop.PingPong);
     }
 
     public static void StopPotentialMatch(DrawnObject partner)
     {
-        if (partner.m_localPositionAnimTarget is not { } moved || Tween.Count(partner.Node, PotentialMatch) == 0) return;
+        if (Tween.Count(partner.Node, PotentialMatch) == 0) return;
 
         Tween.Stop(partner.Node, PotentialMatch);
-        Tween.Stop(moved, PotentialMatch);
-        Tween.Move(moved, partner.m_originalPosition, BackSeconds);
-        EaseToRestingScale(partner);
+        if (partner.m_localPositionAnimTarget is { } moved) Tween.Stop(moved, PotentialMatch);
+        BrevinTween.EaseBackToOriginalPosition(partner);
+        BrevinTween.EaseBackToOriginalScale(partner);
+    }
+
+    /// <summary>What is held over its partners holds still.</summary>
+    public static void PlayPotentialMatch_OnOwner(DrawnObject owner)
+    {
+        BrevinTween.DisableBaseAnims(owner);
+        owner.RestoreLocalPositionScaleRotation();
+    }
+
+    public static void StopPotentialMatch_OnOwner(DrawnObject owner) => BrevinTween.EnableBaseAnims(owner);
+
+    /// <summary>Of length 1, or none when it is there already.</summary>
+    static Vector2 Way(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        return way.Length() > 0.00001f ? Vector2.Normalize(way) : default;
     }
 }

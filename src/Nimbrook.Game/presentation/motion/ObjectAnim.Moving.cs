@@ -1,16 +1,16 @@
 namespace Nimbrook;
 
-// What is seen while things are picked up, moved aside and tapped. Each ends where the object rests.
+// What is seen while things are picked up, carried and moved aside. Each ends where the object rests.
 public static partial class ObjectAnim
 {
-    const string Lift = "Lift", Push = "Push", Grabbed = "Grabbed_ObjectAnim", TappedName = "ObjectOnTapBehaviorSuccess";
-    const float GrabSeconds = 1.5f, GrabGrowth = 0.2f;
-    const float PushCells = 0.3f, PushSeconds = 0.3f, BackSeconds = 0.2f;
-    const float JitterSeconds = 0.3f, JitterX = 0.6f, JitterY = 0.2f;
-    const float DieSeconds = 0.6f;
+    const string Lift = "Lift", Push = "Push";
+    const float GrabGrowth = 0.2f;
+    const float PushCells = 0.3f, PushSeconds = 0.3f;
+    const float DropSeconds = 0.5f, SecondsUntilGrown = 0.75f, GrowSeconds = 0.25f;
     const float LiftSeconds = 0.14f;
 
     static readonly Vector3 liftedBy = new(0, 0.2f, -1);
+    static readonly Vector2 pushLeft = Board.MapGridToWorld(-PushCells, 0), pushRight = Board.MapGridToWorld(PushCells, 0);
 
     /// <summary>Up to the finger or down again. Its shadow stays on the ground, and it comes before what lies around it.</summary>
     public static void PlayLifted(DrawnObject obj, bool isUp)
@@ -23,12 +23,32 @@ public static partial class ObjectAnim
         Tween.MoveBy(shadow, isUp ? -liftedBy : liftedBy, LiftSeconds).Named(Lift);
     }
 
-    public static void PlayGrabbed(DrawnObject obj)
+    public static void PlayGrabbed(DrawnObject drawnObject)
     {
-        if (Tween.Count(obj.Node, kind: "Scale") + Tween.Count(obj.Node, kind: "PunchScale") > 0) return;
+        if (!BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) BrevinTween.PunchScale(drawnObject, "Grabbed_ObjectAnim", xGrowth: GrabGrowth);
+    }
 
-        obj.RestoreLocalScale();
-        Tween.PunchScale(obj.Node, new(GrabGrowth, GrabGrowth, 0), GrabSeconds).Named(Grabbed);
+    public static void PlayHitBoundary(DrawnObject drawnObject)
+    {
+        if (!BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) BrevinTween.PunchScale(drawnObject, "HitABoundary_ObjectAnim");
+    }
+
+    /// <summary>A creature lets it fall.</summary>
+    public static void PlayDropFromCarry(DrawnObject drawnObject, Vector2 worldSpaceDestination)
+    {
+        BrevinTween.MoveTo_Root(drawnObject, "DropFromCarry", DropSeconds, worldSpaceDestination.X, worldSpaceDestination.Y);
+        PlayDropFromCarry_ScaleUpOnly(drawnObject);
+    }
+
+    /// <summary>At once when it is changing its size already.</summary>
+    public static void PlayDropFromCarry_ScaleUpOnly(DrawnObject drawnObject)
+    {
+        if (BrevinTween.ObjectHasScaleAnimPlaying(drawnObject))
+        {
+            Tween.Stop(drawnObject.Node, Appear);
+            BrevinTween.EaseBackToOriginalScale(drawnObject);
+        }
+        else BrevinTween.ScaleTo(drawnObject, "EaseScaleHome", GrowSeconds, drawnObject.m_restingScale.X, drawnObject.m_restingScale.Y).After(SecondsUntilGrown);
     }
 
     /// <summary>Aside, away from the middle of what is held over it. It stays there until StopPushed.</summary>
@@ -36,34 +56,17 @@ public static partial class ObjectAnim
     {
         if (pushedObj.m_localPositionAnimTarget is not { } moved) return;
 
-        HoldStill(pushedObj);
+        BrevinTween.StopBaseAnims(pushedObj);
+        BrevinTween.EaseBackToOriginalRotation(pushedObj);
         bool toLeft = pushedObj.m_metaCell is not { } place || place.OverlapsLeftwardOn(pushZone);
+        var aside = Globals.Vec2(pushedObj.m_originalPosition) + (toLeft ? pushLeft : pushRight);
         Tween.Stop(moved, Push);
-        Tween.Move(moved, pushedObj.m_originalPosition + new Vector3(Board.MapGridToWorld(toLeft ? -PushCells : PushCells, 0), 0), PushSeconds).Named(Push);
+        BrevinTween.MoveTo(moved, Push, isLocal: true, PushSeconds, aside.X, aside.Y);
     }
 
     public static void StopPushed(DrawnObject pushedObj)
     {
-        if (pushedObj.m_localPositionAnimTarget is not { } moved) return;
-
-        Tween.Stop(moved, Push);
-        Tween.Move(moved, pushedObj.m_originalPosition, BackSeconds).Named(Push);
+        if (pushedObj.m_localPositionAnimTarget is { } moved) Tween.Stop(moved, Push);
+        BrevinTween.EaseBackToOriginalPosition(pushedObj);
     }
-
-    public static void PlayTapBehaviorJitter(DrawnObject target)
-    {
-        Flasher.FlashWhite(target);
-        if (target.m_localPositionAnimTarget is { } moved && Tween.Count(moved, TappedName) == 0)
-            Tween.PunchMove(moved, new(Globals.Random(0, JitterX), Globals.Random(0, JitterY), 0), JitterSeconds).Named(TappedName);
-    }
-
-    /// <summary>Without swaying or hovering, until it is back at its place.</summary>
-    static void HoldStill(DrawnObject one) => one.Node.Get<Component_BaseAnimTween>().Alive()?.StopAnim();
-
-    public static void PlayDieFromTimeout(DrawnObject obj)
-    {
-        if (obj.m_root) Tween.Scale(obj.m_root, new(0.001f), DieSeconds).Named("DieFromTimeout");
-    }
-
-    public static void EaseToRestingScale(DrawnObject obj) => Tween.Scale(obj.Node, obj.m_restingScale, BackSeconds).Named("EaseScaleHome");
 }

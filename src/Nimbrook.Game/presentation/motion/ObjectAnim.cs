@@ -1,4 +1,47 @@
 namespace Nimbrook;
 
 /// <summary>Small movements of things on the board. They show what has happened and decide nothing.</summary>
-public static partial class ObjectAnim;
+public static partial class ObjectAnim
+{
+    const string Appear = "NewObjectAppear_Scale_ObjectAnim";
+    const float DieSeconds = 0.6f, Nothing = 0.001f, EnemySeconds = 0.6f, ArrowSeconds = 0.25f, IconGrowth = 0.05f;
+    const float CellSeconds = 1.5f, CellHeight = 0.3f;
+
+    static readonly Vector3 flatEnemy = new(0.7f, 0, 1);
+
+    public static void PlayNewObjectAppear(DrawnObject drawnObject, bool resetToRestingScaleFirst = true)
+    {
+        if (!BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) BrevinTween.PunchScale(drawnObject, Appear, resetToRestingScaleFirst: resetToRestingScaleFirst);
+    }
+
+    /// <summary>It rises out of the ground.</summary>
+    public static void PlayNewEnemyAppear(DrawnObject drawnObject)
+    {
+        if (drawnObject.m_root is not { } root || BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) return;
+
+        root.Scale = flatEnemy;
+        BrevinTween.ScaleTo_Root(drawnObject, "NewEnemyAppear_Scale_ObjectAnim", EnemySeconds, 1, 1);
+    }
+
+    public static void PlayNewUIIconObjectAppear(Node obj)
+    {
+        if (!BrevinTween.ObjectHasScaleAnimPlaying(obj)) BrevinTween.PunchScale(obj, "NewUIIconObjectAppear_Scale_ObjectAnim", 1.5f, IconGrowth);
+    }
+
+    /// <summary>It shrinks away.</summary>
+    public static void PlayGreenArrowAppear(Node m_greenDownArrow) => BrevinTween.ScaleTo(m_greenDownArrow, "GreenArrowAppear", ArrowSeconds, 0, 0);
+
+    /// <summary>A cell bounces into view, and what stands on it.</summary>
+    public static void PlayCellAppears(int xCellIndex, int yCellIndex)
+    {
+        if (Board.Instance.GetCell(xCellIndex, yCellIndex) is not { Fogged: false } cell) return;
+
+        BrevinTween.PunchPosition(cell.Node, "CellAppear", CellSeconds, 0, CellHeight);
+        if (cell.m_occupant.Alive()?.m_localPositionAnimTarget is { } moved) BrevinTween.PunchPosition(moved, "CellAppear_EntityOccupant", CellSeconds, 0, CellHeight);
+    }
+
+    public static void PlaySpawnedSomething(DrawnObject drawnObject) => BrevinTween.PunchScale(drawnObject, "SpawnedSomething", yGrowth: 0);
+
+    /// <summary>Whoever let it die removes it.</summary>
+    public static void PlayDieFromTimeout(DrawnObject drawnObject) => BrevinTween.ScaleTo_Root(drawnObject, "DieFromTimeout", DieSeconds, Nothing, Nothing);
+}

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The points of the level. The number runs after the real one, so that gains are seen.</summary>
+/// <summary>The points of the level. The number runs after the real one, so that gains are seen, and those of a bonus heard.</summary>
 public sealed class Component_PointsCounter : Component
 {
     public Label pointsLabel = null!;
@@ -13,7 +13,14 @@ public sealed class Component_PointsCounter : Component
 
     protected override void OnFrame()
     {
-        if (shown != Points) Write(shown + Component_CurrencyBar.StepTo(Points - shown));
+        if (shown == Points)
+        {
+            GuiManager.s_currentlyTickingBonusPoints = false;
+            return;
+        }
+
+        Write(shown + GuiManager.StepTo(Points - shown));
+        if (GuiManager.s_currentlyTickingBonusPoints) AudioPlayer.PlaySound("SFX_Points_MeterTickUp_Bonus");
     }
 
     void Write(int points) => pointsLabel.Text = $"{LanguageManager.GetText("Menu/Points")}  {Globals.FormatWithCommas(shown = points)}";

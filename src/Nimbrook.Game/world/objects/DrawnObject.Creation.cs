@@ -88,7 +88,7 @@ public partial class DrawnObject
     {
         ObjectAnim.PlayNewObjectAppear(this);
         if (particles) AttachParticles(particles!, particleZPush);
-        if (shakesCamera) CameraManager.Instance.ShakeVerticalImpact();
+        if (shakesCamera) BrevinTween.ShakeCamera_VerticalImpact();
     }
 
     static Task<DrawnObject?> PutIntoOrb(string prefabName, Vector2 place)

@@ -151,7 +151,7 @@ public sealed partial class Level
     {
         if (!Data!.EverCompleted) Game.Instance.m_levelIDJustCompletedForFirstTime = ID;
         Game.Instance.m_levelJustWon = ID;
-        CameraManager.Instance.Alive()?.ShakeVerticalImpact();
+        BrevinTween.ShakeCamera_VerticalImpact();
         AudioPlayer.PlaySound($"SFX_LevelComplete_{Data.LevelCompleteSoundIndex}");
         Screen.Alive()?.ShowBanner();
         yield return SecondsBeforeStars;

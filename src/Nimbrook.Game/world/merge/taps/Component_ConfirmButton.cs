@@ -25,7 +25,7 @@ public sealed class Component_ConfirmButton : Component
 
     protected override void OnLateFrame()
     {
-        bool isElsewhere = InputManager.InputJustPressed && !InputManager.Vexa_HasPriority;
+        bool isElsewhere = InputManager.InputJustPressed() && !InputManager.Vexa_HasPriority;
         if (isElsewhere || forObject.Alive() is not { Idle: true }) Node.Destroy();
         else StayAbove();
     }

@@ -90,6 +90,6 @@ public partial class DrawnObject
 
         float size = k_MIN_SHRINK_SCALE_FROM_TAP_AND_HARVEST + (1 - k_MIN_SHRINK_SCALE_FROM_TAP_AND_HARVEST) * left / total;
         m_restingScale = m_originalScale * new Vector3(size, size, 1);
-        ObjectAnim.EaseToRestingScale(this);
+        BrevinTween.EaseBackToOriginalScale(this);
     }
 }

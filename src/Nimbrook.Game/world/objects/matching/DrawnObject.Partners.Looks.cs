@@ -15,7 +15,7 @@ public partial class DrawnObject
     void AddVisualsAsAMatchPartner(DrawnObject master)
     {
         HighlightGreen(forMatch: true);
-        ObjectAnim.PlayPotentialMatch(this, master.m_targetMetaCell?.Center ?? master.Position2D);
+        ObjectAnim.PlayPotentialMatch(master, this, master.m_targetMetaCell);
     }
 
     void SetMergeTip(int count)

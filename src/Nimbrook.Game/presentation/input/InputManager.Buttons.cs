@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+public enum KeyInputID { MainAction, Spacebar }
+
+// What is held, pressed and let go. The main action is the first finger or the mouse button.
+public sealed partial class InputManager
+{
+    /// <summary>In the frame in which it is let go it is up already.</summary>
+    public static bool IsDown(KeyInputID key) => key == KeyInputID.Spacebar ? Input.IsDown(Key.Space) : Phase is { } phase && !IsOver(phase);
+
+    public static bool InputJustPressed(KeyInputID key = KeyInputID.MainAction) => key == KeyInputID.Spacebar ? Input.WentDown(Key.Space) : Phase == TouchPhase.Began;
+
+    /// <summary>A finger that moves counts too.</summary>
+    public static bool InputJustPressedWithMoved(KeyInputID key = KeyInputID.MainAction) => InputJustPressed(key) || key == KeyInputID.MainAction && Phase == TouchPhase.Moved;
+
+    public static bool InputJustReleased(KeyInputID key = KeyInputID.MainAction) => key == KeyInputID.Spacebar ? Input.WentUp(Key.Space) : Phase is { } phase && IsOver(phase);
+
+    public static bool MainActionDown => IsDown(KeyInputID.MainAction);
+    public static bool SpacebarDown => IsDown(KeyInputID.Spacebar);
+
+    /// <summary>Of the first finger; null when none touches.</summary>
+    static TouchPhase? Phase => FingerCount > 0 ? Input.Touches[0].Phase : null;
+
+    static bool IsOver(TouchPhase phase) => phase is TouchPhase.Ended or TouchPhase.Cancelled;
+}
