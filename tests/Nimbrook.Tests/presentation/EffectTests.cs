@@ -8,8 +8,8 @@ public class EffectTests
     [Theory]
     [InlineData(UICollectEffectType.sell, 0, 1)]
     [InlineData(UICollectEffectType.sell, 1, 1)]
-    [InlineData(UICollectEffectType.sell, 5, 5)]
-    [InlineData(UICollectEffectType.sell, 6, 10)]
+    [InlineData(UICollectEffectType.sell, 6, 6)]
+    [InlineData(UICollectEffectType.sell, 7, 10)]
     [InlineData(UICollectEffectType.sell, 100, 10)]
     [InlineData(UICollectEffectType.DailyQuest, 5, 0)]  // nothing that could fly
     public void What_was_gained_flies_and_its_end_is_told_once(UICollectEffectType type, int count, int icons) => Fresh.Start($"{type} {count} {icons}", static row =>
@@ -67,5 +67,46 @@ public class EffectTests
         var heights = Scene.All.SelectMany(static scene => scene.Roots).Select(static node => node.Get<FloatingText>()).OfType<FloatingText>().Select(static text => text.Node.WorldPosition.Y).Order().ToArray();
         Assert.Equal(4, heights.Length);
         for (int i = 1; i < heights.Length; i++) Assert.InRange(heights[i] - heights[i - 1], 0.4f, 0.5f);
+    });
+
+    /// <summary>A text lives for two seconds and its flight, and says once that it is over.</summary>
+    [Theory]
+    [InlineData(0, 1.8, true, 0, 0)]
+    [InlineData(0, 2.1, false, 0, 1)]
+    [InlineData(0.5, 1.9, true, 0, 0)]
+    [InlineData(0.5, 2.4, true, 3, 0)]
+    [InlineData(0.5, 2.6, false, 3, 1)]
+    public void A_text_stays_flies_and_ends(double flight, double seconds, bool isThere, double x, int ended) => Fresh.Start(FormattableString.Invariant($"{flight} {seconds} {isThere} {x} {ended}"), static row =>
+    {
+        string[] words = row.Split(' ');
+        var screen = new TestScreen();
+        var node = new Node("Text");
+        node.Add<Label>();
+        int told = 0;
+        var text = FloatingText.FinishCreation(node, "+5", TextTypeID.Text, default, 6, 1)!.AddCompleteCallback(() => told++);
+        if (float.Parse(words[0]) is > 0 and var time) text.FlyToPosition(new(3, 0), time);
+        screen.Frames((int)(float.Parse(words[1]) * 60));
+        Assert.Equal((bool.Parse(words[2]), int.Parse(words[4])), ((bool)node, told));
+        if (node) Assert.Equal(float.Parse(words[3]), node.WorldPosition.X, 0.2f);
+    });
+
+    /// <summary>How much of a kind can be seen after so much has come.</summary>
+    [Theory]
+    [InlineData(MassRemovalTypeID.MiscParticles, 15, 15)]
+    [InlineData(MassRemovalTypeID.MiscParticles, 16, 0)]
+    [InlineData(MassRemovalTypeID.MiscParticles, 20, 0)]
+    [InlineData(MassRemovalTypeID.ChestParticles, 20, 16)]
+    public void A_place_bears_only_so_much_decoration(MassRemovalTypeID kind, int come, int seen) => Fresh.Start($"{kind} {come} {seen}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var screen = new TestScreen();
+        var all = new Node("All");
+        for (int i = 0; i < int.Parse(words[1]); i++)
+        {
+            var one = new Node("Sparks", all).Add<CriticalMassRemoval>();
+            (one.m_removalType, one.m_objectToRemoveForOptimization) = (Enum.Parse<MassRemovalTypeID>(words[0]), one.Node);
+        }
+        screen.Frames(2);
+        Assert.Equal(int.Parse(words[2]), all.Children.Count);
     });
 }

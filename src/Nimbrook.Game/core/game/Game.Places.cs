@@ -92,6 +92,7 @@ public sealed partial class Game
         DrawnObject.SceneChangeCleanup();
         MasterObjectMover.SceneChangeCleanup();
         ParticleManager.SceneChangeCleanup();
+        CriticalMassRemoval.SceneChangeCleanup();
         CorvaneGames.Nimbrook.LevelUtils.Reset();
         RegularRunTaskC.Instance.OnSceneLoad();
     }

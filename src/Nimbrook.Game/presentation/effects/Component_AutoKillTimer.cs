@@ -5,9 +5,17 @@ public sealed class Component_AutoKillTimer : Component
 {
     public float SecondsLeftToLive = 10;
 
+    Action? callback;
+
+    public void Init(float secondsToLive) => SecondsLeftToLive = secondsToLive;
+    public void SetCallback(Action callback) => this.callback = callback;
+
     protected override void OnFrame()
     {
         SecondsLeftToLive -= Time.Delta;
-        if (SecondsLeftToLive <= 0) Node.Destroy();
+        if (SecondsLeftToLive > 0) return;
+
+        callback?.Invoke();
+        Node.Destroy();
     }
 }

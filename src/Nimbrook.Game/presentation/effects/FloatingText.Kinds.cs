@@ -1,60 +1,69 @@
 namespace Nimbrook;
 
-public enum InfoTextColorID { Blue, Green, Red, White, Yellow }
-
-// Everything that is said over the board. Each answers null or shows nothing when its template is missing.
+// Everything that is said over the board.
 public sealed partial class FloatingText
 {
-    const string Points = "SceneWorldUITitle_023";
-    const float Tilt = 6, ChainTilt = 8, ChainScale = 1.2f;         // degrees to either side
+    const float Tilt = 6, SpeechTilt = 2, ChainTilt = 22, ChainScale = 1.2f;    // degrees to either side
     const float ChainHeight = 1.9f, LandHeight = 0.5f;              // over the thing that merged last and what is said of its reward; over healed land
-    const float PointsScale = 0.85f, GrowthOfMostPoints = 2, MostPoints = 525000;
+    const float k_pointsScale = 0.85f, k_maxScaleIncreasePointsText = 2, k_maxPointsPossible = 525000;
+    const float CreatureScale = 0.75f, EventScale = 1.5f, GrowthPerLevel = 0.2f;
 
-    /// <summary>The grander, the longer the chain.</summary>
-    static readonly string[] praise = ["SceneWorldUITitle_002", "SceneWorldUITitle_002", "SceneWorldUITitle_003", "SceneWorldUITitle_004", "SceneWorldUITitle_005"];
-
-    static readonly string[] celebrations =
+    static readonly string[] K_CELEBRATION_TEXT_KEYS =
         ["Misc/Combo_3B", "Misc/Combo_3C", "Misc/Combo_4B", "Misc/Combo_4C", "Misc/Combo_5B", "Misc/Combo_6B", "Misc/Combo_8A", "Misc/Combo_8C"];
 
-    static readonly Dictionary<CurrencyID, string> gains = new()
-    {
-        [CurrencyID.Emblems] = "FloatingTextPro_Emblems1", [CurrencyID.Stone] = "FloatingTextPro_Stone1",
-        [CurrencyID.Premium] = "FloatingTextPro_Premium1", [CurrencyID.Energy] = "FloatingTextPro_Energy1",
-        [CurrencyID.IslandEnergy] = "FloatingTextPro_DemonIsland_Vigor", [CurrencyID.IslandPower] = "FloatingTextPro_DemonIsland_Horn",
-    };
+    static long _muteUntil;                             // seconds of the game's clock
 
-    /// <summary>Above an object, and staying with it.</summary>
-    public static FloatingText? CreateInfoText(string text, InfoTextColorID color, DrawnObject showOver)
+    /// <summary>It stays with who says it.</summary>
+    public static void CreateOverheadSpeech(string text, Template template, Vector3 position, Node attachTo)
     {
-        var made = Create(PrefabDB.kPrefabName_TextInfoNormal_Base + color, text, TopOf(showOver), 1, Tilt);
-        if (made != null) made.Node.Attach(showOver.m_localPositionAnimTarget);
-        return made;
+        if (Create(text, TextTypeID.Text, template, position, SpeechTilt, 1) is { } made) made.Node.Attach(attachTo);
     }
 
     /// <summary>Praise for merges that followed from one another. Larger numbers look grander.</summary>
-    public static void CreateChainText(string key, int chainCount, Vector3 position) =>
-        Create(praise[Math.Min(chainCount, praise.Length - 1)], key, position + Vector3.UnitY * ChainHeight, ChainScale, ChainTilt, isTerm: true);
+    public static void CreateChainText(string key, int chainCount, Vector3 position)
+    {
+        var names = FloatingTextManager.ChainTextPrefabNames;
+        Create(key, TextTypeID.LocKey, PrefabDB.Find(names[Math.Min(chainCount, names.Length - 1)]), position + Vector3.UnitY * ChainHeight, ChainTilt, ChainScale);
+    }
 
-    public static void CreateCelebrationText(Vector3 position) => CreateChainText(Globals.RandomElement(celebrations)!, Globals.RandomInt(1, praise.Length - 1), position);
-
-    public static void CreateDeathHealedPointsText(int points, Vector3 position) => ShowPoints(points, position + Vector3.UnitY * LandHeight, 1);
+    public static void CreateCelebrationText(Vector3 position) =>
+        CreateChainText(Globals.RandomElement(K_CELEBRATION_TEXT_KEYS)!, Globals.RandomInt(0, FloatingTextManager.ChainTextPrefabNames.Length - 1), position);
 
     /// <summary>More points are written larger.</summary>
-    public static void CreateObjectMatchedPointsText(int points, DrawnObject over) =>
-        ShowPoints(points, TopOf(over), PointsScale * (1 + GrowthOfMostPoints * MathF.Log(Math.Max(1, points)) / MathF.Log(MostPoints)));
-
-    static Vector3 TopOf(DrawnObject one) => one.DrawnCenter with { Z = one.Z } + Vector3.UnitY * (one.Height / 2);
-
-    static void ShowPoints(int points, Vector3 position, float scale)
+    public static void CreateObjectMatchedPointsText(int points, DrawnObject over)
     {
-        if (points > 0) Create(Points, $"+{points}", position, scale, Tilt);
+        if (TimeC.Cn.GetEpochTimestampFromNow() >= _muteUntil) ShowGain(FloatingTextManager.PointsAmountPrefabName, points, over.PositionTopCenter, k_pointsScale * ScaleOf(points), Tilt);
     }
+
+    public static void CreateBonusPointsText(string text, int points, Template template, Vector3 position) => Create(text, TextTypeID.Text, template, position, Tilt, ScaleOf(points));
+
+    public static void CreateDeathHealedPointsText(int points, Vector3 position) =>
+        ShowGain(FloatingTextManager.PointsAmountPrefabName, points, position + Vector3.UnitY * LandHeight, 1, Tilt);
+
+    /// <summary>No points of merges are shown until then.</summary>
+    public static void MuteFor(long seconds) => _muteUntil = TimeC.Cn.GetEpochTimestampFromNow() + seconds;
 
     /// <summary>What has been gained. Things of higher levels give larger texts.</summary>
     public static void CreateCurrencyFloatingText(string text, CurrencyID currency, Vector3 position, int itemLevel)
     {
-        const float growthPerLevel = 0.2f;
-        if (gains.TryGetValue(currency, out string? template)) Create(template, text, position, 1 + growthPerLevel * (itemLevel - 1), Tilt);
-        else GuiManager.ErrorMessage($"Could not find a floating text prefab for currency ID: {currency}");
+        if (FloatingTextManager.GetCurrencyFloatingText(currency) is { } template) Create(text, TextTypeID.Text, PrefabDB.Find(template), position, Tilt, 1 + GrowthPerLevel * (itemLevel - 1));
     }
+
+    public static void CreateDragonPowerUp(DrawnObject owner, int amount) => CreateDragonPowerUpAtLocation(owner.Position3D, amount);
+    public static void CreateDragonPowerUpAtLocation(Vector3 position, int amount) => ShowGain("FloatingTextPro_DragonPower_Up", amount, position, CreatureScale);
+    public static void CreateDragonEnergyUpAtLocation(Vector3 position, int energy) => ShowGain("SceneWorldUITitle_031", energy, position, CreatureScale);
+    public static void CreateDragonEnergyLimitLessAtLocation(Vector3 position, int seconds) => ShowGain("SceneWorldUITitle_032", seconds, position, CreatureScale);
+    public static void CreateCastleExpUpAtLocation(Vector3 position, int experience) => ShowGain("SceneWorldUITitle_034", experience, position, CreatureScale);
+
+    /// <summary>Is heard, too: longer for more.</summary>
+    public static FloatingText? CreateEventCurrencyAtLocation(Vector3 position, int amount)
+    {
+        AudioManager.Play(amount switch { >= 9 => AudioManager.SFX_PointsEarned_Long_2, >= 1 and <= 6 => AudioManager.SFX_PointsEarned_Short_2, _ => AudioManager.SFX_PointsEarned_Medium });
+        return ShowGain("FloatingTextPro_EngagementEventCurrency", amount, position, EventScale);
+    }
+
+    static FloatingText? ShowGain(string template, int amount, Vector3 position, float scale, float tilt = 0) =>
+        amount > 0 ? Create($"+{amount}", TextTypeID.Text, PrefabDB.Find(template), position, tilt, scale) : null;
+
+    static float ScaleOf(int points) => 1 + k_maxScaleIncreasePointsText * MathF.Log(Math.Max(1, points)) / MathF.Log(k_maxPointsPossible);
 }

@@ -1,94 +1,93 @@
 namespace Nimbrook;
 
+/// <summary>A text is written as it stands, or looked up in the player's language.</summary>
+public enum TextTypeID { Text, LocKey }
+
 /// <summary>A few words in the world that grow, stay for two seconds and close to a line. How they rise and fade is up to their template.</summary>
 public sealed partial class FloatingText : Component
 {
-    const float LifeSeconds = 2, GrowSeconds = 0.3f, CloseSeconds = 0.15f;
-    const float LineWidth = 1.1f, LineHeight = 0.45f, RaiseSeconds = 0.15f;
+    const float k_secondsToLive = 2, GrowSeconds = 0.5f, k_fadeOverSeconds = 0.15f;
 
-    static readonly List<FloatingText> shown = [];
+    readonly Timer m_lifetime = new();
+    bool m_initialized, m_startedToMoveToPosition, m_startedScaleOut;
+    Vector2 _targetPosition;                            // none: it does not fly
+    float _additionalTravelTime;
+    Action? _callback, _customDestroyFunc;
 
-    Vector2 place;                                      // in the world
-    float? startHeight;                                 // in its parent, once it has been raised
-    Vector2? flyTo;
-    float flySeconds;
-    Action? ended;
+    /// <summary>It has not begun, or is over.</summary>
+    public bool Done => !m_initialized || m_lifetime.Done;
+
+    /// <summary>Begins its life, also once more. It may lean by some degrees to either side.</summary>
+    public void Init(float tilt, float scale)
+    {
+        m_lifetime.Set(k_secondsToLive);
+        m_initialized = true;
+        Node.Turn += Globals.Random(-tilt, tilt);
+        Node.Scale = Vector3.UnitZ;
+        BrevinTween.ScaleTo(Node, "Floating Text - Scale Up", GrowSeconds, scale, scale, TweenEase.OutBack);
+    }
 
     /// <summary>At the end of its time, which becomes longer by the flight.</summary>
-    public FloatingText FlyToPosition(Vector2 world, float seconds)
+    public FloatingText FlyToPosition(Vector2 uiCenter, float time)
     {
-        (flyTo, flySeconds) = (world, seconds);
+        (_targetPosition, _additionalTravelTime) = (uiCenter, time);
+        m_lifetime.AddTime(time);
         return this;
     }
 
     public FloatingText AddCompleteCallback(Action callback)
     {
-        ended = callback;
+        _callback = callback;
         return this;
     }
 
-    /// <summary>At a place of the world. Only templates with a label can say something.</summary>
-    static FloatingText? Create(string template, string text, Vector3 position, float scale, float tilt = 0, bool isTerm = false)
-    {
-        if (PrefabDB.Find(template).Alive()?.Create() is not { } node) return null;
-        if (node.Below<Label>() is not { } label)
-        {
-            GuiManager.ErrorMessage($"{template} has no label for \"{text}\"");
-            node.Destroy();
-            return null;
-        }
+    /// <summary>Called at its end instead of removing it, for those who use it again.</summary>
+    public void AddCustonmDestroyFunc(Action function) => _customDestroyFunc = function;
 
-        if (isTerm) label.Term = text;
-        else label.Text = text;
-        node.WorldPosition = position;
-        node.Turn = Globals.Random(-tilt, tilt);
-        node.Scale = Vector3.UnitZ;
-        Tween.Scale(node, new(scale, scale, 1), GrowSeconds).With(Ease.OutBack);
-        var made = node.Add<FloatingText>();
-        made.place = new(position.X, position.Y);
-        made.RaiseOthers();
-        made.Run(made.Live());
-        return made;
+    /// <summary>In front of a widget, in its middle.</summary>
+    public FloatingText OverUI(Widget widget)
+    {
+        Reparent(widget.Node);
+        Globals.SetLayerOnAll(Node, widget.Node.Group);
+        return this;
     }
 
-    /// <summary>What was said here before and is still read makes room, a line for each.</summary>
-    void RaiseOthers()
+    public FloatingText Reparent(Node parent)
     {
-        float free = place.Y + LineHeight;
-        foreach (var other in shown.Where(other => Math.Abs(other.place.X - place.X) < LineWidth && other.place.Y > place.Y - LineHeight).OrderBy(static other => other.place.Y))
-        {
-            if (other.place.Y >= free) break;
-
-            other.RaiseBy(free - other.place.Y);
-            free += LineHeight;
-        }
-        shown.Add(this);
+        Node.Attach(parent);
+        Node.Position = Vector3.Zero;
+        return this;
     }
 
-    void RaiseBy(float height)
+    public void StopAndResetParams()
     {
-        const string raise = "Raise";
-        place.Y += height;
-        startHeight = (startHeight ?? Node.Position.Y) + height;
-        Tween.Stop(Node, raise);
-        Tween.Move(Node, new(float.NaN, startHeight.Value, float.NaN), RaiseSeconds).Named(raise);
+        Tween.Stop(Node);
+        (m_initialized, m_startedScaleOut, m_startedToMoveToPosition) = (false, false, false);
     }
 
-    protected override void OnDestroyed() => shown.Remove(this);
-
-    IEnumerator<Wait> Live()
+    protected override void OnFrame()
     {
-        yield return Wait.Seconds(LifeSeconds - CloseSeconds);
-        if (flyTo is { } there)
-        {
-            yield return Wait.Seconds(CloseSeconds);
-            Tween.Move(Node, new(there, Node.WorldPosition.Z), flySeconds, world: true).With(Ease.InQuad);
-            yield return Wait.Seconds(flySeconds - CloseSeconds);
-        }
-        Tween.Scale(Node, Vector3.UnitX + Vector3.UnitZ, CloseSeconds);
-        yield return Wait.Seconds(CloseSeconds);
+        if (!m_initialized) return;
 
-        ended?.Invoke();
-        Node.Destroy();
+        m_lifetime.Update(Time.Delta);
+        if (!m_startedToMoveToPosition && _targetPosition != default && m_lifetime.TimeLeft <= _additionalTravelTime)
+        {
+            m_startedToMoveToPosition = true;
+            BrevinTween.MoveTo(Node, "", isLocal: false, _additionalTravelTime, _targetPosition.X, _targetPosition.Y);
+        }
+        if (!m_startedScaleOut && m_lifetime.TimeLeft <= k_fadeOverSeconds)
+        {
+            m_startedScaleOut = true;
+            BrevinTween.ScaleTo(Node, "Floating Text - Scale Out", k_fadeOverSeconds, 1, 0);
+        }
+        if (m_lifetime.Done) End();
+    }
+
+    void End()
+    {
+        StopAndResetParams();
+        _callback?.Invoke();
+        if (_customDestroyFunc != null) _customDestroyFunc();
+        else Node.Destroy();
     }
 }

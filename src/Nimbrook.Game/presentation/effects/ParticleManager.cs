@@ -3,30 +3,42 @@ namespace Nimbrook;
 /// <summary>Looped effects on things and at places of the world, each known by its template and by whom it belongs to.</summary>
 public static class ParticleManager
 {
-    static readonly Dictionary<(string Template, string Owner), Node> running = [];
+    static readonly Dictionary<(string Template, string Owner), Node> AttachedParticles = [];
 
-    /// <summary>Follows the thing until it is removed. A second one of the same kind is not made.</summary>
-    public static void AddLoopedParticlesTo(string particlePrefab, DrawnObject target) =>
-        Add(particlePrefab, target.m_guid.ToString(), target.DrawnObjectPosition, target.m_root);
+    /// <summary>Follows the thing until it is removed. A second one of the same kind is not made: the first is returned.</summary>
+    public static Node? AddLoopedParticlesTo(string particlePrefab, DrawnObject target) =>
+        target.m_localPositionAnimTarget is { } moved ? AddLoopedParticlesTo(particlePrefab, moved, target.DrawnObjectPosition, target.m_guidString) : null;
 
-    public static void AddLoopedParticlesAt(string particlePrefab, Vector3 position, string key) => Add(particlePrefab, key, position, null);
+    public static Node? AddLoopedParticlesTo(string particlePrefab, Node target, string uniqueObjectID) => AddLoopedParticlesTo(particlePrefab, target, target.WorldPosition, uniqueObjectID);
 
-    public static void RemoveLoopedParticlesFrom(string particlePrefab, DrawnObject fromTarget) => RemoveLoopedParticlesFrom(particlePrefab, fromTarget.m_guid.ToString());
+    /// <summary>Beside the target, so that it does not take part in its animation.</summary>
+    public static Node? AddLoopedParticlesTo(string particlePrefab, Node target, Vector3 position, string uniqueObjectID) => Add(particlePrefab, uniqueObjectID, position, target.Parent);
+
+    public static Node? AddLoopedParticlesAt(string particlePrefab, Vector3 position, string key) => Add(particlePrefab, key, position, null);
+
+    static Node? Add(string template, string owner, Vector3 position, Node? parent)
+    {
+        if (AttachedParticles.TryGetValue((template, owner), out var known) && known) return known;
+        if (PrefabDB.Find(template).Alive()?.Create(parent) is not { } effect) return null;
+
+        effect.WorldPosition = position;
+        return AttachedParticles[(template, owner)] = effect;
+    }
+
+    public static void RemoveLoopedParticlesFrom(string particlePrefab, DrawnObject fromTarget) => RemoveLoopedParticlesFrom(particlePrefab, fromTarget.m_guidString);
 
     public static void RemoveLoopedParticlesFrom(string particlePrefab, string key)
     {
-        if (running.Remove((particlePrefab, key), out var effect)) effect.Alive()?.Destroy();
+        if (AttachedParticles.Remove((particlePrefab, key), out var effect)) effect.Alive()?.Destroy();
+    }
+
+    /// <summary>All of this kind, wherever they are.</summary>
+    public static void RemoveLoopedParticlesFrom(string particlePrefab)
+    {
+        foreach (var (template, owner) in AttachedParticles.Keys.ToList())
+            if (template == particlePrefab) RemoveLoopedParticlesFrom(template, owner);
     }
 
     /// <summary>The effects themselves go with their scene.</summary>
-    public static void SceneChangeCleanup() => running.Clear();
-
-    static void Add(string template, string owner, Vector3 position, Node? parent)
-    {
-        if (running.TryGetValue((template, owner), out var known) && known) return;
-        if (PrefabDB.Find(template).Alive()?.Create(parent) is not { } effect) return;
-
-        effect.WorldPosition = position;
-        running[(template, owner)] = effect;
-    }
+    public static void SceneChangeCleanup() => AttachedParticles.Clear();
 }

@@ -11,9 +11,11 @@ public enum UICollectEffectType
 /// </summary>
 public sealed class UICollectEffect : Component
 {
-    const int MostSingle = 5, ManyIcons = 10;           // more than that many are shown as ten
-    const float SecondsBetween = 0.045f, BurstSeconds = 0.3f, FlySeconds = 0.45f;
+    const int ManyIcons = 10;                           // more than can be told apart are shown as ten
+    const int MostBetweenNodes = 5, MostBetweenPoints = 6, MostItems = 7;
+    const float BurstSeconds = 0.5f, FlySeconds = 0.5f;
     const float BurstDistance = 110, Bend = 160;        // in units of the interface
+    static readonly Vector2 itemSize = new(96);
 
     Action? finished;
     int flying;
@@ -21,29 +23,25 @@ public sealed class UICollectEffect : Component
     /// <summary>Between two nodes of the interface.</summary>
     public static void StartPlay(UICollectEffectType type, Node? start, Node? end, int count, Action? finished = null)
     {
-        if (start && end) StartPlay(type, start.WorldPosition, end.WorldPosition, count, finished);
+        if (start && end) Begin(IconOf(type), start.WorldPosition, end.WorldPosition, IconsFor(count, MostBetweenNodes), finished);
         else finished?.Invoke();
     }
 
     /// <summary>Between two points of the interface. GuiManager knows where there a place of the world is.</summary>
-    public static void StartPlay(UICollectEffectType type, Vector3 start, Vector3 end, int count, Action? finished = null)
-    {
-        var template = TemplateOf(type) is { } path ? PrefabDB.Find(path) : null;
-        if (!template || UIManager.Instance.Alive() is null || UIManager.GetUIParent(UILayer.MostTop) is not { } parent)
-        {
-            finished?.Invoke();
-            return;
-        }
+    public static void StartPlay(UICollectEffectType type, Vector3 start, Vector3 end, int count, Action? finished = null) =>
+        Begin(IconOf(type), start, end, IconsFor(count, MostBetweenPoints), finished);
 
-        var flight = new Node("Collected", parent).Add<UICollectEffect>();
-        flight.finished = finished;
-        flight.flying = IconsFor(count);
-        for (int i = 0; i < flight.flying; i++) flight.Run(flight.Fly(template!, start, end, i));
+    /// <summary>Things of the board, as small pictures.</summary>
+    public static void StartPlay(string itemName, Node? start, Node? end, int count, Action? finished = null)
+    {
+        if (start && end && MatchObjectDefinition.TryGetValue(itemName, out _)) Begin(parent => ItemIcon(itemName, parent), start.WorldPosition, end.WorldPosition, IconsFor(count, MostItems), finished);
+        else finished?.Invoke();
     }
 
-    internal static int IconsFor(int count) => count <= MostSingle ? Math.Max(1, count) : ManyIcons;
+    /// <summary>The panel in front, else what stands around the board: a place to begin from.</summary>
+    public static Node? GetLastShowingUI() => UIManager.Instance.GetLastShowingUI() is { } front ? front.Node : CommonUISystem.Instance.mainPanel.Alive()?.Node;
 
-    static string? TemplateOf(UICollectEffectType type) => type switch
+    public static string? GetPrefabPath(UICollectEffectType type) => type switch
     {
         UICollectEffectType.Premium => "Prefabs/Effect/UI_PremiumCollect",
         UICollectEffectType.EventScore => "Prefabs/Effect/UI_EventPointCollect",
@@ -58,17 +56,43 @@ public sealed class UICollectEffect : Component
         _ => null,
     };
 
-    IEnumerator<Wait> Fly(Template template, Vector3 start, Vector3 end, int number)
+    static int IconsFor(int count, int mostSingle) => count <= mostSingle ? Math.Max(1, count) : ManyIcons;
+
+    static Func<Node, Node>? IconOf(UICollectEffectType type) =>
+        GetPrefabPath(type) is { } path && PrefabDB.Find(path) is { } template ? template.Create : null;
+
+    static Node ItemIcon(string itemName, Node parent)
     {
-        yield return Wait.Seconds(number * SecondsBetween);
+        var icon = new Node(itemName, parent);
+        icon.Add<Widget>().Size = itemSize;
+        icon.Add<Component_Vexa_DrawnObjectIcon>().Show(itemName);
+        return icon;
+    }
+
+    static void Begin(Func<Node, Node>? createIcon, Vector3 start, Vector3 end, int icons, Action? finished)
+    {
+        if (createIcon == null || UIManager.Instance.Alive() is null || UIManager.GetUIParent(UILayer.MostTop) is not { } parent)
+        {
+            finished?.Invoke();
+            return;
+        }
+
+        var flight = new Node("Collected", parent).Add<UICollectEffect>();
+        (flight.finished, flight.flying) = (finished, icons);
+        for (int i = 0; i < icons; i++) flight.Run(flight.Fly(createIcon, start, end, i));
+    }
+
+    IEnumerator<Wait> Fly(Func<Node, Node> createIcon, Vector3 start, Vector3 end, int number)
+    {
+        for (int before = number; before > 0; before--) yield return Wait.Frame;
 
         // Each bursts in another direction, and its way home bends to that side.
-        var icon = template.Create(Node);
+        var icon = createIcon(Node);
         float angle = number * 2.4f;                    // the golden angle: never two close together
         var aside = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0);
         icon.WorldPosition = start;
         icon.Scale = Vector3.UnitZ;
-        Tween.Scale(icon, Vector3.One, BurstSeconds).With(Ease.OutBack);
+        Tween.Scale(icon, Vector3.One, BurstSeconds / 2).With(Ease.OutBack);
         Tween.MoveBy(icon, aside * BurstDistance, BurstSeconds).With(Ease.OutCubic);
         yield return Wait.Seconds(BurstSeconds);
 

@@ -25,6 +25,8 @@ public sealed partial class UIPanel_MainPanel
         Lock(!CameraManager.Instance.isLocked);
         if (Game.InAHomeArea) IsLockScreenInHome = CameraManager.Instance.isLocked;
         AudioPlayer.PlaySound("SFX_OptionToggleOn");
+        BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
+        TomeTip.ShowGameTip("Tip_ScreenDragLock");
     }
 
     /// <summary>The button swings, and a lock appears over the land.</summary>

@@ -10,6 +10,15 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
 
     readonly Dictionary<Material, Material> hushed = [];
 
+    /// <summary>How plain things look here.</summary>
+    public Material SharedDefaultMaterial => Hush(HSV.HSV_Material);
+
+    /// <summary>Whether it was made for this level.</summary>
+    public bool UsesMaterial(Material mat) => hushed.ContainsValue(mat);
+
+    public static Material GetSharedMaterialForSpriteAtDeadLevel(Sprite normalRendererForThisSprite, DeadLevel level) => level.Hush(normalRendererForThisSprite.SharedMaterial);
+    public static Material GetSharedMaterialForSpriteMeshRenderAtDeadLevel(SpriteMeshRenderer normalRendererForThisSprite, DeadLevel level) => GetSharedMaterialForSpriteAtDeadLevel(normalRendererForThisSprite.Renderer, level);
+
     /// <summary>How something with this material looks here. All that look so share it.</summary>
     public Material Hush(Material living)
     {

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class MotionTests
+{
+    /// <summary>How many frames it is shown aside before it may go back.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(10)]
+    [InlineData(60)]
+    public void What_was_pushed_aside_lies_again_where_it_lay(int frames) => Fresh.Start($"{frames}", static row =>
+    {
+        var screen = new TestScreen();
+        var thing = Thing();
+        ObjectAnim.PlayPushed(thing, null);
+        screen.Frames(int.Parse(row));
+        Assert.False(thing.AtOriginalLocalTransform);
+
+        ObjectAnim.StopPushed(thing);
+        screen.Frames(60);
+        Assert.True(thing.AtOriginalLocalTransform);
+    });
+
+    [Fact]
+    public void Resting_things_begin_to_sway_by_themselves_unless_they_may_not() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var thing = Thing();
+        var idle = thing.Node.Add<Component_BaseAnimTween>();
+        idle.m_TweenRot = 4;
+        screen.Frames(4 * 60);
+        Assert.False(thing.AtOriginalLocalTransform);
+
+        idle.DisableAnim();
+        thing.RestoreLocalPositionScaleRotation();
+        screen.Frames(4 * 60);
+        Assert.True(thing.AtOriginalLocalTransform);
+
+        idle.EnableAnim();
+        screen.Frames(4 * 60);
+        Assert.False(thing.AtOriginalLocalTransform);
+    });
+
+    [Theory]
+    [InlineData(TweenTypeID.Move, 0, 1)]
+    [InlineData(TweenTypeID.Scale, 1, 0)]
+    [InlineData(TweenTypeID.MoveBy, 0, 1)]
+    [InlineData(TweenTypeID.Rotate, 1, 1)]
+    public void Movements_of_a_kind_end_and_the_others_go_on(TweenTypeID kind, int moving, int growing) => Fresh.Start($"{kind} {moving} {growing}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var thing = Thing();
+        BrevinTween.MoveBy(thing, "a", 1, 1, 0, Repeat.Once);
+        BrevinTween.ScaleBy(thing, "a", 1, 2, Repeat.Once);
+        BrevinTween.StopTweensOfTypeOn(thing, Enum.Parse<TweenTypeID>(words[0]));
+        Assert.Equal((int.Parse(words[1]), int.Parse(words[2])), (Tween.Count(thing.m_localPositionAnimTarget!), Tween.Count(thing.Node)));
+    });
+
+    [Fact]
+    public void A_touch_swells_a_thing_only_so_far_and_lets_it_shrink_back() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var touched = new Node("Ball").Add<GameObjectTouchScale>();
+        for (int frame = 0; frame < 60; frame++)
+        {
+            touched.Pressed();
+            screen.Frames();
+        }
+        Assert.Equal(1.35, touched.Node.Scale.X, 0.001);
+
+        screen.Frames(60);
+        Assert.Equal((Vector3.One, false), (touched.Node.Scale, touched.IsOn));
+    });
+
+    static DrawnObject Thing() => new Node("Thing").Add<DrawnObject>();
+}
