@@ -54,7 +54,7 @@ public sealed partial class CameraManager
     void Drag()
     {
         var moved = -InputManager.MouseFingerFrameDisplacementWorldSpace;
-        Position2D += moved;
+        DisplaceCamera(moved);
         if (Time.Delta > 0) moves.Add(moved / Time.Delta);
         if (moves.Count > MovesRemembered) moves.RemoveAt(0);
         if (InputManager.MainActionDown) return;
@@ -75,7 +75,7 @@ public sealed partial class CameraManager
         }
 
         float left = MathF.Pow(MathF.Max(0, coast.PercentLeft), 3);
-        Position2D += coastSpeed * (left * Time.Delta);
+        DisplaceCamera(coastSpeed * (left * Time.Delta));
         coast.Update(Time.Delta);
         if (coast.Done || (coastSpeed * left).Length() <= SlowestCoast) State = CameraStateID.Idle;
     }

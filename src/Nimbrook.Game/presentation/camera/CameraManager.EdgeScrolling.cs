@@ -14,7 +14,7 @@ public sealed partial class CameraManager
         if (isLocked || IsForbidEdgeScrolling || !MasterObjectMover.IsDraggingObject) return;
 
         var at = InputManager.MouseFingerPercent;
-        Position2D += new Vector2(Push(at.X), Push(at.Y)) * (EdgeSpeed * ScreenSizeInWorldCoords.X * Time.Delta);
+        DisplaceCamera(new Vector2(Push(at.X), Push(at.Y)) * (EdgeSpeed * ScreenSizeInWorldCoords.X * Time.Delta));
 
         static float Push(float share) => (MathF.Min(0, share - EdgeZone) + MathF.Max(0, share - (1 - EdgeZone))) / EdgeZone;
     }

@@ -16,6 +16,8 @@ public sealed partial class CameraManager
         set => Node.WorldPosition = value + new Vector3(shaken, 0);
     }
 
+    public void DisplaceCamera(Vector2 move) => Position2D += move;
+
     public float X => Position2D.X;
     public float Y => Position2D.Y;
     public float Z => Node.WorldPosition.Z;

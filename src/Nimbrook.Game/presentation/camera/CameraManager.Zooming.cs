@@ -37,6 +37,6 @@ public sealed partial class CameraManager
         var under = lens.ToWorld(InputManager.ZoomTouchCenter);
         lens.HalfHeight = size;
         if (State is not (CameraStateID.GlideToFollowTarget or CameraStateID.Follow or CameraStateID.GlideToPosition))
-            Position2D += Globals.Vec2(under - lens.ToWorld(InputManager.ZoomTouchCenter));
+            DisplaceCamera(Globals.Vec2(under - lens.ToWorld(InputManager.ZoomTouchCenter)));
     }
 }
