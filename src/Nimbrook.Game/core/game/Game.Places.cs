@@ -109,6 +109,7 @@ public sealed partial class Game
         m_mostRecentLevelID = levelId;
         GameState = GameStateID.InLevel;
         InputManager.allowDrag = true;
+        AudioBundle.ResetSequentialPlayIndicesForAllBundles();
         CameraManager.Instance.PrepareForLevel(ScrollLockActive);
         GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
         await Wait.Until(static () => GameLoader.initedFinishPart2);

@@ -5,8 +5,6 @@ namespace Nimbrook;
 // Dead or alive.
 public sealed partial class Cell
 {
-    const float LandKilledShake = 0.05f, LandKilledSeconds = 1;
-
     /// <summary>Set by whoever adds dead land or takes it away, who then calls Board.UpdateLists.</summary>
     public Component_FilledWithDeath? m_deathComponent;
 
@@ -33,7 +31,7 @@ public sealed partial class Cell
         m_board.TryAddLevelDyingVFX();
         ShowEffect("ParticleRoot_TileDeadened");
         AudioPlayer.PlaySound("SFX_TileKilled");
-        CameraManager.Instance.Alive()?.Shake(new(LandKilledShake), LandKilledSeconds);
+        BrevinTween.ShakeCamera_LandKilled();
         if (m_board.LivingCells.Count == 0) DrawnObject.CurrentLevel!.SetState(LevelStateID.Defeat);
     }
 

@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>A place on a panel that shows a thing of the world, as large as there is room.</summary>
 public sealed partial class Component_Vexa_DrawnObjectIcon : Component
 {
-    const float PunchGrowth = 0.05f, PunchSeconds = 1.5f;
     const float SmallestOfChain = 0.65f, GrowthAlongChain = 0.5f;   // things early in their chain are shown smaller
 
     public float m_scale = 1;
@@ -54,7 +53,7 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
 
     public void Punch()
     {
-        if (anchor && Tween.Count(anchor) == 0) Tween.PunchScale(anchor, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("appear");
+        if (anchor) ObjectAnim.PlayNewUIIconObjectAppear(anchor);
     }
 
     protected override void OnShown() => Punch();

@@ -9,6 +9,7 @@ public partial class DrawnObject
 
     void AddVisualsToPotentialMatchPartners()
     {
+        ObjectAnim.PlayPotentialMatch_OnOwner(this);
         foreach (var one in MatchPartners!) one.AddVisualsAsAMatchPartner(this);
     }
 

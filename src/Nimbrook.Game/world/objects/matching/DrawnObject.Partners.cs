@@ -48,6 +48,7 @@ public partial class DrawnObject
         if (MatchPartners is { } partners)
         {
             MatchPartners = null;
+            ObjectAnim.StopPotentialMatch_OnOwner(this);
             foreach (var one in partners) one.ReleaseMatchReservation();
             DestroyMergeTipNumObj();
         }
