@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Nimbrook;
 
 // Numbers on labels run after the real ones, so that gains are seen.
-public static partial class GuiManager
+public sealed partial class GuiManager
 {
     const int k_numUINumberSteps = 25, k_numUINumberStepsForNegativeDeltas = 2;
 

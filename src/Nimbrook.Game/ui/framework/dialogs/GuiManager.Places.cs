@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 // The interface, the screen and the world each count in their own units. Points are converted here and by the camera, nowhere else.
-public static partial class GuiManager
+public sealed partial class GuiManager
 {
     /// <summary>Below it all panels hang.</summary>
     public static Node? UIRoot => UIManager.Instance.Alive()?.Node;
