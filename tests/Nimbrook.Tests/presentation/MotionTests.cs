@@ -60,19 +60,24 @@ public class MotionTests
     });
 
     [Fact]
-    public void A_touch_swells_a_thing_only_so_far_and_lets_it_shrink_back() => Fresh.Start(static () =>
+    public void What_the_pointer_touches_swells_only_so_far_and_shrinks_back() => Fresh.Start(static () =>
     {
-        var screen = new TestScreen();
-        var touched = new Node("Ball").Add<GameObjectTouchScale>();
-        for (int frame = 0; frame < 60; frame++)
-        {
-            touched.Pressed();
-            screen.Frames();
-        }
-        Assert.Equal(1.35, touched.Node.Scale.X, 0.001);
+        var view = new PlayedView();
+        var ball = new Node("Ball");
+        ball.Add<BoxOutline>().Size = new(1, 1);
+        ball.Add<GameObjectTouchScale>();
+        view.Hover(960, 540);
+        view.Frames(30);
+        Assert.Equal(1.16, ball.Scale.X, 0.001);
 
-        screen.Frames(60);
-        Assert.Equal((Vector3.One, false), (touched.Node.Scale, touched.IsOn));
+        view.Press(960, 540);
+        view.Frames(30);
+        Assert.Equal(1.35, ball.Scale.X, 0.001);
+
+        view.Release(960, 540);
+        view.Hover(10, 10);
+        view.Frames(30);
+        Assert.Equal(Vector3.One, ball.Scale);
     });
 
     static DrawnObject Thing() => new Node("Thing").Add<DrawnObject>();

@@ -16,7 +16,11 @@ public static partial class ObjectAnim
         BrevinTween.EaseBackToOriginalPosition(target);
     }
 
-    public static void PlayObjectHitByProjectile(DrawnObject target) => Jitter(target, Targetted, TrembleSeconds, TrembleX, TrembleY);
+    /// <summary>Once. Who is aimed at trembles already.</summary>
+    public static void PlayObjectHitByProjectile(DrawnObject target)
+    {
+        if (target.m_localPositionAnimTarget is { } moved && Tween.Count(moved, Targetted) == 0) Jitter(target, Targetted, TrembleSeconds, TrembleX, TrembleY);
+    }
 
     public static void PlayBeingFiredProjectile(DrawnObject being, DrawnObject firedAt)
     {

@@ -26,10 +26,9 @@ public static partial class ObjectAnim
         if (obj.m_localPositionAnimTarget is { } moved && Tween.Count(moved, name) == 0) BrevinTween.PunchPosition(moved, name, HeadSeconds, HeadWidth, 0);
     }
 
-    /// <summary>By chance to the right and upwards. The same jitter does not begin anew while it lasts.</summary>
+    /// <summary>By chance to the right and upwards.</summary>
     static void Jitter(DrawnObject target, string name, float seconds, float x, float y, TweenLoop loop = TweenLoop.Once)
     {
-        if (target.m_localPositionAnimTarget is { } moved && Tween.Count(moved, name) == 0)
-            BrevinTween.PunchPosition(moved, name, seconds, Globals.Random(x), Globals.Random(y), loop);
+        if (target.m_localPositionAnimTarget is { } moved) BrevinTween.PunchPosition(moved, name, seconds, Globals.Random(x), Globals.Random(y), loop);
     }
 }
