@@ -134,6 +134,21 @@ public class CameraTests
         Assert.Equal((1, new Vector2(-5, 0), CameraStateID.Idle), (arrived, view.Camera.Position2D, view.Camera.State));
     });
 
+    /// <summary>The land is a triangle that grows to the right; its lower edge is flat.</summary>
+    [Fact]
+    public void A_view_that_moves_only_sideways_keeps_to_the_middle_of_the_land() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        view.Camera.poly = new Engine.Node("Land").Add<Engine.PolygonOutline>();
+        view.Camera.poly.Points = [new(-20, -10), new(20, -10), new(20, 10)];
+        view.Camera.LockedToHorizontal = true;
+        bool isThere = false;
+        view.Camera.SwoopTo(new(10, 9), () => isThere = true);
+        view.Frames(200);
+        Assert.True(isThere);
+        Assert.True(Vector2.Distance(new(10, -2.5f), view.Camera.Position2D) < 0.02f, view.Camera.Position2D.ToString());
+    });
+
     [Fact]
     public void The_wheel_zooms_an_eighth_a_notch_and_keeps_what_is_under_the_pointer() => Fresh.Start(static () =>
     {

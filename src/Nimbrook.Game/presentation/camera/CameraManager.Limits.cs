@@ -42,6 +42,7 @@ public sealed partial class CameraManager
     /// <summary>The nearest place to a point where the limits let it stay. When it shows more than there is, that is the middle.</summary>
     Vector2 Reachable(Vector2 point)
     {
+        if (LockedToHorizontal) point.Y = HorizontalLockYPos;
         if (lower == upper) return point;               // no place has been entered yet
 
         var inside = isHomeArea ? ScreenSizeInWorldCoords / 2 : default;
