@@ -4,6 +4,17 @@ public static partial class QuenbySdk
 {
     public enum NetworkStatus { StatusUnknown = -1, StatusNotReachable, StatusReachableViaWWAN, StatusReachableViaWiFi, StatusReachable }
 
+    public enum SnsEventType
+    {
+        LoginSuccess = 1, LoginFailed, InviteSuccess, InviteFailed, ChallengeSuccess, ChallengeFailed, LikeSuccess, LikeFailed, ShareSuccess, ShareFailed, ShareCancel,
+    }
+
+    /// <summary>How often a message of the device comes again.</summary>
+    public enum LocalPushType
+    {
+        NoCycle = 0, YearCycle = 4, MonthCycle = 8, DayCycle = 16, HourCycle = 32, MinuteCycle = 64, SecondCycle = 128, WeekDayCycle = 512, WeekDayOrDinalCycle = 1024,
+    }
+
     public const string ShareHashTag = "#Nimbrook";
 
     static bool isProgressBarShown;
