@@ -84,6 +84,7 @@ public sealed partial class AppLoader : Component
         Advance();
         await CheckUnderageLogin(root);
         Advance();
+        root.ui_Waiting.IsOn = true;                    // appears only to who waits for long
         await ReadyToEnterGame(screen);
     }
 
