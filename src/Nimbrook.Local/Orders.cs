@@ -31,10 +31,11 @@ sealed class Orders(ISettingsStore store)
         return true;
     }
 
-    public IEnumerable<Order> Unconfirmed()
+    /// <summary>Those of one pack, or with -1 of all.</summary>
+    public IEnumerable<Order> Unconfirmed(int billId)
     {
         for (int number = 1; number <= store.GetInt(Count, 0); number++)
-            if (Read($"L-{number:000000}") is { Confirmed: false } order) yield return order;
+            if (Read($"L-{number:000000}") is { Confirmed: false } order && (billId == -1 || billId == order.BillId)) yield return order;
     }
 
     Order? Read(string id) => store.GetText("order " + id, "") is { Length: > 0 } text ? JsonSerializer.Deserialize<Order>(text) : null;

@@ -14,6 +14,8 @@ public class LocalSdkTests
     [InlineData("pay 7", "onPaymentCanceled 7")]
     [InlineData("showRewardAd Chest 3", "onReceiveReward -1|3|Chest|0")]
     [InlineData("pay=yes, pay 7, query -1", """onPaymentSuccess {"billId":7,"orderId":"L-000001","payload":"","purchaseToken":"L-000001"}, onPaymentSuccess {"billId":7,"orderId":"L-000001","payload":"","purchaseToken":"L-000001"}""")]
+    [InlineData("pay=yes, pay 7, query 8", """onPaymentSuccess {"billId":7,"orderId":"L-000001","payload":"","purchaseToken":"L-000001"}""")]
+    [InlineData("showRewardAd 3", "onReceiveReward -1|3|Default|0")]
     [InlineData("ads=yes, showRewardAd Chest 3", "onReceiveReward 0|3|Chest|0, onVideoAdClosed Chest")]
     [InlineData("login=fail|ok, login, login", "onWXLogFailed , onWXLogSuccess ")]
     [InlineData("user_get=none, cloudFunc user_get {}", "")]
