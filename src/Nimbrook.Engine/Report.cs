@@ -44,10 +44,11 @@ static class Report
     /// <summary>The first time counts. Frames are measured from "home" on.</summary>
     public static void AddMark(string moment)
     {
+        lock (gate) if (marks.ContainsKey(moment)) return;
+
         using var process = Process.GetCurrentProcess();
         double sinceStart = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds;
-        lock (gate)
-            if (!marks.TryAdd(moment, sinceStart)) return;
+        lock (gate) marks.TryAdd(moment, sinceStart);
         if (moment == "home") measured = 0;
         Console.WriteLine($"{moment} after {sinceStart:0} ms");
     }

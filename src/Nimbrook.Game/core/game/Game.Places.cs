@@ -155,7 +155,11 @@ public sealed partial class Game
     public async Task<MapData> HomeMap() => homeMapData ??= await MapData.Load(Level.GetLevelResourceName(Consts.LEVEL_HOME));
 
     /// <summary>Another log-in will replace the running game: what guides the player through it ends.</summary>
-    public static void ReadyReload() => NotBuilt.Yet("tutorials");
+    public static void ReadyReload()
+    {
+        TomeTip.ForceHide();
+        NotBuilt.Yet("tutorials");
+    }
 
     // The curtain. During the start there is none yet.
     static InLevel_UIEventHandler? Curtain => InLevel_UIEventHandler.Exists ? InLevel_UIEventHandler.Instance : null;
