@@ -10,6 +10,8 @@ public sealed partial class LoadRoot : Component
     public Node linkAgreement = null!, linkPrivacy = null!;
     public Node ui_Waiting = null!, ui_Uninstall = null!, ui_LoginFail = null!, ui_ConfirmPolicy = null!, ui_VerifySuccess = null!, ui_DownloadLatestRetrying = null!;
 
+    public UI_NormalPopup ui_NormalPopup = null!;
+
     float tipSecondsLeft;
 
     Node[] Tips => [ui_Uninstall, ui_LoginFail, ui_ConfirmPolicy, ui_VerifySuccess, ui_VerifyFail, ui_DownloadLatestRetrying];
