@@ -24,6 +24,32 @@ public class LootTests
     });
 
     [Fact]
+    public void A_table_that_leads_back_to_itself_gives_nothing() => Fresh.Start(static () =>
+    {
+        LootTable.Load(DrawnSheet.Of("""
+            Loot Table Name | Default Item
+            hen             | egg
+            egg             | hen
+            """));
+        Assert.Null(Globals.TryGetLoot("hen")!.DropPrefab());
+    });
+
+    /// <summary>It waits for a version of the game that knows it again.</summary>
+    [Fact]
+    public void What_is_not_known_keeps_nothing_else_inside() => Fresh.Start(static () =>
+    {
+        const string flower = "Dreamflower_1";
+        MatchObjectDefinition.Definitions[flower] = new() { PrefabName = flower };
+        _ = new PlayedBoard(". .");
+        var bundle = new LootBundle();
+        bundle.AddLoot("from tomorrow");
+        bundle.AddLoot(flower);
+        Assert.Equal(flower, bundle.TryDrop_CheckFreeCells(default).Result!.GetPrefabName);
+        Assert.Null(bundle.TryDrop_CheckFreeCells(default).Result);
+        Assert.Equal(["from tomorrow"], bundle.GetAllListPrefabNames());
+    });
+
+    [Fact]
     public void A_bundle_comes_back_from_a_save_as_it_was()
     {
         var bundle = new LootBundle();

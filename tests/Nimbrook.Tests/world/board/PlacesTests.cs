@@ -1,4 +1,5 @@
 using System.Numerics;
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -91,6 +92,24 @@ public class PlacesTests
             seen.Add(beside);
         }
         Assert.True(seen.Count > 1);
+    });
+
+    /// <summary>Its kind lies at both ends; the camera shows the right one.</summary>
+    [Fact]
+    public void A_place_that_can_be_seen_comes_before_a_nearer_one() => Fresh.Start(static () =>
+    {
+        var kind = MatchObjectDefinition.Definitions["a"] = new() { PrefabName = "a", m_locKey_Chain = "Letters" };
+        MatchRecipe.Load(DrawnSheet.Of("Match Input Item | Default Output\na | b"));
+        kind.MatchRecipe = MatchRecipe.MatchRecipes["a"];
+        string far = string.Join(' ', Enumerable.Repeat('.', 40));
+        var board = new PlayedBoard($"a {far} a").Board;
+        var left = Board.MapGridToWorld(2, 0.5f);
+        Camera.Main!.Node.Position = new(Board.MapGridToWorld(42, 0.5f), 0);
+
+        Assert.Equal(1, board.GetFarmTownEmptyMetaCellByMatchDefinition(kind, left)!.m_xCellIndexLowerLeft);
+        Assert.Equal(40, board.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(kind, left)!.m_xCellIndexLowerLeft);
+        Camera.Main.Node.Position = new(0, 500, 0);
+        Assert.Equal(1, board.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(kind, left)!.m_xCellIndexLowerLeft);
     });
 
     [Theory]

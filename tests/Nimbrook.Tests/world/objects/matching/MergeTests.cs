@@ -1,3 +1,4 @@
+using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -25,8 +26,11 @@ public class MergeTests
         var board = MergeBoard.Of(7, 3);
         for (int i = 0; i < numbers[0] - 1; i++) board.Place(Flower, i % 7, 1 + i / 7);
         board.Place(Flower, 6, 0);
+        int made = 0;
+        GameActionHandler.OnAction += (action, _) => { if (action == GameActionTypeID.Create) made++; };
         board.Drag(new(6, 0), new(0, 0));
         Assert.Equal((numbers[1], numbers[2]), (MergeBoard.Count(Next), MergeBoard.Count(Flower)));
+        Assert.Equal(numbers[1], made);                 // what is given back is not new
         Assert.Equal(Next, board.At(0, 0).GetPrefabName);
         BoardChecker.Check(board.Board);
     });
