@@ -30,6 +30,9 @@ public sealed partial class Globals
         return true;
     }
 
+    public static bool SwoopDropToFreeMetaCell(DrawnObject obj) => MoveDropToFreeMetaCell(obj, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+    public static bool JumpDropToFreeMetaCell(DrawnObject obj) => MoveDropToFreeMetaCell(obj, ObjectPlacementMoveTypeID.Jump, allowStickyCells: true);
+
     /// <summary>Onto a place that the caller has chosen, gliding there from the start.</summary>
     public static void SwoopDropToMetaCell(DrawnObject obj, MetaCell target, Vector2 startingPosition)
     {
@@ -54,4 +57,12 @@ public sealed partial class Globals
 
     public static Task<DrawnObject> SwoopDropToFreeMetaCell_OrShoveIntoOrb(DrawnObject obj, bool wasObjectCreatedThisFrame, bool allowStickyCells = true) =>
         MoveDropToFreeMetaCell_OrShoveIntoOrb(obj, wasObjectCreatedThisFrame, ObjectPlacementMoveTypeID.Swoop, allowStickyCells);
+
+    /// <summary>It is there at once, with an effect, and the ground may feel it.</summary>
+    public static async Task JumpDropToFreeMetaCell_OrShoveIntoOrb(DrawnObject obj, bool wasObjectCreatedThisFrame, Template? particlesPrefab, bool parentParticles, bool shakeCameraVerticalImpact, bool allowStickyCells = true)
+    {
+        var placed = await MoveDropToFreeMetaCell_OrShoveIntoOrb(obj, wasObjectCreatedThisFrame, ObjectPlacementMoveTypeID.Jump, allowStickyCells);
+        if (particlesPrefab && CreateFromPrefabAt(particlesPrefab, placed.Position3D - new Vector3(0, 0, 0.5f)) is { } effect && parentParticles) effect.Attach(placed.m_root);
+        if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();
+    }
 }

@@ -13,9 +13,6 @@ public sealed class LootBundle
     int originCount;                                    // how many came in with AddPrefabLoot
     bool isDropping;
 
-    /// <summary>What a level was won for. Known again by the label of its orb.</summary>
-    public bool IsLevelReward;
-
     public LootBundle() { }
 
     public LootBundle(SaveData_LootBundle data)

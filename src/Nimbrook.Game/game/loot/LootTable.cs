@@ -104,7 +104,7 @@ public sealed class LootTable
         if (await kind.CreateInstance() is not { } made) return null;
 
         made.SetRootPosition(from);
-        Globals.MoveDropToFreeMetaCell(made, useSwoop ? ObjectPlacementMoveTypeID.Swoop : ObjectPlacementMoveTypeID.Jump, allowStickyCells: true);
+        _ = useSwoop ? Globals.SwoopDropToFreeMetaCell(made) : Globals.JumpDropToFreeMetaCell(made);
         return made;
     }
 

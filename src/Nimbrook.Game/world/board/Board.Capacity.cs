@@ -55,7 +55,7 @@ public sealed partial class Board
         return healed;
     }
 
-    public bool IsAllLandHealed_ExcludingFoggedPremium() => !HasDeadCells && (m_fogMap == null || !m_fogMap.HasFogBesidesPremium());
+    public bool IsAllLandHealed_ExcludingFoggedPremium() => !HasDeadCells && (m_fogMap == null || !m_fogMap.HasFogBesidesPremium(m_ownerLevel?.Data?.FogGoals ?? []));
 
     /// <summary>After a cell has died. With each of the last ones it grows darker.</summary>
     internal void TryAddLevelDyingVFX()

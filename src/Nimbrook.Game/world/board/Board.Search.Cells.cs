@@ -104,16 +104,22 @@ public sealed partial class Board
     List<Cell> GetOutterCellRing()
     {
         var outline = new List<Cell>();
-        for (int x = 0; x < m_widthInCells - 1; x++) AddFirstInLine(outline, x, m_heightInCells - 1, 0, -1);
-        for (int y = m_heightInCells - 1; y > 0; y--) AddFirstInLine(outline, m_widthInCells - 1, y, -1, 0);
-        for (int x = m_widthInCells - 1; x > 0; x--) AddFirstInLine(outline, x, 0, 0, 1);
-        for (int y = 0; y < m_heightInCells - 1; y++) AddFirstInLine(outline, 0, y, 1, 0);
+        for (int x = 0; x < m_widthInCells - 1; x++) Add(GetFirstCellInLine(x, m_heightInCells - 1, 0, -1));
+        for (int y = m_heightInCells - 1; y > 0; y--) Add(GetFirstCellInLine(m_widthInCells - 1, y, -1, 0));
+        for (int x = m_widthInCells - 1; x > 0; x--) Add(GetFirstCellInLine(x, 0, 0, 1));
+        for (int y = 0; y < m_heightInCells - 1; y++) Add(GetFirstCellInLine(0, y, 1, 0));
         return outline;
+
+        void Add(Cell? cell)
+        {
+            if (cell != null && !outline.Contains(cell)) outline.Add(cell);
+        }
     }
 
-    void AddFirstInLine(List<Cell> outline, int x, int y, int xDelta, int yDelta)
+    /// <summary>Over holes, a step at a time; one of the steps is 1 or -1 and the other 0. Null when there is none up to the edge.</summary>
+    Cell? GetFirstCellInLine(int x, int y, int xDelta, int yDelta)
     {
         while (InBounds(x, y) && m_cells![x][y] == null) (x, y) = (x + xDelta, y + yDelta);
-        if (GetCell(x, y) is { } cell && !outline.Contains(cell)) outline.Add(cell);
+        return GetCell(x, y);
     }
 }

@@ -106,7 +106,7 @@ public partial class DrawnObject
         orb.SetRootPosition(place);
         orb.Initialize();                               // a save in this frame has it
         ObjectAnim.PlayNewObjectAppear(orb);
-        Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+        Globals.SwoopDropToFreeMetaCell(orb);
         return orb;
     }
 
@@ -125,7 +125,7 @@ public partial class DrawnObject
         if (Make(prefabName) is not { } made) return null;
 
         made.SetRootPosition(creationPoint);
-        if (!noSwoopingToCell && !Globals.MoveDropToFreeMetaCell(made, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true))
+        if (!noSwoopingToCell && !Globals.SwoopDropToFreeMetaCell(made))
         {
             made.DestroyDrawnObject_Immediate();
             return await PutIntoOrb(prefabName, creationPoint);

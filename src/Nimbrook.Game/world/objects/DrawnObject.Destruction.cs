@@ -18,6 +18,15 @@ public partial class DrawnObject
     /// <summary>The same without telling anybody.</summary>
     public void DestroyDrawnObject_Immediate(DeathReasonID reason = DeathReasonID.None) => Leave(reason, tellOthers: false);
 
+    /// <summary>Whoever destroyed its node without a word: the board does not keep what is gone.</summary>
+    protected override void OnDestroyed()
+    {
+        if (listedAs == null || _matchState == MatchStateID.Death || Game.IsChangingScenes) return;
+
+        Log.Error($"{this} was destroyed, but never left the board");
+        Leave(DeathReasonID.Error, tellOthers: false);
+    }
+
     void Leave(DeathReasonID reason, bool tellOthers)
     {
         if (_matchState == MatchStateID.Death) return;

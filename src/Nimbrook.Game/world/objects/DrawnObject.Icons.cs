@@ -6,6 +6,17 @@ public partial class DrawnObject
     /// <summary>In the world, for the caller to place.</summary>
     public static Task<DrawnObject?> CreateIcon_ForInWorld(string prefabName) => Task.FromResult(MakeLookalike(prefabName, removeParticleSystems: true));
 
+    /// <summary>At a point of the world, quite still.</summary>
+    public static Task<DrawnObject?> CreateIcon_ForInWorld(string prefabName, Vector3 worldPos)
+    {
+        var made = MakeLookalike(prefabName, removeParticleSystems: false);
+        if (made == null) return Task.FromResult(made);
+
+        made.Node.Get<Component_BaseAnimTween>().Alive()?.DisableAnim();
+        made.m_root!.WorldPosition = worldPos;
+        return Task.FromResult<DrawnObject?>(made);
+    }
+
     /// <summary>In a place on a panel. A thing that is there already stays. Null without a name.</summary>
     public static Task<DrawnObject?> CreateIcon_ForVexa(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false) =>
         Task.FromResult(MakeIcon(prefabName, container, anchorToBottomOfBounds, removeParticleSystems, IsAdjustScaleByChainSize));

@@ -2,8 +2,6 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
-    const string LevelRewardsLabel = "Script/Level_OrbRewardsLable";
-
     public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
 
@@ -108,8 +106,7 @@ public partial class DrawnObject
         PrefabName = data.m_prefabName ?? "";
         if (def != null) FillUp(def);
         ReadUse(data);
-        if (data.m_exists_customLootBundle && data.m_customLootData != null)
-            CustomLootBundle = new(data.m_customLootData) { IsLevelReward = data.m_objectLabelComponent?.m_labelText is { } label && (label == LevelRewardsLabel || label == LanguageManager.GetText(LevelRewardsLabel)) };
+        if (data.m_exists_customLootBundle && data.m_customLootData != null) CustomLootBundle = new(data.m_customLootData);
         WasDeadWhenSaved = data.m_wasDeadWhenSaved;
         if (ShipRoot != null && !TakeShip(data.shipData)) return false;
         if (data.m_exists_position && !DroppedFromInstanceLoot)

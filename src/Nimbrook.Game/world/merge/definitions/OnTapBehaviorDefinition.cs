@@ -27,6 +27,9 @@ public sealed partial class OnTapBehaviorDefinition
     public LootTable? BonusLoot_2 => _bonusLoot_2Ref?.LootTable;
     public bool HasOnTapGemCost => OnTapGemCost > 0;
 
+    /// <summary>From now on all things of the kind give something else, also those on the board.</summary>
+    public void RewriteCreateOnTap(string prefabOrLootName) => _createOnTapRef = new(prefabOrLootName);
+
     /// <summary>Null for a row that says nothing of taps.</summary>
     public static OnTapBehaviorDefinition? CreateIfHasBehaviors(ExcelRow row)
     {
