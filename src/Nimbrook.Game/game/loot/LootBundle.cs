@@ -128,7 +128,14 @@ public sealed class LootBundle
 
     /// <summary>In coins. Coins themselves count as what they are worth.</summary>
     public int GetSellValueOfLoot() =>
-        Definitions().Sum(static def => def.HasCategory(CategoryID.Coins) ? (int)def.Strength : def.GetSellValue(Game.InAnEventArea));
+        prefabs.Sum(static name => ValueOf(name, null)) + instances.Sum(static one => ValueOf(one.m_prefabName, one.m_exists_dynamicStrength ? one.m_dynamicStrength : null));
+
+    static int ValueOf(string? name, float? strength)
+    {
+        if (!MatchObjectDefinition.TryGetValue(name, out var kind)) return 0;
+
+        return kind.HasCategory(CategoryID.Coins) ? (int)(strength ?? kind.Strength) : kind.GetSellValue(Game.InAnEventArea);
+    }
 
     public MatchObjectDefinition? CheckContentsFor_Category_AndGetDef(CategoryID category) => Definitions().FirstOrDefault(def => def.HasCategory(category));
     public MatchObjectDefinition? CheckContentsFor_Tier2Nest_AndGetDef() => Definitions().FirstOrDefault(static def => def.ItemLevel == GrandNest && def.HasCategory(CategoryID.Nests));

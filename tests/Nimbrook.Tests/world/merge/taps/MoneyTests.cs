@@ -11,14 +11,14 @@ public class MoneyTests
     static PlayedBoard Camp(string picture)
     {
         MatchObjectDefinition.Load(DrawnSheet.Of($"""
-            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Strength | Uses Dynamic Strength | Sell Value | On Tap: Num Taps | On Tap: Custom Script
-            {Coins} | 1 | 1 |  | x | x | x | 20 |  |  | 1 | CustomCall_EmblemTapped
-            {Stone} | 1 | 1 |  | x | x | x | 15 |  |  | 1 | CustomCall_StoneTapped
-            {Gems} | 1 | 1 |  | x | x | x | 4 |  |  | 1 | CustomCall_PremiumTapped
-            Magic_Coin_Overflow | 1 | 1 |  | x | x | x |  | x |  | 1 | CustomCall_EmblemTapped
-            Stone_Overflow | 1 | 1 |  | x | x | x |  | x |  | 1 | CustomCall_StoneTapped
-            {Flower} | 1 | 1 |  | x | x | x |  |  | 7 |  |
-            Loot_Orb_1_Root | 1 | 1 | x | x | x | x |  |  |  | 1 |
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Strength | Uses Dynamic Strength | Sell Value | On Tap: Num Taps | On Tap: Custom Script | Categories
+            {Coins} | 1 | 1 |  | x | x | x | 20 |  |  | 1 | CustomCall_EmblemTapped | Coins
+            {Stone} | 1 | 1 |  | x | x | x | 15 |  |  | 1 | CustomCall_StoneTapped |
+            {Gems} | 1 | 1 |  | x | x | x | 4 |  |  | 1 | CustomCall_PremiumTapped |
+            Magic_Coin_Overflow | 1 | 1 |  | x | x | x |  | x |  | 1 | CustomCall_EmblemTapped | Coins
+            Stone_Overflow | 1 | 1 |  | x | x | x |  | x |  | 1 | CustomCall_StoneTapped |
+            {Flower} | 1 | 1 |  | x | x | x |  |  | 7 |  | |
+            Loot_Orb_1_Root | 1 | 1 | x | x | x | x |  |  | 0 | 1 | | LootOrbs
             """));
         var board = new PlayedBoard(picture);
         Currencies.SetNewGameData();
@@ -75,6 +75,24 @@ public class MoneyTests
 
         board.Frames(60);
         Assert.True(flower.IsDestroyed);
+    });
+
+    /// <summary>A flower for 7, coins for 20 and some that came back once.</summary>
+    [Fact]
+    public void A_bubble_is_sold_for_what_it_holds() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        var loot = new LootBundle();
+        loot.AddLoot(Flower);
+        loot.AddLoot(Coins);
+        loot.AddLoot(new SaveData_DrawnObject { m_prefabName = "Magic_Coin_Overflow", m_exists_dynamicStrength = true, m_dynamicStrength = 9 });
+        var orb = LootOrb.Create(loot).Result!;
+        orb.Initialize();
+        int before = Currencies.Emblems;
+        orb.TrySell();
+        Assert.Equal(before + 36, Currencies.Emblems);
+        board.Frames(60);
+        Assert.True(orb.IsDestroyed);
     });
 
     /// <summary>A jar that waits in a bubble still counts. Only with all three gone is the room of the merged ones gone.</summary>
