@@ -78,7 +78,8 @@ public partial class DrawnObject
             }
 
             thing.Initialize();
-            if (thing.CreatedByMatch) thing.GiveMergeRewards(isMainOutput: role == OutputRole.Main);
+            if (thing.CreatedByMatch) thing.TryGiveCreationPoints();
+            if (role == OutputRole.Main) thing.TryCreateChainBonusEssence().Forget();
             if (thing.Definition!.Matchable) chain.MatchOutputCreated(thing);
             ObjectAnim.PlayNewObjectAppear(thing);
             if (role == OutputRole.Main) thing.MatchCreated_HandleSpecialCelebrations();

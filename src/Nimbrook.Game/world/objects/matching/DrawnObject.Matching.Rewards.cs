@@ -6,17 +6,13 @@ public partial class DrawnObject
     const float MorePointsEachStep = 0.8f;
     const float BonusChance = 0.05f, MoreBonusChanceEachStep = 0.25f;
 
-    void GiveMergeRewards(bool isMainOutput)
+    void TryGiveCreationPoints()
     {
-        if (CurrentLevel is not { Data.IsEventLevel: false } place) return;
-
         int score = Definition!.CreationScore;
-        if (score > 0)
-        {
-            place.UpdatePointsCount(score + (int)((ChainReactionDepth - 1) * MorePointsEachStep * score));
-            if (Globals.Chance(BonusChance + ChainReactionDepth * MoreBonusChanceEachStep)) DropBonusPoints();
-        }
-        if (isMainOutput && ChainReactionDepth > 1 && Board.Instance.HasDeadCells) GiveLightForChain().Forget();
+        if (score <= 0 || CurrentLevel is not { Data.IsEventLevel: false } place) return;
+
+        place.UpdatePointsCount(score + (int)((ChainReactionDepth - 1) * MorePointsEachStep * score));
+        if (Globals.Chance(BonusChance + ChainReactionDepth * MoreBonusChanceEachStep)) DropBonusPoints();
     }
 
     /// <summary>A small thing besides, for kinds that name one.</summary>
@@ -27,12 +23,14 @@ public partial class DrawnObject
             CreateAtPointAndSwoopToFreeCell(bonus, DrawnObjectPosition2D).Forget();
     }
 
-    /// <summary>An orb full of light for the land that still needs it.</summary>
-    async Task GiveLightForChain()
+    /// <summary>When a merge has followed by itself: an orb full of light for the land that still needs it.</summary>
+    async Task TryCreateChainBonusEssence()
     {
+        if (ChainReactionDepth < 2 || !Board.Instance.HasDeadCells || Game.InAnEventArea_Type2_ScorePuzzle) return;
+
         var (light, least, most) = ChainReactionDepth switch { 2 => (0, 2, 5), 3 => (0, 6, 9), 4 => (1, 1, 1), _ => (1, 2, 3) };
         var loot = new LootBundle();
-        for (int left = Globals.RandomInt(least, most); left > 0; left--) loot.AddLoot(PrefabDB.kPrefabNames_LifeParticles[light]);
+        loot.AddLoot(PrefabDB.kPrefabNames_LifeParticles[light], Globals.RandomInt(least, most));
         if (await PutIntoOrb(loot, Position2D) is { } orb) orb.SetLabel("Script/ComboBonus");
     }
 }
