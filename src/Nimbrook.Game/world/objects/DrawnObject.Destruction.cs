@@ -21,7 +21,8 @@ public partial class DrawnObject
     /// <summary>Whoever destroyed its node without a word: the board does not keep what is gone.</summary>
     protected override void OnDestroyed()
     {
-        if (listedAs == null || _matchState == MatchStateID.Death || Game.IsChangingScenes) return;
+        bool boardGoes = Game.IsChangingScenes || Node.Scene is not { } scene || !Scene.All.Contains(scene);
+        if (listedAs == null || _matchState == MatchStateID.Death || boardGoes) return;
 
         Log.Error($"{this} was destroyed, but never left the board");
         Leave(DeathReasonID.Error, tellOthers: false);

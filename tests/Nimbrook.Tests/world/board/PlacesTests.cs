@@ -112,6 +112,17 @@ public class PlacesTests
         Assert.Equal(1, board.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(kind, left)!.m_xCellIndexLowerLeft);
     });
 
+    [Fact]
+    public void The_board_does_not_keep_what_somebody_destroyed() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a .\n. .");
+        board.At(0, 1).m_root!.Destroy();
+        board.Frames(2);
+        Assert.Null(board.Board.GetCell(0, 1)!.m_occupant);
+        Assert.Empty(DrawnObject.GetDefObject("a")!);
+        BoardChecker.Check(board.Board);
+    });
+
     [Theory]
     [InlineData(". . # a", 1, 1, false)]
     [InlineData("a a # a", 1, 1, true)]
