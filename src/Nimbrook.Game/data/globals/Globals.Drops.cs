@@ -63,6 +63,6 @@ public sealed partial class Globals
     {
         var placed = await MoveDropToFreeMetaCell_OrShoveIntoOrb(obj, wasObjectCreatedThisFrame, ObjectPlacementMoveTypeID.Jump, allowStickyCells);
         if (particlesPrefab && CreateFromPrefabAt(particlesPrefab, placed.Position3D - new Vector3(0, 0, 0.5f)) is { } effect && parentParticles) effect.Attach(placed.m_root);
-        if (shakeCameraVerticalImpact) CameraManager.Instance.ShakeVerticalImpact();
+        placed.ShowArrival(particles: null, particleZPush: 0, shakeCameraVerticalImpact);
     }
 }

@@ -84,7 +84,7 @@ public partial class DrawnObject
         return made;
     }
 
-    void ShowArrival(Template? particles, float particleZPush, bool shakesCamera)
+    internal void ShowArrival(Template? particles, float particleZPush, bool shakesCamera)
     {
         ObjectAnim.PlayNewObjectAppear(this);
         if (particles) AttachParticles(particles!, particleZPush);
