@@ -7,6 +7,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
+    const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float TextMargins = 80, SmallestBubble = 128;     // above the text with the header, and below it
 
     public Node Speech = null!;
@@ -18,7 +19,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     public TomeTip? m_currentTomeTip;
 
     bool isOverPanels;
-    double pageSince;
+    double pageSince, panelsUntil;
 
     Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
     Component_Vexa_UITransition Transition => Node.GetOrAdd<Component_Vexa_UITransition>();
@@ -35,8 +36,12 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnFrame()
     {
-        bool isWanted = isOverPanels || !UIManager.HasUI();
-        if (Speech.IsOn != isWanted) Speech.IsOn = isWanted;
+        if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
+        bool isWanted = isOverPanels || Time.Now > panelsUntil;
+        if (Speech.IsOn == isWanted) return;
+
+        Speech.IsOn = isWanted;
+        if (isWanted) Node.Get<Clips>().Alive()?.Play("appear");
     }
 
     public void Open(TomeTip tip, MatchObjectDefinition? definition)

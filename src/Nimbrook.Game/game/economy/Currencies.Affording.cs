@@ -24,12 +24,12 @@ public static partial class Currencies
         return false;
     }
 
-    /// <summary>The button closes the message, or does what is asked for.</summary>
+    /// <summary>The button leads to more gems where there are some to get, else it only closes the message.</summary>
     public static void ShowNotEnoughPremiumCurrency(Action? confirmCB = null)
     {
         string text = Game.CanMakePurchase ? "Script/Dialog_NotEnoughGems_" : "Script/Dialog_CannotSpendGemsChild_";
-        if (confirmCB == null && Game.CanMakePurchase && !GameCfgC.IsBlockPayment()) confirmCB = static () => NotBuilt.Yet("the gem shop");
+        if (confirmCB == null) NotBuilt.Yet("the gem shop");
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(text + "Title"), LanguageManager.GetText(text + "Body"),
-            Game.CanMakePurchase ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), ShowUIType.AddFirst, false, UILayer.PopupFront);
+            Game.CanMakePurchase && confirmCB != null ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), ShowUIType.AddFirst, false, UILayer.PopupFront);
     }
 }

@@ -39,6 +39,12 @@ public static partial class Currencies
         if (GetBaseCurrencyCaps(currency) < cap) SetBaseCurrencyCaps(currency, cap);
     }
 
+    public static void DEBUG_CheatCapTo(CurrencyID currency, int cap)
+    {
+        SetBaseCurrencyCaps(currency, cap);
+        if (currency != CurrencyID.Premium && GetCurrencyAmount(currency) > cap) SetCurrencyAmount(currency, cap, allowOverflowOfCap: false);
+    }
+
     /// <summary>A storage was built or is gone. Coins and gems stay even when they no longer fit.</summary>
     public static void UpdateCurrencyCap(CurrencyID currency, int delta, bool decreaseCurrencyIfCapSinksBelowIt)
     {

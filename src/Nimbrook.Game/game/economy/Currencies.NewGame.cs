@@ -37,6 +37,7 @@ public static partial class Currencies
         CurrencyNewGameAmounts[CurrencyID.Booster_Shovel] = k_Booster_Initial_Value_Shovel;
         CurrencyNewGameAmounts[CurrencyID.Booster_Bomb] = k_Booster_Initial_Value_Bomb;
         CurrencyNewGameAmounts[CurrencyID.Booster_Swapper] = k_Booster_Initial_Value_Swapper;
+        CurrencyNewGameAmounts[CurrencyID.IslandEnergy] = Globals.CurrencyBaseStorageAmounts[CurrencyID.IslandEnergy];
         ShowWithoutCounting();
     }
 
@@ -50,6 +51,8 @@ public static partial class Currencies
         s_nextIslandEnergyTime = new TimeStamp(k_islandEnergyEveryNSeconds);
         s_nextLifeTime = new TimeStamp(k_lifeEveryNSeconds);
     }
+
+    public static void SetNewGameData_IndividualCurrency(CurrencyID currencyType) => UpdateCurrencyAmount(currencyType, CurrencyNewGameAmounts[currencyType], false, false, "SetNewGameData");
 
     internal static void ShowWithoutCounting()
     {

@@ -1,11 +1,22 @@
 namespace Nimbrook;
 
+// What others may know of the camp and the island without loading them.
 public sealed partial class Level
 {
-    /// <summary>What others may know of the camp without loading it.</summary>
-    public SaveData_HomeStats GetHomeStatsSaveDataObject()
+    public SaveData_HomeStats? GetHomeStatsSaveDataObject()
     {
-        var stats = new SaveData_HomeStats { m_dragonPower = DrawnObject.TotalDragonPower, m_runningScore = Points, m_starsEarned = Data!.GoalsCompleteInAllChains };
+        if (!Data!.IsAHomeArea) { GuiManager.ErrorMessage("Trying to save Home Stats, but this isn't a home level."); return null; }
+
+        var stats = Figures();
+        stats.m_dragonPower = DrawnObject.TotalDragonPower;
+        return Data.HomeStats = stats;
+    }
+
+    public SaveData_HomeStats? GetIslandStatsSaveDataObject() => Data!.IsDemonIsland ? Data.HomeStats = Figures() : null;
+
+    SaveData_HomeStats Figures()
+    {
+        var stats = new SaveData_HomeStats { m_runningScore = Points, m_starsEarned = Data!.GoalsCompleteInAllChains };
         foreach (var cell in Board.Instance.AllCells)
         {
             if (cell.Fogged) stats.m_fogTilesLeft++;
@@ -15,6 +26,19 @@ public sealed partial class Level
         return stats;
     }
 
+    /// <summary>For those who ask while the player is away.</summary>
+    public void NoteFigures()
+    {
+        LocalDB.UpdateHomeWondersBeforeEnterLevel();
+        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), Data!.FogGoals.Values.Count(IsFreeAndComplete), 0, LevelDataManager.TotalStarsEarned, 0);
+    }
+
+    static bool IsFreeAndComplete(Goal goal) => goal is { Complete: true, GoalType: not (GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.PremiumLand0 or GameActionTypeID.GemLand1) };
+
     /// <summary>As it is now, or as the player left it.</summary>
-    public static int TryGetCampHealLand() => Game.InAHomeArea ? Board.Instance.LivingCells.Count : QmSaveLoad.LoadHomeStats()?.m_healedLand ?? 0;
+    public static int TryGetCampHealLand() => HealedLand(Consts.LEVEL_HOME);
+    public static int TryGetIslandHealLand() => HealedLand(Consts.LEVEL_ISLAND);
+
+    static int HealedLand(string id) =>
+        Game.CurrentLevelID == id ? Board.Instance.LivingCells.Count : LevelDataManager.LevelData.TryGetValue(id, out var place) ? place.HomeStats?.m_healedLand ?? 0 : 0;
 }

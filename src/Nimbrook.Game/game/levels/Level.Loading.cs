@@ -45,6 +45,7 @@ public sealed partial class Level
         PlayerTime = save.m_playTimeData?.m_timeLeft ?? 0;
         RewardsSavedToFile = save.m_rewardsSavedToFile;
         LevelComplete = save.m_levelComplete;
+        LeafPoints = save.curLeafPoints;
         if (save.m_cameraData != null) CameraManager.Instance.InitFromSaveData(save.m_cameraData);
     }
 
@@ -52,7 +53,7 @@ public sealed partial class Level
     public void LoadComplete_StartPlaying()
     {
         m_state = LevelStateID.Playing;
-        if (RewardsSavedToFile || LevelComplete) GoOnWithVictory();
+        if (!ReloadIntoLevelAllowed) GoOnWithVictory();
         else if (!Data!.IsDemonIsland && Board.Instance.LivingCells.Count == 0) SetState(LevelStateID.Defeat);
         else
         {

@@ -13,9 +13,8 @@ public sealed partial class Level
         m_rewardsSavedToFile = RewardsSavedToFile,
         m_mapVersion = Data!.MapVersion,
         m_levelComplete = LevelComplete,
+        curLeafPoints = LeafPoints,
     };
-
-    public ISyncObject? GetIslandStatsSaveDataObject() => NotBuilt.Yet<ISyncObject?>("figures of the island", null);
 
     /// <summary>Counts one stay once, however often it is saved.</summary>
     public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;

@@ -35,10 +35,18 @@ public sealed partial class Level
         }
         switch (m_state)
         {
-            case LevelStateID.Playing: if (ShouldSimulateLevel(false) && !TomeTip.IsBeingRead) PlayerTime += Time.Delta; break;
+            case LevelStateID.Playing: CountTime(); break;
             case LevelStateID.Complete: UpdateVictory(); break;
             case LevelStateID.Defeat: UpdateDefeat(); break;
         }
+    }
+
+    void CountTime()
+    {
+        if (!ShouldSimulateLevel(false) || TomeTip.IsBeingRead) return;
+
+        PlayerTime += Time.Delta;
+        SessionDuration += Time.Delta;
     }
 
     /// <summary>Whether the world runs. Panels, tips and the guide hold it.</summary>
@@ -92,6 +100,7 @@ public sealed partial class Level
     void LeaveForGood()
     {
         QmSaveLoad.SaveLevelStats(Data!.GetSaveDataObject(), ID);
+        AndroidBackPathItem.LevelJustWonOrLost(ID);
         Game.Instance.DeleteCurrentLevel = true;
         Game.Instance.Request_LoadHome(false);
     }

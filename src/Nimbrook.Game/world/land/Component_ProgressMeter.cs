@@ -14,6 +14,7 @@ public sealed class Component_ProgressMeter : Component
 
     Node m_positionRelativeTo = null!;
     float m_verticalDisplacement;
+    ObjectPool? pool;                                   // where the bar came from, and where it goes
     DrawnObject? relativeTop, relativeBottom;
     Action<Slider?, Label?>? update;
 
@@ -30,7 +31,9 @@ public sealed class Component_ProgressMeter : Component
     /// <summary>False when there is no such bar.</summary>
     public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate)
     {
-        if (PrefabDB.Find(barPrefabName).Alive()?.Create(Board.InWorldUIRoot) is not { } bar) return false;
+        pool = barPrefabName == Consts.WorldUI_Slider_HealLand && InLevel_UIEventHandler.Exists ? InLevel_UIEventHandler.Instance.progressBarPool : null;
+        var bar = pool != null ? pool.Request() : PrefabDB.Find(barPrefabName).Alive()?.Create(Board.InWorldUIRoot);
+        if (!bar) return false;
 
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
         bar.Scale = k_VexatoWorldProgressMeterScale;
@@ -70,5 +73,13 @@ public sealed class Component_ProgressMeter : Component
     }
 
     public void DetachProgressBar() => Destroy();
-    protected override void OnDestroyed() => ProgressBar.Alive()?.Destroy();
+
+    protected override void OnDestroyed()
+    {
+        if (!ProgressBar) return;
+
+        bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
+        if (pool != null && isStaying) pool.Return(ProgressBar);
+        else ProgressBar.Destroy();
+    }
 }

@@ -61,6 +61,22 @@ public class GoodsShipTests
         Assert.Equal((1, 3), (Count(Ball), Waiting));
     });
 
+    [Fact]
+    public void Balls_lie_side_by_side() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        for (int visit = 1; visit <= 3; visit++)
+        {
+            Collect(1);
+            GoodsShipManager.Instance.PreChangeLevelClearData();
+        }
+        GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+        board.Frames(120);
+        var places = DrawnObject.GetDefObject(Ball)!.ConvertAll(static ball => ball.X).Order().ToList();
+        Assert.Equal(3, places.Count);
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 1, $"{pair}"));
+    });
+
     /// <summary>The board and the ships of a save. A ball that is missing comes again; a second one of the same ship does not.</summary>
     [Theory]
     [InlineData(0, 0)]

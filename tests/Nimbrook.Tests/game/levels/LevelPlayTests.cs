@@ -4,16 +4,25 @@ using Xunit;
 
 namespace Nimbrook.Tests;
 
-/// <summary>Islets as players meet them: the maps, tables and merges of the game, played by finger until the last goal and the win.</summary>
+/// <summary>Islets as players meet them: the maps, tables and merges of the game, played by finger until the win. How many stars that brings on the larger ones depends on what the merges leave.</summary>
 public class LevelPlayTests
 {
     [Theory]
-    [InlineData("Level_1_3")]   // merges of five, deeper flowers
-    [InlineData("Level_1_4")]   // one merge starts the next
-    [InlineData("Level_2_3")]   // stumps that nobody can move, in front of things
-    [InlineData("Level_2_7")]   // deep hushed land that has to be healed first
-    public void An_islet_is_won_with_all_its_stars(string id) => Fresh.Start(id, static id =>
+    [InlineData("Level_1_1", 3)]
+    [InlineData("Level_1_2", 1)]
+    [InlineData("Level_1_3", 3)]
+    [InlineData("Level_1_4", 3)]
+    [InlineData("Level_2_1", 1)]
+    [InlineData("Level_2_2", 1)]
+    [InlineData("Level_2_3", 3)]
+    [InlineData("Level_2_4", 1)]
+    [InlineData("Level_2_5", 1)]
+    [InlineData("Level_2_6", 1)]
+    [InlineData("Level_2_7", 3)]
+    [InlineData("Level_2_8", 1)]
+    public void Every_islet_is_won(string id, int stars) => Fresh.Start($"{id} {stars}", static given =>
     {
+        string id = given.Split(' ')[0];
         using var folder = new TemporaryFolder();
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = id, Seed = 5 });
         game.Tap("Toggle_ConfirmPolicy");
@@ -23,7 +32,7 @@ public class LevelPlayTests
 
         var player = new LevelPlayer(game);
         Assert.True(player.Play(), $"stuck after {player.Moves} moves");
-        Assert.All(GoalManager.StarGoals, static goal => Assert.True(goal.Complete, $"{goal}: {goal.CountLabelText}"));
+        Assert.True(GoalManager.StarGoals.Count(static goal => goal.Complete) >= int.Parse(given.Split(' ')[1]), string.Join(", ", GoalManager.StarGoals.Select(static goal => $"{goal}: {goal.CountLabelText}")));
         Assert.Empty(game.Errors);
     });
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using Nimbrook.Engine;
 
 namespace Nimbrook.Tests;
@@ -8,6 +10,7 @@ sealed class LevelPlayer(GameHost game)
     const int MostMoves = 150;
 
     readonly HashSet<DrawnObject> tapped = [];
+    string pushing = "";
 
     public int Moves { get; private set; }
 
@@ -16,6 +19,7 @@ sealed class LevelPlayer(GameHost game)
     /// <summary>False when nothing is left to do and the islet is not won.</summary>
     public bool Play()
     {
+        CameraManager.Instance.isLocked = true;         // as by its button: a finger that misses moves nothing
         while (Level.m_state == LevelStateID.Playing && Moves < MostMoves)
         {
             game.Until(static () => DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle), atMostSeconds: 10);
@@ -29,23 +33,79 @@ sealed class LevelPlayer(GameHost game)
     bool Move()
     {
         var kinds = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null && MatchRecipe.MatchRecipes.ContainsKey(thing.GetPrefabName!))
-            .GroupBy(static thing => thing.GetPrefabName!).Where(static kind => kind.Count() >= 3).OrderBy(kind => Wins(kind.Key)).ThenBy(static kind => kind.Key[^1]).ThenByDescending(static kind => kind.Count());
-        foreach (var kind in kinds)
-        {
-            // A five may not find its room; then three are enough.
-            if (kind.Count() >= 5 && Gather([.. kind], 5) || Gather([.. kind], 3)) return true;
-        }
+            .GroupBy(static thing => thing.GetPrefabName!).Where(static kind => kind.Count() >= 3).OrderBy(static kind => kind.Key[^1]).ThenByDescending(static kind => kind.Count()).ToList();
+        return PopBubble() || Merge(kinds.FindAll(kind => !Wins(kind.Key))) || TapLight() || Merge(kinds.FindAll(kind => Wins(kind.Key)));
+    }
+
+    /// <summary>Fives where there is room for them. Others are pushed aside only when nothing else helps, and then for one kind until it is merged.</summary>
+    bool Merge(List<IGrouping<string, DrawnObject>> kinds)
+    {
+        if (kinds.Find(kind => kind.Key == pushing) is { } begun && GatherThree([.. begun], mayPush: true)) return true;
+
+        pushing = "";
+        if (kinds.Exists(kind => kind.Count() >= 5 && GatherFive([.. kind]) || GatherThree([.. kind], mayPush: false))) return true;
+        if (kinds.Find(kind => GatherThree([.. kind], mayPush: true)) is not { } pushed) return false;
+
+        pushing = pushed.Key;
+        return true;
+    }
+
+    /// <summary>It hides what lies behind it.</summary>
+    bool PopBubble()
+    {
+        if (DrawnObject.GetAllDrawnObjects().Find(thing => thing.HasCategory(CategoryID.LootOrbs) && tapped.Add(thing)) is not { } bubble) return false;
+
+        bubble.Tapped();
+        game.Seconds(2);
+        return true;
+    }
+
+    /// <summary>It flies to the land and heals it.</summary>
+    bool TapLight()
+    {
         if (DrawnObject.GetAllDrawnObjects().Find(thing => IsFree(thing) && thing.GetPrefabName!.StartsWith("Life_") && tapped.Add(thing)) is not { } light) return false;
 
         game.Tap(Place(light.m_metaCell!.Anchor));
-        game.Seconds(3);                                // the light flies to the land
+        game.Seconds(3);
         return true;
     }
 
     bool Wins(string kind) => MatchRecipe.MatchRecipes[kind].m_defaultOutput.m_outputPrefabName == Level.Data!.LevelCompletion_PrefabName;
 
-    /// <summary>Drags the last one to its place, or one that is still missing there.</summary>
-    bool Gather(List<DrawnObject> kind, int number)
+    /// <summary>Drags the last one to its place, or one beside another, where the next one will find room.</summary>
+    bool GatherThree(List<DrawnObject> kind, bool mayPush)
+    {
+        var free = kind.FindAll(IsFree);
+        var room = mayPush ? Board.Instance.LivingCells.FindAll(cell => cell.Occupant is not { } other || IsFree(other) && !kind.Contains(other)) : Board.Instance.EmptyLivingCells;
+        var taken = kind.Select(static thing => thing.m_metaCell!.Anchor).ToHashSet();
+        (DrawnObject Thing, Cell Cell)? step = null;
+        foreach (var thing in free)
+        {
+            var from = thing.m_metaCell!.Anchor;
+            taken.Remove(from);
+            foreach (var cell in room)
+            {
+                var joined = Touching(cell, taken);
+                if (joined.Count >= 2)
+                {
+                    Drag(thing, cell);
+                    return true;
+                }
+                bool isAnotherFree = free.Exists(other => other != thing && !joined.Contains(other.m_metaCell!.Anchor));
+                if (step == null && joined.Count == 1 && isAnotherFree && room.Exists(next => next != cell && (AreBeside(next, cell) || AreBeside(next, joined.First())))) step = (thing, cell);
+            }
+            taken.Add(from);
+        }
+        if (step is not { } found) return false;
+
+        Drag(found.Thing, found.Cell);
+        return true;
+    }
+
+    static bool AreBeside(Cell one, Cell other) => one.m_left == other || one.m_right == other || one.m_up == other || one.m_down == other;
+
+    /// <summary>Drags the last one to its place, or one that is still missing there. It may not find the room.</summary>
+    bool GatherFive(List<DrawnObject> kind)
     {
         var free = kind.FindAll(IsFree);
         var room = Board.Instance.EmptyLivingCells;
@@ -59,7 +119,7 @@ sealed class LevelPlayer(GameHost game)
             foreach (var cell in room)
             {
                 int there = Touching(cell, taken).Count + 1;
-                if (there >= number)
+                if (there >= 5)
                 {
                     Drag(thing, cell);
                     return true;
@@ -90,12 +150,23 @@ sealed class LevelPlayer(GameHost game)
         return joined;
     }
 
+    /// <summary>By its foot, or higher up when something stands before that.</summary>
     void Drag(DrawnObject thing, Cell cell)
     {
-        game.Drag(Place(thing.m_metaCell!.Anchor), Place(cell));
-        game.Seconds(0.5f);
+        var from = thing.m_metaCell!.Anchor;
+        foreach (float height in (float[])[0, 0.45f, 0.8f])
+        {
+            game.Drag(Place(from, height), Place(cell, height));
+            game.Seconds(0.5f);
+            if (thing.IsDestroyed || thing.m_metaCell?.Anchor != from) return;
+        }
     }
 
     static bool IsFree(DrawnObject thing) => thing.m_metaCell is { Anchor.Dead: false } && thing.IsInADraggableState();
-    static string Place(Cell cell) => $"cell:{cell.m_xIndex},{cell.m_yIndex}";
+
+    static string Place(Cell cell, float height = 0)
+    {
+        var at = Camera.Main!.ToScreen(cell.Node.WorldPosition + new Vector3(0, height, 0));
+        return string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}");
+    }
 }

@@ -15,6 +15,15 @@ public sealed class GoodsShipData
     public OwnedLevel? GetOwnedLevel(string levelId) => levelId == "" ? null : ownedLevelList.Find(level => level.levelId == levelId);
     public bool HasLevelCollectedData(string levelId) => GetOwnedLevel(levelId) is { HasData: true };
 
+    public ShipCollectData GetFirstData(string levelId) => GetOwnedLevel(levelId)?.GetOneData() ?? ShipCollectData.Empty;
+
+    public ShipCollectData PopFirstData(string levelId)
+    {
+        var first = GetFirstData(levelId);
+        GetOwnedLevel(levelId)?.PopData(first);
+        return first;
+    }
+
     /// <summary>Puts the things where the panel and their source say.</summary>
     public void CollectData(GoodsShipSetting shipSetting, IReadOnlyCollection<ShipCollectData> dataList, RewardFromType iFromType)
     {
@@ -24,6 +33,8 @@ public sealed class GoodsShipData
     static string[] DestinationsOf(GoodsShipSetting setting, RewardFromType from)
     {
         if (from == RewardFromType.DemonIsland) return [Consts.LEVEL_ISLAND];
+        if (from == RewardFromType.FestivalEvent) return [LevelManager.FestivalLevel];
+        if (from == RewardFromType.CommonEvent) return [LevelManager.EventLevel];
         if (setting.onlyHomeShip) return [Consts.LEVEL_HOME];
         if (setting.extraHomeShip && !Game.InHomeCampArea) return [Consts.LEVEL_HOME, Game.CurrentLevelID];
         if (setting.billingToHomeShip && from is (RewardFromType.Billing or RewardFromType.Subscription)) return [Consts.LEVEL_HOME];

@@ -56,7 +56,7 @@ public sealed partial class GoodsShipManager
     public void PreChangeLevelClearData()
     {
         currentLevelShipDataList.Clear();
-        currentCollectShipData = null;
+        ResetCurrentShipData();
         HasChangedSinceBoardWasSaved = false;
     }
 

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class GoodsShipManager
 {
     const string GoodsShipObjPrefabName = "Element_LootBall_Reward", Golden_GoodsShipObjPrefabName = "Element_LootBall_Reward_Pay";
-    const float SecondsBetweenBalls = 0.2f, UnitsBetweenBalls = 0.5f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
+    const float SecondsBetweenBalls = 0.2f, UnitsBetweenBalls = 0.5f, WidthOfBall = 1.8f, Tolerance = 0.01f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
 
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
     public void CheckCurrentLevelAllGoodsShip()
@@ -29,10 +29,13 @@ public sealed partial class GoodsShipManager
         if (!Game.GoodsShipOn) return false;
 
         var ship = currentCollectShipData;
-        currentCollectShipData = null;
+        ResetCurrentShipData();
         if (ship != null && ship.HasLevelCollectedData(Game.CurrentLevelID)) await GenerateWorldShip(ship, posYOffsetIdx: -1);
         return true;
     }
+
+    /// <summary>What comes next goes into another ship.</summary>
+    public void ResetCurrentShipData() => currentCollectShipData = null;
 
     async Task ShowAfterOthers(GoodsShipData ship, int place)
     {
@@ -55,14 +58,24 @@ public sealed partial class GoodsShipManager
             return null;
         }
         AddGoodsShipData(shipData);
+        ball.SetRootPosition(PlaceBesideOthers(Globals.Vec2(CameraManager.ScreenCenterWorldCoords) + new Vector2(0, posYOffsetIdx * UnitsBetweenBalls)));
         ball.ShipData = shipData;
-        var middle = CameraManager.ScreenCenterWorldCoords;
-        ball.SetRootPosition(new Vector2(middle.X, middle.Y + posYOffsetIdx * UnitsBetweenBalls));
         ball.Initialize();
         waiting.generated = HasChangedSinceBoardWasSaved = true;
         Game.Instance.SaveLevelOrCamp(0, force: true);
         LetGrow(ball);
         return ball;
+    }
+
+    /// <summary>To the right and to the left in turn, until no other ball lies there.</summary>
+    static Vector2 PlaceBesideOthers(Vector2 wanted)
+    {
+        var others = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.ShipData != null).ConvertAll(static ball => ball.Position2D);
+        for (int step = 1; ; step++)
+        {
+            var place = wanted with { X = wanted.X + step / 2 * (step % 2 == 0 ? WidthOfBall : -WidthOfBall) };
+            if (!others.Exists(other => MathF.Abs(other.X - place.X) < WidthOfBall - Tolerance && MathF.Abs(other.Y - place.Y) < WidthOfBall)) return place;
+        }
     }
 
     static void LetGrow(DrawnObject ball)

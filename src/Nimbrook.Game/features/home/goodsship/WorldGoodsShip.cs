@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class WorldGoodsShip : Component
 {
     const float IconSize = 0.5f;                            // units, of the longer side
+    const int FirstShipSortOrder = 5, ShipIntervalSortOrder = 10;   // each ball with all that is in it lies before or behind another
 
     public List<Sprite> iconPosList = [];                   // from the template, the first in front
     public Label numTxt = null!;
@@ -17,9 +18,18 @@ public sealed class WorldGoodsShip : Component
     /// <summary>Shows what is left.</summary>
     public void Refresh()
     {
+        SetSortingOrder(Node.Above<DrawnObject>()!.ShipData!.sortOrderIdx);
         var kinds = Waiting?.GetDiffDataList() ?? [];
         numTxt.Text = kinds.Count > 0 ? "x" + Waiting!.GetDataCount() : "";
         for (int i = 0; i < iconPosList.Count; i++) Show(iconPosList[i], i < kinds.Count ? PrefabDB.PictureOf(kinds[i].prefabName) : null);
+    }
+
+    void SetSortingOrder(int place)
+    {
+        int first = FirstShipSortOrder + place * ShipIntervalSortOrder;
+        Node.Get<Sprite>()!.Order = first;
+        for (int i = 0; i < iconPosList.Count; i++) iconPosList[i].Order = first + iconPosList.Count - i;
+        numTxt.Order = first + ShipIntervalSortOrder - 1;
     }
 
     static void Show(Sprite icon, Picture? picture)

@@ -4,8 +4,10 @@ namespace Nimbrook;
 public sealed class TakeHomeDraw
 {
     public const int FirstFreeSlot = 1, FirstPaidSlot = 4;
-    const int Most = 6, MostOfAKind = 3;
+    const int MostOfAKind = 3;
     const string OtherCoin = "Magic_Coin_3_Root";
+
+    static readonly int Most = LevelDataManager.GetNumPickAndChooseRewardsAllowed();
 
     readonly LevelData level;
     readonly bool hasFirstDropReward, isLesson;

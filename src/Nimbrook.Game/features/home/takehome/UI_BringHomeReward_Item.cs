@@ -49,6 +49,9 @@ public sealed class UI_BringHomeReward_Item : Component
         else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, false)) AskBeforeBuying();
     }
 
+    /// <summary>What it is and what it is good for.</summary>
+    public void Event_IconClick() => UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(offer!.PrefabName), hideFirstUI: false);
+
     /// <summary>Where buying is switched off, it says so instead.</summary>
     void AskBeforeBuying()
     {

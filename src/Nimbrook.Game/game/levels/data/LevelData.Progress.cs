@@ -4,6 +4,7 @@ public sealed partial class LevelData
 {
     public int TimesWon, TimesLost, MaxStarsAchieved, HighScore, TimesWonSinceLastReward, NumProgressRewardsCollected, TimesExitedWithoutEnd;
     public float BestTime;                      // seconds, 0 as long as it was never won
+    public SaveData_HomeStats? HomeStats;       // only of the camp and the island
     public string RewardPrefabNameEarned = "";  // locked in when the level was won
 
     public bool EverCompleted => TimesWon > 0;

@@ -18,6 +18,8 @@ public sealed partial class LevelData
         mapNameKey = Word(row, "Key - Map Name Override");
         IsAHomeArea = Is(row, "Is a Home Area");
         IsChallenge = Is(row, "Challenge?");
+        IsSecret = Is(row, "Secret?");
+        IsTest = Is(row, "Test?");
         Saves = !Is(row, "Don't Save?");
         StartsVisible = Is(row, "Starts Visible");
         LevelLootPrefix = Word(row, "Level Loot Prefix");
@@ -26,6 +28,7 @@ public sealed partial class LevelData
         ShowArrowOnTomeTip = Is(row, "Show Arrow on Tome Tip");
         LevelStartTipID = Word(row, "Level Start Tip");
         unlocks = Words(row, "LevelUnlocks");
+        SkorvinTowerID = Word(row, "Skorvin Tower ID");
         EventType = (EventTypeID)Number(row, "Event Type");
         MapTuftDisabled = Has(row, "Disable Map Tufts");
         CreationLootDisabled = Is(row, "Disable Creation Loot?");
@@ -35,6 +38,7 @@ public sealed partial class LevelData
         ReadCamera(row);
         ReadRewards(row);
         LoadSaveFileData();
+        if (LevelID == Consts.LEVEL_HOME) HomeStats = QmSaveLoad.LoadHomeStats();
     }
 
     static bool Has(ExcelRow row, string column) => row.HasColumnAndHasValue(column);
@@ -84,6 +88,9 @@ public sealed partial class LevelData
         ExaltedReward_Nest = Object(row, "Exalted Reward: Egg Nest");
         GoalRewardPrefab = Word(row, "Goal Reward Prefab");
         LevelProgressReward1 = Word(row, "Progress Reward 1");
+        MaxFreeLoot = Number(row, "Max Free Loot");
+        if (Word(row, "Timed Chest Prefix") is { Length: > 0 } chest)
+            (TimedChests_BasicSize, TimedChests_BigSize) = ([chest + "T1", chest + "T2", chest + "T3"], [chest + "T1_Big", chest + "T2_Big", chest + "T3_Big"]);
         if (HasFreeRewards && (EliteReward_Nest == null || ExaltedReward_Nest == null)) Log.Error($"level {LevelID} has rewards, but not all nests");
     }
 

@@ -6,7 +6,7 @@ namespace Nimbrook;
 public sealed record LevelPageData(string PrefabPath, int PageSize, int PageOffset, int PageCapacity, Vector3[] BtnLocalPosition);
 
 /// <summary>All levels, the order in which they stand, and the stars earned in them.</summary>
-public static class LevelDataManager
+public static partial class LevelDataManager
 {
     public static readonly UberDictionary<string, LevelData> LevelData = new("LevelData", "LevelDataManager");
     public static readonly SortedDictionary<int, string[]> LevelIndexInfoDict = [];     // place from 1: the level, its challenge, both of the other set
@@ -15,6 +15,12 @@ public static class LevelDataManager
     public static int MaxLevelIndex { get; private set; } = -1;
     public static int TotalLevelStarsEarned { get; private set; }
     public static int TotalLevelStarsPossible => LevelData.Values.Sum(static level => IsCounted(level) ? level.MaxStars : 0);
+    public static int TotalHomeStarsEarned { get; private set; }
+    public static int TotalIslandStarsEarned { get; private set; }
+    public static int TotalHomeStarsPossible => Find(Consts.LEVEL_HOME)?.MaxStars ?? 0;
+    public static int TotalIslandStarsPossible => Find(Consts.LEVEL_ISLAND)?.MaxStars ?? 0;
+    public static int TotalStarsEarned => TotalLevelStarsEarned + TotalHomeStarsEarned + TotalIslandStarsEarned;
+    public static int TotalStarsPossible => TotalLevelStarsPossible + TotalHomeStarsPossible + TotalIslandStarsPossible;
 
     public static void LoadLevelData()
     {
@@ -25,6 +31,7 @@ public static class LevelDataManager
     /// <summary>Reads everything again, with what the records now say of the player.</summary>
     public static void ReloadFromSave()
     {
+        LevelManager.Instance.ChooseVariants();
         LevelData.Clear();
         LevelIndexInfoDict.Clear();
         LevelPageDataDict.Clear();
@@ -40,6 +47,7 @@ public static class LevelDataManager
         ReadPlaces();
         ReadPages();
         GivePages();
+        AlignSets();
     }
 
     static void ReadPlaces()
@@ -83,7 +91,15 @@ public static class LevelDataManager
                     if (LevelData.TryGetValue(id, out var level)) (level.LevelPageIndex, level.LevelPageBtnIndex) = (page, button);
     }
 
-    public static void ReTallyNumStarsEarned() => TotalLevelStarsEarned = LevelData.Values.Sum(static level => IsCounted(level) ? level.CombinedStarTotal : 0);
+    public static void ReTallyNumStarsEarned()
+    {
+        TotalLevelStarsEarned = LevelData.Values.Sum(static level => IsCounted(level) ? level.CombinedStarTotal : 0);
+        TotalHomeStarsEarned = StarsOfGoals(Consts.LEVEL_HOME);
+        TotalIslandStarsEarned = StarsOfGoals(Consts.LEVEL_ISLAND);
+    }
+
+    /// <summary>As they are now, or as the player left them.</summary>
+    static int StarsOfGoals(string id) => Find(id) is not { } place ? 0 : Game.CurrentLevelID == id ? place.GoalsCompleteInAllChains : place.HomeStats?.m_starsEarned ?? 0;
 
     /// <summary>Of two sets of levels only the one that is played counts.</summary>
     static bool IsCounted(LevelData level)
@@ -96,11 +112,14 @@ public static class LevelDataManager
 
     public static int GetNumLevelsWon() => LevelData.Values.Count(static level => level.EverCompleted);
 
-    /// <summary>Free rewards after a win begin with the second level, chests with the sixth.</summary>
-    public static bool UnlockedLevelRewardsYet() => Game.InLevelStart1 || HasWon("Level_1_1");
-    public static bool UnlockedBoxRewardsYet() => Game.CurrentLevelID == "Level_2_2" || HasWon("Level_2_2");
+    /// <summary>Free rewards after a win begin with the first level, chests with the sixth.</summary>
+    public static bool UnlockedLevelRewardsYet() => IsReached(GetLevel1Data());
+    public static bool UnlockedBoxRewardsYet() => IsReached(GetLevel6Data());
 
-    public static LevelData? GetLevel1Data() => LevelData.TryGetValue(LevelManager.Level_BTest ? "Level_1_1B" : "Level_1_1", out var level) ? level : null;
+    static bool IsReached(LevelData? level) => level is not { EverCompleted: false } || Game.CurrentLevelID == level.LevelID;
 
-    static bool HasWon(string levelId) => !LevelData.TryGetValue(levelId, out var level) || level.EverCompleted;
+    /// <summary>The rows whose win lets a tower of that kind fall, in their order.</summary>
+    public static LevelData? GetLevelThatDestroysSkorvinTowerOfTypeAtIndex(string kind, int index) => LevelData.Values.Where(level => level.HasSkorvinTower && level.SkorvinTowerID == kind).ElementAtOrDefault(index);
+
+    public static int GetNumPickAndChooseRewardsAllowed() => 6;
 }

@@ -32,7 +32,7 @@ public sealed partial class LevelManager
         return challenge is { TimesWon: < 3 } ? challenge : level;
     }
 
-    static (LevelData? Level, LevelData? Challenge) At(int place)
+    internal static (LevelData? Level, LevelData? Challenge) At(int place)
     {
         if (!LevelDataManager.LevelIndexInfoDict.TryGetValue(place, out string[]? ids)) return default;
 

@@ -15,7 +15,8 @@ public sealed partial class InLevel_UIEventHandler
         bool isOpen = false;
         try { isOpen = ShouldShowBringHomeMenu() && CommonUISystem.Instance.bringHomeMenu.Alive() is { } menu && menu.TriggerBringHomeMenu(); }
         catch (Exception error) { Log.Error(error, "in the choice of rewards"); }
-        if (!isOpen) Game.Instance.CurrentLevel?.BringHomeMenuDone();
+        if (isOpen) CommonUISystem.Instance.uiPanel_LevelComplete.Alive()?.Unfold();
+        else Game.Instance.CurrentLevel?.BringHomeMenuDone();
     }
 
     /// <summary>The player has chosen. Whatever fails here, he comes home.</summary>

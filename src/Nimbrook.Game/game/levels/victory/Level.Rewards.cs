@@ -32,6 +32,7 @@ public sealed partial class Level
         }
 
         if (!isFirstWin || !Data.IsLevelStart1) LevelManager.Instance.ShowChooserAtHome(Data);
+        AndroidBackPathItem.LevelJustWonOrLost(ID);
         Game.Instance.DeleteCurrentLevel = true;
         Game.Instance.Request_LoadHome(false);
     }
@@ -46,6 +47,7 @@ public sealed partial class Level
 
         Data!.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GetNumStarGoalsComplete());
         Data.TimesWon = Math.Max(Data.TimesWon, Win!.WinNumber);
+        if (ID == Consts.LEVEL_START_1B && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var same)) same.TimesWon++;
         Data.HighScore = Math.Max(Data.HighScore, Points);
         if (Data.BestTime <= 0 || PlayerTime < Data.BestTime) Data.BestTime = PlayerTime;
         Data.TimesExitedWithoutEnd = 0;

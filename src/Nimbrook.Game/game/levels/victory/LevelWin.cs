@@ -39,7 +39,11 @@ public sealed class LevelWin : ISyncObject
         using (App.Settings.Transaction())
         {
             Offers[index] = offer with { Taken = true };
-            if (!offer.Free) Currencies.Charge(CurrencyID.Premium, offer.Price, true);
+            if (!offer.Free)
+            {
+                Currencies.Charge(CurrencyID.Premium, offer.Price, true);
+                LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BringHomeReward, offer.Price);
+            }
             var things = Enumerable.Repeat(new ShipCollectData(offer.PrefabName, "", true), offer.Count).ToList();
             GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, things, -1, null, false);
             Save();

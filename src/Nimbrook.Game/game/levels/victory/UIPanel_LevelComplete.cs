@@ -7,11 +7,13 @@ public enum WinStampTierID { NONE, Good, Great, Epic }
 public sealed class UIPanel_LevelComplete : Component
 {
     const float FadeSeconds = 0.3f, RibbonSeconds = 0.45f, SlamSeconds = 0.22f, SlamFrom = 3.2f, StampFrom = 2.6f, StampLean = -12, PunchSeconds = 0.4f;
+    const float PaperTop = 265, HeightOfPoints = 250, HeightWithRewards = 530, UnfoldSeconds = 0.25f;
     const string BestKey = "Menu/BestScore";
 
     // filled by the template
     public Widget bg = null!;                               // darkens the game and takes every tap
     public Node Headline_LevelCompleteBanner = null!, Window = null!, Win_Star_Container = null!, Win_AllScoreContainer = null!, Win_NewHighScoreStamp = null!, tapToContinue = null!;
+    public Image Paper = null!;                             // small for the points alone; the choice of rewards unfolds it
     public Label Win_Label_HighScore = null!, Win_Label_YourScore = null!;
     public Image Win_PlayerScoreQualityStamp = null!;
     public List<Node> Win_Star_Empty = [], Win_Star_Full = [], Win_Star_Sparks = [];
@@ -43,6 +45,11 @@ public sealed class UIPanel_LevelComplete : Component
         CountTo(points);
         if (stamp != WinStampTierID.NONE) ShowStamp(stamp);
     }
+
+    /// <summary>Makes room for the rewards.</summary>
+    public void Unfold() => Tween.Value(Paper.Size.Y, HeightWithRewards, UnfoldSeconds, SetHeight).With(Ease.OutBack);
+
+    void SetHeight(float height) => (Paper.Size, Paper.Node.Position) = (Paper.Size with { Y = height }, new(0, PaperTop - height / 2, 0));
 
     void HideParts()
     {
@@ -81,6 +88,7 @@ public sealed class UIPanel_LevelComplete : Component
     {
         Win_Label_HighScore.Text = best > 0 ? $"{LanguageManager.GetText(BestKey)}\n{best:n0}" : "";
         CountTo(0);
+        SetHeight(HeightOfPoints);
         Grow(Window);
         Win_AllScoreContainer.IsOn = true;
     }

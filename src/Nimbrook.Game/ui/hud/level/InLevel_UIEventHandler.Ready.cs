@@ -3,12 +3,16 @@ namespace Nimbrook;
 // What happens between the loaded board and the first touch.
 public sealed partial class InLevel_UIEventHandler
 {
+    const int LevelsWithExitHint = 5, BarsAtHome = 7, BarsInALevel = 3;
+
+    public ObjectPool? progressBarPool;                 // of the land that heals; a new one in each place
+
     /// <summary>When it is done, the place can be played and saved.</summary>
     public Task<int> CurrentLevelReady()
     {
         var level = Game.Instance.CurrentLevel!.Data!;
         var hud = CommonUISystem.Instance;
-        foreach (var step in new Action<LevelData>[] { hud.ResetMainPanel_ForLevelOrHome, ShowFrame, ShowGoals, Introduce })
+        foreach (var step in new Action<LevelData>[] { hud.ResetMainPanel_ForLevelOrHome, ShowFrame, ShowGoals, Introduce, MakeProgressBars })
             try { step(level); }
             catch (Exception error) { Log.Error(error, $"making the HUD ready for {level.LevelID}"); }     // the player gets in all the same
 
@@ -20,8 +24,8 @@ public sealed partial class InLevel_UIEventHandler
         if (LevelSky.Current) LevelSky.Current.Show(level);
         if (Panel is not { } panel) return;
 
-        panel.TopLevelRoot.IsOn = false;
-        if (level.IsOnlyLevel) panel.ShowTopLevelTween();
+        panel.TopLevelRoot.IsOn = false;                // it comes when the level has said what it asks for
+        panel.exitHint.IsOn = level is { IsOnlyLevel: true, EverCompleted: false, LevelIndex: <= LevelsWithExitHint };
     }
 
     static void ShowGoals(LevelData level)
@@ -39,6 +43,9 @@ public sealed partial class InLevel_UIEventHandler
         }
         if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete) SetLevelGoalPopup(OnLevelIntroClose);
     }
+
+    void MakeProgressBars(LevelData level) =>
+        progressBarPool = PrefabDB.Find(Consts.WorldUI_Slider_HealLand).Alive() is { } bar ? new(Board.InWorldUIRoot, bar, level.IsAHomeArea ? BarsAtHome : BarsInALevel) : null;
 
     static void SetLevelGoalPopup(Action closed) => UIManager.Show(new ModalDialogDefinition_LevelGoalPopup(closed), uiLayer: UILayer.Normal);
 

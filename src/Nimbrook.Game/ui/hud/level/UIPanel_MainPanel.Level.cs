@@ -9,6 +9,7 @@ public sealed partial class UIPanel_MainPanel
     public Node TopLevelRoot = null!;                       // the bar at the top with what wins the level
     public Component_TopLevelGoal TopLevelGoal = null!;
     public Node btn_Home_ChooseLevel = null!, btn_Level_Exit = null!;
+    public Node exitHint = null!;                           // says where the button leads
 
     Vector3? topLevelPlace;
 

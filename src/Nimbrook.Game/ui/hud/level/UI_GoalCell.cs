@@ -37,10 +37,17 @@ public sealed partial class UI_GoalCell : Component
         if (goal.Complete && !wasComplete) Tween.PunchScale(_icon_Star, new(0.6f, 0.6f, 0), 0.5f);
     }
 
+    public void CreateProgressEffect() => Glitter(PrefabDB.kPrefabName_Particles_GoalProgressUI, _icon_item.Node);
+    public void CreateCompleteEffect() => Glitter(PrefabDB.kPrefabName_Particles_GoalCompleteUI, _icon_Star);
+
+    static void Glitter(string effect, Node place) => Globals.CreateParticlesOverUI(effect, place.Get<Widget>()!, place).Forget();
+
     public void ShowGoalProgress(Goal goal)
     {
         if (Game.Instance.CurrentLevel is { m_state: LevelStateID.Complete }) return;
 
+        if (goal.Complete) CreateCompleteEffect();
+        else CreateProgressEffect();
         if (goal.Complete) Say($"{goal.Text}\n[2F8F4E]{LanguageManager.GetText("SceneUI/GoalProgress/Completed")}[-]");
         else
         {

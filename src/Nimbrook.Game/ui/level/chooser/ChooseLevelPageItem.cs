@@ -9,7 +9,8 @@ public sealed class ChooseLevelPageItem : UIBase
     public Node scaleContainer = null!, lockIcon = null!, starContainer = null!, inLevelLabel = null!, pointer = null!, rays = null!;
     public Sprite look = null!;
     public Label levelLabel = null!;
-    public List<Node> starsEmpty = [], starsFull = [];
+    public Component_Vexa_DrawnObjectIcon LevelWinGoal = null!;
+    public List<Component_MapStarPair> stars = [];
     public Widget levelUnlockTips = null!;
     public MoveTween floating = null!;
 
@@ -28,6 +29,8 @@ public sealed class ChooseLevelPageItem : UIBase
         lockIcon.IsOn = level == null;
         levelLabel.Node.Parent!.IsOn = level != null;
         levelLabel.Text = $"{level?.LevelIndex}";
+        LevelWinGoal.Node.Parent!.IsOn = level is { HasWinCondition: true };
+        if (level != null) LevelWinGoal.Show(level.LevelCompletion_PrefabName);
         starContainer.IsOn = level != null && LevelManager.GetDisplayStarsNum(level) > 0;
         inLevelLabel.IsOn = level != null && Level.LevelSaveFileExists(level.LevelID);
         SetStar(stars, useTween: false);
@@ -45,14 +48,11 @@ public sealed class ChooseLevelPageItem : UIBase
 
     public void SetStar(int count, bool useTween)
     {
-        for (int star = 0; star < starsFull.Count; star++)
-        {
-            starsFull[star].IsOn = star < count;
-            starsEmpty[star].IsOn = star >= count;
-        }
-        if (!useTween || count < 1 || count > starsFull.Count) return;
+        for (int star = 0; star < stars.Count; star++) stars[star].SetStarFill(star < count);
+        if (!useTween || count < 1 || count > stars.Count) return;
 
-        Tween.PunchScale(starsFull[count - 1], new(0.9f, 0.9f, 0), 0.5f);
+        Tween.PunchScale(stars[count - 1].Star_Filled, new(0.9f, 0.9f, 0), 0.5f);
+        Globals.CreateParticlesOverUI("ParticleRoot_LevelStar", stars[count - 1].Star_Filled.Get<Widget>()!, stars[count - 1].Star_Filled).Forget();
         AudioPlayer.PlaySound($"SFX_StarAppearsOnWinScreen_Star{count}");
     }
 

@@ -97,7 +97,11 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
         Label_PlayButtonText.Node.Position = new(cost > 0 ? -44 : 0, 5, 0);
     }
 
-    public void PlayLevelButtonClicked() => LevelManager.Instance.EnterLevelAndChargeEnergy(m_currentLevelData!.LevelID);
+    public void PlayLevelButtonClicked()
+    {
+        if (Game.Instance.CurrentLevel is { IsHomeLevel: true } home) home.NoteFigures();
+        LevelManager.Instance.EnterLevelAndChargeEnergy(m_currentLevelData!.LevelID);
+    }
 
     /// <summary>The map behind it was never hidden.</summary>
     public override void ClickCloseBtnEvent() => UIManager.Instance.CloseUIPanel(this, showLastUI: false);

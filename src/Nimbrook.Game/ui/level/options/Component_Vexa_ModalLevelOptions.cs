@@ -30,6 +30,13 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
         stayLevelBtn.IsOn = !isLevel;
     }
 
+    /// <summary>Escape leads back here from the map.</summary>
+    public void Event_WorldButtonPressed()
+    {
+        if (!Game.InAnEventArea_Type2_ScorePuzzle) AndroidBackPathItem.AddLevel(Game.CurrentLevelID);
+        Event_CampButtonPressed();
+    }
+
     public void Event_CampButtonPressed()
     {
         if (Answer()) Game.Instance.Request_LoadHome(false);

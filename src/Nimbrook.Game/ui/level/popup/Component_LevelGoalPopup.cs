@@ -5,7 +5,7 @@ public sealed class ModalDialogDefinition_LevelGoalPopup(Action? closeCallBack) 
     public readonly Action? closeCallBack = closeCallBack;
 }
 
-/// <summary>Says for two seconds what a level asks for. A tap or Escape ends it sooner.</summary>
+/// <summary>Says for two seconds what a level asks for, before anything else is around the board. A tap or Escape ends it sooner.</summary>
 public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
 {
     const float HideTime = 2;                           // seconds
@@ -29,13 +29,19 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         closeCallBack = ((ModalDialogDefinition_LevelGoalPopup)definition).closeCallBack;
         if (Game.Instance.CurrentLevel?.Data is not { } level) return;
 
-        Title.Text = level.LevelBanner;
+        Title.Text = LanguageManager.GetText("Script/Challenge_Start_Goal");
         Make.Text = LanguageManager.GetText("Script/Challenge_Start_Make");
         ItemTarget.Show(level.LevelCompletion_PrefabName);
         ItemTargetCount.Text = $"x{level.LevelCompletion_PrefabAmount}";
     }
 
-    public override void OnShowBegin() => (ShowEnd, CloseTime) = (true, HideTime);
+    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
+
+    public override void OnShowBegin()
+    {
+        (ShowEnd, CloseTime) = (true, HideTime);
+        Hud.Alive()?.HideNow();
+    }
 
     protected override void OnFrame()
     {
@@ -55,5 +61,12 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         closeCallBack?.Invoke();
     }
 
-    public override void OnHideBegin() => ShowEnd = false;
+    public override void OnHideBegin()
+    {
+        ShowEnd = false;
+        if (!Hud) return;
+
+        Hud.ShowMainPanelAnimation();
+        Hud.ShowTopLevelTween();
+    }
 }

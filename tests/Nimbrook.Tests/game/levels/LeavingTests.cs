@@ -1,0 +1,44 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class LeavingTests
+{
+    /// <summary>By the buttons of a level, and when its last land dies.</summary>
+    [Theory]
+    // what happens → what is kept of the level, exits that were counted, defeats, and what opens at home
+    [InlineData("leave", "saved, 1 exits, 0 defeats, ")]
+    [InlineData("begin anew", "gone, 0 exits, 0 defeats, map")]
+    [InlineData("lose", "gone, 0 exits, 1 defeats, ")]
+    public void The_way_out_of_a_level(string way, string expected)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder.Path}|{way}|{expected}", static given =>
+        {
+            string[] parts = given.Split('|');
+            using var game = PlayedStart.Begin(parts[0], level: "Level_1_2");
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
+            game.Seconds(4);
+            if (parts[1] == "lose") Game.Instance.Defeated();
+            else
+            {
+                game.Tap("btn_Level_Exit");
+                game.Seconds(1);
+                game.Tap(parts[1] == "leave" ? "Button_Camp" : "Button_Reset");
+                game.Seconds(1);
+                if (parts[1] == "begin anew") Component().Event_ResetLevelConfirmed();
+            }
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && !Game.IsChangingScenes, atMostSeconds: 30));
+            game.Seconds(2);
+
+            var level = LevelDataManager.LevelData["Level_1_2"]!;
+            string map = UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChooseLevel_2021) ? "map" : "";
+            Assert.Equal(parts[2], $"{(Level.LevelSaveFileExists("Level_1_2") ? "saved" : "gone")}, {level.TimesExitedWithoutEnd} exits, {level.TimesLost} defeats, {map}");
+            Assert.Empty(game.Errors);
+        });
+
+        static Component_Vexa_ModalLevelOptions Component() => CommonUISystem.Instance.Modal_LevelOptions!;
+    }
+}
