@@ -17,6 +17,7 @@ public sealed class Component_ProgressMeter : Component
     ObjectPool? pool;                                   // where the bar came from, and where it goes
     DrawnObject? relativeTop, relativeBottom;
     Action<Slider?, Label?>? update;
+    bool isInitFinish;
 
     /// <summary>A bar above what carries it. Null when there is no such bar.</summary>
     public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement)
@@ -40,7 +41,7 @@ public sealed class Component_ProgressMeter : Component
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
-        return true;
+        return isInitFinish = true;
     }
 
     /// <summary>Keeps it at the upper or lower edge of a thing, whatever its size.</summary>
@@ -68,8 +69,10 @@ public sealed class Component_ProgressMeter : Component
 
     protected override void OnLateFrame()
     {
+        if (!isInitFinish) return;
+
         if (ProgressBar && m_positionRelativeTo) UpdatePosition();
-        else if (ProgressBar != null) Destroy();        // only the meter: what carries it may be worth keeping
+        else Destroy();                                 // only the meter: what carries it may be worth keeping
     }
 
     public void DetachProgressBar() => Destroy();
