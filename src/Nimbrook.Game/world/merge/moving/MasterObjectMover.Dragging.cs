@@ -14,6 +14,7 @@ public sealed partial class MasterObjectMover
         }
 
         // It keeps the place that it had under the finger when it was grabbed.
-        activeObject!.FollowFinger(InputManager.WorldPointAt(InputManager.MouseFingerPosition + grabOffset));
+        var point = InputManager.WorldPointAt(InputManager.MouseFingerPosition + grabOffset);
+        if (TutorialTouch.Running is not { } lesson || lesson.CanBeDraggingMoved(Board.Instance.GetCell(point.X, point.Y))) activeObject!.FollowFinger(point);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class MasterObjectMover
         if (DrawnObject.BlockTapAndDrag || DrawnObject.BlockTapAndDragOnce || !one.IsInASelectableState()) return false;
 
         if (activeObject != one) DeselectActiveObject();
+        if (TutorialTouch.Running is { } lesson && !lesson.CanBeSelectObject(one)) return false;
+
         activeObject = one;
         RecordClickPoint();
         State = ObjectMovementStateID.ObjectSelected_MouseDown;

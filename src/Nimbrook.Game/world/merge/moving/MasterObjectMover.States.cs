@@ -56,6 +56,7 @@ public sealed partial class MasterObjectMover
     void WaitForNextTouch()
     {
         if (!VerifyActiveObject() || !InputManager.MainActionDown) return;
+        if (TutorialTouch.Running is { } lesson && !lesson.CanBeTouchNoMouseDown(InputManager.CellUnderCursor)) return;
 
         var touched = MainActionDownInsideSelectionArea ? InputManager.ObjectUnderCursor : null;
         if (touched && touched == activeObject)

@@ -17,7 +17,7 @@ public partial class DrawnObject
         or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);
 
     public bool IsInASelectableState(bool checkTutor = true) =>
-        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && (!checkTutor || TutorialAllowsSelecting);
+        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && (!checkTutor || TutorialAllowsSelecting) && TutorialAllowsBall;
 
     public bool IsInASellableState(bool ignoreSellable = false) =>
         this && (ignoreSellable || Definition!.GetIsSellable(Game.InAnEventArea)) && IsInAKillableState && !IsDying && !Game.InAnEventArea_Type2_ScorePuzzle;
@@ -30,14 +30,19 @@ public partial class DrawnObject
 
     public bool HasTapsAvailable() => m_tapsLeft > 0 || Definition is { InfiniteTaps: true } || curTapRemainTapTimes > 0;
 
+    /// <summary>A ball with rewards waits for its own lesson.</summary>
+    bool TutorialAllowsBall =>
+        ShipData == null || UI_TutorManager.Instance is var tutorials && (!tutorials.IsTutoring() || tutorials.IsTutoring(TutorStep.Tip_ItemStore) || tutorials.IsTutoring(TutorStep.Tip_TapBubble));
+
     /// <summary>Between two lessons at home nothing is moved that the next one needs.</summary>
-    static bool TutorialAllowsSelecting
+    bool TutorialAllowsSelecting
     {
         get
         {
             if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
 
             var tutorials = UI_TutorManager.Instance;
+            if (tutorials.IsTutoring(TutorStep.SD_MergeStep1) && GetPrefabName == "PlainGrass") return NewTutorTaskSystem.Instance.HasAnyTask();
             if (tutorials.IsTutoring()) return !tutorials.IsTutoring(TutorStep.Tip_DragonBook);
 
             return !tutorials.GetTutorState(TutorStep.SD_MergeStep2) && !IsBetween(TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2) && !IsBetween(TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook);

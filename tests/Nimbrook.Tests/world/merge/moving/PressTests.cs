@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -53,6 +54,23 @@ public class PressTests
         board.Release(new(2, 1));
         board.Press(new(2, 1));
         Assert.True(thing.Selected);
+    });
+
+    /// <summary>The second lesson: of two tufts of grass only the one that is spoken of, and only to its new place.</summary>
+    [Fact]
+    public void A_lesson_leaves_one_thing_to_the_finger() => Fresh.Start(static () =>
+    {
+        var board = DrawnBoard.Open(24, 15);
+        var lesson = TutorialTouch.Of(TutorStep.SD_MergeStep1)!;
+        Assert.Equal([true, false, false], new[] { Grass("PlainGrass", 14), Grass("PlainGrass", 12), Grass("Dreamflower_1", 13) }.Select(lesson.CanBeSelectObject));
+        Assert.Equal([true, false, false], new[] { board.GetCell(22, 13), board.GetCell(21, 13), null }.Select(lesson.CanBeDraggingMoved));
+
+        DrawnObject Grass(string kind, int y)
+        {
+            var thing = DrawnBoard.Thing(kind);
+            thing.OccupyMetaCell(new(board.GetCell(22, y)!));
+            return thing;
+        }
     });
 
     static CountingThing Put(PlayedBoard board, int x, int y)

@@ -1,0 +1,35 @@
+namespace Nimbrook;
+
+/// <summary>
+/// What a tutorial leaves to the finger at home: things of one kind on a few cells. There it may press, and only there may a thing be
+/// dragged.
+/// </summary>
+sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
+{
+    // For steps that name no kind. Where these lie is up to the player.
+    static readonly string[] kindsThatTravel = ["Dragon_Rock_0", "Dragon_Crimson_1_Root", "Element_SoulEgg_5", "Element_SoulEgg_6", "DI_Tut_Rudder_1", "DI_Item_Horn_1", "DI_Tut_Rudder_2"];
+
+    static readonly TutorialTouch[] all =
+    [
+        new(TutorStep.SD_DragonEggs, 19, 20, 12, 12, "Dragon_Crimson_0"),
+        new(TutorStep.SD_MergeStep1, 22, 22, 13, 14, "PlainGrass"),
+        new(TutorStep.SD_MergeStep2, 22, 23, 13, 13, "Dreamflower_1"),
+        new(TutorStep.SD_MergeStep3, 25, 26, 14, 14, "Dragon_Rock_0"),
+        new(TutorStep.Tome_Essence_drag, 22, 24, 12, 13, CanPressAnywhere: true),
+        new(TutorStep.Tip_SoulEgg1, 15, 15, 17, 18),
+        new(TutorStep.Tip_SoulEgg2, 14, 15, 18, 18),
+        new(TutorStep.Tip_DemonIsland2, 38, 39, 3, 3),
+    ];
+
+    /// <summary>Null when none runs that teaches dragging.</summary>
+    public static TutorialTouch? Running => Game.InAHomeArea && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
+
+    public static TutorialTouch? Of(TutorStep step) => Array.Find(all, one => one.Step == step);
+
+    public bool CanBeSelectObject(DrawnObject one) =>
+        Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);
+
+    public bool CanBeTouchNoMouseDown(Cell? under) => under != null && CanPressAnywhere || CanBeDraggingMoved(under);
+
+    public bool CanBeDraggingMoved(Cell? under) => under != null && under.m_xIndex >= Left && under.m_xIndex <= Right && under.m_yIndex >= Bottom && under.m_yIndex <= Top;
+}
