@@ -57,16 +57,24 @@ public class EffectTests
         Assert.Equal(System.Numerics.Vector3.One, icon.Scale);
     });
 
-    /// <summary>Light that finds no dead land turns into points, all of it in one place and at one time.</summary>
+    /// <summary>Light that finds no dead land turns into points, all of it in one place and at one time: one number. Praise stands above it, line by line.</summary>
     [Fact]
-    public void What_is_said_in_one_place_stands_in_lines() => Fresh.Start(static () =>
+    public void What_is_said_in_one_place_can_be_read() => Fresh.Start(static () =>
     {
         var board = MergeBoard.Of(3, 3);
-        for (int i = 0; i < 4; i++) DrawnObject.CreateAtPointAndSwoopToFreeCell("Life_Particle_1_Root", board.Board.GetCell(1, 1)!.Center, noSwoopingToCell: true).Forget();
+        var place = board.Board.GetCell(1, 1)!.Center;
+        for (int i = 0; i < 4; i++) DrawnObject.CreateAtPointAndSwoopToFreeCell("Life_Particle_1_Root", place, noSwoopingToCell: true).Forget();
+        board.Frames(5);
+        var points = Assert.Single(Texts());
+        Assert.Equal("+4", points.Node.Below<Label>()!.Text);
+
+        for (int i = 0; i < 3; i++) FloatingText.CreateChainText("Misc/Combo_2A", 2, points.Node.WorldPosition);
         board.Frames(30);
-        var heights = Scene.All.SelectMany(static scene => scene.Roots).Select(static node => node.Get<FloatingText>()).OfType<FloatingText>().Select(static text => text.Node.WorldPosition.Y).Order().ToArray();
+        var heights = Texts().Select(static text => text.Node.WorldPosition.Y).Order().ToArray();
         Assert.Equal(4, heights.Length);
-        for (int i = 1; i < heights.Length; i++) Assert.InRange(heights[i] - heights[i - 1], 0.4f, 0.5f);
+        for (int i = 1; i < heights.Length; i++) Assert.True(heights[i] - heights[i - 1] > 0.4f);
+
+        static List<FloatingText> Texts() => [.. Scene.All.SelectMany(static scene => scene.Roots).Select(static node => node.Get<FloatingText>()).OfType<FloatingText>()];
     });
 
     /// <summary>A text lives for two seconds and its flight, and says once that it is over.</summary>

@@ -32,13 +32,13 @@ public sealed partial class FloatingText
     /// <summary>More points are written larger.</summary>
     public static void CreateObjectMatchedPointsText(int points, DrawnObject over)
     {
-        if (TimeC.Cn.GetEpochTimestampFromNow() >= _muteUntil) ShowGain(FloatingTextManager.PointsAmountPrefabName, points, over.PositionTopCenter, k_pointsScale * ScaleOf(points), Tilt);
+        if (TimeC.Cn.GetEpochTimestampFromNow() >= _muteUntil) ShowPoints(points, over.PositionTopCenter, k_pointsScale * ScaleOf(points));
     }
 
     public static void CreateBonusPointsText(string text, int points, Template template, Vector3 position) => Create(text, TextTypeID.Text, template, position, Tilt, ScaleOf(points));
 
     public static void CreateDeathHealedPointsText(int points, Vector3 position) =>
-        ShowGain(FloatingTextManager.PointsAmountPrefabName, points, position + Vector3.UnitY * LandHeight, 1, Tilt);
+        ShowPoints(points, position + Vector3.UnitY * LandHeight, 1);
 
     /// <summary>No points of merges are shown until then.</summary>
     public static void MuteFor(long seconds) => _muteUntil = TimeC.Cn.GetEpochTimestampFromNow() + seconds;

@@ -5,10 +5,24 @@ public sealed partial class FloatingText
 {
     const float LineWidth = 1.1f, LineHeight = 0.45f, RaiseSeconds = 0.15f;
 
+    const float SamePlace = 0.4f, SameTime = 0.3f;
+
     static readonly List<FloatingText> shown = [];
 
     Vector2 place;                                      // in the world
+    int points;                                         // that it tells of
     float? startHeight;                                 // in its parent, once it has been raised
+
+    /// <summary>Points that come together are one number.</summary>
+    static void ShowPoints(int points, Vector3 position, float scale)
+    {
+        var sum = shown.Find(one => one.points > 0 && one.m_lifetime.TimeLeft > k_secondsToLive - SameTime && Vector2.Distance(one.place, Globals.Vec2(position)) < SamePlace);
+        if (!sum) sum = ShowGain(FloatingTextManager.PointsAmountPrefabName, points, position, scale, Tilt);
+        if (!sum) return;
+
+        sum.points += points;
+        sum.Node.Below<Label>()!.Text = $"+{sum.points}";
+    }
 
     void TakePlace(Vector3 position)
     {
