@@ -54,15 +54,43 @@ public class PanelStackTests
     });
 
     [Fact]
-    public void A_panel_can_hold_its_place_while_it_leaves() => Fresh.Start(static () =>
+    public void What_follows_a_panel_can_wait() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();
         stage.Play("open a, 1, open b, 1");
         PanelStage.Manager.CloseUIPanel(stage.Panel("b"), delayRemoveList: 1).Forget();
         stage.Seconds(0.8f);
-        Assert.Equal("b a", stage.Stack);
+        Assert.Equal(("a", true), (stage.Stack, UIManager.HasUI()));
         stage.Seconds(1);
         Assert.Equal("a*", stage.Stack);
+    });
+
+    /// <summary>Many hands at once: in the end exactly what is open is seen, and the manager is free again.</summary>
+    [Fact]
+    public void Quick_fingers_leave_no_ghosts() => Fresh.Start(static () =>
+    {
+        string[] names = ["a", "a2", "b", "b2", "c"];
+        using var stage = new PanelStage();
+        for (int seed = 0; seed < 300; seed++)
+        {
+            var random = new Random(seed);
+            for (int step = 0; step < 14; step++)
+            {
+                var panel = stage.Panel(names[random.Next(names.Length)]);
+                switch (random.Next(7))
+                {
+                    case < 4: PanelStage.Manager.OpenUIPanel(panel, (ShowUIType)random.Next(7), hideOpenUI: random.Next(3) > 0); break;
+                    case 4: PanelStage.Manager.CloseUIPanel(panel, delayRemoveList: 0.3f).Forget(); break;
+                    default: PanelStage.Manager.CloseUIPanel(panel); break;
+                }
+                stage.Seconds(random.Next(5) * 0.1f);
+            }
+            stage.Seconds(2);
+            var open = PanelStage.Manager.GetAllShowingUI();
+            Assert.True(open.Count == 0 || stage.Stack.Split(' ')[0].EndsWith('*'), $"{seed}: {stage.Stack}");
+            Assert.Equal((seed, ""), (seed, string.Join(' ', names.Where(name => stage.Panel(name).Node.IsShown && !open.Contains(stage.Panel(name))))));
+            Assert.Equal((seed, PanelShowingState.None), (seed, UIManager._panelShowingState));
+        }
     });
 
     [Fact]

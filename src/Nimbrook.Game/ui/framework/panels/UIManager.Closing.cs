@@ -8,21 +8,29 @@ public sealed partial class UIManager
     {
         if (!popupUI || IsGone(popupUI)) return;
 
-        uiList.Remove(popupUI);
-        Leave(popupUI, forGood: true).Forget();
-        AudioManager.PlayDialogClosedSound();
+        TakeAway(popupUI);
         GoOnWithout(popupUI, showLastUI, firstUIShowTween);
     }
 
-    /// <summary>It leaves the stack after some seconds only; until then nothing else comes.</summary>
+    /// <summary>What comes after it comes some seconds later; until then the manager is busy.</summary>
     public async Task CloseUIPanel(PopupUIBase? popupUI, float delayRemoveList, bool showLastUI = true, bool firstUIShowTween = false)
     {
         if (!popupUI || IsGone(popupUI)) return;
 
-        Leave(popupUI, forGood: true).Forget();
-        AudioManager.PlayDialogClosedSound();
+        TakeAway(popupUI);
+        running++;
+        Settle();
         await Wait.Seconds(delayRemoveList);
-        if (uiList.Remove(popupUI)) GoOnWithout(popupUI, showLastUI, firstUIShowTween);
+        running--;
+        Settle();
+        GoOnWithout(popupUI, showLastUI, firstUIShowTween);
+    }
+
+    void TakeAway(PopupUIBase panel)
+    {
+        uiList.Remove(panel);
+        Leave(panel, forGood: true).Forget();
+        AudioManager.PlayDialogClosedSound();
     }
 
     void GoOnWithout(PopupUIBase panel, bool showLastUI, bool firstUIShowTween)

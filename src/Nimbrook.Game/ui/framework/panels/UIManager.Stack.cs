@@ -10,12 +10,14 @@ public sealed partial class UIManager
         EndLeaving(panel);
         Init(panel);
         if (data != null) panel.InitFromAfferentData(data);
-        panel.Node.IsOn = false;
+        panel.DeactiveUI();
         panel.IsNew = true;
+        bool wasInFront = GetLastShowingUI() == panel;
         uiList.Remove(panel);
         if (showUIType == ShowUIType.AddLast && uiList.Count > 0 && panel._uiPriority != UIPriority.Unique)
         {
             uiList.Add(panel);
+            if (wasInFront) ShowStackFirstUI();
             return;
         }
         var others = uiList.ToArray();

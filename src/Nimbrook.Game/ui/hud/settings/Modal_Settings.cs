@@ -3,9 +3,13 @@ namespace Nimbrook;
 /// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
 public sealed class Modal_Settings : PopupUIBase, IModalDialog
 {
+    const int Clicks = 10;                      // on the whole way of a slider
+
     public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
+
+    int heard;                                  // of these clicks, the last one
 
     public override void InitPanel()
     {
@@ -25,11 +29,20 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
         tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
+        slider_Sound.Changed += Click;
         m_versionLabel.Text = LocalDB.GetCurrentVersionName();
     }
 
     public override void OnShowBegin() => m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
     public override void OnRemove() => QmSaveLoad.SaveEssentials();
+
+    /// <summary>Clicks on its way, so that the player hears what he chooses.</summary>
+    void Click(float volume)
+    {
+        int step = (int)(volume * Clicks);
+        if (step != heard) AudioPlayer.PlaySound("SFX_ButtonClick1");
+        heard = step;
+    }
 
     public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle);
     public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle);
