@@ -5,7 +5,6 @@ public sealed class Component_CurrencyBar : Component
 {
     const int FramesUp = 25, FramesDown = 5;            // a step is this part of the way that is left
     const float PunchGrowth = 0.25f, PunchSeconds = 0.4f;
-    const string HitSound = "SFX_EmblemHitsUI";
 
     public CurrencyID m_currencyType { get; set; }
     public Label m_valueLabel = null!;
@@ -58,7 +57,7 @@ public sealed class Component_CurrencyBar : Component
     void Hit()
     {
         Tween.PunchScale(m_iconSprite, new(PunchGrowth, PunchGrowth, 0), PunchSeconds);
-        AudioPlayer.PlaySound(HitSound);
+        AudioManager.PlayAtGui(AudioManager.CurrencyHitUI_SFX(m_currencyType), m_iconSprite);
         if (ShowParticle && PrefabDB.s_currencyHitUIParticles.TryGetValue(m_currencyType, out string? sparks)) PrefabDB.Find(sparks).Alive()?.Create(Node);
     }
 
