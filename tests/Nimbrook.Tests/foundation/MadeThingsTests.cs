@@ -42,6 +42,19 @@ public class MadeThingsTests
     });
 
     [Fact]
+    public void A_template_is_in_use_while_things_made_of_it_live() => Fresh.Start(static () =>
+    {
+        Begin();
+        Node first = AddressableManager.InstantiateGameObject("Lock")!, second = AddressableManager.InstantiateGameObject("Lock")!;
+        AddressableManager.LoadAsset<Template>("Lock");
+        Assert.Equal(2, AddressableManager.GetRefCountByKey("Lock"));
+        first.DestroyNow();
+        Assert.Equal(1, AddressableManager.GetRefCountByKey("Lock"));
+        second.DestroyNow();
+        Assert.Equal((0, false), (AddressableManager.GetRefCountByKey("Lock"), AddressableManager.Release("Lock")));
+    });
+
+    [Fact]
     public void One_thing_of_a_kind_is_made_once() => Fresh.Start(static () =>
     {
         Begin();

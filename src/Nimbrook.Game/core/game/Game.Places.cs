@@ -95,6 +95,7 @@ public sealed partial class Game
         CriticalMassRemoval.SceneChangeCleanup();
         CorvaneGames.Nimbrook.LevelUtils.Reset();
         RegularRunTaskC.Instance.OnSceneLoad();
+        TimerService.Instance.RemoveAllListeners();
     }
 
     async Task<bool> Enter(string levelId)

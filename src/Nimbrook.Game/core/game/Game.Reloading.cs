@@ -10,6 +10,7 @@ public sealed partial class Game
     async Task ReadAgain(Action? endCall)
     {
         await Wait.Frame;
+        TimerService.Instance.Reset();
         if (!await GameData.ReadRecords(static done => GameLoginC.TrySetReloadProgress(ProgressBefore + (1 - ProgressBefore) * done))) return;   // the player has been told
 
         LifeCycleMgr.Instance.ExecWhenGameReload();

@@ -2,13 +2,16 @@ namespace Nimbrook;
 
 /// <summary>
 /// Loads by address and counts who uses what. Everything ships with the game: a callback has been called when the call returns,
-/// and the routine that comes back is over already, whether anybody runs it or not. Templates stay loaded.
+/// and the routine that comes back is over already, whether anybody runs it or not.
 /// </summary>
 public static partial class AddressableManager
 {
     static readonly Dictionary<string, (Asset Asset, int Users)> used = [];
 
-    /// <summary>The asset, which must be released as often as it was loaded, or null.</summary>
+    /// <summary>
+    /// The asset, which must be released as often as it was loaded, or null. Of a template only the nodes made here count, and each
+    /// releases it by itself.
+    /// </summary>
     public static T? LoadAsset<T>(string? key) where T : Asset
     {
         if (string.IsNullOrEmpty(key)) return null;
@@ -20,7 +23,7 @@ public static partial class AddressableManager
             known = (asset!, 0);
         }
 
-        used[key] = (known.Asset, known.Users + 1);
+        used[key] = known with { Users = known.Users + (known.Asset is Template ? 0 : 1) };
         return known.Asset as T;
     }
 
@@ -39,8 +42,9 @@ public static partial class AddressableManager
 
     public static Node? InstantiateGameObject(string? key, Node? parent = null)
     {
-        var template = LoadAsset<Template>(key);
-        return template ? template.Create(parent) : null;
+        var node = LoadAsset<Template>(key).Alive()?.Create(parent);
+        if (node) node.Add<AddressableAutoRelease>().Hold(key!);
+        return node;
     }
 
     public static IEnumerator<Wait> InstantiateGameObjectAsync(string? key, Action<Node?>? loadResultCallBack)
@@ -56,9 +60,9 @@ public static partial class AddressableManager
     public static bool Release(string key)
     {
         if (!used.TryGetValue(key, out var known)) return false;
-        if (known.Users > 1 || known.Asset is Template)
+        if (known.Users > 1)
         {
-            used[key] = (known.Asset, known.Users - 1);
+            IncreaseRefCountByKey(key, -1);
             return false;
         }
 
@@ -68,6 +72,12 @@ public static partial class AddressableManager
     }
 
     public static bool Release(Asset asset) => Release(asset.Address);
+
+    public static void IncreaseRefCountByKey(string key, int val)
+    {
+        if (used.TryGetValue(key, out var known)) used[key] = known with { Users = known.Users + val };
+    }
+
     public static int GetRefCountByKey(string key) => used.TryGetValue(key, out var known) ? known.Users : 0;
 
     static IEnumerator<Wait> Done => Enumerable.Empty<Wait>().GetEnumerator();

@@ -4,6 +4,8 @@ namespace Nimbrook;
 public sealed record CinematicsData(string ID, string screenTakeoverId, CinematicsData.Timing CinematicsTiming, float ScreenPositionX, float ScreenPositionY, float Zoom,
     string TargetName, string LevelId, float TransitionDuration, float CinematicDuration, string CustomAnimationId)
 {
+    public const string kDataResourceFileName = "Cinematics";
+
     public enum Timing { Before, After }
 
     public static CinematicsData LoadRow(ExcelRow row) => new(row["Cinematics ID"].String, row["Screen Takeover ID"].String,

@@ -6,6 +6,12 @@ namespace Nimbrook;
 /// <summary>What the backend configures: JSON texts by name, read anew after each login. Some have variants for groups of players.</summary>
 public sealed class RemoteCfgC : SingletonClass<RemoteCfgC>
 {
+    /// <summary>Entries that several features read.</summary>
+    public static class RemoteKey
+    {
+        public const string OpenMiniIosPay = "open_mini_ios_pay", Common = "common";
+    }
+
     const string VariantsOf = "_TypeConfig", DefaultVariant = "defaultConfig";
     static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
 

@@ -46,6 +46,13 @@ public sealed partial class Globals
         return new(superAnchor.FromWorld(bounds.Center), InfinityAndNaNCheck(bounds.Size / scale));
     }
 
+    /// <summary>A box within a node, as large as within another above it. Turns do not count.</summary>
+    public static Box CalcRelativeBounds(Node renderRoot, Node renderTf, Vector3 center, Vector3 size)
+    {
+        for (var node = renderTf; node && node != renderRoot; node = node.Parent) size *= Vector3.Abs(node.Scale);
+        return new(renderRoot.FromWorld(renderTf.ToWorld(center)), size);
+    }
+
     static Box NothingIn(Node obj)
     {
         GuiManager.ErrorMessage("Trying to get the bounds of something with no sprite or mesh renderers: " + obj.Name);

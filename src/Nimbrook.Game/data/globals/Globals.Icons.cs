@@ -36,13 +36,37 @@ public sealed partial class Globals
         return thing;
     }
 
-    /// <summary>A thing within an icon of a panel. It cannot be touched and appears when the icon has found its size.</summary>
+    /// <summary>In the place of an icon that makes its own things.</summary>
+    public static Task<Node?> CreateIconNotCollider(string prefabName, Component_Vexa_DrawnObjectIcon container, float rate)
+    {
+        var icon = container.Node.GetOrAdd<Component_Vexa_ObjectIcon>();
+        icon.m_scale = container.m_scale;
+        container.IsOn = false;
+        return CreateIconNotCollider(prefabName, icon, rate);
+    }
+
+    /// <summary>
+    /// A thing within an icon of a panel. It cannot be touched and appears when the icon has found its size. Null when it cannot
+    /// be made, so that the panel shows the rest.
+    /// </summary>
     public static async Task<Node?> CreateIconNotCollider(string prefabName, Component_Vexa_ObjectIcon container, float rate)
+    {
+        try { return await MakeIcon(prefabName, container, rate); }
+        catch (Exception error)
+        {
+            Log.Error(error, $"CreateIconNotCollider error! PrefabName:{prefabName}");
+            return null;
+        }
+    }
+
+    static async Task<Node?> MakeIcon(string prefabName, Component_Vexa_ObjectIcon container, float rate)
     {
         var thing = await CreateFromPrefab(prefabName);
         if (!thing) return null;
 
-        var formerRoot = thing!.Get<DrawnObject>().Alive()?.m_root;
+        var living = thing!.Get<DrawnObject>();
+        if (living) living.InitAsIcon();
+        var formerRoot = living ? living.m_root : null;
         SetLayerOnAll(thing, container.Node.Group);
         SetSortingLayerOnAll(thing, FallbackLayer, SortOrderTransferTypeID.CollapseToZ);
         SetVisibility(thing, VisibilityID.Invisible);

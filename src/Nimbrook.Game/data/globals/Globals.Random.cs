@@ -9,6 +9,7 @@ public sealed partial class Globals
     public static float RandomFloat() => (float)s_randomNumberGenerator.NextDouble();
     public static float Random(float min, float max) => (max - min) * RandomFloat() + min;
     public static float Random(float max) => Random(0, max);
+    public static float RandomDEBUG(float min, float max, float originalMin, float originalMax) => Random(min, max);
     public static bool Chance(float chanceOfSuccess) => RandomFloat() <= chanceOfSuccess;
     public static bool CoinFlip() => RandomFloat() > 0.5f;
     public static float RandomSignFlip(float f) => CoinFlip() ? f : -f;

@@ -11,11 +11,12 @@ static class UEncryptionUtil
     public static string Encrypt(string text) => Convert.ToBase64String(Encrypt(Encoding.Unicode.GetBytes(passworld_key), Encoding.Unicode.GetBytes(text)));
     public static string Decrypt(string text) => Encoding.Unicode.GetString(Decrypt(Encoding.Unicode.GetBytes(passworld_key), Convert.FromBase64String(text)));
 
-    public static byte[] Decrypt(byte[] key, byte[] data) => Encrypt(key, data);
+    public static byte[] Encrypt(byte[] key, byte[] data) => EncryptOutput(key, data);
+    public static byte[] Decrypt(byte[] key, byte[] data) => EncryptOutput(key, data);
 
-    public static byte[] Encrypt(byte[] key, byte[] data)
+    static byte[] EncryptOutput(byte[] key, byte[] data)
     {
-        byte[] state = Shuffle(key), result = new byte[data.Length];
+        byte[] state = EncryptInitalize(key), result = new byte[data.Length];
         byte i = 0, j = 0;
         for (int at = 0; at < data.Length; at++)
         {
@@ -26,7 +27,7 @@ static class UEncryptionUtil
         return result;
     }
 
-    static byte[] Shuffle(byte[] key)
+    static byte[] EncryptInitalize(byte[] key)
     {
         byte[] state = [.. Enumerable.Range(0, 256).Select(number => (byte)number)];
         byte j = 0;

@@ -41,10 +41,12 @@ public sealed class ExcelTextDatabase
     }
 
     /// <summary>The cells of column2 by the texts of column1. Rows that have only one of them are reported and left out.</summary>
-    public UberDictionary<string, ExcelCell> GetTwoColumnDictionary(string column1, string column2)
+    public UberDictionary<string, ExcelCell> GetTwoColumnDictionary(string column1, string column2) => TwoColumns(Rows, column1, column2);
+
+    internal static UberDictionary<string, ExcelCell> TwoColumns(List<ExcelRow> rows, string column1, string column2)
     {
         var cells = new UberDictionary<string, ExcelCell>("columnDictionary", "ExcelTextDatabase::GetTwoColumnDictionary()");
-        foreach (var row in Rows)
+        foreach (var row in rows)
         {
             ExcelCell name = row[column1], value = row[column2];
             if (name.HasValue && value.HasValue) cells.Add(name.String, value);

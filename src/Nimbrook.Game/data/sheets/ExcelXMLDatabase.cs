@@ -8,6 +8,17 @@ public sealed class ExcelXMLDatabase
     public readonly List<ExcelRow> Rows = [];
     public string SheetName = "";
 
+    public ExcelXMLDatabase() { }
+
+    public ExcelXMLDatabase(string excelFileSavedAsXML_ResourceName, string sheetName)
+    {
+        var file = new LoadedXmlData();
+        file.BuildLoadedXmlData(excelFileSavedAsXML_ResourceName);
+        ParseDataFromXML(file.Data, sheetName);
+    }
+
+    public UberDictionary<string, ExcelCell> GetTwoColumnDictionary(string column1, string column2) => ExcelTextDatabase.TwoColumns(Rows, column1, column2);
+
     public void ParseDataFromXML(XmlDataItem xmlData, string sheetName)
     {
         var sheet = xmlData.GetFirstElementWithName("Workbook")?.Elements("Worksheet").FirstOrDefault(sheet => sheet.Attribute("ss:Name") == sheetName);
@@ -15,9 +26,17 @@ public sealed class ExcelXMLDatabase
 
         SheetName = sheetName;
         var rows = table.Elements("Row");
-        string[] headers = [.. rows.Take(1).SelectMany(row => row.Elements("Cell")).Select(cell => cell.GetFirstElementWithName("Data")?.Text ?? "")];
+        string[] headers = [.. rows.Take(1).SelectMany(row => row.Elements("Cell")).Select(Header)];
         foreach (var row in rows.Skip(1))
             if (row.Elements("Cell") is { Count: > 0 } cells) Rows.Add(Read(cells, headers));
+    }
+
+    static string Header(XmlDataItem cell)
+    {
+        var data = cell.GetFirstElementWithName("Data");
+        string header = data?.Text ?? "";
+        if (data?.Attribute("ss:Type") != "String") GuiManager.ErrorMessage("Trouble parsing Excel XML sheet. Found non-string header:\n" + header);
+        return header;
     }
 
     /// <summary>A cell without a place stands beside the one before it. What is left out is empty.</summary>

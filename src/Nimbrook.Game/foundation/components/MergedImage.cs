@@ -5,7 +5,7 @@ public sealed class MergedImage : Component
 {
     public sealed class MergedImageItem
     {
-        public Component_Vexa_ObjectIcon? icon;
+        public Component_Vexa_DrawnObjectIcon? icon;
         public string iconNames = "";   // one template
         public int depth;
     }

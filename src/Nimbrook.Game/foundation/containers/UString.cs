@@ -4,7 +4,6 @@ using System.Text;
 namespace Nimbrook;
 
 /// <summary>A text that grows, and equals whatever reads the same.</summary>
-#pragma warning disable CS0659 // it changes, so its hash is that of the object
 public sealed class UString(object? value = null)
 {
     readonly StringBuilder text = Join(new(), value);
@@ -26,8 +25,13 @@ public sealed class UString(object? value = null)
     public string[] Split(char[] separator, StringSplitOptions options = StringSplitOptions.None) => ToString().Split(separator, options);
     public override string ToString() => text.ToString();
     public override bool Equals(object? obj) => obj != null && obj.ToString() == ToString();
+    /// <summary>That of the object, for the text changes.</summary>
+    public override int GetHashCode() => base.GetHashCode();
 
     public static bool isNullOrEmpty(UString? text) => text is null or { Length: 0 };
+
+    public static bool operator ==(UString? a, UString? b) => Equals(a, b);
+    public static bool operator !=(UString? a, UString? b) => !Equals(a, b);
 
     /// <summary>Changes the first one.</summary>
     public static UString? operator +(UString? a, object? b)

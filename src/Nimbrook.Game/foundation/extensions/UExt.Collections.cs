@@ -33,5 +33,7 @@ public static partial class UExt
 
     public static void TryRemove<T>(this ICollection<T>? list, T item) => list?.Remove(item);
     public static T? GetDataByIndex<T>(this LinkedList<T> list, int index) => index < 0 ? default : list.ElementAtOrDefault(index);
+    /// <summary>Null for an empty array, so it is no extension: other lists are never null.</summary>
+    public static List<string>? ToList(string[]? texts) => texts is { Length: > 0 } ? [.. texts] : null;
     public static T[]? Copy<T>(this T[]? source) => source is { Length: > 0 } ? [.. source] : null;
 }

@@ -9,6 +9,7 @@ public readonly record struct QmIndex(int x, int y)
     public static QmIndex operator -(QmIndex one, QmIndex other) => new(one.x - other.x, one.y - other.y);
 
     public Vector2 ToVector2() => new(x, y);
+    public override int GetHashCode() => x * 397 ^ y;
     public override string ToString() => $"({x}, {y})";
 
     /// <summary>Row by row, without the last row and column.</summary>

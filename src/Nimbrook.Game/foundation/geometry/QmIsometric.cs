@@ -9,4 +9,6 @@ public sealed record QmIsometric(float A, float B, float C, float D)
 
     /// <summary>What lies further up lies further back.</summary>
     public Vector3 GetPosition3D(Vector2 v) => new(GetPosition2D(v), GetPosition2D(v).Y);
+
+    public override string ToString() => $"(A: {A}, B: {B}, C: {C}, D: {D})";
 }

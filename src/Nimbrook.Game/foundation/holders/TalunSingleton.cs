@@ -20,7 +20,9 @@ public abstract class TalunSingleton<T> : Component where T : TalunSingleton<T>,
 
     protected abstract void Init();
     protected virtual void DeInit() { }
+    protected virtual void OnUpdate() { }
 
     protected override void OnStarted() => Init();
+    protected override void OnFrame() => OnUpdate();
     protected override void OnDestroyed() => DeInit();
 }

@@ -20,6 +20,7 @@ public sealed class CacheRootC : Singleton<CacheRootC>
                 Log.Error($"pathKey:{key} is null.");
                 return;
             }
+            thing.Get<AddressableAutoRelease>().Alive()?.BlockSelf();
             things[key] = thing;
         }
         callBack?.Invoke(thing!);

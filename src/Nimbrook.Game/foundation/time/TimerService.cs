@@ -64,12 +64,18 @@ public sealed partial class TimerService : SingletonClass<TimerService>
 
         var end = i_timerData.ActivationTime.AddSeconds(Math.Truncate(i_timerData.Duration));
         i_timerData.RemainingTime = Math.Max(0, Math.Truncate((end - TimeC.Cn.Now).TotalSeconds));
-        if (i_timerData.RemainingTime == 0) i_timerData.Status = EnumTimerStatus.EXPIRED;
+        if (i_timerData.RemainingTime > 0 || i_timerData.Status == EnumTimerStatus.EXPIRED) return;
+
+        i_timerData.Status = EnumTimerStatus.EXPIRED;
+        Log.Info("timer expired");
     }
 
     public void RemoveTimer(string i_timerID)
     {
-        if (timers.Remove(i_timerID)) persistToDisk();
+        if (!timers.Remove(i_timerID)) return;
+
+        Log.Info("Timer removed: " + i_timerID);
+        persistToDisk();
     }
 
     public void StopTimer(string i_timerID)

@@ -3,6 +3,8 @@ namespace XUtils;
 // Trees of nodes. Places, turns and sizes are those within the parent.
 public static partial class Tools
 {
+    public static Node Instantiate(Node template, Vector3 localPos, Quaternion localRotation) => Instantiate(template, null, localPos, localRotation, template.Scale);
+
     public static Node Instantiate(Node template, Node? parent, Vector3 localPos, Quaternion? localRotation = null, Vector3? localScale = null) =>
         Place(template.Copy(parent), localPos, localRotation, localScale);
 
@@ -23,6 +25,9 @@ public static partial class Tools
 
     public static Node instantiateUI(Node template, Node parent) => template.Copy(parent);
     public static Node instantiateUI(Node template, Node parent, Vector3 localPos) => Instantiate(template, parent, localPos, template.Rotation, template.Scale);
+
+    public static Node InstantiateRectTransform(Node rTrans, Node parent, Vector2 anchorPos, Vector3 localScale) =>
+        Instantiate(rTrans, parent, new(anchorPos, rTrans.Position.Z), rTrans.Rotation, localScale);
 
     /// <summary>A copy that stands as the original does, for a tutorial to point at. Its movements stay behind.</summary>
     public static Node instantiateGuideUI(Node uiElement, Node parent, bool active)

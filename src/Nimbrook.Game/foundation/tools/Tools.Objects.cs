@@ -23,6 +23,12 @@ public static partial class Tools
     public static List<DrawnObject> GetAllDrawnObjects(bool removeDead, bool removeInFog) =>
         Filter(DrawnObject.DrawnObjectLists.Values.SelectMany(static list => list), removeDead, removeInFog);
 
+    /// <summary>What could be chosen instead of the target, for it is of the same kind. Null without a kind.</summary>
+    public static List<DrawnObject>? GetSameDrawnObjectList(DrawnObject? targetObj, bool exceptSelf) =>
+        targetObj && targetObj.Definition is { } kind && DrawnObject.DrawnObjectLists.TryGetValue(kind, out var all)
+            ? all.FindAll(one => one && !(exceptSelf && one == targetObj) && !one.HasCategory(CategoryID.LootOrbs) && one.IsInASelectableState(checkTutor: false))
+            : null;
+
     static List<DrawnObject> Filter(IEnumerable<DrawnObject> objects, bool removeDead, bool removeInFog) =>
         [.. objects.Where(o => o && !(removeDead && o.Dead) && !(removeInFog && o.InFog))];
 

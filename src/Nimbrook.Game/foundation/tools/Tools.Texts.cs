@@ -18,6 +18,9 @@ public static partial class Tools
         return rewards;
     }
 
+    /// <summary>What a sprite shows, without the rest of its page.</summary>
+    public static Picture? textureFromSprite(Sprite sprite) => sprite.Picture;
+
     public static string getNumPartFromString(string str) => string.Concat(str.Where(char.IsAsciiDigit));
     public static string getLetterPartFromString(string str) => string.Concat(str.Where(sign => !char.IsAsciiDigit(sign)));
 }

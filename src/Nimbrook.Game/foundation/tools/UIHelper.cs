@@ -41,6 +41,11 @@ public static partial class UIHelper
         _ => name,
     };
 
+    /// <summary>A worker who was hired on the island for some time.</summary>
+    public static bool HasExWorker() => GetExWorkerLeftSeconds() > 0;
+    public static TimeStamp? GetExWorkerTime() => HasExWorker() ? new((ulong)LocalDB.ExWorkerTime) : null;
+    public static int GetExWorkerLeftSeconds() => (int)Math.Max(0, LocalDB.ExWorkerTime - TimeC.Cn.GetEpochTimestampFromNow());
+
     public static int GetCrystal() => Currencies.GetCurrencyAmount(CurrencyID.Premium);
 
     /// <summary>The nearest to the middle of the screen of the objects that match.</summary>

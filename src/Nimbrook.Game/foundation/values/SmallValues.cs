@@ -13,5 +13,12 @@ public sealed class ItemAmountPair(string item, int count)
     public int Count = count;
 }
 
+/// <summary>How far the ends of a range may go.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class MinMaxRangeAttribute(float minLimit, float maxLimit) : Attribute
+{
+    public readonly float minLimit = minLimit, maxLimit = maxLimit;
+}
+
 /// <summary>A reward of a gift, and how many of it. Without a name it is none.</summary>
 public record struct GiftReward(string name, int num);

@@ -30,6 +30,9 @@ public partial class DrawnObject
         return made;
     }
 
+    /// <summary>Before its first frame: it never becomes part of the board.</summary>
+    internal void InitAsIcon() => _matchState = MatchStateID.Icon;
+
     /// <summary>What this version of the game does not know looks like a parcel.</summary>
     static DrawnObject? MakeLookalike(string prefabName, bool removeParticleSystems)
     {
@@ -38,7 +41,7 @@ public partial class DrawnObject
         var made = MatchObjectDefinition.TryGetValue(prefabName, out _) ? Make(prefabName) : MakeTemporary(prefabName, 1, 1, null);
         if (made == null) return null;
 
-        made._matchState = MatchStateID.Icon;
+        made.InitAsIcon();
         var root = made.m_root!;
         if (removeParticleSystems) Globals.RemoveAllParticleSystemsFrom(root);
         Globals.RemoveShadows(made);
