@@ -1,3 +1,4 @@
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -8,7 +9,10 @@ public class TuningTests
     public void The_sheet_sets_values_where_they_are_used() => Fresh.Start(static () =>
     {
         string Written(string variable) => SourceContent.Table("sheets/Globals.tsv").First(row => row[0] == variable)[1];
+        var complaints = new List<string>();
+        Log.Written += complaints.Add;
         Globals.Init();
+        Assert.Equal("", string.Join('\n', complaints));
 
         Assert.Equal(Written("Base Coin Storage"), $"{Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems]}");
         Assert.Equal(Globals.CurrencyBaseStorageAmounts[CurrencyID.Premium], Globals.CurrencyBaseStorageAmounts[CurrencyID.IslandPower]);
