@@ -23,6 +23,41 @@ public class MadeThingsTests
     });
 
     [Fact]
+    public void A_thing_with_two_old_names_bears_the_one_that_was_asked_for() => Fresh.Start(static () =>
+    {
+        Begin();
+        var names = new ExcelTextDatabase();
+        names.Read("names", SheetText.Write(["OldName", "NewName"], [["Star_A", "Fallen_Star_1"], ["Star_B", "Fallen_Star_1"]]));
+        UGameFileNames.Instance.LoadFileNames(names);
+        string[] asked = ["Star_A", "Star_B", "Star_A", "Fallen_Star_1"];
+        Assert.Equal(asked, asked.Select(static name => PrefabDB.Find(name)!.Create().Name));
+    });
+
+    [Fact]
+    public void Fireworks_end_with_their_scene() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        Begin();
+        Scene.Active = Scene.Add("Scene_Level").Result!;
+        new Node("helpers") { OutlivesScenes = true }.Add<Globals>().PlayFireworks(5);
+        Frames(0.5);
+        int seen = Count();
+        Scene.Active = Scene.Add("Scene_Level").Result!;
+        Frames(0.5);
+        Assert.True(seen is > 1 and < 5 && Count() == seen);
+
+        static int Count() => Scene.AllWithLasting.Sum(static scene => scene.Nodes.Count(static node => node.Name == "FireworksFX"));
+        void Frames(double seconds)
+        {
+            for (double end = backend.Now + seconds; backend.Now < end;)
+            {
+                backend.Now += 1 / 60.0;
+                Frame.Run(backend);
+            }
+        }
+    });
+
+    [Fact]
     public void Sparks_come_from_their_pool_and_go_back() => Fresh.Start(static () =>
     {
         Begin();

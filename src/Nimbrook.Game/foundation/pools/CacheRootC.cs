@@ -53,5 +53,8 @@ public sealed class CacheRootC : Singleton<CacheRootC>
         cacheRoot = new Node("cacheRoot", Node) { IsOn = false };
     }
 
-    protected override void OnStarted() => CreateObjByOrigin(FirstNeeded);
+    protected override void OnStarted()
+    {
+        if (Assets.Has<Template>(FirstNeeded)) CreateObjByOrigin(FirstNeeded);
+    }
 }

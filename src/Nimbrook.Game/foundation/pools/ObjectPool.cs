@@ -18,6 +18,7 @@ public sealed class ObjectPool
 
     public Node Request()
     {
+        while (objectsFree.TryPeek(out var first) && !first) objectsFree.Dequeue();      // gone with a scene
         if (objectsFree.Count == 0) Return(make());
         var node = objectsFree.Dequeue();
         node.IsOn = true;

@@ -22,7 +22,7 @@ public sealed partial class TimerService
     public bool HasListener(string i_timerID) => listeners.Exists(listener => listener.TimerID == i_timerID);
     public void RemoveListener(string i_timerID) => listeners.RemoveAll(listener => listener.TimerID == i_timerID);
     public void RemoveAllListeners() => listeners.Clear();
-    public void StartTimeTracking() => ticking ??= DelayInvoke.Start(Ticks());
+    public void StartTimeTracking() => ticking ??= DelayInvoke.Start(UnscaledUpdateLoop());
 
     void StopTimeTracking()
     {
@@ -30,7 +30,7 @@ public sealed partial class TimerService
         ticking = null;
     }
 
-    IEnumerator<Wait> Ticks()
+    IEnumerator<Wait> UnscaledUpdateLoop()
     {
         for (float passed = 0; ; passed += Time.RealDelta)
         {

@@ -53,7 +53,7 @@ public static class GameCfgC
 
     public static void TryLoadCommonCfg()
     {
-        string text = RemoteCfgC.Instance.TryGetConfigString("common");
+        string text = RemoteCfgC.Instance.TryGetConfigString(RemoteCfgC.RemoteKey.Common);
         if (QuenbyJson.Deserialize(text) is Dictionary<string, object?> read) { common = read; return; }
 
         common = [];
