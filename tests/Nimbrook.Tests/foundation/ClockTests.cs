@@ -1,4 +1,5 @@
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 using static Nimbrook.TimeC;
 
@@ -22,6 +23,21 @@ public class ClockTests
         Server.RequestServerTime(() => told++);
         Assert.Equal((true, 2), (IsOnlineBefore, told));
         Assert.Equal(At("202311150613").AddSeconds(20), Cn.Now);
+    });
+
+    /// <summary>A laptop is closed in the evening, with the game open.</summary>
+    [Fact]
+    public void After_a_night_s_sleep_of_the_computer_it_is_morning() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend();
+        using var game = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(new MemoryStore()), Settings = new MemoryStore() }, backend);
+        game.Tap("Toggle_ConfirmPolicy");
+        game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
+        game.Seconds(2);
+        backend.Start += TimeSpan.FromHours(9);
+        game.Seconds(2);
+        Assert.Equal(0, (Time.Utc.AddHours(8) - Cn.Now).TotalSeconds, 1.5);
     });
 
     [Fact]

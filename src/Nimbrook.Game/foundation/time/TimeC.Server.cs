@@ -8,9 +8,11 @@ public static partial class TimeC
     public static class Server
     {
         const long MillisecondsUntilAskedAgain = 20 * 60 * 1000;
+        const int SecondsOfANap = 60;
 
         static long lastServerTime, lastGameReallyTime;   // Unix milliseconds, and the whole second of this run in which they came
         static Action? successAction;
+        static DateTime runBegan;   // by the computer's clock
 
         public static bool IsGetServerTimeSuccess { get; private set; }
 
@@ -33,6 +35,16 @@ public static partial class TimeC
         }
 
         public static void RequestServerTime() => CloudFuncC.CommonRequest("api_timestamp", "{}");
+
+        /// <summary>Once a second. The running time stands still while the computer sleeps, so afterwards the backend is asked.</summary>
+        public static void AskAfterSleep()
+        {
+            var began = Time.Utc.AddSeconds(-Time.RealNow);
+            if (Math.Abs((began - runBegan).TotalSeconds) < SecondsOfANap) return;
+
+            runBegan = began;
+            RequestServerTime();
+        }
 
         /// <summary>Takes the time that an answer of the backend carries.</summary>
         public static void GetServerTimeSuccess(object? data)
