@@ -26,15 +26,21 @@ public static partial class AddressableManager
     /// <summary>The callback gets a text for the player and the share that has arrived. Does nothing unless the state asks for it.</summary>
     public static IEnumerator<Wait> TryGetAllAsset(Action<string, float>? callback)
     {
-        if (abDownloadState != DownloadState.Downloading) return Done;
-
-        DownloadDependenciesAsync(Everything, () => End(DownloadState.Success, "Fixed/Download/Complete"), () => End(DownloadState.fail, "Fixed/Download/Failed"));
+        if (abDownloadState == DownloadState.Downloading) DownloadDependenciesAsync(Everything, Succeed, Fail);
         return Done;
 
-        void End(DownloadState state, string text)
+        void Succeed()
         {
-            abDownloadState = state;
-            callback?.Invoke(LanguageManager.GetText(text), 1);
+            abDownloadState = DownloadState.Success;
+            SetDownloadOver(callback);
+        }
+
+        void Fail()
+        {
+            abDownloadState = DownloadState.fail;
+            callback?.Invoke(LanguageManager.GetText("Fixed/Download/Failed"), 1);
         }
     }
+
+    public static void SetDownloadOver(Action<string, float>? callBack) => callBack?.Invoke(LanguageManager.GetText("Fixed/Download/Complete"), 1);
 }

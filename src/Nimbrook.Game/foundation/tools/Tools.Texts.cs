@@ -18,6 +18,9 @@ public static partial class Tools
         return rewards;
     }
 
+    /// <summary>As the publisher's services write it, without signs that mean something in an address.</summary>
+    public static string EncodeParams(string input) => QuenbySdk.EncodeParams(input).Replace('+', '-').Replace('/', '_').Replace("=", "");
+
     /// <summary>What a sprite shows, without the rest of its page.</summary>
     public static Picture? textureFromSprite(Sprite sprite) => sprite.Picture;
 
