@@ -14,9 +14,13 @@ public sealed partial class Globals
     /// <summary>Null without a name.</summary>
     public static LootTable? TryGetLoot(string? lootName) => string.IsNullOrEmpty(lootName) ? null : LootTable.GetLoot_CreateIfNecessary(lootName);
 
-    /// <summary>The kind of chest that the island offers.</summary>
-    public static MatchObjectDefinition? GetCastleChestDef() =>
-        NotBuilt.Yet("chests of the island", MatchObjectDefinition.GetDefinition(RandomElement(castleChests)));
+    /// <summary>The kind of chest that the island offers: the first that the player has not found, or else any.</summary>
+    public static MatchObjectDefinition? GetCastleChestDef()
+    {
+        foreach (string name in castleChests)
+            if (MatchObjectDefinition.TryGetValue(name, out var chest) && chest.m_islandDiscoveryState == DiscoveryItemStateID.Undiscovered) return chest;
+        return MatchObjectDefinition.GetDefinition(RandomElement(castleChests));
+    }
 
     public static void RemoveAllParticleSystemsFrom(Node obj)
     {

@@ -12,7 +12,7 @@ public static partial class TimeC
 
         static long lastServerTime, lastGameReallyTime;   // Unix milliseconds, and the whole second of this run in which they came
         static Action? successAction;
-        static DateTime runBegan;   // by the computer's clock
+        static DateTime runBegan = Began;       // as it was when the computer last woke
 
         public static bool IsGetServerTimeSuccess { get; private set; }
 
@@ -36,10 +36,13 @@ public static partial class TimeC
 
         public static void RequestServerTime() => CloudFuncC.CommonRequest("api_timestamp", "{}");
 
+        /// <summary>The beginning of this run, reckoned back on the computer's clock.</summary>
+        static DateTime Began => Time.Utc.AddSeconds(-Time.RealNow);
+
         /// <summary>Once a second. The running time stands still while the computer sleeps, so afterwards the backend is asked.</summary>
         public static void AskAfterSleep()
         {
-            var began = Time.Utc.AddSeconds(-Time.RealNow);
+            var began = Began;
             if (Math.Abs((began - runBegan).TotalSeconds) < SecondsOfANap) return;
 
             runBegan = began;

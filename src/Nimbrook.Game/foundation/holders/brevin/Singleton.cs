@@ -17,5 +17,11 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
         return instance;
     }
 
+    protected override void OnCreated()
+    {
+        if (!instance) instance = (T)this;
+        else if (instance != this) Log.Error("[Singleton] Something went really wrong - there should never be more than 1 singleton! Reopening the scene might fix it.");
+    }
+
     protected override void OnDestroyed() => isQuitting = true;
 }
