@@ -152,7 +152,7 @@ public sealed partial class Level
         if (!Data!.EverCompleted) Game.Instance.m_levelIDJustCompletedForFirstTime = ID;
         Game.Instance.m_levelJustWon = ID;
         BrevinTween.ShakeCamera_VerticalImpact();
-        AudioPlayer.PlaySound($"SFX_LevelComplete_{Data.LevelCompleteSoundIndex}");
+        Data.PlayLevelCompleteSound();
         Screen.Alive()?.ShowBanner();
         yield return SecondsBeforeStars;
     }

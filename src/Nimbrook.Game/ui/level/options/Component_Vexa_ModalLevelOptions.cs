@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>Leave the level, begin it anew, or stay.</summary>
 public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
 {
+    const float MusicSeconds = 1;
+
     public Label titleLabel = null!, m_labelBody = null!;
     public Node m_buttonReset = null!, stayLevelBtn = null!;
 
@@ -18,7 +20,14 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
     public void Show()
     {
         hasAnswered = false;
+        if (MusicManager.Exists) MusicManager.AudioPlayer.FadeToSoft(MusicSeconds);
         UIManager.Instance.OpenUIPanel(this);
+    }
+
+    /// <summary>Who leaves hears the next music instead.</summary>
+    public override void OnHideBegin()
+    {
+        if (!hasAnswered && MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicSeconds, forceToNoVolumeFirst: false);
     }
 
     public override void OnShowBegin()
