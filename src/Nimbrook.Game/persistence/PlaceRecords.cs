@@ -14,6 +14,21 @@ public sealed class PlaceRecords
     int usedThings, usedCells;
     volatile bool isTaken;
 
+    /// <summary>
+    /// Called behind the curtain. Two collections move everything that has come with the place, and these records, to where the collector
+    /// leaves them alone: otherwise it would do so at the first save, which the player feels in a large camp.
+    /// </summary>
+    internal static void Prepare(int things, int cells)
+    {
+        foreach (var set in sets)
+        {
+            while (set.things.Count < things) set.things.Add(new());
+            while (set.cells.Count < cells) set.cells.Add(new());
+        }
+        GC.Collect(1);
+        GC.Collect(1);
+    }
+
     /// <summary>Makes the copies of a place. When the writer has both sets, the records are new ones.</summary>
     internal static ISyncObject Copy(Func<SaveData_Level> place)
     {

@@ -53,6 +53,7 @@ public sealed partial class Level
     public void LoadComplete_StartPlaying()
     {
         m_state = LevelStateID.Playing;
+        PlaceRecords.Prepare(DrawnObject.GuidMap.Count, Board.Instance.AllCells.Count);
         if (!ReloadIntoLevelAllowed) GoOnWithVictory();
         else if (!Data!.IsDemonIsland && Board.Instance.LivingCells.Count == 0) SetState(LevelStateID.Defeat);
         else
