@@ -17,15 +17,18 @@ public class BadDayTests
     [InlineData("user_get=cut|ok", "agree, enter, enter")]
     [InlineData("user_get=0|ok", "agree, enter, enter")]
     [InlineData("user_get={\"code\":1}|ok", "agree, enter, enter")]
+    [InlineData("user_get={\"code\":1,\"data\":[]}|ok", "agree, enter, enter")]
     [InlineData("user_get=401|ok", "agree, enter")]
     [InlineData("user_get=401|401|ok", "agree, enter, enter")]
     [InlineData("login=fail|ok", "agree, enter, enter")]
     [InlineData("api_remote_config=none", "agree, enter")]
     [InlineData("api_remote_config=0", "agree, enter")]
     [InlineData("api_remote_config=[]", "agree, enter")]
+    [InlineData("api_remote_config={\"code\":1,\"data\":[]}", "agree, enter")]
     [InlineData("api_remote_config=401|ok", "agree, enter")]
     [InlineData("api_remote_config=401", "agree, enter")]
     [InlineData("api_latest_version=0|0|ok", "agree, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":[]}|ok", "agree, enter")]
     [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, agree, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, agree, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0\"}}", "keep this version, agree, enter")]
@@ -38,6 +41,36 @@ public class BadDayTests
             string[] day = given.Split('\n');
             using var game = Begin(day[0], day[1]);
             Assert.Equal(day[2], PlayUntilHome(game));
+        });
+    }
+
+    [Fact]
+    public void Who_is_unknown_says_who_he_is()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Begin(folder, """user_get={"code":1,"data":{}}""");
+            Enter(game);
+            const string form = "UIPanel_RealNameVerified/Container/";
+            Assert.True(game.Until(static () => Places.TryFind(form + "ActionButton", true, out _), atMostSeconds: 10));
+            Node.Named(form + "Name")!.Get<TextField>()!.Text = "Wick";
+            Node.Named(form + "ID")!.Get<TextField>()!.Text = "110101199001010017";
+            game.Tap(form + "ActionButton");
+            Assert.Equal("", PlayUntilHome(game));
+        });
+    }
+
+    [Fact]
+    public void A_version_that_is_too_old_can_only_be_replaced()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Begin(folder, """api_latest_version={"code":1,"data":{"version":"2.0.0","version_type":1,"download_url":"https://example.org/"}}""");
+            game.Seconds(5);
+            Assert.True(Places.TryFind("UIPanel_DownLoadLatest/Container/ActionButton", true, out _));
+            Assert.False(Places.TryFind("UIPanel_DownLoadLatest/Container/Close", true, out _) || Places.TryFind("Btn_Enter", true, out _));
         });
     }
 

@@ -75,4 +75,36 @@ public class SdkMessageTests
             Assert.Equal((line, row[2].Trim()), (line, string.Join(", ", heard)));
         }
     });
+
+    // pieces as function:index/count:text in the order of their coming, and the answers that are heard
+    const string Pieces = """
+        f:1/1:a; f=a
+        f:3/3:c f:1/3:a f:2/3:b; f=abc
+        f:1/2:a g:2/2:d f:2/2:b g:1/2:c; f=ab g=cd
+        f:1/2:old f:1/2:a f:2/2:b; f=ab
+        f:2/3:old f:1/2:a f:2/2:b f:1/1:c; f=ab f=c
+        """;
+
+    [Fact]
+    public void Answers_are_put_together_from_their_pieces() => Fresh.Start(static () =>
+    {
+        var sdk = new SpeakingSdk();
+        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = sdk });
+        game.Frames(2);
+        var heard = new List<string>();
+        QuenbySdkListener.OnCloudFunctionResult += (function, answer) => heard.Add($"{function}={answer}");
+        QuenbySdkListener.OnCloudFunctionResult += static (_, _) => throw new InvalidOperationException("a reader fails");
+        foreach (string line in Pieces.Split('\n'))
+        {
+            string[] row = line.Split("; ");
+            heard.Clear();
+            foreach (string piece in row[0].Split(' '))
+            {
+                string[] part = piece.Split(':', '/');
+                sdk.Say("cloudFuncSuccess", $$"""{"funcKey":"{{part[0]}}","index":{{part[1]}},"count":{{part[2]}},"data":"{{part[3]}}"}""");
+            }
+            game.Frames();
+            Assert.Equal(row[1], string.Join(' ', heard));
+        }
+    });
 }

@@ -4,6 +4,8 @@ public sealed partial class Game
 {
     const float SecondsBetweenAgeChecks = 1;
 
+    static readonly Func<Task>[] frameWork = [UpdateLevel, UpdateGuide, TakeBackKey];
+
     public bool m_gameDataLoaded;
 
     float untilAgeCheck = SecondsBetweenAgeChecks;
@@ -41,16 +43,28 @@ public sealed partial class Game
         if (!isInFrame && m_gameDataLoaded && GameState == GameStateID.InLevel) WorkFrame().Forget();
     }
 
+    /// <summary>One that fails is told, and keeps none of the others from its work.</summary>
     async Task WorkFrame()
     {
         isInFrame = true;
-        try
-        {
-            CurrentLevel?.Update();
-            if (GuidePlayManager.Instance) await GuidePlayManager.Instance.UpdatePlaying();
-            if (AndroidBackButtonOrESCPressed()) AndroidBackPathItem.AndroidBackButtonPressed();
-        }
-        finally { isInFrame = false; }
+        foreach (var work in frameWork)
+            try { await work(); }
+            catch (Exception error) { Log.Failure(error, this, work.Method.Name); }
+        isInFrame = false;
+    }
+
+    static Task UpdateLevel()
+    {
+        Instance.CurrentLevel?.Update();
+        return Task.CompletedTask;
+    }
+
+    static Task UpdateGuide() => GuidePlayManager.Instance ? GuidePlayManager.Instance.UpdatePlaying() : Task.CompletedTask;
+
+    static Task TakeBackKey()
+    {
+        if (GameState == GameStateID.InLevel && AndroidBackButtonOrESCPressed()) AndroidBackPathItem.AndroidBackButtonPressed();
+        return Task.CompletedTask;
     }
 
     /// <summary>Who pulls at the locked view is shown the button that holds it.</summary>

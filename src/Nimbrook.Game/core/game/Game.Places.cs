@@ -9,6 +9,7 @@ public sealed partial class Game
     bool isChangingPlace;
     string? nextRequest;                            // asked for while a place was loading
     int failedHomes;
+    SaveData_Level? earlierSave;                    // of a home whose last one leads to nothing
 
     /// <summary>Leaves this place and enters another. While one is loading, the last request waits for it.</summary>
     public void LoadLevel(string levelId)
@@ -41,12 +42,12 @@ public sealed partial class Game
         {
             await Leave(levelId);
             await OpenLevelScene();
-            if (!await Enter(levelId)) await RecoverFrom(levelId);
+            if (!await Enter(levelId)) RecoverFrom(levelId);
         }
         catch (Exception error)
         {
             Log.Error(error, $"entering {levelId}:");
-            await RecoverFrom(levelId);
+            RecoverFrom(levelId);
         }
         finally { isChangingPlace = BlockSaveAndUpload = IsChangingScenes = false; }
         if (nextRequest is not { } next) return;
@@ -137,17 +138,28 @@ public sealed partial class Game
         DelayInvoke.DelayDo(static () => { if (InHomeCampArea) TomeTip.ShowDialog("SD_FirstMerge"); }, SecondsUntilWelcome);
     }
 
-    /// <summary>A level that cannot be built sends the player home. A home that cannot be built tries the save before the last.</summary>
-    async Task RecoverFrom(string levelId)
+    /// <summary>
+    /// A level that cannot be built sends the player home. A home that cannot be built is tried with the save before the last. The last
+    /// one stays in the store until the home is saved again: the fault may lie elsewhere.
+    /// </summary>
+    void RecoverFrom(string levelId)
     {
-        CurrentLevel = null;
+        (CurrentLevel, earlierSave) = (null, null);
         GoalManager.Instance.EnableGoalProgression();
         LevelManager.Instance.GiveBackEntryCost(levelId);
         if (levelId != Consts.LEVEL_HOME) { nextRequest ??= Consts.LEVEL_HOME; return; }
 
-        if (++failedHomes == 1 && await QmSaveLoad.TryTakeRecordBefore(levelId)) { nextRequest = levelId; return; }
+        if (++failedHomes == 1 && (earlierSave = QmSaveLoad.LoadBefore<SaveData_Level>(QmSaveLoad.GetLevelFileName(levelId))) != null) { nextRequest = levelId; return; }
 
         App.ShowError(LanguageManager.GetText("UI/DataLoadingFailed"), ("Try again", () => LoadLevel(levelId)), ("Quit", App.Quit));
+    }
+
+    /// <summary>To be used for the next place in the stead of its last save.</summary>
+    internal SaveData_Level? TakeEarlierSave()
+    {
+        var save = earlierSave;
+        earlierSave = null;
+        return save;
     }
 
     public void SetLevel(Level? level) => CurrentLevel = level;

@@ -7,6 +7,7 @@ public sealed partial class Game
     const double Never = double.MaxValue;
 
     double saveDue = Never, lastSave;               // real seconds since the start
+    bool isLeaving;                                 // the last save is on its way
 
     /// <summary>Asks for a save of this place. It follows at most two seconds after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
     public void SaveLevelOrCamp(float delaySaveTime, bool force)
@@ -76,6 +77,7 @@ public sealed partial class Game
     protected override void OnPaused(bool paused)
     {
         CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
+        if (isLeaving) { QuenbySdk.ForceQuit(); return; }        // no frame comes any more that could do it
         if (GameLoginC.ReadyRestartGame) return;
 
         if (paused) SaveBeforeEnd(newPlayerBlock: true);
@@ -111,8 +113,9 @@ public sealed partial class Game
 
     void AndroidQuitConfirmed()
     {
+        isLeaving = true;
         RunShutdownTasks();
         CloudSaveTipC.Instance.TryStartWhenExit();
-        DelayInvoke.DelayDo(QuenbySdk.ForceQuit, SecondsForUpload);
+        DelayInvoke.DelayDo(QuenbySdk.ForceQuit, SecondsForUpload, ignoreTimeScale: true);
     }
 }

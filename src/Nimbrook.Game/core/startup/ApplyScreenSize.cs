@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>Keeps a widget as large as the screen, whatever becomes of the window.</summary>
 public sealed class ApplyScreenSize : Component
 {
-    const float ManualHeight = 1080;                    // of the virtual screen
     const float SecondsBetweenLooks = 1;
 
     public Vector2 Scale = Vector2.One;                 // shares of the screen
@@ -14,8 +13,8 @@ public sealed class ApplyScreenSize : Component
     {
         while (true)
         {
-            float unit = ManualHeight / Screen.Height;
-            if (Node.Get<Widget>() is { } widget) widget.Size = 2 * new Vector2(MathF.Ceiling(Screen.Width * unit / 2), MathF.Ceiling(Screen.Height * unit / 2)) * Scale;
+            if (Node.Get<Widget>() is { } widget && Node.Above<UiRoot>() is { } screen)
+                widget.Size = 2 * new Vector2(MathF.Ceiling(screen.Width / 2), MathF.Ceiling(screen.Height / 2)) * Scale;
             yield return Wait.Seconds(SecondsBetweenLooks);
         }
     }

@@ -21,7 +21,7 @@ public sealed partial class Level
         var level = new Level { ID = levelName, Data = data, exitsAtEntry = data.TimesExitedWithoutEnd };
         Game.Instance.SetLevel(level);
 
-        var save = await Tasks.Run(() => QmSaveLoad.LoadLevelData(levelName));
+        var save = Game.Instance.TakeEarlierSave() ?? await Tasks.Run(() => QmSaveLoad.LoadLevelData(levelName));
         SaveData_Level.CurrentLoadedData = save;
         try
         {

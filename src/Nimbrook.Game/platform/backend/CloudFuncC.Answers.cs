@@ -45,15 +45,16 @@ public static partial class CloudFuncC
                 return;
             case FuncName.Mail_Delete: NotBuilt.Yet("mail"); return;
         }
-        if (answer.GetValueOrDefault("data") is not { } data) { OnCloudFunctionFail(funcName, answer, "data is null"); return; }
+        var said = answer.GetValueOrDefault("data");
+        if (funcName == FuncName.GetTime && said != null) { TimeC.Server.GetServerTimeSuccess(said); return; }
+        if (said is not Dictionary<string, object?> data) { OnCloudFunctionFail(funcName, answer, said == null ? "data is null" : "data is no object"); return; }
 
         switch (funcName)
         {
-            case FuncName.UserCheckName: TakeNameCheck(out var success, out _); success?.Invoke((Dictionary<string, object?>)data); return;
-            case FuncName.ApiRemoteConfig: RemoteCfgC.Instance.RequestSuccess((Dictionary<string, object?>)data); return;
-            case FuncName.GetTime: TimeC.Server.GetServerTimeSuccess(data); return;
-            case FuncName.GetLatestVersion: VersionManager.Instance.ResponseGetLatestVersion((Dictionary<string, object?>)data); return;
-            case FuncName.UserGet: QmSaveLoad.DownloadSaveDataSuccess((Dictionary<string, object>)data); return;
+            case FuncName.UserCheckName: TakeNameCheck(out var success, out _); success?.Invoke(data); return;
+            case FuncName.ApiRemoteConfig: RemoteCfgC.Instance.RequestSuccess(data); return;
+            case FuncName.GetLatestVersion: VersionManager.Instance.ResponseGetLatestVersion(data); return;
+            case FuncName.UserGet: QmSaveLoad.DownloadSaveDataSuccess(data!); return;
             case FuncName.Rank_GetBaseRanks or FuncName.User_CheckInviteReward: NotBuilt.Yet("the main ranking"); return;
             case FuncName.Api_SeverNotice or FuncName.Mail_Get or FuncName.CDK: NotBuilt.Yet("notices, mail and redeem codes"); return;
             case FuncName.Pay_ConfirmOrder: NotBuilt.Yet("purchases"); return;
