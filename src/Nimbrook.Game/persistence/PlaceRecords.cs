@@ -1,8 +1,12 @@
+using System.Runtime.CompilerServices;
+using static System.Runtime.CompilerServices.MethodImplOptions;
+
 namespace Nimbrook;
 
 /// <summary>
 /// The records of a place, filled again with every save: thousands of new ones would make the garbage collector stop the game.
 /// There are two sets, for the writer may still read one while the other is filled.
+/// What runs once for each thing and cell is compiled fully from the beginning, or the first fifty saves would take three times as long.
 /// </summary>
 public sealed class PlaceRecords
 {
@@ -53,6 +57,7 @@ public sealed class PlaceRecords
     }
 
     /// <summary>An empty record, only for the save that is being made.</summary>
+    [MethodImpl(AggressiveOptimization)]
     public static SaveData_DrawnObject Thing()
     {
         if (open == null) return new();
@@ -65,6 +70,7 @@ public sealed class PlaceRecords
     /// <summary>Whoever asks sets every field.</summary>
     public static SaveData_Cell Cell() => open == null ? new() : Next(open.cells, ref open.usedCells);
 
+    [MethodImpl(AggressiveOptimization)]
     static T Next<T>(List<T> records, ref int used) where T : new()
     {
         if (used == records.Count) records.Add(new());

@@ -1,13 +1,18 @@
+using System.Runtime.CompilerServices;
+using static System.Runtime.CompilerServices.MethodImplOptions;
+
 namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    [MethodImpl(AggressiveOptimization)]
     public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
 
     bool ShouldSaveToLevelFile() => this && !InFog && ShouldSave();
 
     /// <summary>All objects of the level, and what an earlier version of the game could not restore.</summary>
+    [MethodImpl(AggressiveOptimization)]
     public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects()
     {
         var records = PlaceRecords.Things();
@@ -19,6 +24,7 @@ public partial class DrawnObject
 
     public SaveData_DrawnObject GetSaveDataObject() => CopyInto(new());
 
+    [MethodImpl(AggressiveOptimization)]
     SaveData_DrawnObject CopyInto(SaveData_DrawnObject record)
     {
         var def = OriginalDefinition;
@@ -62,6 +68,7 @@ public partial class DrawnObject
     /// <summary>What only lies over others while a merge may follow goes back to the cells that it would fall back to. What flies has arrived.</summary>
     Vector2 PlaceToSave
     {
+        [MethodImpl(AggressiveOptimization)]
         get
         {
             if (RequiresCellPlacement && m_metaCell is not null) return (IsOnlyOver(this) ? PlaceToFallBackTo : m_metaCell).Center;

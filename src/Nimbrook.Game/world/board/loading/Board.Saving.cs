@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static System.Runtime.CompilerServices.MethodImplOptions;
+
 namespace Nimbrook;
 
 public sealed partial class Board
@@ -8,6 +11,7 @@ public sealed partial class Board
     public static bool IsValidToSave() => Exists && Instance.m_cells != null;
 
     /// <summary>Cells under fog are left out: they come from the map again.</summary>
+    [MethodImpl(AggressiveOptimization)]
     public SaveData_Board GetSaveDataObject()
     {
         var cells = PlaceRecords.Cells();

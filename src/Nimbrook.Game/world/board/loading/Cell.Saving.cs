@@ -1,7 +1,11 @@
+using System.Runtime.CompilerServices;
+using static System.Runtime.CompilerServices.MethodImplOptions;
+
 namespace Nimbrook;
 
 public sealed partial class Cell
 {
+    [MethodImpl(AggressiveOptimization)]
     public SaveData_Cell GetSaveDataObject()
     {
         var record = PlaceRecords.Cell();
