@@ -5,7 +5,7 @@ public static partial class QmSaveLoad
     public static void SaveEssentials()
     {
         if (GoodsShipManager.Instance.HasChangedSinceBoardWasSaved) SavePlace(Game.Instance.CurrentLevel!);   // a ball and its ship are one thing
-        else if (!BlockSave(true)) Save(MakeEssentials(), forceUpload: false, fullCondition: true);
+        else TrySave([]);
     }
 
     public static void SaveLevel(Level level) => SavePlace(level);
@@ -23,31 +23,40 @@ public static partial class QmSaveLoad
         }
     }
 
-    /// <summary>Copies everything first; when a record cannot be made, the whole earlier save stays.</summary>
     static void SavePlace(Level place, params (string Key, Func<ISyncObject?> Source)[] more)
     {
         if (BlockSave(true)) return;
 
-        string what = place.Data!.LevelID;
+        string id = place.Data!.LevelID;
+        if (TrySave([.. more, (GetLevelStatsFileName(id), place.Data.GetSaveDataObject), (GetLevelFileName(id), () => PlaceRecords.Copy(place.GetSaveDataObject))])) GoodsShipManager.Instance.BoardWasSaved();
+    }
+
+    /// <summary>Copies everything first, together with the essentials; when a record cannot be made, the whole earlier save stays.</summary>
+    static bool TrySave((string Key, Func<ISyncObject?> Source)[] more)
+    {
+        if (BlockSave(true)) return false;
+
         try
         {
-            var records = MakeEssentials();
-            records[GetLevelFileName(what)] = PlaceRecords.Copy(place.GetSaveDataObject);
-            records[GetLevelStatsFileName(what)] = place.Data.GetSaveDataObject();
-            foreach (var (key, source) in more)
-                if (source() is { } record) records[key] = record;
-            Save(records, forceUpload: false, fullCondition: true);
-            GoodsShipManager.Instance.BoardWasSaved();
+            Save(Copy([.. essentials, .. more]), forceUpload: false, fullCondition: true);
+            return true;
         }
-        catch (Exception error) { Log.Error(error, $"\"{what}\" could not be saved, the earlier save stays."); }
+        catch (Exception error)
+        {
+            Log.Error(error, "Nothing was saved, the earlier save stays:");
+            return false;
+        }
     }
 
     /// <summary>What is saved with every place.</summary>
-    internal static Dictionary<string, object> MakeEssentials()
+    internal static Dictionary<string, object> MakeEssentials() => Copy(essentials);
+
+    static Dictionary<string, object> Copy((string Key, Func<ISyncObject?> Source)[] sources)
     {
         var records = new Dictionary<string, object>();
-        foreach (var (key, source) in essentials)
-            if (source() is { } record) records[key] = record;
+        foreach (var (key, source) in sources)
+            try { if (source() is { } record) records[key] = record; }
+            catch (Exception error) { throw new InvalidOperationException($"the record \"{key}\" cannot be made", error); }
         return records;
     }
 }

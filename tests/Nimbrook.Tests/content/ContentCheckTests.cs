@@ -13,6 +13,8 @@ public class ContentCheckTests
         using var folder = new TemporaryFolder();
         foreach (string part in read) Copy(Path.Combine(SourceContent.Repository, part), Path.Combine(folder.Path, part));
         Change("content/sheets/Combos.tsv", "Dreamflower_1\t", "Dreamflower_l\t");
+        Change("content/sheets/Globals.tsv", "Premium Cost per Bomb\t", "Premium Cost per Bombs\t");
+        File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
         File.WriteAllText(Path.Combine(folder.Path, "content/templates/new.txt"), "template New\n    Body: Sprite lantern_99 at=0,1 tap=Nobody\n    Time: Label @No/Such/Text");
         File.WriteAllText(Path.Combine(folder.Path, "src/Nimbrook.Game/AudioManager.New.cs"), "partial class AudioManager { Sound SFX_Silence; }");
@@ -22,7 +24,9 @@ public class ContentCheckTests
         {
             "content/templates/new.txt(2,18): nobody draws lantern_99", "content/templates/new.txt(2,40): no class answers Nobody", "content/templates/new.txt(3,18): there is no text No/Such/Text",
             "src/Nimbrook.Game/AudioManager.New.cs(1,36): there is no sound SFX_Silence",
+            "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);
+        Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Combos.tsv(2,1): ") && fault.Contains("Dreamflower_l"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(3,") && fault.Contains("Obj/Name/Dreamflower_2"));
 

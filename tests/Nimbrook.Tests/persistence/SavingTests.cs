@@ -68,6 +68,10 @@ public class SavingTests
                 if (sdk.Uploads > before) uploadedAt.Add(save);
             }
             Assert.Equal(parts[1], string.Join(' ', uploadedAt));
+
+            int counted = sdk.Uploads;
+            QmSaveLoad.TrySaveOrUpload(true, false);
+            Assert.Equal(counted + 1, sdk.Uploads);   // whoever asks for it need not wait
         });
 
     [Fact]

@@ -7,6 +7,7 @@ partial class ContentCheck
     static readonly Regex slot = new(@"\b(?<name>SFX_\w+)");
     static readonly Regex soundInCode = new(@"PlaySound\(""(?<name>\w+)""[,)]|""(?<name>SFX_\w+)""|AudioManager(?:\.Instance)?\.(?<name>SFX_\w+)");
     static readonly Regex textInCode = new(@"\b(?:GetText|GetEnglish)\(""(?<name>[^""]+)""[,)]");
+    static readonly Regex variableInCode = new(@"\b(?:Int|Float|Storage|Find)\((?:CurrencyID\.\w+, )?""(?<name>[^""]+)""");
     static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
     static readonly Regex method = new(@"\b(?:void|bool|int|Task(?:<\w+>)?|IEnumerator<Wait>) (?<name>\w+)\(");
     static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award)\w*)\b");
@@ -28,6 +29,7 @@ partial class ContentCheck
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
         Expect(Mention.In(code, textInCode), texts.Contains, "there is no text");
+        Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
 
         Expect(Mention.In(templates, pictureInTemplate), name => pictures.Contains(name.Replace(".shadow", "")), "nobody draws");
