@@ -106,10 +106,10 @@ sealed unsafe class Painter
     /// <summary>Gives the bound texture its size and pixels. Whole pictures get smaller copies of themselves, for views from afar.</summary>
     static void Fill(int width, int height, ReadOnlySpan<byte> pixels, bool whole = true)
     {
-        fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
-        bool mips = whole && Math.Min(width, height) >= SmallestWithMips;
+        bool mips = whole && Math.Min(width, height) >= SmallestWithMips;       // told first, so that the driver has room for them at once
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, mips ? MipLevels : 0);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(mips ? Gl.LinearMipmapLinear : Gl.Linear));
+        fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
         if (mips) Gl.GenerateMipmap(Gl.Texture2D);
     }
 

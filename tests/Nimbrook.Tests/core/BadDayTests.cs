@@ -28,6 +28,7 @@ public class BadDayTests
     [InlineData("api_remote_config=401|ok", "agree, enter")]
     [InlineData("api_remote_config=401", "agree, enter")]
     [InlineData("api_latest_version=0|0|ok", "agree, enter")]
+    [InlineData("api_latest_version=401|ok", "agree, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":[]}|ok", "agree, enter")]
     [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, agree, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, agree, enter")]
@@ -41,6 +42,7 @@ public class BadDayTests
             string[] day = given.Split('\n');
             using var game = Begin(day[0], day[1]);
             Assert.Equal(day[2], PlayUntilHome(game));
+            Assert.False(LevelManager.Level_BTest);         // the other levels are only for those whom the operator has chosen
         });
     }
 

@@ -29,8 +29,10 @@ public sealed class RemoteCfgC : SingletonClass<RemoteCfgC>
         GameCfgC.IsRemoteCfgRequest = true;
     }
 
+    /// <summary>Who was never given the other levels does not get them by accident.</summary>
     public void RequestFail()
     {
+        if (!LocalSaveManager.HasKey(LevelManager.LevelABTest)) entries.TryAdd(nameof(RemoteConfigKey.level), """{"show":"false"}""");
         GameCfgC.IsRemoteCfgRequest = true;
         Log.Error("There is no remote configuration; what was known stays.");
     }

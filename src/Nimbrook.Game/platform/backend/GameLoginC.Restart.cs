@@ -3,11 +3,14 @@ namespace Nimbrook;
 public static partial class GameLoginC
 {
     static bool isLoggedOutPanelShown;
-    static bool hasLoggedInAgain;           // by itself, since the player last pressed the button
+    static bool hasEntered;                 // the player has agreed to the terms and pressed the button
+    static bool hasLoggedInAgain;           // by itself, since he last did
 
-    /// <summary>The log-in was lost, or somebody else logged in.</summary>
+    /// <summary>The log-in was lost, or somebody else logged in. Who has not entered yet is never logged in by itself.</summary>
     public static void CheckRequireWXLogin()
     {
+        if (!hasEntered) return;
+
         if (!IsDownloadSuccessOnce)
         {
             if (hasLoggedInAgain) { DownloadFailed(); return; }

@@ -7,7 +7,7 @@ public sealed partial class LevelManager
 {
     public const string NoNetWork = "None";             // he has said nothing
 
-    const string LevelABTest = "LevelABTest";
+    internal const string LevelABTest = "LevelABTest";  // the last choice
 
     public static string HomeName = "";                 // whose map the camp has
     public static bool SetNewHomeName;                  // it is another one than last time
