@@ -90,6 +90,20 @@ public class SavingTests
     });
 
     [Fact]
+    public void A_record_that_cannot_be_made_leaves_all_as_it_was() => Fresh.Start(static () =>
+    {
+        StartInLevel();
+        new Node("Game").Add<Game>();
+        QmSaveLoad.LoadPlayerData();
+        LocalSaveManager.SetString("_Settings", "before");
+        var said = new List<string>();
+        Log.Written += said.Add;
+        QmSaveLoad.SaveLevel(new Level { Data = new() { LevelID = "Level_1_1" } });   // there is no camera
+        Assert.Equal("before", LocalSaveManager.GetString("_Settings", ""));
+        Assert.Contains(said, static line => line.Contains("the record \"Level_1_1\" cannot be made"));
+    });
+
+    [Fact]
     public void A_spoilt_record_comes_from_the_save_before()
     {
         using var folder = new TemporaryFolder();
