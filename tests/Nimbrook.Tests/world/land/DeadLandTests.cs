@@ -42,6 +42,26 @@ public class DeadLandTests
         Assert.Equal((0, 0, false), (MergeBoard.Count("Life_Particle_1_Root"), MergeBoard.Count("Life_Particle_2_Root"), board.Board.HasDeadCells));
     });
 
+    /// <summary>From beside the land and from the other end, in short frames and in long ones: it swirls, but never circles around its target.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Light_arrives_soon(int frameLength) => Fresh.Start($"{frameLength}", static frameLength =>
+    {
+        var board = MergeBoard.Of(30, 3);
+        Component_FilledWithDeath.AddDeadLevel(3, 999, 0.4f, 1.1f, 0);
+        board.Board.GetCell(1, 1)!.MakeDead(3);
+        Time.Scale = int.Parse(frameLength);
+        for (int i = 0; i < 300; i++)
+        {
+            var light = DrawnObject.Make("Life_Particle_1_Root")!;
+            light.SetRootPosition(board.Board.GetCell(i % 10 == 0 ? 29 : 2, i % 3)!.Center);
+            light.Initialize();
+        }
+        board.Frames((int)(2.7f * 60 / Time.Scale));
+        Assert.Equal((0, true), (MergeBoard.Count("Life_Particle_1_Root"), board.Board.HasDeadCells));
+    });
+
     /// <summary>A bubble shows the light that waits in it.</summary>
     [Fact]
     public void A_picture_of_light_heals_nothing() => Fresh.Start(static () =>
