@@ -5,6 +5,8 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    SaveData_DrawnObject? substitutedFor;               // what this version of the game cannot make is saved as it came
+
     [MethodImpl(AggressiveOptimization)]
     public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
@@ -27,6 +29,8 @@ public partial class DrawnObject
     [MethodImpl(AggressiveOptimization)]
     SaveData_DrawnObject CopyInto(SaveData_DrawnObject record)
     {
+        if (substitutedFor != null) return substitutedFor.At(new(PlaceToSave, Z));
+
         var def = OriginalDefinition;
         record.Definition = def;
         record.m_guid = m_guid;
@@ -82,8 +86,13 @@ public partial class DrawnObject
     {
         string name = Game.InAHomeArea ? NameAtHome(loadData.m_prefabName ?? "") : loadData.m_prefabName ?? "";
         var made = MatchObjectDefinition.TryGetValue(name, out var def) ? Make(name) : null;
-        if (made == null) made = MakeTemporary(name, loadData.m_widthInTiles, loadData.m_heightInTiles, def);
-        if (made == null) return null;
+        if (made == null)
+        {
+            made = MakeTemporary(name, loadData.m_widthInTiles, loadData.m_heightInTiles, def);
+            if (made == null) return null;
+
+            made.substitutedFor = loadData;
+        }
 
         made.DroppedFromInstanceLoot = droppedFromInstanceLoot;
         made.SetRootPosition(startPos.X, startPos.Y, startPos.Z);

@@ -10,13 +10,14 @@ public sealed partial class Component_OnTapBehavior
 
     Vector2 Place(DrawnObject product) => product.Definition!.SpawnAtSpawnersRoot ? m_owner.Position2D : m_owner.DrawnObjectPosition2D;
 
-    /// <summary>False when one of them found no room.</summary>
+    /// <summary>False when one of them found no room. It is saved with the object, and the next tap begins with it.</summary>
     async Task<bool> DropLoot_NotInOrbs()
     {
+        if (!m_owner.HasCustomLoot && m_behavior.CreateOnTap is { } table) m_owner.CustomLootBundle.AddLoot(table, m_behavior.CreationCount_Range.Random());
         int isOut = 0;
-        for (; m_lootLeftToDrop > 0; m_lootLeftToDrop--)
+        while (m_owner.HasCustomLoot)
         {
-            if (await NextProduct() is not { } product) return false;
+            if (await m_owner.CustomLootBundle.TryDrop_CheckFreeCells(m_owner.Position3D) is not { } product) return false;
 
             HopOut(product, isOut++);
         }
@@ -24,14 +25,6 @@ public sealed partial class Component_OnTapBehavior
         foreach (string name in RollBonus())
             if (DrawnObject.Make(name) is { } bonus) HopOut(bonus, isOut++);
         return true;
-    }
-
-    async Task<DrawnObject?> NextProduct()
-    {
-        if (m_owner.HasCustomLoot) return await m_owner.CustomLootBundle.TryDrop_CheckFreeCells(m_owner.Position3D);
-
-        string? rolled = m_behavior.CreateOnTap?.DropPrefab();
-        return MatchObjectDefinition.TryGetValue(rolled, out var kind) && !Board.Instance.BoardTooFullFor(kind) ? DrawnObject.Make(kind.PrefabName) : null;
     }
 
     void HopOut(DrawnObject product, int afterOthers)
@@ -67,15 +60,14 @@ public sealed partial class Component_OnTapBehavior
     async Task<bool> DropLoot_UseLootOrbs()
     {
         var orbs = new List<LootBundle>();
-        while (m_lootLeftToDrop > 0)
-        {
-            var loot = new LootBundle();
-            int count = Math.Min(m_lootLeftToDrop, m_lootOrbCapacity.Random());
-            if (m_owner.HasCustomLoot) (loot, count) = (m_owner.CustomLootBundle, m_lootLeftToDrop);
-            else if (m_behavior.CreateOnTap is { } table) loot.AddLoot(table, count);
-            m_lootLeftToDrop -= count;
-            orbs.Add(loot);
-        }
+        if (m_owner.HasCustomLoot) orbs.Add(m_owner.CustomLootBundle);
+        else if (m_behavior.CreateOnTap is { } table)
+            for (int left = m_behavior.CreationCount_Range.Random(), count; left > 0; left -= count)
+            {
+                var loot = new LootBundle();
+                loot.AddLoot(table, count = Math.Min(left, m_lootOrbCapacity.Random()));
+                orbs.Add(loot);
+            }
         if (orbs.Count > 0) AddBonus(orbs[^1]);
 
         foreach (var loot in orbs)

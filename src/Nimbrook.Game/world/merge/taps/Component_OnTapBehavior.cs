@@ -7,7 +7,6 @@ public sealed partial class Component_OnTapBehavior : Component
 
     DrawnObject m_owner = null!;
     OnTapBehaviorDefinition m_behavior = null!;
-    int m_lootLeftToDrop;                               // of the running tap, or of one that was given back
     bool isDropping;                                    // the next tap waits for this one
 
     protected override void OnCreated()
@@ -35,10 +34,6 @@ public sealed partial class Component_OnTapBehavior : Component
         isDropping = true;
         try
         {
-            bool wasGivenBack = m_lootLeftToDrop > 0;
-            if (m_owner.HasCustomLoot) m_lootLeftToDrop = m_owner.CustomLootBundle.Count;
-            else if (m_behavior.CreateOnTap != null && !wasGivenBack) m_lootLeftToDrop = m_behavior.CreationCount_Range.Random();
-
             bool isAllOut = m_behavior.UseLootOrb ? await DropLoot_UseLootOrbs() : await DropLoot_NotInOrbs();
             if (isAllOut) ShowSuccess();
             else RefundATap();

@@ -57,10 +57,9 @@ public partial class DrawnObject
             }
     }
 
-    /// <summary>The main output lies where the leader was, the others near it. All that finds no room waits in one loot orb.</summary>
-    void PlaceMergeOutputs(List<MergeOutput> outputs, Vector2 place, ChainMatchInfo chain)
+    /// <summary>The main output lies where the leader was, the others near it. All that finds no room waits in one loot orb, with what was inside the inputs.</summary>
+    void PlaceMergeOutputs(List<MergeOutput> outputs, Vector2 place, ChainMatchInfo chain, LootBundle noRoom)
     {
-        var noRoom = new LootBundle();
         foreach (var (thing, role) in outputs)
         {
             thing.SetRootPosition(place);

@@ -56,13 +56,21 @@ public partial class DrawnObject
         var place = Position2D;
         MatchChain = null;                              // it leaves the chain when those that it made have joined
         MatchPartners = null;
+        var contents = new LootBundle();
+        TakeContents(this);
+        partners.ForEach(TakeContents);
         foreach (var one in partners) one.DestroyDrawnObject(DeathReasonID.SlaveMatched);
         DestroyDrawnObject(DeathReasonID.MasterMatched);
-        PlaceMergeOutputs(outputs, place, chain);
+        PlaceMergeOutputs(outputs, place, chain, contents);
         chain.Leave(this);
 
         if (partners.Count + 1 >= 5) GameActionHandler.RegisterAction(GameActionTypeID.Match5Plus, this);
         GameActionHandler.RegisterAction(GameActionTypeID.Match, this);
         Game.Instance.SaveLevelOrCamp(0, force: false);
+
+        void TakeContents(DrawnObject one)
+        {
+            if (one.HasCustomLoot) contents.AddLoot(one.CustomLootBundle);
+        }
     }
 }

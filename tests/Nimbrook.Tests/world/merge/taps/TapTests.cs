@@ -35,13 +35,14 @@ public class TapTests
         BoardChecker.Check(board.Board);
     });
 
-    /// <summary>Three flowers and a bonus, but room for two.</summary>
+    /// <summary>Three flowers and a bonus, but room for two. The third one waits inside, also in the save.</summary>
     [Fact]
     public void What_finds_no_room_waits_for_the_next_tap() => Fresh.Start(static () =>
     {
         var (board, chest) = BoardWithChest(". . .", $"1 | {Flower} | 3 | x | {Flower} |");
         board.Tap(0, 0);
         Assert.Equal((2, 1, false), (Flowers, chest.m_tapsLeft, chest.IsDestroyed));
+        Assert.Equal([Flower], chest.GetSaveDataObject().m_customLootData!.m_lootPrefabNames!);
 
         board.At(1, 0).DestroyDrawnObject(DeathReasonID.Sold);
         board.At(2, 0).DestroyDrawnObject(DeathReasonID.Sold);

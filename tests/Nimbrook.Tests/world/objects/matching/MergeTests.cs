@@ -67,6 +67,15 @@ public class MergeTests
         Assert.All(DrawnObject.GetDefObject(Flower)!, static one => Assert.True(one.Idle && one.MatchPartners == null));
     });
 
+    [Fact]
+    public void What_was_inside_waits_in_a_bubble() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(5, 1);
+        foreach (int x in (int[])[0, 1, 4]) board.Place(Flower, x, 0).CustomLootBundle.AddLoot("Dragon_Rock_0");
+        board.Drag(new(4, 0), new(2, 0));
+        Assert.Equal((1, 3), (MergeBoard.Count(Next), Assert.Single(DrawnObject.OffGridObjects).CustomLootBundle.Count));
+    });
+
     /// <summary>Kinds, how many lie beside the place, and whether one more merges with them.</summary>
     [Theory]
     [InlineData("Dragon_Rock_0", 2, false, true)]

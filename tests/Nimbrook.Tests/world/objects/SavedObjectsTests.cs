@@ -1,0 +1,59 @@
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class SavedObjectsTests
+{
+    const string Flower = "Dreamflower_1";
+
+    /// <summary>A bubble with something inside, a flower held over another, and a creature that only another version of the game knows.</summary>
+    [Fact]
+    public void All_is_found_again_where_it_was() => Fresh.Start(static () =>
+    {
+        var board = Open();
+        Load(board, new SaveData_DrawnObject
+        {
+            m_guid = 900, m_prefabName = "Comet_9", m_widthInTiles = 1, m_heightInTiles = 1, m_requiresCellPlacement = true, m_exists_position = true,
+            m_position = new(board.Board.GetCell(0, 1)!.Center, 0), m_exists_spawnChargesLeft = true, m_spawnChargesLeft = 3, m_exists_monsterData = true, m_monsterData = new(),
+        });
+        foreach (int x in (int[])[0, 1, 4]) board.Place(Flower, x, 0);
+        var orb = board.Place("Loot_Orb_1_Root", 3, 1);
+        orb.CustomLootBundle.AddLoot(Flower, 2);
+        board.Press(new(4, 0));
+        board.Move(new(1, 0));
+        board.Frames(30);
+        Assert.NotNull(board.Board.GetCell(1, 0)!.OverlapOccupant);
+        var saved = DrawnObject.GetSaveDataForAllDrawnObjects();
+
+        MasterObjectMover.SceneChangeCleanup();
+        DrawnObject.SceneChangeCleanup();
+        board = Open();
+        Load(board, [.. saved]);
+        Assert.Equal((Flower, Flower, Flower, "Comet_9"), (board.At(0, 0).GetPrefabName, board.At(1, 0).GetPrefabName, board.At(4, 0).GetPrefabName, board.At(0, 1).GetPrefabName));
+
+        var again = DrawnObject.GetSaveDataForAllDrawnObjects();
+        Assert.Equal(saved.Select(Tell).Order(), again.Select(Tell).Order());
+        Assert.Contains(again, static one => one is { m_prefabName: "Comet_9", m_spawnChargesLeft: 3, m_monsterData: not null });
+        BoardChecker.Check(board.Board);
+    });
+
+    static PlayedBoard Open()
+    {
+        var board = MergeBoard.Of(5, 2);
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves
+            Temporary_Object_1x1 | 1 | 1 | x
+            """));
+        return board;
+    }
+
+    static void Load(PlayedBoard board, params SaveData_DrawnObject[] records)
+    {
+        DrawnObject.CurrentLevel!.LoadComplete = false;
+        foreach (var record in records) Assert.NotNull(DrawnObject.LoadFromSave_Entity(record).Result);
+        DrawnObject.CurrentLevel.LoadComplete = true;
+        board.Frames(2);
+    }
+
+    static string Tell(SaveData_DrawnObject one) => $"{one.m_guid} {one.m_prefabName} {Globals.Vec2(one.m_position)} {one.m_customLootData?.m_lootPrefabNames?.Count}";
+}
