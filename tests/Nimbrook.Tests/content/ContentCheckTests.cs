@@ -16,6 +16,7 @@ public class ContentCheckTests
         Change("content/sheets/Globals.tsv", "Premium Cost per Bomb\t", "Premium Cost per Bombs\t");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
+        Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
         File.WriteAllText(Path.Combine(folder.Path, "content/templates/new.txt"), "template New\n    Body: Sprite lantern_99 at=0,1 tap=Nobody\n    Time: Label @No/Such/Text");
         File.WriteAllText(Path.Combine(folder.Path, "src/Nimbrook.Game/AudioManager.New.cs"), "partial class AudioManager { Sound SFX_Silence; }");
         string[] faults = Check(folder.Path);
@@ -27,6 +28,7 @@ public class ContentCheckTests
             "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));
+        Assert.Contains(faults, fault => fault.StartsWith("content/names/templates.tsv(") && fault.EndsWith(": nobody has written Element_LootBall_Reward"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Combos.tsv(2,1): ") && fault.Contains("Dreamflower_l"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(3,") && fault.Contains("Obj/Name/Dreamflower_2"));
 

@@ -12,7 +12,7 @@ partial class ContentCheck
     static readonly Regex method = new(@"\b(?:void|bool|int|Task(?:<\w+>)?|IEnumerator<Wait>) (?<name>\w+)\(");
     static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award)\w*)\b");
 
-    static readonly Regex templateAddress = new(@"^template (?<name>\S+)");
+    static readonly Regex templateAddress = new(@"^template (?:""(?<name>[^""]+)""|(?<name>\S+))");
     static readonly Regex pictureInTemplate = new(@"^ +(?:""[^""]*""|[^\s""]+): (?:Sprite|Image|Button) (?<name>[^\s=&""/]+)(?=\s|$)");
     static readonly Regex textInTemplate = new(@"^ .*\s@(?<name>[^\s""]+)");
     static readonly Regex tap = new(@"^ .*\stap=(?<name>\w+)");
@@ -22,8 +22,9 @@ partial class ContentCheck
     {
         List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
         var templates = TextLines.Of("content/templates", "*.txt");
+        List<Row> planned = [.. tables.Read("content/names/panels.tsv"), .. tables.Read("content/names/templates.tsv")];
         HashSet<string> texts = Names("content/texts/en.tsv"), sounds = Names(SoundFiles.Table),
-            addresses = [.. Names("content/names/panels.tsv"), .. Names("content/names/templates.tsv"), .. Mention.In(templates, templateAddress).Select(template => template.Name)],
+            written = [.. Mention.In(templates, templateAddress).Select(template => template.Name)], addresses = [.. planned.Select(template => template.First), .. written],
             pictures = [.. new KnownNames(tables, byName).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
@@ -32,6 +33,8 @@ partial class ContentCheck
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
 
+        foreach (var template in planned.Where(template => template["first milestone"] == "yes" && !written.Contains(template.First)))
+            Report(template.Place("first milestone"), $"nobody has written {template.First}");
         Expect(Mention.In(templates, pictureInTemplate), name => pictures.Contains(name.Replace(".shadow", "")), "nobody draws");
         Expect(Mention.In(templates, textInTemplate), texts.Contains, "there is no text");
         var methods = Mention.In(code, method).Select(method => method.Name).ToHashSet();
