@@ -50,13 +50,19 @@ static class TemplatePlanner
                 case TemplateLineKind.Node: ApplyNode(line, node, here); break;
                 case TemplateLineKind.Component: ApplyComponent(line, node, here); break;
                 case TemplateLineKind.Remove: Remove(line.Name, node, here); break;
-                case TemplateLineKind.Clip:
-                    node.Clips.RemoveAll(clip => clip.Name == line.Name);
-                    if (ClipReader.Read(line, here) is { } clip) node.Clips.Add(clip);
-                    break;
+                case TemplateLineKind.Clip: ApplyClip(line, node, here); break;
                 default: here.Report("this belongs into a clip"); break;
             }
         }
+    }
+
+    /// <summary>One that the base has too takes its place: the first clip begins by itself.</summary>
+    static void ApplyClip(TemplateLine line, NodePlan node, Spot spot)
+    {
+        int place = node.Clips.FindIndex(clip => clip.Name == line.Name);
+        if (place < 0) place = node.Clips.Count;
+        else node.Clips.RemoveAt(place);
+        if (ClipReader.Read(line, spot) is { } clip) node.Clips.Insert(place, clip);
     }
 
     static void ApplyComponent(TemplateLine line, NodePlan node, Spot spot)

@@ -55,6 +55,23 @@ public class TemplateTests
     });
 
     [Fact]
+    public void A_clip_of_its_own_takes_the_place_of_the_same_one_in_the_base() => Start("""
+        template Test/Bird
+            clip breathe 2 loop
+                . scale 0:1,1 1:1.1,1 2:1,1
+            clip sing 1
+                . turn 0:0 1:9
+        template Test/Owl < Test/Bird
+            clip breathe 4 loop
+                . scale 0:1,1 2:1.2,1 4:1,1
+        """, static () =>
+    {
+        var clips = Assets.Get<Template>("Test/Owl")!.Create().Get<Clips>()!;
+        Assert.Equal(("breathe", 4f), (clips.Playing, clips.Seconds("breathe")));
+        Assert.Equal(["breathe", "sing"], clips.Names);
+    });
+
+    [Fact]
     public void What_nothing_fills_is_there_and_never_shown() => Start("template Test/Bare\n    is TestPanel", static () =>
     {
         var panel = Assets.Get<Template>("Test/Bare")!.Create().Get<TestPanel>()!;
