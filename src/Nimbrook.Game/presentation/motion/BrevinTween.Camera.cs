@@ -43,7 +43,8 @@ public static partial class BrevinTween
 
             var mesh = new Mesh();
             mesh.Set([new(-1, 1, 0), new(1, 1, 0), new(-1, -1, 0), new(1, -1, 0)], default, default, [0, 1, 2, 1, 2, 3]);
-            var dark = new Node("Night", CameraManager.Instance.Node) { Scale = new(CameraManager.Instance.ScreenSizeInWorldCoords, 1) }.Add<Shape>();
+            float size = 3 * GameLoginC.ZoomMax;        // covers the widest window, zoomed out
+            var dark = new Node("Night", CameraManager.Instance.Node) { Scale = new(size, size, 1) }.Add<Shape>();
             (dark.Mesh, dark.Layer, dark.Color) = (mesh, Layer.ScreenUI, night with { A = 0 });
             return s_cameraFadeObject = dark;
         }

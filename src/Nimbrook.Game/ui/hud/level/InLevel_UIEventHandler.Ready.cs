@@ -47,7 +47,13 @@ public sealed partial class InLevel_UIEventHandler
     void MakeProgressBars(LevelData level) =>
         progressBarPool = PrefabDB.Find(Consts.WorldUI_Slider_HealLand).Alive() is { } bar ? new(Board.InWorldUIRoot, bar, level.IsAHomeArea ? BarsAtHome : BarsInALevel) : null;
 
-    static void SetLevelGoalPopup(Action closed) => UIManager.Show(new ModalDialogDefinition_LevelGoalPopup(closed), uiLayer: UILayer.Normal);
+    /// <summary>The level begins also without it.</summary>
+    static void SetLevelGoalPopup(Action closed)
+    {
+        bool isOpen = false;
+        UIManager.Show(new ModalDialogDefinition_LevelGoalPopup(closed), uiLayer: UILayer.Normal, success: popup => isOpen = popup);
+        if (!isOpen) closed();
+    }
 
     static void OnLevelIntroClose() => Game.Instance.CurrentLevel?.ShowLevelStartTipAndStartMusic();
 }

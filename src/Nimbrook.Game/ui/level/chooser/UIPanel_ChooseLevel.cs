@@ -47,6 +47,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
                 }
             end += page.PageSize + page.PageOffset;
         }
+        Add("Level/MapBefore", 0);
         Add("Level/MapBeyond", end);
         widthOfMap = end + WidthOfCard;
 
@@ -82,13 +83,24 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public override void OnShowBegin()
     {
-        float scale = MathF.Max(1, UIManager.Instance.PanelHeight / HeightOfPages);
-        (wrapContent.Scale, wrapContent.Position) = (new(scale, scale, 1), new(-UIManager.Instance.PanelWidth / 2, 0, 0));
+        Fit();
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
         int energy = Currencies.GetCurrencyAmount(CurrencyID.Energy), cap = Currencies.GetCurrencyCaps(CurrencyID.Energy);
         Obj_ChalicesEnergy.IsOn = cap > 0;
         labelEnergy.Text = $"{energy}/{cap}";
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
+    }
+
+    protected override void OnShown() => Screen.Resized += Fit;
+    protected override void OnHidden() => Screen.Resized -= Fit;
+
+    /// <summary>The map is at least as high as the screen.</summary>
+    void Fit()
+    {
+        var offset = scrollView.Offset;
+        float scale = MathF.Max(1, UIManager.Instance.PanelHeight / HeightOfPages);
+        (wrapContent.Scale, wrapContent.Position) = (new(scale, scale, 1), new(-UIManager.Instance.PanelWidth / 2, 0, 0));
+        scrollView.Offset = offset;
     }
 
     /// <summary>Brings it into the middle of what the card beside the map leaves free.</summary>
