@@ -8,6 +8,8 @@ namespace Nimbrook.Engine;
 /// </summary>
 sealed class PicturePage(string file)
 {
+    static int wanted;
+
     readonly object decoding = new();
     byte[]? pixels;
     volatile bool isDecoded;
@@ -15,6 +17,8 @@ sealed class PicturePage(string file)
 
     public (int Width, int Height) Size { get; } = ReadSize(file);
     public bool IsWanted => texture != 0;
+    /// <summary>Its place among those that have been asked for. What lies behind is asked for first.</summary>
+    public int Turn { get; private set; } = int.MaxValue;
     /// <summary>A large picture for itself; nobody decodes it ahead of time.</summary>
     public bool IsSeldomSeen { get; init; }
     /// <summary>A worker has it, or had it.</summary>
@@ -22,7 +26,14 @@ sealed class PicturePage(string file)
     public bool IsReady => isDecoded && !IsThere;
     public bool IsThere { get; private set; }
 
-    public int Texture => texture != 0 ? texture : texture = App.Backend.CreateTexture(Size.Width, Size.Height, []);
+    public int Texture
+    {
+        get
+        {
+            if (texture == 0) (texture, Turn) = (App.Backend.CreateTexture(Size.Width, Size.Height, []), ++wanted);
+            return texture;
+        }
+    }
 
     /// <summary>On any thread. Whoever comes second waits for the first.</summary>
     public void Decode()

@@ -18,10 +18,8 @@ static class PicturePages
         if (complete) DecodeWanted();
         else BeginNext();
 
-        foreach (var page in pages)
+        while (First(static page => page.IsReady) is { } page)
         {
-            if (!page.IsReady) continue;
-
             page.Upload(backend);
             there++;
             if (!complete) return;
@@ -32,7 +30,7 @@ static class PicturePages
 
     static void BeginNext()
     {
-        while (working < Workers && (pages.Find(page => page.IsWanted && !page.IsBegun) ?? pages.Find(page => !page.IsBegun && !page.IsSeldomSeen)) is { } next)
+        while (working < Workers && First(static page => !page.IsBegun && (page.IsWanted || !page.IsSeldomSeen)) is { } next)
         {
             next.IsBegun = true;
             Interlocked.Increment(ref working);
@@ -42,5 +40,14 @@ static class PicturePages
                 Interlocked.Decrement(ref working);
             }, next, preferLocal: false);
         }
+    }
+
+    /// <summary>The one that was asked for first, else any that nobody has asked for.</summary>
+    static PicturePage? First(Func<PicturePage, bool> isMeant)
+    {
+        PicturePage? first = null;
+        foreach (var page in pages)
+            if (isMeant(page) && (first == null || page.Turn < first.Turn)) first = page;
+        return first;
     }
 }
