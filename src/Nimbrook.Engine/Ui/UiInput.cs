@@ -15,6 +15,7 @@ static class UiInput
         public ScrollView? Scrolls;
         public Vector2 Began, Last;             // on the screen
         public bool IsOver, IsDrag;
+        public bool IsTaken;                    // also when what took it has gone meanwhile
     }
 
     static readonly Press[] presses = [.. Enumerable.Range(0, 10).Select(_ => new Press())];
@@ -24,6 +25,8 @@ static class UiInput
     public static Node? Hovered => hovered.Alive()?.Node;
     public static Node? Pressed(int finger) => finger >= 0 && finger < presses.Length ? presses[finger].On.Alive()?.Node : null;
 
+    public static bool HasTaken(int finger) => finger >= 0 && finger < presses.Length && presses[finger].IsTaken;
+
     public static void Deliver()
     {
         foreach (var touch in Input.Touches)
@@ -32,8 +35,9 @@ static class UiInput
 
             var press = presses[touch.Finger];
             if (touch.Phase == TouchPhase.Began) Begin(press, touch.Position);
-            else if (press.On) Continue(press, touch);
-            else press.On = null;
+            else if (!press.On) press.On = null;
+            else if (press.On.Node.IsShown) Continue(press, touch);
+            else End(press, touch.Position, isTap: false);
         }
         Hover();
         if (Input.Wheel != 0 && UiHits.Touchable(Input.Pointer) is { } under) ScrollAbove(under.Node, default).Alive()?.Roll(Input.Wheel);
@@ -44,6 +48,7 @@ static class UiInput
         if (press.On) End(press, screen, isTap: false);
 
         press.On = UiHits.Touchable(screen, out press.Camera);
+        press.IsTaken = press.On;
         press.Began = press.Last = screen;
         press.IsDrag = press.IsOver = false;
         press.Scrolls = null;
@@ -93,7 +98,7 @@ static class UiInput
         var on = press.On!;
         if (press.IsOver) Dip(press, false);
         if (press.Scrolls) press.Scrolls!.Release();
-        else if (press.IsDrag && on.Dragged != null && UiHits.Touchable(screen, except: on) is { } below) Call(below, below.DroppedOn, on.Node);
+        else if (press.IsDrag && on.Dragged != null && on.Node.IsShown && UiHits.Touchable(screen, except: on) is { } below) Call(below, below.DroppedOn, on.Node);
 
         if (isTap && on && on.Node.IsShown && on.Refuses?.Invoke() != true) Tap(on);
         press.On = null;

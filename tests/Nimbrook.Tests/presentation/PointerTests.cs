@@ -56,7 +56,19 @@ public class PointerTests
         Assert.Equal(parts[1], Listener.Heard.Trim());
     });
 
-    static void Cover()
+    [Fact]
+    public void A_finger_whose_widget_has_gone_moves_nothing_behind_it() => Fresh.Start(static () =>
+    {
+        var view = new PlayedView();
+        var mask = Cover();
+        view.Frames();
+        view.Press(960, 540);
+        mask.Destroy();
+        for (int x = 1000; x < 1400; x += 100) view.Move(x, 540);
+        Assert.Equal(default, view.Camera.Position2D);
+    });
+
+    static Node Cover()
     {
         var screen = new Node("Screen") { Position = new(5000, 0, 0) };
         screen.Add<UiRoot>();
@@ -64,5 +76,6 @@ public class PointerTests
         var mask = new Node("Mask", screen);
         mask.Add<Widget>().Size = new(1920, 1080);
         mask.Add<Touchable>();
+        return mask;
     }
 }

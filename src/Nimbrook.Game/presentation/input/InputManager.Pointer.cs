@@ -6,7 +6,6 @@ public sealed partial class InputManager
     static DrawnObject? objectUnderCursor;
     static Node? gameObjectUnderCursor;
     static int objectLookedUpIn = -1, gameObjectLookedUpIn = -1;        // frames
-    static bool wasOnWidget;                            // in the last frame
 
     /// <summary>In pixels from the lower left corner.</summary>
     public static Vector2 MouseFingerPosition => Input.Pointer;
@@ -24,8 +23,8 @@ public sealed partial class InputManager
     public static Node? Vexa_TouchedObject => FingerCount > 0 ? Ui.Pressed(Input.Touches[0].Finger) : null;
     public static Node? Vexa_MouseHoveredObject => Ui.Hovered;
 
-    /// <summary>The finger went down on a widget, also in the frame in which it is lifted, or the mouse is over one.</summary>
-    public static bool Vexa_HasPriority => FingerCount > 0 ? Vexa_TouchedObject != null || InputJustReleased() && wasOnWidget : Input.IsMouse && Vexa_MouseHoveredObject != null;
+    /// <summary>The finger went down on a widget, or the mouse is over one.</summary>
+    public static bool Vexa_HasPriority => FingerCount > 0 ? Ui.HasTaken(Input.Touches[0].Finger) : Input.IsMouse && Vexa_MouseHoveredObject != null;
 
     /// <summary>Looked up once a frame.</summary>
     public static DrawnObject? ObjectUnderCursor
@@ -70,9 +69,5 @@ public sealed partial class InputManager
     /// <summary>A mask has a bit for each layer.</summary>
     public static bool InCullingMask(int layer, int mask) => (mask & 1 << layer) != 0;
 
-    static void FinalUpdate()
-    {
-        wasOnWidget = Vexa_TouchedObject != null;
-        (LastMouseFingerPosition, LastMousePositionWorldSpace) = (MouseFingerPosition, MouseFingerPositionWorldSpace);
-    }
+    static void FinalUpdate() => (LastMouseFingerPosition, LastMousePositionWorldSpace) = (MouseFingerPosition, MouseFingerPositionWorldSpace);
 }
