@@ -65,6 +65,37 @@ public class RunningGameTests
         game.Dispose();
     });
 
+    [Theory]
+    // what is asked for at once, and where the player is then
+    [InlineData("Level_Nowhere", "Level_Home_Ex")]
+    [InlineData("Level_1_1 Level_Home_Ex Level_1_2", "Level_1_2")]
+    [InlineData("Level_Nowhere Level_1_1", "Level_1_1")]
+    public void The_last_request_for_a_place_holds_and_one_that_fails_leads_home(string requests, string expected) => Fresh.Start($"{requests}|{expected}", static given =>
+    {
+        string[] parts = given.Split('|');
+        var (game, _, _) = Play();
+        foreach (string place in parts[0].Split(' ')) Game.Instance.LoadLevel(place);
+        game.Seconds(10);
+        Assert.Equal((parts[1], GameStateID.InLevel, false), (Game.CurrentLevelID, Game.GameState, QmSaveLoad.BlockSave(true)));
+        game.Dispose();
+    });
+
+    [Fact]
+    public void A_background_covers_windows_of_any_shape() => Fresh.Start(static () =>
+    {
+        var (game, _, backend) = Play();
+        var screen = new Node("Screen").Add<UiRoot>();
+        var background = new Node("Background", screen.Node).Add<Widget>();
+        background.Node.Add<ApplyScreenSize>();
+        foreach (var (width, height) in new[] { (1000, 1000), (3000, 1000) })
+        {
+            backend.Screen = (width, height, 96);
+            game.Seconds(1.5f);
+            Assert.True(background.Size.X >= screen.Width && background.Size.Y >= screen.Height, $"{background.Size} in {width} × {height}");
+        }
+        game.Dispose();
+    });
+
     [Fact]
     public void A_camp_that_cannot_be_built_keeps_its_save()
     {
