@@ -33,12 +33,12 @@ sealed class InputPlayer
             if (step.Verb is "down" or "tap" or "move" || step.Verb == "up" && step.Place != "")
             {
                 double asked = Time.RealNow;
-                while (!Places.TryFind(step.Place, needsTouch: step.Verb is "down" or "tap", out place))
+                while (!TryFind(step, out place, out string? mistake))
                 {
-                    if (Time.RealNow - asked > longestWait)
+                    if (Time.RealNow - asked > longestWait) mistake ??= $"{step.Place} could not be touched within {longestWait} s";
+                    if (mistake != null)
                     {
-                        Log.Error($"Line {step.Line} of the input: {step.Place} could not be touched within {longestWait} s.");
-                        HasFailed = true;
+                        Fail(step, mistake);
                         yield break;
                     }
                     yield return true;
@@ -82,6 +82,15 @@ sealed class InputPlayer
                 case "shot": Shots.Take(step.Place); break;
             }
         }
+    }
+
+    /// <summary>There may be a mistake in the place itself. Then nobody has to wait for it.</summary>
+    static bool TryFind(InputStep step, out Vector2 place, out string? mistake)
+    {
+        (place, mistake) = (default, null);
+        try { return Places.TryFind(step.Place, needsTouch: step.Verb is "down" or "tap", out place); }
+        catch (FormatException error) { mistake = $"{step.Place}: {error.Message}"; }
+        return false;
     }
 
     void Press(int finger, Vector2 place)

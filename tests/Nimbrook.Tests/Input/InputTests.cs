@@ -84,6 +84,19 @@ public class InputTests
     [InlineData("1 tap Play thumb", "line 1 of the input: thumb is no finger")]
     public void Mistakes_in_input_files_are_named(string text, string expected) => Assert.Equal(expected, Assert.Throws<FormatException>(() => InputFile.Parse(text)).Message);
 
+    [Theory]
+    [InlineData("object:Dreamflower_1,0", "0 is not a number from 1 up")]
+    [InlineData("cell:3,x", "x is not a number from 0 up")]
+    public void Nobody_waits_for_a_place_that_cannot_be(string place, string expected) => Fresh.Start($"{place}>{expected}", static given =>
+    {
+        string[] parts = given.Split('>');
+        _ = new PlayedBoard(".");
+        Board.NamePlaces();
+        var player = new InputPlayer(InputFile.Parse($"0 down {parts[0]}"));
+        Assert.Equal((false, true), (player.GoOn(), player.HasFailed));
+        Assert.EndsWith($"Line 1 of the input: {parts[0]}: {parts[1]}.", Assert.Single(Report.Errors));
+    });
+
     [Fact]
     public void Input_files_count_from_the_start_or_the_step_before()
     {

@@ -6,12 +6,14 @@ public sealed partial class Board
     public static void NamePlaces()
     {
         App.NamePlaces("cell", static name =>
-            name.Split(',') is [var x, var y] && Exists && Instance.GetCell(int.Parse(x), int.Parse(y)) is { } cell ? cell.Node.WorldPosition : null);
+            name.Split(',') is [var x, var y] && Exists && Instance.GetCell(Number(x, from: 0), Number(y, from: 0)) is { } cell ? cell.Node.WorldPosition : null);
         App.NamePlaces("object", static name =>
         {
             string[] parts = name.Split(',');
-            int at = parts.Length > 1 ? int.Parse(parts[1]) - 1 : 0;
+            int at = parts.Length > 1 ? Number(parts[1], from: 1) - 1 : 0;
             return DrawnObject.GetDefObject(parts[0]) is { } all && at < all.Count ? all[at].Position3D : null;
         });
+
+        static int Number(string text, int from) => int.TryParse(text, out int number) && number >= from ? number : throw new FormatException($"{text} is not a number from {from} up");
     }
 }
