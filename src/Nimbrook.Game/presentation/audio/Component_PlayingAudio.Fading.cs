@@ -37,9 +37,10 @@ public sealed partial class Component_PlayingAudio
         else StartFade(AudioStateID.FadingIn, fadeSeconds, m_baselineVolume);
     }
 
-    /// <summary>To a share of its own volume. What is silent or fading already is there at once.</summary>
+    /// <summary>To a share of its own volume. What fades already is there at once, and what is silent stays so.</summary>
     public void FadeOut(float fadeSeconds, float percentOfBaselineVolumeToFadeTo, bool pauseAfterFade)
     {
+        if (volume <= 0) m_fadeToVolume = 0;
         if (AudioState is AudioStateID.NotStarted or AudioStateID.Paused or AudioStateID.FadingOut || volume <= 0)
         {
             CompleteFadeOut();

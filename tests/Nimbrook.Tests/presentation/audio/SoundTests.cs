@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class SoundTests
 {
-    /// <summary>A wish is a piece, "-" for silence or "Silence!" for it at once, and how long it is left alone.</summary>
+    /// <summary>A wish is a piece, with "+" one that fades in, or "-" for silence, and how long it is left alone.</summary>
     [Theory]
     [InlineData("Home_Brook 3 Islet_Hush 3", "Islet_Hush")]
     [InlineData("Home_Brook 3 Islet_Hush 0.5 Home_Brook 3", "Home_Brook")]
@@ -14,6 +14,7 @@ public class SoundTests
     [InlineData("Home_Brook 3 - 3", "")]
     [InlineData("Home_Brook 3 Islet_Hush 0.5 - 3", "")]
     [InlineData("Home_Brook 3 - 0.5 Home_Brook 3", "Home_Brook")]
+    [InlineData("Home_Brook+ 0 - 3", "")]
     public void The_last_wish_for_music_counts(string wishes, string heard) => Fresh.Start($"{wishes}|{heard}", static row =>
     {
         string[] parts = row.Split('|'), words = parts[0].Split(' ');
@@ -21,7 +22,7 @@ public class SoundTests
         for (int i = 0; i < words.Length; i += 2)
         {
             if (words[i] == "-") MusicManager.StopTrack();
-            else MusicManager.Instance.RequestTrack(Assets.Get<Sound>("BGM/" + words[i]));
+            else MusicManager.Instance.RequestTrack(Assets.Get<Sound>("BGM/" + words[i].TrimEnd('+')), fadeInNextTrack: words[i].EndsWith('+'));
             game.Seconds(float.Parse(words[i + 1], System.Globalization.CultureInfo.InvariantCulture));
         }
         var voice = MusicManager.AudioPlayer.Node.Get<Voice>()!;

@@ -72,7 +72,9 @@ public sealed class ChooseLevelPageItem : UIBase
 
     void TellThatItIsLocked()
     {
+        AudioPlayer.PlaySound("SelectFault");
         hint?.Stop();
+        Tween.Stop(levelUnlockTips.Node);               // it may be on its way out
         Node.Index = Node.Parent!.Children.Count - 1;   // above its neighbours
         levelUnlockTips.Node.IsOn = true;
         levelUnlockTips.Alpha = 1;
