@@ -25,7 +25,7 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
     }
 
     /// <summary>Who leaves hears the next music instead.</summary>
-    public override void OnHideBegin()
+    public override void OnRemove()
     {
         if (!hasAnswered && MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicSeconds, forceToNoVolumeFirst: false);
     }
@@ -52,8 +52,8 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
     }
 
     public void Event_ResetLevelButtonPressed() => UIManager.Show(
-        ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), LanguageManager.GetText("Script/Button_Reset"), obscureScreen: false, confirmCallback: Event_ResetLevelConfirmed),
-        hideFirstUI: false, uiLayer: UILayer.PopupNear);
+        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed),
+        uiLayer: UILayer.PopupNear);
 
     public void Event_ResetLevelConfirmed()
     {
