@@ -34,4 +34,21 @@ public class DeletingTests
             Assert.Empty(game.Errors);
         });
     }
+
+    [Fact]
+    public void What_is_not_named_goes_in_one_transaction()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using (var store = new JournalStore(folder, ownThread: false))
+            {
+                App.Settings = store;
+                foreach (string key in new[] { "a", "b", "c" }) store.Set(key, 1);
+                new[] { "b", "d" }.DeleteAllPrefsWithout();
+                Assert.Equal(["b"], store.Entries().Select(static entry => entry.Key));
+            }
+            Assert.Equal(["a", "c"], StoreFile.Read(Path.Combine(folder, "journal.0")).Entries[^1].Changes.Keys.Order());
+        });
+    }
 }

@@ -15,12 +15,7 @@ public static partial class GameUtil
     public static bool CheckIfFogUnlock(FogGroupID fogGroupID) => Board.Exists && Board.Instance.m_fogMap?.Has(fogGroupID) != true;
 
     /// <summary>Deletes every stored value but these.</summary>
-    public static void DeleteAllPrefsWithout(ICollection<string> list)
-    {
-        using (App.Settings.Transaction())
-            foreach (var (key, _) in App.Settings.Entries())
-                if (!list.Contains(key)) App.Settings.Delete(key);
-    }
+    public static void DeleteAllPrefsWithout(ICollection<string> list) => UExt.DeleteAllPrefsWithout(list);
 
     /// <summary>In pixels of the screen.</summary>
     public static Vector2 GetUITopLeftCorner(Widget uiWidget)
