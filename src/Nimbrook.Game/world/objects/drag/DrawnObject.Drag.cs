@@ -54,6 +54,7 @@ public partial class DrawnObject
         if (!forceOccupyNewTargetImmediately && newTargetCell == before) return;
 
         before?.UnhighlightAnyRedCells();
+        if (m_highlight) m_highlight.IsOn = true;
         ClearMatchPartners();
         if (forceOccupyNewTargetImmediately) OccupyMetaCell(newTargetCell);
         else LeaveOverlap();
@@ -86,6 +87,7 @@ public partial class DrawnObject
             return true;
         }
         target.HighlightRed_AnyObstructingCells(this);
+        if (m_highlight) m_highlight.IsOn = false;      // its own light would cover the red
         return false;
     }
 
