@@ -24,7 +24,7 @@ public sealed class Component_LifeParticle : Component
         if (isSpent || light.MatchState == MatchStateID.Icon || Game.GameState != GameStateID.InLevel) return;   // a picture of light stays where it is shown
         if (light.MatchState == MatchStateID.SwoopingToOffGridLocation) light.SetMatchState(MatchStateID.Idle);   // it finds its own way
 
-        if (MasterObjectMover.DeathCellUnderCursor is { } wanted && wanted != tile) FlyTo(wanted);
+        if (MasterObjectMover.DeathCellUnderCursor is { DeathComponent.NeedsMoreHealing: true } wanted && wanted != tile) FlyTo(wanted);
         else if (!HasTarget) FlyTo(ChooseNewTarget_Tile());
         if (tile == null) DropPoints();
         else if (flight.ReachedTarget() || tile.ContainsPoint(light.Position2D)) HitTarget();
