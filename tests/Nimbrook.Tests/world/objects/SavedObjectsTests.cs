@@ -11,11 +11,11 @@ public class SavedObjectsTests
     public void All_is_found_again_where_it_was() => Fresh.Start(static () =>
     {
         var board = Open();
-        Load(board, new SaveData_DrawnObject
+        board.Load([new()
         {
             m_guid = 900, m_prefabName = "Comet_9", m_widthInTiles = 1, m_heightInTiles = 1, m_requiresCellPlacement = true, m_exists_position = true,
             m_position = new(board.Board.GetCell(0, 1)!.Center, 0), m_exists_spawnChargesLeft = true, m_spawnChargesLeft = 3, m_exists_monsterData = true, m_monsterData = new(),
-        });
+        }]);
         foreach (int x in (int[])[0, 1, 4]) board.Place(Flower, x, 0);
         var orb = board.Place("Loot_Orb_1_Root", 3, 1);
         orb.CustomLootBundle.AddLoot(Flower, 2);
@@ -28,7 +28,7 @@ public class SavedObjectsTests
         MasterObjectMover.SceneChangeCleanup();
         DrawnObject.SceneChangeCleanup();
         board = Open();
-        Load(board, [.. saved]);
+        board.Load(saved);
         Assert.Equal((Flower, Flower, Flower, "Comet_9"), (board.At(0, 0).GetPrefabName, board.At(1, 0).GetPrefabName, board.At(4, 0).GetPrefabName, board.At(0, 1).GetPrefabName));
 
         var again = DrawnObject.GetSaveDataForAllDrawnObjects();
@@ -45,14 +45,6 @@ public class SavedObjectsTests
             Temporary_Object_1x1 | 1 | 1 | x
             """));
         return board;
-    }
-
-    static void Load(PlayedBoard board, params SaveData_DrawnObject[] records)
-    {
-        DrawnObject.CurrentLevel!.LoadComplete = false;
-        foreach (var record in records) Assert.NotNull(DrawnObject.LoadFromSave_Entity(record).Result);
-        DrawnObject.CurrentLevel.LoadComplete = true;
-        board.Frames(2);
     }
 
     static string Tell(SaveData_DrawnObject one) => $"{one.m_guid} {one.m_prefabName} {Globals.Vec2(one.m_position)} {one.m_customLootData?.m_lootPrefabNames?.Count}";

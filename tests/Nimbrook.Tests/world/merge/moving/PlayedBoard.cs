@@ -59,6 +59,15 @@ sealed class PlayedBoard
         return kind.PlaceIn(Board.GetMetaCell(x, y, kind.WidthInTiles, kind.HeightInTiles)!)!;
     }
 
+    /// <summary>As at a start.</summary>
+    public void Load(IEnumerable<SaveData_DrawnObject> things)
+    {
+        DrawnObject.CurrentLevel!.LoadComplete = false;
+        foreach (var thing in things) DrawnObject.LoadFromSave_Entity(thing).GetAwaiter().GetResult();
+        DrawnObject.CurrentLevel.LoadComplete = true;
+        Frames(2);
+    }
+
     public DrawnObject At(int x, int y) => Board.GetCell(x, y)!.m_occupant!;
 
     public void Frames(int count = 1)

@@ -41,6 +41,7 @@ public class RandomPlayTests
             Play(board);
             if (move % 10 == 0) CheckAllRests(board, move);
             if (changes == 0) Assert.Equal(before, Belongings());
+            if (move % 20 == 19) StartAgain(board);
         }
         Assert.True(LevelUtils.Stats.mergeCount > 5 && orbsSeen > 0, $"only {LevelUtils.Stats.mergeCount} merges and {orbsSeen} orbs");
     });
@@ -88,6 +89,22 @@ public class RandomPlayTests
         board.Release(at);
         board.Frames(Globals.RandomInt(0, 30));
         Check(board);
+    }
+
+    /// <summary>All comes back from a save in the middle of whatever happens.</summary>
+    static void StartAgain(PlayedBoard board)
+    {
+        board.Press(Point());
+        board.Move(Point());
+        board.Frames(Globals.RandomInt(0, 20));
+        int before = Belongings() - DrawnObject.GetAllDrawnObjects().Count(static thing => thing.MatchState == MatchStateID.Dying && thing.GetPrefabName != Orb);
+        var saved = DrawnObject.GetSaveDataForAllDrawnObjects();
+        MasterObjectMover.SceneChangeCleanup();
+        foreach (var thing in DrawnObject.GetAllDrawnObjects()) thing.DestroyDrawnObject_Immediate();
+        board.Load(saved);
+        Check(board);
+        Assert.Equal(before, Belongings());
+        board.Release(Point());
     }
 
     /// <summary>Also beside the land.</summary>
