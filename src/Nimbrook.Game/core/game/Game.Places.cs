@@ -164,7 +164,7 @@ public sealed partial class Game
 
     public void SetLevel(Level? level) => CurrentLevel = level;
 
-    /// <summary>The camp's map is read while the rest still loads, and kept.</summary>
+    /// <summary>The camp's map is read once, and kept.</summary>
     public async Task<MapData> HomeMap() => homeMapData ??= await MapData.Load(Level.GetLevelResourceName(LevelManager.HomeMap));
 
     /// <summary>Another log-in will replace the running game: what guides the player through it ends.</summary>
