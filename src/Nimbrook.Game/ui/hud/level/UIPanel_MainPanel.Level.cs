@@ -11,8 +11,6 @@ public sealed partial class UIPanel_MainPanel
     public Node btn_Home_ChooseLevel = null!, btn_Level_Exit = null!;
     public Node exitHint = null!;                           // says where the button leads
 
-    Vector3? topLevelPlace;
-
     public void Event_WorldMapButtonClicked()
     {
         BouncingArrow.Disable(HelpArrowTypeID.MapButton);
@@ -21,14 +19,13 @@ public sealed partial class UIPanel_MainPanel
 
     public void Event_ExitBtn() => InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
 
-    /// <summary>The top bar slides in.</summary>
+    /// <summary>The top bar slides in, while its root holds on to the edge of the window.</summary>
     public void ShowTopLevelTween()
     {
         TopLevelGoal.Node.IsOn = true;
         TopLevelGoal.ShowLevelGoal();
-        var place = topLevelPlace ??= TopLevelRoot.Position;
         TopLevelRoot.IsOn = true;
-        TopLevelRoot.Position = place + new Vector3(0, UIManager.Instance.PanelHeight * SlideShare, 0);
-        Tween.Move(TopLevelRoot, place, SlideSeconds).With(Ease.OutBack).Named("top");
+        TopLevelGoal.Node.Position = new(0, UIManager.Instance.PanelHeight * SlideShare, 0);
+        Tween.Move(TopLevelGoal.Node, Vector3.Zero, SlideSeconds).With(Ease.OutBack);
     }
 }
