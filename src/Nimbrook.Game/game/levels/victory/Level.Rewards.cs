@@ -19,22 +19,31 @@ public sealed partial class Level
     async Task GoHomeWithVictory()
     {
         bool isFirstWin = !Data!.EverCompleted;
+        try
+        {
+            await CreditVictory(isFirstWin);
+            Game.Instance.DeleteCurrentLevel = true;
+        }
+        catch (Exception error) { Log.Error(error, "at the end of a victory"); }     // it stays written as won, and the next visit ends it
+
+        if (!isFirstWin || !Data.IsLevelStart1) LevelManager.Instance.ShowChooserAtHome(Data);
+        AndroidBackPathItem.LevelJustWonOrLost(ID);
+        Game.Instance.Request_LoadHome(false);
+    }
+
+    async Task CreditVictory(bool isFirstWin)
+    {
         var gifts = new List<SaveData_DrawnObject>();
         foreach (string name in CountVictory(isFirstWin))
             if (MatchObjectDefinition.TryGetValue(name, out var kind) && await DrawnObject.Create_SaveData(kind) is { } gift) gifts.Add(gift);
 
         var records = QmSaveLoad.MakeEssentials();
-        records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data.GetSaveDataObject();
+        records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
         using (App.Settings.Transaction())
         {
             foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);
             QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
         }
-
-        if (!isFirstWin || !Data.IsLevelStart1) LevelManager.Instance.ShowChooserAtHome(Data);
-        AndroidBackPathItem.LevelJustWonOrLost(ID);
-        Game.Instance.DeleteCurrentLevel = true;
-        Game.Instance.Request_LoadHome(false);
     }
 
     /// <summary>Returns what the player gets for it, by name.</summary>

@@ -35,6 +35,23 @@ public class VictoryTests
         Assert.InRange(MergeBoard.Count("Dreamflower_1"), 1, 25);
     });
 
+    [Fact]
+    public void A_victory_that_cannot_be_written_still_leads_home() => Fresh.Start(static () =>
+    {
+        var board = WonBoard(5, 0);
+        board.Frames();
+        new Node("Interface").Add<UIManager>();
+        App.Settings = new FullDisk();
+        Game.Instance.CurrentLevel!.BringHomeMenuDone();
+        board.Frames();
+        Assert.Equal((true, false), (Game.IsChangingScenes, Game.Instance.DeleteCurrentLevel));
+    });
+
+    sealed class FullDisk : MemoryStore
+    {
+        public override IDisposable Transaction(bool keepBefore = false) => throw new IOException("there is no room");
+    }
+
     static PlayedBoard WonBoard(int cells, int dead)
     {
         var board = MergeBoard.Of(cells, 1);
