@@ -1,0 +1,69 @@
+using System.Globalization;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class GoingOnTests
+{
+    [Fact]
+    public void An_islet_goes_on_as_it_was_left()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Enter(folder, "Level_1_2");
+            game.Drag("cell:0,3", "cell:3,2");
+            game.Seconds(4);
+            game.Drag("1500,900", "1380,820");
+            game.Seconds(2);
+            Assert.True(Game.Instance.CurrentLevel is { Points: > 0, PlayerTime: > 1 } && GoalManager.StarGoals.Exists(static goal => goal.TimesDoneSoFar > 0), Tell());
+            File.WriteAllText(folder + ".txt", Tell());
+        });
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            Assert.True(game.Until(static () => IsPlaying("Level_1_2"), atMostSeconds: 30));
+            Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());
+        });
+    }
+
+    /// <summary>It was won by a program that kept no victories: nothing is left but the way home.</summary>
+    [Fact]
+    public void A_won_islet_without_its_victory_counts_and_leads_home()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Enter(folder, "Level_1_1");
+            Game.Instance.CurrentLevel!.LevelComplete = true;
+        });
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_1", atMostSeconds: 30));
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && !Game.IsChangingScenes, atMostSeconds: 30));
+            Assert.Equal((1, false), (LevelDataManager.LevelData["Level_1_1"]!.TimesWon, Level.LevelSaveFileExists("Level_1_1")));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static GameHost Enter(string folder, string level)
+    {
+        var game = PlayedStart.Begin(folder, level: level);
+        PlayedStart.Enter(game);
+        Assert.True(game.Until(() => IsPlaying(level), atMostSeconds: 30));
+        game.Seconds(4);                                // what is to be made has been read
+        return game;
+    }
+
+    static bool IsPlaying(string level) => Game.CurrentLevelID == level && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing;
+
+    static string Tell()
+    {
+        var level = Game.Instance.CurrentLevel!;
+        var view = CameraManager.Instance.GetSaveDataObject();
+        string goals = string.Join(' ', GoalManager.StarGoals.Select(static goal => goal.CountLabelText));
+        return string.Create(CultureInfo.InvariantCulture, $"{level.Points} points, {level.PlayerTime:0.0} s, {goals}, view {view.m_position:0.0} {view.m_orthographicSize:0.0}\n{PlayedStart.Tell()}");
+    }
+}
