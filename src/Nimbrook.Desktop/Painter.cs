@@ -10,7 +10,6 @@ namespace Nimbrook.Desktop;
 sealed unsafe class Painter
 {
     const int QuadsPerCall = 16384;                    // 4 × 16384 corners is the reach of 16-bit indices
-    const int SmallestWithMips = 256, MipLevels = 2;   // pictures are never drawn below a quarter of their size, and pages have narrow gaps
 
     readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
     readonly Dictionary<int, (int Width, int Height)> empty = [];   // textures that wait for their pixels
@@ -83,10 +82,10 @@ sealed unsafe class Painter
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels)
     {
         int texture = CreateTexture();
-        if (!pixels.IsEmpty) Fill(width, height, pixels);
+        if (!pixels.IsEmpty) Fill(texture, width, height, 0, pixels);
         else
         {
-            Fill(1, 1, new byte[4]);                   // as clear as a large one, and at no cost
+            Fill(texture, 1, 1, 0, new byte[4]);       // as clear as a large one, and at no cost
             empty[texture] = (width, height);
         }
         return texture;
@@ -103,20 +102,24 @@ sealed unsafe class Painter
         return (int)texture;
     }
 
-    /// <summary>Gives the bound texture its size and pixels. Whole pictures get smaller copies of themselves, for views from afar.</summary>
-    static void Fill(int width, int height, ReadOnlySpan<byte> pixels, bool whole = true)
+    /// <summary>Gives a texture its size and all its pixels, those of its smaller copies too.</summary>
+    public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels)
     {
-        bool mips = whole && Math.Min(width, height) >= SmallestWithMips;       // told first, so that the driver has room for them at once
-        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, mips ? MipLevels : 0);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(mips ? Gl.LinearMipmapLinear : Gl.Linear));
-        fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
-        if (mips) Gl.GenerateMipmap(Gl.Texture2D);
+        empty.Remove(texture);
+        Gl.BindTexture(Gl.Texture2D, (uint)texture);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, copies);   // first, so that the driver makes room for all of them at once
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(copies > 0 ? Gl.LinearMipmapLinear : Gl.Linear));
+        for (int level = 0; level <= copies; level++, width /= 2, height /= 2)
+        {
+            fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
+            pixels = pixels[(width * height * 4)..];
+        }
     }
 
     public int CreateTarget(int width, int height)
     {
         int texture = CreateTexture();
-        Fill(width, height, new byte[width * height * 4], whole: false);
+        Fill(texture, width, height, 0, new byte[width * height * 4]);
         uint frame;
         Gl.GenFramebuffers(1, &frame);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
@@ -127,16 +130,8 @@ sealed unsafe class Painter
 
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
+        if (empty.TryGetValue(texture, out var size)) Fill(texture, size.Width, size.Height, 0, new byte[size.Width * size.Height * 4]);
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
-        if (empty.Remove(texture, out var size))
-        {
-            if ((width, height) == size)
-            {
-                Fill(width, height, pixels);
-                return;
-            }
-            Fill(size.Width, size.Height, new byte[size.Width * size.Height * 4], whole: false);
-        }
         fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, p);
     }
 

@@ -8,6 +8,8 @@ namespace Nimbrook.Engine;
 /// </summary>
 sealed class PicturePage(string file)
 {
+    const int Copies = 2;                               // pictures are never drawn below a quarter of their size, and pages have narrow gaps
+
     static int wanted;
 
     readonly object decoding = new();
@@ -42,9 +44,8 @@ sealed class PicturePage(string file)
         {
             if (isDecoded) return;
 
-            using var bitmap = SKBitmap.Decode(file, new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-            if (bitmap == null) Log.Error($"{Path.GetFileName(file)} is no picture");
-            pixels = bitmap?.Bytes;
+            pixels = ReadPixels();
+            if (pixels == null) Log.Error($"{Path.GetFileName(file)} is no picture");
             isDecoded = true;
         }
     }
@@ -52,9 +53,32 @@ sealed class PicturePage(string file)
     /// <summary>Gives the pixels away and forgets them.</summary>
     public void Upload(IBackend backend)
     {
-        if (pixels != null) backend.Write(Texture, 0, 0, Size.Width, Size.Height, pixels);
+        if (pixels != null) backend.Fill(Texture, Size.Width, Size.Height, Copies, pixels);
         pixels = null;
         IsThere = true;
+    }
+
+    /// <summary>With the smaller copies behind it: made here, they keep no frame waiting.</summary>
+    unsafe byte[]? ReadPixels()
+    {
+        var info = new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        int length = 0;
+        for (int i = 0; i <= Copies; i++) length += (info.Width >> i) * (info.Height >> i) * info.BytesPerPixel;
+        var all = GC.AllocateUninitializedArray<byte>(length);
+        fixed (byte* first = all)
+        {
+            using var codec = SKCodec.Create(file);
+            if (codec?.GetPixels(info, (nint)first) != SKCodecResult.Success) return null;
+
+            var larger = new SKPixmap(info, (nint)first);
+            for (int i = 1; i <= Copies; i++)
+            {
+                var smaller = new SKPixmap(info.WithSize(info.Width >> i, info.Height >> i), larger.GetPixels() + larger.BytesSize);
+                larger.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
+                larger = smaller;
+            }
+        }
+        return all;
     }
 
     static (int, int) ReadSize(string file)
