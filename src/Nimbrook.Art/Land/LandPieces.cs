@@ -85,7 +85,7 @@ public static class LandPieces
 
     /// <param name="middle">The grid point that becomes the picture's pivot.</param>
     /// <param name="isPart">For a grid point, and the point of the surface that lies there.</param>
-    static Picture Cut(string name, Island island, Vector2 middle, Func<Vector2, Vector3, bool> isPart)
+    internal static Picture Cut(string name, Shape island, Vector2 middle, Func<Vector2, Vector3, bool> isPart)
     {
         var origin = Grid.ToGround(middle.X, middle.Y);
         var shape = island.At(-origin.X, 0, -origin.Y);

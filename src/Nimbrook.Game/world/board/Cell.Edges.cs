@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// The edges of the land: a piece of shore before each corner where a neighbour is missing, and small plants where no thing can lie.
+// The edges of the land: a piece of shore before each corner where a neighbour is missing, and what fits between things: small plants and a brook.
 public sealed partial class Cell
 {
     internal const string BareEarth = "Earth";          // below a piece of shore; it has no colour to lose
@@ -16,6 +16,7 @@ public sealed partial class Cell
 
     readonly Sprite?[] m_shore = new Sprite?[4];
     Node? m_tuft;
+    Sprite? m_brook;                                    // along the cell's left edge
 
     /// <summary>For the neighbours that it has now, also those across its corners.</summary>
     public void InitWallsAndTufts()
@@ -24,6 +25,7 @@ public sealed partial class Cell
 
         for (int i = 0; i < corners.Length; i++) ShowShore(ref m_shore[i], corners[i]);
         ShowTuft(PlaceForTuft());
+        ShowBrook();
         DeathComponent.Alive()?.RefreshLook();
     }
 
@@ -86,7 +88,23 @@ public sealed partial class Cell
             if (m_up == null) return Beside(along, BesideTheCell);
             if (m_right == null) return Beside(BesideTheCell, along);
         }
-        return chance % 7 == 1 && HasLand(-1, 0) && HasLand(0, -1) && HasLand(-1, -1) ? Beside(-0.5f, -0.5f) : null;
+        return chance % 7 == 1 && HasLand(-1, 0) && HasLand(0, -1) && HasLand(-1, -1) && m_xIndex != m_board.ColumnBehindBrook ? Beside(-0.5f, -0.5f) : null;
+    }
+
+    /// <summary>It springs up where the land begins and falls where it ends.</summary>
+    void ShowBrook()
+    {
+        bool isHere = m_xIndex == m_board.ColumnBehindBrook && HasLand(-1, 0);
+        if (m_brook) m_brook!.Node.IsOn = isHere;
+        if (!isHere) return;
+
+        if (!m_brook)
+        {
+            m_brook = Assets.Get<Template>("Land/Brook")!.Create(VerticalFaceLocator).Get<Sprite>()!;
+            m_brook.Node.Position = Beside(-0.5f, 0);
+        }
+        string part = !(HasLand(0, -1) && HasLand(-1, -1)) ? "fall_" : !(HasLand(0, 1) && HasLand(-1, 1)) ? "spring_" : "";
+        m_brook!.Picture = Assets.Get<Picture>($"brook_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
     }
 
     bool HasLand(int right, int up) => m_board.GetCell(m_xIndex + right, m_yIndex + up) != null;
