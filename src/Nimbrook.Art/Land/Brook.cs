@@ -35,7 +35,7 @@ static class Brook
         return piece with { Finish = (image, view) => FadingOut(piece.Finish!(image, view)) };
     }
 
-    static Raster FadingOut(Raster image)
+    internal static Raster FadingOut(Raster image)
     {
         for (var i = 0; i < image.Pixels.Length; i++) image.Pixels[i] *= Math.Clamp((image.Height - 2 - i / image.Width) / FadeOut, 0, 1);
         return image;
@@ -48,14 +48,16 @@ static class Brook
         return [.. Enumerable.Range(0, steps + 1).Select(i => float.Lerp(to, from, i / (float)steps)).Select(y => new Vector2(Sway * MathF.Sin((y + turn) * MathF.PI), y))];
     }
 
-    static bool IsBrook(Vector2[] course, Vector2 at)
+    static bool IsBrook(Vector2[] course, Vector2 at) => IsNear(course, at, Width + Bank);
+
+    internal static bool IsNear(Vector2[] course, Vector2 at, float reach)
     {
         var point = Grid.ToGround(at.X, at.Y);
         return course.Zip(course.Skip(1)).Any(part =>
         {
             Vector2 a = Grid.ToGround(part.First.X, part.First.Y), along = Grid.ToGround(part.Second.X, part.Second.Y) - a;
             float share = Math.Clamp(Vector2.Dot(point - a, along) / along.LengthSquared(), 0, 1);
-            return Vector2.Distance(point, a + along * share) < Width + Bank;
+            return Vector2.Distance(point, a + along * share) < reach;
         });
     }
 }

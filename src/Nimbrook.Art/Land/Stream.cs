@@ -1,0 +1,44 @@
+namespace Nimbrook.Art;
+
+/// <summary>
+/// Pieces of a brook as wide as a cell, for a row of cells on which nothing can stand. It comes over the far rim of the land and falls
+/// from the near one.
+/// </summary>
+static class Stream
+{
+    const float Width = 0.25f, Bank = 0.1f, Sway = 0.09f, Rim = 0.3f, Fall = 1.35f;
+
+    public static IEnumerable<Picture> Pictures => Enumerable.Range(0, 2).SelectMany(turn => new[]
+    {
+        Piece($"stream_{turn + 1}", turn, -3, 4, 0, 1), Piece($"stream_spring_{turn + 1}", turn, -3, 1 + Rim, 0, 1 + Rim), Mouth($"stream_fall_{turn + 1}", turn),
+    });
+
+    /// <param name="turn">Every second piece sways to the other side.</param>
+    static Picture Piece(string name, int turn, float from, float to, float near, float far)
+    {
+        var course = Course(turn, from, to);
+        var land = new Island(Plan(course, -2, far > 1 ? 0 : 2), far > 1 ? null : new(new(0.5f, 0.5f), default, 0));
+        return LandPieces.Cut(name, land, new(0.5f, 0.5f), (at, point) => point.Y > -0.1f && at.Y >= near && at.Y < far && IsBrook(course, at));
+    }
+
+    static Picture Mouth(string name, int turn)
+    {
+        var course = Course(turn, -Rim, 4);
+        var plan = Plan(course, 0, 2);
+        var piece = LandPieces.Cut(name, new Island(plan) + Waterfall.Of(plan, Fall), new(0.5f, 0.5f),
+            (at, point) => at.Y < 1 && (point.Y > -0.1f ? IsBrook(course, at) : at.Y < -Rim && IsBrook(course, at with { Y = -Rim })));
+        return piece with { Finish = (image, view) => Brook.FadingOut(piece.Finish!(image, view)) };
+    }
+
+    static LandPlan Plan(Vector2[] course, int near, int far) =>
+        LandPlan.Of(from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(near, far - near + 1) select (x, y)) with { Brook = course, BrookWidth = Width };
+
+    /// <summary>From the far end to the near one, as water flows.</summary>
+    static Vector2[] Course(int turn, float from, float to)
+    {
+        int steps = (int)((to - from) / 0.2f);
+        return [.. Enumerable.Range(0, steps + 1).Select(i => float.Lerp(to, from, i / (float)steps)).Select(y => new Vector2(0.5f + Sway * MathF.Sin((y + turn) * MathF.PI), y))];
+    }
+
+    static bool IsBrook(Vector2[] course, Vector2 at) => Brook.IsNear(course, at, Width + Bank);
+}
