@@ -64,9 +64,7 @@ public static partial class Tools
 
     public static int GetCurrentDayRemainSeconds() => SecondsPerDay - (int)TimeC.Cn.Now.TimeOfDay.TotalSeconds;
     public static TimeSpan GetCurrentDayRemainTimeSpan() => TimeC.Helper.CountDownToTomorrow();
-    public static string GetCurrentDayRemainString() => UIGlobal.GetFormatTime(GetCurrentDayRemainTimeSpan());
 
     /// <summary>Until Sunday begins.</summary>
     public static int GetCurrentWeekRemainSeconds() => GetCurrentDayRemainSeconds() + (6 - (int)TimeC.Cn.Now.DayOfWeek) * SecondsPerDay;
-    public static string GetCurrentWeekRemainString() => UIGlobal.GetFormatTime(GetCurrentWeekRemainSeconds());
 }

@@ -19,15 +19,4 @@ public static partial class LocalSaveManager
         public static bool GetLocalBool(string key, bool defaultValue) => GetBool(key, defaultValue);
         public static void DeleteLocal(string key) => DeleteKey(key);
     }
-
-    /// <summary>What the start screen must know before anybody has logged in.</summary>
-    public static class Single
-    {
-        public const string StatePolicy = "unique_policy", LastLoginVersionCode = "unique_last_version_code";
-
-        public static void SetPolicyState() => OnlyLocal.SetLocalBool(StatePolicy, true);
-        public static bool GetPolicyState() => OnlyLocal.GetLocalBool(StatePolicy, false);
-        public static void SetLastVersionCode() => OnlyLocal.SetLocalString(LastLoginVersionCode, QuenbySdk.GetConfig(QuenbySdk.CONFIG_KEY_VERSION_CODE));
-        public static int GetLastVersionCode() => OnlyLocal.GetLocalInt(LastLoginVersionCode, 0);
-    }
 }
