@@ -67,7 +67,7 @@ public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : PopupUIBase, IModa
     static void Show(UICommonIconItem icon, GoodsData goods)
     {
         bool isCoins = goods.goodsType == GoodsType.Emblems;
-        icon.InitIconAsync(isCoins ? "" : goods.goodsType == GoodsType.Energy ? "Energy_1" : goods.goodsName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
+        icon.InitIconAsync(isCoins ? "" : goods.goodsType == GoodsType.Energy ? PrefabDB.kPrefabName_Currency_Energy : goods.goodsName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
         icon.Node.Child("Coin")!.IsOn = isCoins;
     }
 

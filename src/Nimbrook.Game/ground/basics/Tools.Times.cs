@@ -46,8 +46,8 @@ public static partial class Tools
     }
 
     /// <summary>From "20200131". 0 without a text, now for one of another form.</summary>
-    public static long ConvertDateTimeToSecond2(string? dateStr) => ReadExactly(dateStr, "yyyyMMdd");
-    public static long ConvertDateTimeToSecond3(string? dateStr) => ReadExactly(dateStr, "yyyyMMddHHmmss");
+    public static long ConvertDateTimeToSecond2(string? dateStr) => ReadExactly(dateStr, Consts.TimeFormat_Day);
+    public static long ConvertDateTimeToSecond3(string? dateStr) => ReadExactly(dateStr, Consts.TimeFormat_second);
 
     static long ReadExactly(string? dateStr, string format)
     {

@@ -9,7 +9,7 @@ public static partial class LocalSaveManager
     {
         /// <summary>The counts of panels that opened by themselves travel, although their key looks like one of the device.</summary>
         public static bool Owns(string key) =>
-            key.StartsWith("unique_", StringComparison.Ordinal) || key.StartsWith("LK_", StringComparison.Ordinal) && key != "LK_opt";
+            key.StartsWith("unique_", StringComparison.Ordinal) || key.StartsWith("LK_", StringComparison.Ordinal) && key != Consts.CKey_AutoOpenTimes;
 
         public static void SetLocalString(string key, string value) => SetString(key, value);
         public static string GetLocalString(string key, string defaultValue) => GetString(key, defaultValue);

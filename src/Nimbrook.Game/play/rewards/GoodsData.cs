@@ -47,7 +47,7 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
     static string ThingFor(string name, int count) => KindOf(name) switch
     {
         GoodsType.UnlimitedWork => "Element_UnlimitedElfEnergy_" + (count <= ShortWork ? 1 : count <= LongWork ? 2 : 3),
-        GoodsType.Energy => "Energy_1",
+        GoodsType.Energy => PrefabDB.kPrefabName_Currency_Energy,
         GoodsType.Premium => "Premium_Currency_Root",
         GoodsType.Emblems => "none",
         _ => name,

@@ -23,7 +23,7 @@ public static partial class TimeC
             RequestServerTime();
         }
 
-        public static void RequestServerTime() => CloudFuncC.CommonRequest("api_timestamp", "{}");
+        public static void RequestServerTime() => CloudFuncC.CommonRequest(CloudFuncC.FuncName.GetTime, "{}");
 
         /// <summary>The beginning of this run, reckoned back on the computer's clock.</summary>
         static DateTime Began => Time.Utc.AddSeconds(-Time.RealNow);

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 /// <summary>What a small popup with one coloured button says and does.</summary>
 public sealed class UIPanelData_CommonPopupSmall(string title, string body, UIBtnType uiBtnType, string btnTxt, Action? OKCallback = null, Action? cancelCallback = null)
-    : ModalDialogDefinition("Prefabs/Vexa/GameUI/UIPanel_CommonPopupSmall")
+    : ModalDialogDefinition(Consts.UIPanel_CommonPopupSmall)
 {
     public string titleStr = title, bodyStr = body, btnTxt = btnTxt;
     public UIBtnType uiBtnType = uiBtnType;             // green, blue or red
