@@ -25,10 +25,7 @@ public static partial class TimeC
             lastServerTime = time;
             lastGameReallyTime = (long)Time.RealNow;
             IsGetServerTimeSuccess = true;
-
-            var waiting = successAction;
-            successAction = null;
-            waiting?.Invoke();
+            Once.Call(ref successAction);
         }
     }
 }

@@ -52,17 +52,13 @@ public class Component_Vexa_ModalDialog1ButtonPlain : PopupUIBase, IModalDialog
     /// <summary>The answer is told before the dialog closes.</summary>
     public void MainButtonPressed()
     {
-        var pressed = ButtonPressed;
-        ButtonPressed = null;
-        pressed?.Invoke();
+        Once.Call(ref ButtonPressed);
         Hide();
     }
 
     public void Hide()
     {
-        var closed = ModalClosedCallback;
-        ModalClosedCallback = null;
-        closed?.Invoke();
+        Once.Call(ref ModalClosedCallback);
         UIManager.Instance.CloseUIPanel(this, closeShowLastUI, firstUIShowTweenWhenClose);
     }
 

@@ -32,7 +32,7 @@ public sealed class Component_Vexa_ModalDialog1ButtonPlainChooseLevel : PopupUIB
 
     public void MainButtonPressed()
     {
-        ButtonPressed?.Invoke();
+        Once.Call(ref ButtonPressed);
         ClickCloseBtnEvent();
     }
 }
