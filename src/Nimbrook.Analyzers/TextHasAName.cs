@@ -13,7 +13,7 @@ namespace Nimbrook.Analyzers;
 public sealed class TextHasAName : DiagnosticAnalyzer
 {
     static readonly DiagnosticDescriptor Rule = new("NB003", "This text has a name",
-        "\"{0}\" is {1}", "Maintainability", DiagnosticSeverity.Warning, true);
+        "Write {1} for \"{0}\"", "Maintainability", DiagnosticSeverity.Warning, true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Rule);
 
