@@ -10,7 +10,7 @@ public static class NimbrookAppConfig
     public const int RV_CHALICE_COOLDOWN = -1, RV_DRAGON_SLEEP_COOLDOWN = 1440;     // minutes
     public const int RV_CHALICE_REWARD = 1, RV_CHALICE_DAILY_THRESHOLD = 2;
     public const int PREMIUM_SHOP_2_STATE = 1, CHALLENGE_LEVEL_VARIANT = 0, CHALLENGE_LEVEL_VERSION_2_VARIANT = 1;
-    public const int AUTO_SAVE_INTERVAL = 300;                                      // seconds
+    public const int AUTO_SAVE_INTERVAL = 300;      // seconds until a level goes to the cloud by itself; on this device each change is saved within two (Game.Saving)
 
     /// <summary>For children: nothing can be bought. Changed by the next start only.</summary>
     public static readonly bool CHILD_MODE_ON = LocalSaveManager.GetInt("child_mode_on", 0) == 1;
