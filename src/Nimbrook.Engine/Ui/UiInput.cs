@@ -48,6 +48,7 @@ static class UiInput
             else if (press.On.Node.IsShown) Continue(press, touch);
             else End(press, touch.Position, isTap: false);
         }
+        TextField.Listening.Alive()?.Take(Input.Strokes);
         Hover();
         if (Input.Wheel != 0 && UiHits.Touchable(Input.Pointer) is { } under) ScrollAbove(under.Node, default).Alive()?.Roll(Input.Wheel);
     }
