@@ -49,6 +49,7 @@ public sealed partial class Label
         Lay();
         if (shaped == null) return;
         ushort pixels = Glyphs.PixelsFor(fittedSize * PixelsPerUnit);
+        if (selected.From < selected.To) BuildSelection(quads);
         if (shadow.A > 0) Build(quads, GlyphLayer.Shadow, pixels);
         if (outline.A > 0) Build(quads, GlyphLayer.Outline, pixels);
         Build(quads, GlyphLayer.Face, pixels);
@@ -87,10 +88,15 @@ public sealed partial class Label
 
     void Strike(QuadList quads, Vector2 pen, float width, float height, Color ink)
     {
+        float bottom = pen.Y + height * fittedSize;
+        Fill(quads, pen.X, bottom, pen.X + width, bottom + 0.07f * fittedSize, ink);
+    }
+
+    static void Fill(QuadList quads, float left, float bottom, float right, float top, Color ink)
+    {
         var dot = Glyphs.Dot;
         ushort u = (ushort)((dot.U0 + dot.U1) / 2), v = (ushort)((dot.V0 + dot.V1) / 2);
-        float bottom = pen.Y + height * fittedSize;
-        quads.Add(dot.Texture, pen.X, bottom, pen.X + width, bottom + 0.07f * fittedSize, u, v, u, v, ink);
+        quads.Add(dot.Texture, left, bottom, right, top, u, v, u, v, ink);
     }
 
     /// <summary>Where the first letter of a line stands. Capitals are in the middle of their line, so that buttons look balanced.</summary>

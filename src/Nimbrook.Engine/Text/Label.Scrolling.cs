@@ -5,9 +5,22 @@ namespace Nimbrook.Engine;
 // What a text field asks of the label that it writes on.
 public sealed partial class Label
 {
+    const float SelectionAlpha = 0.25f, BelowLine = 0.3f, AboveLine = 0.95f;        // of the base line, in font sizes
+
     float scrolled;                                         // by how much the line is moved to the left
+    (int From, int To) selected;
 
     internal float Scrolled { get => scrolled; set { if (scrolled != value) { scrolled = value; Redraw(); } } }
+
+    /// <summary>Shaded, between two characters.</summary>
+    internal (int From, int To) Selected { get => selected; set { if (selected != value) { selected = value; Redraw(); } } }
+
+    void BuildSelection(QuadList quads)
+    {
+        var from = PlaceOf(selected.From);
+        float left = Inside(from.X), right = Inside(PlaceOf(selected.To).X);
+        if (left < right) Fill(quads, left, from.Y - BelowLine * fittedSize, right, from.Y + AboveLine * fittedSize, color with { A = color.A * SelectionAlpha });
+    }
 
     /// <summary>Where a character of the first line begins, on the base line. One within a joined sign has its share of it.</summary>
     internal Vector2 PlaceOf(int character)

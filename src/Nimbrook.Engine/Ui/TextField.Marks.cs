@@ -2,42 +2,25 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-// The caret, what is selected, and where the system shows its choice of Chinese and Japanese signs.
+// The caret and what is selected. At the caret the system shows its choice of Chinese and Japanese signs.
 public sealed partial class TextField
 {
-    const float BlinkSeconds = 1, CaretWidth = 0.08f, Below = 0.3f, Above = 0.95f;      // from the base line, in font sizes
-    const float SelectionAlpha = 0.25f;
+    const float BlinkSeconds = 1, CaretWidth = 0.08f, CaretHeight = 1.2f, CaretMiddle = 0.33f;   // above the base line; in font sizes
 
-    Mark? caret, selection;
+    Mark? caret;
     double since;                                           // the caret was last moved: from then on it blinks
     Box place;                                              // of the caret, in pixels
 
-    void ShowMarks()
-    {
-        since = Time.RealNow;
-        place = default;
-        caret = new Node("Caret", label!.Node).Add<Mark>();
-        selection = new Node("Selection", label.Node).Add<Mark>();
-        selection.Depth = label.Depth - 1;
-        selection.Color = ink with { A = SelectionAlpha };
-    }
-
-    void HideMarks()
-    {
-        caret.Alive()?.Node.Destroy();
-        selection.Alive()?.Node.Destroy();
-    }
-
     void ShowCaret()
     {
-        if (!label || !caret || !selection) return;
+        if (!label || !caret) return;
 
         label!.Reveal(line.Caret);
-        float width = label.FontSize * CaretWidth;
+        label.Selected = (line.From, line.To);
         var at = label.PlaceOf(line.Caret);
-        caret!.Stand(at.X - width / 2, at.X + width / 2, at.Y, label.FontSize);
+        caret!.Node.Position = new(at.X, at.Y + CaretMiddle * label.FontSize, 0);
+        caret.Size = new Vector2(CaretWidth, CaretHeight) * label.FontSize;
         caret.Color = ink with { A = (Time.RealNow - since) % BlinkSeconds < BlinkSeconds / 2 ? ink.A : 0 };
-        selection!.Stand(label.Inside(label.PlaceOf(line.From).X), label.Inside(label.PlaceOf(line.To).X), at.Y, label.FontSize);
         TellPlace();
     }
 
@@ -56,12 +39,6 @@ public sealed partial class TextField
     /// <summary>A plain rectangle.</summary>
     sealed class Mark : Widget
     {
-        public void Stand(float left, float right, float baseLine, float fontSize)
-        {
-            Size = new(right - left, (Above + Below) * fontSize);
-            Node.Position = new((left + right) / 2, baseLine + (Above - Below) / 2 * fontSize, 0);
-        }
-
         internal override void Build(QuadList quads) => quads.Add(Area.Left, Area.Bottom, Area.Right, Area.Top, Color.White);
     }
 }

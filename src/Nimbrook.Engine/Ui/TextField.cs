@@ -65,14 +65,17 @@ public sealed partial class TextField : Component
         if (Listening) Listening!.StopListening();
         Listening = this;
         lastPress = double.NegativeInfinity;
-        ShowMarks();
+        since = Time.RealNow;
+        place = default;
+        caret = new Node("Caret", label!.Node).Add<Mark>();
         Show();
     }
 
     void StopListening()
     {
         Listening = null;
-        HideMarks();
+        caret.Alive()?.Node.Destroy();
+        if (label) label!.Selected = default;
         App.Backend.TakeText(false, default);
         Show();
         FocusLost?.Invoke(Text);
