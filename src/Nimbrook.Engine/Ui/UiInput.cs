@@ -38,6 +38,7 @@ static class UiInput
 
     public static void Deliver()
     {
+        Touchable.Shown.Close();
         foreach (var touch in Input.Touches)
         {
             if (touch.Finger < 0 || touch.Finger >= presses.Length) continue;
