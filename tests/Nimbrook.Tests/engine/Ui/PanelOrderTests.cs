@@ -36,9 +36,12 @@ public class PanelOrderTests
         var spark = new Node("spark", list.Node).Add<Sprite>();
         screen.Frames();
         Assert.Equal((0.25f, true), (spark.GroupAlpha, spark.PanelQueue > list.Queue));
+        list.Clip = new(default, new(6));
+        screen.Frames();
+        Assert.Equal(3, spark.ClipArea!.Max.X);
         spark.Node.Attach(null);                            // free again
         screen.Frames();
-        Assert.Equal((1, -1), (spark.GroupAlpha, spark.PanelQueue));
+        Assert.Equal((1, -1, null), (spark.GroupAlpha, spark.PanelQueue, spark.ClipArea));
 
         string Order()
         {
