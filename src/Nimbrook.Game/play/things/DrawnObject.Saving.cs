@@ -20,6 +20,7 @@ public partial class DrawnObject
         var records = PlaceRecords.Things();
         foreach (var thing in GuidMap.Values)          // in the order of the memory, which is much quicker than kind by kind
             if (thing.ShouldSaveToLevelFile()) records.Add(thing.CopyInto(PlaceRecords.Thing()));
+            else if (thing.successorToSave is { } next) records.Add(next);
         records.AddRange(Board.Instance.RecordsToKeep);
         return records;
     }

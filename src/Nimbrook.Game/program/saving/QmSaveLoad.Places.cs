@@ -26,6 +26,7 @@ public static partial class QmSaveLoad
     static void SavePlace(Level place, params (string Key, Func<ISyncObject?> Source)[] more)
     {
         if (BlockSave(true)) return;
+        if (place.IsDeleted) { TrySave([]); return; }
 
         string id = place.Data!.LevelID;
         if (TrySave([.. more, (GetLevelStatsFileName(id), place.Data.GetSaveDataObject), (GetLevelFileName(id), () => PlaceRecords.Copy(place.GetSaveDataObject))])) GoodsShipManager.Instance.BoardWasSaved();
