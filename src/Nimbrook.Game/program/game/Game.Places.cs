@@ -91,6 +91,7 @@ public sealed partial class Game
     static void SceneChangeCleanup()
     {
         DrawnObject.SceneChangeCleanup();
+        Monster.Monster_SceneChangeCleanup();
         MasterObjectMover.SceneChangeCleanup();
         ParticleManager.SceneChangeCleanup();
         CriticalMassRemoval.SceneChangeCleanup();

@@ -14,6 +14,8 @@ public static class GameData
         new("loot lists", LootListDefinition.LoadPredefinedBundles),
         new("merges", MatchRecipe.LoadRecipes, Reports: LoadScriptID.MatchRecipes),
         new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true, LoadScriptID.MatchObjectDefinitions),
+        new("creatures", MonsterDefinition.LoadMonsterDefs, IsVital: true, LoadScriptID.MonsterDefinitions),
+        new("shouts", Shouts.LoadShouts, Reports: LoadScriptID.Shouts),
         new("things to build", BuildMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.BuildMenu_ItemDefinitions),
         new("tips", TomeTip.LoadTips, Reports: LoadScriptID.TomeTips),
     ];
@@ -23,6 +25,7 @@ public static class GameData
         new("wallet and progress", QmSaveLoad.LoadPlayerData, IsVital: true, LoadScriptID.LoadPlayerData),
         new("settings", QmSaveLoad.LoadSettings, Reports: LoadScriptID.LoadSettings),
         new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true, LoadScriptID.LoadObjectDefState),
+        new("creatures of the camp", static () => OwnedMonsterManager.Init(QmSaveLoad.LoadMonsters()), IsVital: true, LoadScriptID.LoadAllOwnedMonsters),
         new("counts", QmSaveLoad.LoadMetrics, Reports: LoadScriptID.LoadInnerMetrics),
         new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial),
         new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
