@@ -56,11 +56,13 @@ public abstract partial class Being
         }
     }
 
+    /// <summary>Often near its burrow. Nobody strolls into the mist, or over the edge.</summary>
     void PickWanderDestination()
     {
-        if (Game.InAHomeArea && m_beingHomeObject && Globals.Chance(k_chanceOfWanderNearHome))
-            m_travelDestination = m_beingHomeObject.Position2D + new Vector2(Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius), Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius));
-        else m_travelDestination = Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
+        m_travelDestination = Game.InAHomeArea && m_beingHomeObject && Globals.Chance(k_chanceOfWanderNearHome)
+            ? m_beingHomeObject.Position2D + new Vector2(Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius), Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius))
+            : Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
+        if (!Board.Instance.InBounds_WorldSpace(m_travelDestination, alsoCheckForNullInternalCells: true)) m_travelDestination = Board.Instance.GetRandomLivingCell(preferEmpty: true).Alive()?.Center ?? Position2D;
     }
 
     /// <summary>A place beside whom it fights, on the land if it can be.</summary>

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // How it comes into the world, with a name, and leaves it.
 public partial class Monster
 {
-    const float k_chanceOfDragonGreeting = 0.3f, SecondsUntilGreeting = 2, SecondsUntilSaved = 0.3f;
+    const float k_chanceOfDragonGreeting = 0.3f, SecondsUntilGreeting = 2, SecondsOfName = 5, SecondsUntilSaved = 0.3f;
     const string k_dragonNameBaseLocKey = "DragonName/Name_";
     const int k_maxDragonNameIndex = 279;
 
@@ -45,11 +45,12 @@ public partial class Monster
     {
         MonsterAnim.Play(this, LoadedFromSave ? "happy" : "hatch");
         MusicManager.TryStartOrContinueTrack();
+        SetLabel(FirstName);
+        DelayInvoke.DelayDo(() => { if (this && !Selected) SetLabel(""); }, SecondsOfName);
         if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, SecondsUntilGreeting);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
 
-    /// <summary>A newcomer tells its name.</summary>
     void Greet()
     {
         if (this && !Selected) Shouts.Shout(ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);

@@ -8,6 +8,8 @@ public enum ShoutPrefabID { FloatingTextPro_ShoutRed, FloatingTextPro_ShoutYello
 /// <summary>What creatures and enemies call out.</summary>
 public static class Shouts
 {
+    const float AboveHead = 0.3f, AboveName = 0.4f;
+
     static readonly Dictionary<ShoutCategoryID, List<string>> ShoutSets = [];
 
     public static void LoadShouts()
@@ -30,6 +32,9 @@ public static class Shouts
 
     public static void Shout(string text, ShoutPrefabID bubble, DrawnObject above)
     {
-        if (PrefabDB.Find(bubble.ToString()) is { } template && above.m_localPositionAnimTarget is { } moved) FloatingText.CreateOverheadSpeech($"\"{text}\"", template, above.PositionTopCenter, moved);
+        if (PrefabDB.Find(bubble.ToString()) is not { } template || above.m_localPositionAnimTarget is not { } moved) return;
+
+        var place = above.PositionTopCenter + new Vector3(0, above.HasLabel ? AboveHead + AboveName : AboveHead, -1);
+        FloatingText.CreateOverheadSpeech($"\"{text}\"", template, place, moved);
     }
 }
