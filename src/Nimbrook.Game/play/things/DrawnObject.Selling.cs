@@ -3,6 +3,8 @@ namespace Nimbrook;
 // Sold for coins at home; elsewhere it is only taken away.
 public partial class DrawnObject
 {
+    const int FirstDearTier = 4;                        // 27 things of the first one
+
     /// <summary>In coins. Below 1 it is thrown away. A bubble is worth what is inside.</summary>
     public int SellValue
     {
@@ -40,8 +42,8 @@ public partial class DrawnObject
         if (value > 0) UIPanel_MainPanel.ShowGain(CurrencyID.Emblems, value, this);
     }
 
-    /// <summary>By its kind or, in a level, because the win may grow from it.</summary>
-    bool IsDear => Definition!.ConfirmSell || Game.InAwayLevel && GrowsInto(CurrentLevel!.Data!.LevelCompletion_PrefabName);
+    /// <summary>By its kind, because much has been merged into it or, in a level, because the win may grow from it.</summary>
+    bool IsDear => Definition!.ConfirmSell || Definition is { HasChain: true, ChainPosition: >= FirstDearTier } || Game.InAwayLevel && GrowsInto(CurrentLevel!.Data!.LevelCompletion_PrefabName);
 
     bool GrowsInto(string goal)
     {
