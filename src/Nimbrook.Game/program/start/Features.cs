@@ -18,6 +18,7 @@ public static partial class Features
         Rewards(),
         Merging(),
         Things(),
+        Creatures(),
         Effects(),
         Dragging(),
         Hud(),
