@@ -12,5 +12,11 @@ public static partial class Features
             [CloudFuncC.FuncName.User_SetHourMsg] = new(),
             [CloudFuncC.FuncName.Manage_Keep] = new(),
         },
+        EverySecond = static () =>
+        {
+            CloudFuncC.TryPolling();
+            TimeC.Server.AskAfterSleep();
+        },
+        PlaceReady = static () => { if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel(); },
     };
 }
