@@ -44,7 +44,7 @@ public sealed class ServerNoticeC : SingletonClass<ServerNoticeC>
     /// <summary>Some editions are played only while the backend is open.</summary>
     public void CheckIfServerClose()
     {
-        if (GameCfgC.IsQuDao() && IsServerValid && TimeC.Cn.Now is var now && (now < start || now > end)) GameLoginC.ServerOut();
+        if (IsServerValid && TimeC.Cn.Now is var now && (now < start || now > end) && GameCfgC.IsQuDao()) GameLoginC.ServerOut();
     }
 
     static DateTime TimeIn(Dictionary<string, object?> data, string key) => TimeC.Cn.Epoch.AddSeconds(ServerUtils.GetInt(data, key));
