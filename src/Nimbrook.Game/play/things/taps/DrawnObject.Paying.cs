@@ -20,7 +20,8 @@ public partial class DrawnObject
         UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
             CurrencyID.Premium, TapPrice, Definition, true, TapPaymentConfirmed, TapPaymentClosed, guidString: m_guidString));
 
-    void TapPaymentClosed()
+    /// <summary>Paid or not. Who has not paid still has it in his hand.</summary>
+    internal void TapPaymentClosed()
     {
         if (!m_onTapCostPaid) MasterObjectMover.Instance.SelectAgain(this);
     }
