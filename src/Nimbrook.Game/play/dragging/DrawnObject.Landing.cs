@@ -57,7 +57,7 @@ public partial class DrawnObject
     {
         if (m_targetMetaCell is not { } target) return;
 
-        if (target.GetOccupants()?.Exists(IsTooGreatToPush) == true) GoHome(isRefused: false);
+        if (target.GetOccupants()?.Exists(one => !ReferenceEquals(one, this) && IsTooGreatToPush(one)) == true) GoHome(isRefused: false);
         else if (!TryOccupyTargetMetaCellByPushingOccupants()) InvalidPlacementDrop();
     }
 

@@ -14,6 +14,9 @@ public partial class DrawnObject
 
     internal ChainMatchInfo? MatchChain;                // while it may still merge on by itself
 
+    const float SecondsToGrow = 0.35f;
+
+    float growth;                                       // seconds since it came to rest
     DrawnObject? m_matchTarget;                         // who leads the merge in which it takes part
     MatchObjectDefinition? mergesAs;                    // of the leader: a soul egg is what it was dropped on
 
@@ -56,6 +59,13 @@ public partial class DrawnObject
         if (RequiresCellPlacement) CheckForMatchPartners(needTip: false);
         else CheckForMatchPartners_OffGrid();
         return TryActivateMatch();
+    }
+
+    /// <summary>What a merge gave is seen for a moment before it merges on, and never under the finger.</summary>
+    bool IsStillGrowing()
+    {
+        growth += Time.Delta;
+        return MatchChain != null && (growth < SecondsToGrow || Selected && MasterObjectMover.IsDraggingObject);
     }
 
     /// <summary>In its first idle frame. What a merge gave may merge on by itself, once.</summary>

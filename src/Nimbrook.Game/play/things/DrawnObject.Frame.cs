@@ -41,6 +41,8 @@ public partial class DrawnObject
     {
         if (!m_didFirstIdleUpdate)
         {
+            if (IsStillGrowing()) return;
+
             m_didFirstIdleUpdate = true;
             UpdateZ(forceUpdate: true);
             TryChainReactionMatch();

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // Sold for coins at home; elsewhere it is only taken away.
 public partial class DrawnObject
 {
+    const int FirstDearTier = 4;                        // 27 things of the first one
+
     /// <summary>In coins. Below 1 it is thrown away. A bubble is worth what is inside.</summary>
     public int SellValue
     {
@@ -36,12 +38,12 @@ public partial class DrawnObject
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
 
         AudioPlayer.PlaySound(value > 0 ? "SFX_SellKaching" : "SFX_ItemTrashed");
-        Globals.CreateFromPrefabAt("ParticleRoot_SellOrTrash", place).Forget();
+        Globals.CreateFromPrefabAt(PrefabDB.kPrefabName_Particles_SellOrTrash, place).Forget();
         if (value > 0) UIPanel_MainPanel.ShowGain(CurrencyID.Emblems, value, this);
     }
 
-    /// <summary>By its kind or, in a level, because the win may grow from it.</summary>
-    bool IsDear => Definition!.ConfirmSell || Game.InAwayLevel && GrowsInto(CurrentLevel!.Data!.LevelCompletion_PrefabName);
+    /// <summary>By its kind, because much has been merged into it or, in a level, because the win may grow from it.</summary>
+    bool IsDear => Definition!.ConfirmSell || Definition is { HasChain: true, ChainPosition: >= FirstDearTier } || Game.InAwayLevel && GrowsInto(CurrentLevel!.Data!.LevelCompletion_PrefabName);
 
     bool GrowsInto(string goal)
     {

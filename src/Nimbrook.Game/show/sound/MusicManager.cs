@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class MusicManager : Singleton<MusicManager>
 {
     const float SecondsOfChange = 1;
-    const string Folder = "BGM/";
+    const string Folder = "BGM/", MUSIC_Victory = "Victory";
 
     public string[] MUSIC_Home = ["Home_Brook", "Home_Evening"], MUSIC_Level = ["Islet_Morning", "Islet_Willows", "Islet_Hush"];
 
@@ -36,6 +36,12 @@ public sealed class MusicManager : Singleton<MusicManager>
 
         if (Game.InAHomeArea) Instance.Request(Globals.RandomElement(Instance.MUSIC_Home));
         else if (Game.InAwayLevel) Instance.Request(Instance.LevelTrack(Game.Instance.CurrentLevel!.Data!.MusicTrackIndex));
+    }
+
+    /// <summary>While the stars are counted and gifts are chosen. The music of home ends it.</summary>
+    public static void StartTrackOfVictory()
+    {
+        if (Exists) Instance.Request(MUSIC_Victory);
     }
 
     public static void StartTrackOfForest() => Instance.Request(Instance.LevelTrack(1));

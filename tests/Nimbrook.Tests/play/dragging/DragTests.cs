@@ -18,6 +18,7 @@ public class DragTests
     [InlineData("A A . .|A A . .", "0,0 2,0", ". . A A|. . A A")]
     [InlineData("A A . .|A A . b", "1,1 3,1", ". b A A|. . A A", ". . A A|. b A A")]                                // held by its upper right cell
     [InlineData("a . H H|. . H H", "0,1 2,1", ". a H H|. . H H")]
+    [InlineData("H H a .|H H . .", "0,1 1,1", "a H H .|. H H .", ". H H a|. H H .", ". H H .|a H H .", ". H H .|. H H a")]   // a home by one cell
     public void Things_go_where_the_finger_drops_them(string before, string drag, params string[] after) => Fresh.Start($"{before}={drag}={string.Join('=', after)}", static row =>
     {
         string[] parts = row.Split('=');

@@ -41,4 +41,31 @@ public class LeavingTests
 
         static Component_Vexa_ModalLevelOptions Component() => CommonUISystem.Instance.Modal_LevelOptions!;
     }
+
+    /// <summary>The three pieces are on their way to each other when the player wants to leave or to begin anew.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    [InlineData(0.2f)]
+    public void A_victory_closes_the_question_whether_to_leave(float secondsAfterMerge)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder.Path}|{secondsAfterMerge}", static given =>
+        {
+            string[] parts = given.Split('|');
+            using var game = PlayedStart.Begin(parts[0], level: "Level_1_1");
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI(), atMostSeconds: 30));
+            game.Seconds(1);
+            game.Drag("cell:1,2", "cell:4,1");
+            game.Seconds(float.Parse(parts[1]));
+            InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
+            Assert.True(game.Until(static () => Game.Instance.CurrentLevel!.m_state == LevelStateID.Complete, atMostSeconds: 3));
+
+            CommonUISystem.Instance.Modal_LevelOptions!.Event_ResetLevelConfirmed();
+            game.Seconds(1);
+            Assert.Equal((false, false, false), (UIManager.HasUI(), CommonUISystem.Instance.Modal_LevelOptions.isShowUI, LevelManager.Instance.isResetLevelCB));
+            Assert.Empty(game.Errors);
+        });
+    }
 }

@@ -63,9 +63,10 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
         Game.Instance.CurrentLevel!.SetState(LevelStateID.Resetting);
     }
 
+    /// <summary>What is won or lost meanwhile takes no answer any more.</summary>
     bool Answer()
     {
-        if (hasAnswered || Game.IsChangingScenes) return false;
+        if (hasAnswered || Game.IsChangingScenes || Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing }) return false;
 
         return hasAnswered = true;
     }

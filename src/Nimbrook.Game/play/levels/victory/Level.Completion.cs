@@ -7,9 +7,10 @@ public enum LevelCompleteStateID { NONE, PauseBeforeHealDeadLand, HealDeadLand, 
 public sealed partial class Level
 {
     const float SecondsBeforeHealing = 2, SecondsBetweenRevivals = 0.2f, SecondsBeforeBanner = 2.5f, SecondsBeforeStars = 0.7f, SecondsBetweenStars = 0.3f;
-    const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f, SecondsOfMusic = 5;
+    const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f;
     const float Tolerance = 0.001f;                         // seconds, so that no frame is lost to rounding
     const float LongestRevival = 3;                         // of all land, or of all new life: where there is much of it, it comes faster
+    const float BehindWinner = 0.01f;                       // but before all that lies farther back
     const int CellsThatMayStayEmpty = 5, FramesBetweenTicks = 20;
 
     LevelCompleteStateID m_completedState;
@@ -30,12 +31,21 @@ public sealed partial class Level
         Win = new() { LevelId = ID, WinNumber = Data!.TimesWon + 1 };
         KeepWin().Forget();
 
+        if (UIManager.HasUI()) UIManager.Instance.CloseAllUI(progressCB: false);     // a question that was asked during the last merge
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideNonLevelWinUI();
         TomeTip.ForceComplete();
-        MusicManager.FadeOut(SecondsOfMusic);
+        MusicManager.FadeOut(SecondsBeforeBanner);
+        ShineUntilBanner();
         untilNextStep = 0;
         bool isAllWell = Board.Instance.DeadCells.Count == 0 && !DrawnObject.GetAllDrawnObjects().Exists(IsDecayed);
         m_completedState = isAllWell ? LevelCompleteStateID.CreateLifeOnEmptyTiles : LevelCompleteStateID.NONE;     // the next part begins
+    }
+
+    /// <summary>What has won the level stands in its light, so that everybody sees why the play is over.</summary>
+    void ShineUntilBanner()
+    {
+        foreach (var thing in DrawnObject.GetDefObject(Data!.LevelCompletion_PrefabName) ?? [])
+            if (!thing.Dead) thing.AttachParticles("ParticleRoot_LevelWon", BehindWinner);
     }
 
     /// <summary>When the merge that won has put everything in its place.</summary>
@@ -135,7 +145,7 @@ public sealed partial class Level
         while (empty.Count > stayEmpty)
         {
             yield return SecondsBetween(toFill);
-            var made = DrawnObject.CreateInFreeCell(life.DropPrefab() ?? "", PrefabDB.Find("ParticleRoot_SpawnLife"), allowLootOrb: false);
+            var made = DrawnObject.CreateInFreeCell(life.DropPrefab() ?? "", PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpawnLife), allowLootOrb: false);
             if (made is not { IsCompletedSuccessfully: true, Result: not null }) yield break;
         }
     }
@@ -153,6 +163,7 @@ public sealed partial class Level
         Game.Instance.m_levelJustWon = ID;
         BrevinTween.ShakeCamera_VerticalImpact();
         Data.PlayLevelCompleteSound();
+        MusicManager.StartTrackOfVictory();
         Screen.Alive()?.ShowBanner();
         yield return SecondsBeforeStars;
     }

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
-    const int LevelsWithReminder = 5, MostAtFullSize = 4;
+    const int MostAtFullSize = 4;
     const float SmallScale = 0.8f, FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
 
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
@@ -45,12 +45,12 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public void HideMenu() => UIManager.Instance.CloseUIPanel(this);
 
-    /// <summary>In the first levels nobody leaves a gift behind by mistake.</summary>
+    /// <summary>Nobody leaves a gift behind by mistake.</summary>
     public void Event_CloseBtnClick()
     {
-        if (Level is not { Win: { } win, Data: { } data }) return;
+        if (Level is not { Win: { } win }) return;
 
-        if (data.LevelIndex <= LevelsWithReminder && win.Offers.Exists(static offer => offer is { Free: true, Taken: false })) UIManager.Instance.OpenUIPanel(Tips, UILayer.Tip, hideOpenUI: false);
+        if (win.Offers.Exists(static offer => offer is { Free: true, Taken: false })) UIManager.Instance.OpenUIPanel(Tips, UILayer.Tip, hideOpenUI: false);
         else InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget();
     }
 

@@ -7,7 +7,7 @@ public enum WinStampTierID { NONE, Good, Great, Epic }
 public sealed class UIPanel_LevelComplete : Component
 {
     const float FadeSeconds = 0.3f, RibbonSeconds = 0.45f, SlamSeconds = 0.22f, SlamFrom = 3.2f, StampFrom = 2.6f, StampLean = -12, PunchSeconds = 0.4f;
-    const float PaperTop = 265, HeightOfPoints = 250, HeightWithRewards = 530, UnfoldSeconds = 0.25f;
+    const float PaperTop = 265, HeightOfPoints = 250, HeightWithRewards = 552, UnfoldSeconds = 0.25f;
     const string BestKey = "Menu/BestScore";
 
     // filled by the template

@@ -9,6 +9,7 @@ public partial class DrawnObject
     public int m_tapsLeft, m_startingTaps;
 
     int curTapRemainTapTimes;                           // taps left of those that come together
+    long rechargeBeforeTap;                             // what nextTapRecharge was
 
     public virtual void Tapped()
     {
@@ -53,23 +54,32 @@ public partial class DrawnObject
     {
         if (Definition is not { InfiniteTaps: false } kind) return;
 
-        int batch = kind.TapBehavior?.RechargesTapsEveryAmount ?? 0;
+        rechargeBeforeTap = nextTapRecharge;
         if (curTapRemainTapTimes > 0) curTapRemainTapTimes--;
         else
         {
             m_tapsLeft--;
-            curTapRemainTapTimes = Math.Max(0, batch - 1);
+            curTapRemainTapTimes = RestOfBatch(kind);
         }
         TryRechargeTap();
         RefreshShrinkScaleFromTapOrHarvest();
     }
 
-    /// <summary>Gives back a tap for which there was no room.</summary>
+    /// <summary>Gives back the last tap, for which there was no room: exactly what it took, and the clock that it started.</summary>
     internal void RefundTap()
     {
-        m_tapsLeft++;
+        if (curTapRemainTapTimes < RestOfBatch(Definition!)) curTapRemainTapTimes++;
+        else
+        {
+            m_tapsLeft++;
+            curTapRemainTapTimes = 0;
+        }
+        nextTapRecharge = rechargeBeforeTap;
         RefreshShrinkScaleFromTapOrHarvest();
     }
+
+    /// <summary>The taps that a charge gives after its first one.</summary>
+    static int RestOfBatch(MatchObjectDefinition kind) => Math.Max(0, (kind.TapBehavior?.RechargesTapsEveryAmount ?? 0) - 1);
 
     void TryReplenishTap()
     {

@@ -139,6 +139,33 @@ public class MoneyTests
         Assert.Equal(1, later.m_tapsLeft);
     });
 
+    /// <summary>Before each tap for which there is room come some for which there is none.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Refused_taps_leave_a_charge_as_it_was(int tapsOfACharge) => Fresh.Start($"{tapsOfACharge}", static taps =>
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | On Tap: Num Taps | On Tap: Create | On Tap: Creation Count | On Tap: Recharge Every N Seconds | On Tap: Wonder Num Taps
+            Shell_7 | 1 | 1 |  | x | x | x | Wonders | 1 | {Flower} | 1 | 86400 | {taps}
+            {Flower} | 1 | 1 |  | x | x | x |  |  |  |  |  |
+            """));
+        var board = new PlayedBoard(". .");
+        var (wonder, flower) = (board.Place("Shell_7", 0, 0), board.Place(Flower, 1, 0));
+        int given = 0;
+        for (; wonder.HasTapsAvailable() && given < 10; given++)
+        {
+            bool waits = wonder.HasActiveTimers();
+            for (int refused = 0; refused < 3; refused++) board.Tap(0, 0);
+            Assert.Equal(waits, wonder.HasActiveTimers());
+
+            flower.DestroyDrawnObject(DeathReasonID.Sold);
+            board.Tap(0, 0);
+            flower = board.At(1, 0);
+        }
+        Assert.Equal(int.Parse(taps), given);
+    });
+
     /// <summary>Two quick taps on the price pay once, and without enough gems nothing is paid or opened.</summary>
     [Theory]
     [InlineData("20 8 1")]
