@@ -49,6 +49,9 @@ public static partial class QmSaveLoad
         CloudSaveTipC.Instance.TryStart();
         var upload = (++latestUpload, GameLoginC.Uid);
         string body = atOnce ? Make() : await Tasks.Run(Make);
-        if (upload == (latestUpload, GameLoginC.Uid)) CloudFuncC.SendSave(body);     // neither over a newer one nor into another player's copy
+        if (upload != (latestUpload, GameLoginC.Uid)) return;        // neither over a newer one nor into another player's copy
+
+        CloudFuncC.SendSave(body);
+        LifeCycleMgr.OnAfterCloudSave();
     }
 }

@@ -58,6 +58,7 @@ public sealed partial class Level
     {
         await Wait.FrameEnd;
         var records = QmSaveLoad.MakeEssentials();
+        records[QmSaveLoad.MONSTERS] = OwnedMonsterManager.GetSaveData();
         records[QmSaveLoad.GetLevelFileName(ID)] = PlaceRecords.Copy(GetSaveDataObject);
         records[LevelWin.Key] = Win!.Copy();
         QmSaveLoad.SaveTogether(records);
