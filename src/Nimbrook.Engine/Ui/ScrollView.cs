@@ -13,6 +13,7 @@ public sealed class ScrollView : Component
     Vector2 speed, dragged, glideFrom, glideTo;
     float glideSeconds, glided;
     Vector2? wanted;                                        // until the layout has put everything in its place
+    (Node Of, Vector2 At)? wantedPlace;
     bool isHeld, isMoving;
     Rect content;
     int contentVersion = -1;
@@ -33,7 +34,7 @@ public sealed class ScrollView : Component
             var (inner, view) = (ContentArea, panel.Area);
             return new(Share(view.Left - inner.Left, inner.Width - view.Width), Share(inner.Top - view.Top, inner.Height - view.Height));
         }
-        set { wanted = value; UiLayout.Settle(this); }
+        set { (wanted, wantedPlace) = (value, null); UiLayout.Settle(this); }
     }
 
     /// <summary>The rectangle around everything below, in its own units.</summary>
@@ -43,13 +44,22 @@ public sealed class ScrollView : Component
     public void GlideTo(Vector2 offset, float seconds = 0.3f) => Glide(WayTo(offset), seconds);
 
     /// <summary>Brings an item to the middle, as far as there is content around it.</summary>
-    public void GlideTo(Node item, float seconds = 0.3f)
+    public void GlideTo(Node item, float seconds = 0.3f) => Glide(WayToMiddle(item, default), seconds);
+
+    /// <summary>The same with a point of a node. Without seconds it is there when the layout has put everything in its place.</summary>
+    internal void GlideTo(Node of, Vector2 point, float seconds)
     {
-        var place = Node.FromWorld(item.WorldPosition);
-        var way = panel.Area.Center - new Vector2(place.X, place.Y);
-        if (KeepInside) way += Outside(way);
-        Glide(way * Axes, seconds);
+        if (seconds > 0)
+        {
+            Glide(WayToMiddle(of, point), seconds);
+            return;
+        }
+        (wanted, wantedPlace) = (null, (of, point));
+        UiLayout.Settle(this);
     }
+
+    /// <summary>Knows how long it is, though only some of its lines have nodes.</summary>
+    internal WrapList? List { get; set { field = value; ContentChanged(); } }
 
     internal override void Entered()
     {
@@ -71,12 +81,13 @@ public sealed class ScrollView : Component
     internal bool Settle()
     {
         if (!panel || !Node.IsShown) return false;
-        if (wanted is not { } offset) return true;
+        if (wanted == null && wantedPlace == null) return true;
 
         Halt();
         ContentChanged();
-        MoveBy(WayTo(offset));
-        wanted = null;
+        if (wanted is { } offset) MoveBy(WayTo(offset));
+        else if (wantedPlace is { } place && place.Of) MoveBy(WayToMiddle(place.Of, place.At));
+        (wanted, wantedPlace) = (null, null);
         return true;
     }
 
@@ -103,7 +114,7 @@ public sealed class ScrollView : Component
         isHeld = true;
         var scale = Node.Parent ? Node.Parent!.WorldScale : Vector3.One;
         var by = byWorld / new Vector2(scale.X, scale.Y) * Axes;
-        var beyond = Vector2.Abs(Outside(default)) / Vector2.Max(panel.Area.Size, Vector2.One);
+        var beyond = (KeepInside ? Vector2.Abs(Outside(default)) : default) / Vector2.Max(panel.Area.Size, Vector2.One);
         by *= Vector2.Max(Vector2.One - beyond * 2.5f, new(beyond.X > 0 ? 0.1f : 1, beyond.Y > 0 ? 0.1f : 1));
         dragged += by;
         MoveBy(by);
@@ -203,6 +214,14 @@ public sealed class ScrollView : Component
         return new Vector2(view.Left - inner.Left - room.X * offset.X, view.Top - inner.Top + room.Y * offset.Y) * Axes;
     }
 
+    Vector2 WayToMiddle(Node of, Vector2 point)
+    {
+        var place = Node.FromWorld(of.ToWorld(new(point, 0)));
+        var way = panel.Area.Center - new Vector2(place.X, place.Y);
+        if (KeepInside) way += Outside(way);
+        return way * Axes;
+    }
+
     static float Share(float done, float all) => all > 0.5f ? Math.Clamp(done / all, 0, 1) : 0;
 
     Rect ContentArea
@@ -222,6 +241,11 @@ public sealed class ScrollView : Component
                 area = area.Through(widget.Node.WorldMatrix * toOwn);
                 content = any ? content.With(area) : area;
                 any = true;
+            }
+            if (List.Alive() is { Whole: { } whole } list)
+            {
+                whole = whole.Through(list.Node.WorldMatrix * toOwn);
+                content = any ? content.With(whole) : whole;
             }
             return content;
         }

@@ -27,6 +27,15 @@ static class UiInput
 
     public static bool HasTaken(int finger) => finger >= 0 && finger < presses.Length && presses[finger].IsTaken;
 
+    /// <summary>Whether a finger went down on a node or on something below it.</summary>
+    public static bool Holds(Node node)
+    {
+        foreach (var press in presses)
+            for (var at = press.On.Alive()?.Node; at != null; at = at.Parent.Alive())
+                if (at == node) return true;
+        return false;
+    }
+
     public static void Deliver()
     {
         foreach (var touch in Input.Touches)

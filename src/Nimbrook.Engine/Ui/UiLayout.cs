@@ -6,6 +6,7 @@ static class UiLayout
     static readonly List<Widget> shown = [];
     static readonly List<IArranges> arranging = [];
     static readonly List<ScrollView> settling = [];
+    static readonly List<WrapList> lists = [];
     static bool renumber;
     static int structure = -1, screenHeight;
 
@@ -15,10 +16,14 @@ static class UiLayout
     public static void Add(IArranges grid) => arranging.Add(grid);
     public static void Remove(IArranges grid) => arranging.Remove(grid);
 
+    public static void Add(WrapList list) => lists.Add(list);
+    public static void Remove(WrapList list) => lists.Remove(list);
+
     public static void Settle(ScrollView view) { if (!settling.Contains(view)) settling.Add(view); }
 
     public static void Update()
     {
+        FollowViews();                                      // first, so that what they fill is laid out with the rest
         bool restructured = structure != Node.StructureVersion;
         structure = Node.StructureVersion;
         if (restructured)
@@ -27,12 +32,19 @@ static class UiLayout
         Anchors.Update(shown);
         for (int i = settling.Count - 1; i >= 0; i--)
             if (!settling[i] || settling[i].Settle()) settling.RemoveAt(i);
-        if (renumber || restructured) PanelOrder.Number(shown);
+        FollowViews();                                      // windows and offsets may have changed with the layout
+        if (renumber || restructured || structure != Node.StructureVersion) PanelOrder.Number(shown);
         else PanelOrder.MoveClips();
         renumber = false;
     }
 
     public static List<Widget> Shown => shown;
+
+    static void FollowViews()
+    {
+        for (int i = lists.Count - 1; i >= 0; i--)
+            if (i < lists.Count) lists[i].Follow();         // filling a line may close others
+    }
 
     /// <summary>Their glyphs are painted for the size of the window.</summary>
     static void SharpenLabels()

@@ -11,7 +11,7 @@ public sealed class ModalDefinition_DailyPassConfirm_v2(IReadOnlyList<GoodsData>
 }
 
 /// <summary>Shows goods: gems large and with a sentence of their own, everything else in a row below.</summary>
-public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : PopupUIBase, IModalDialog
+public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : QuestionPopup
 {
     const string Gems = "Premium_3_Root", SuperEgg = "Super_Egg";
 
@@ -23,14 +23,9 @@ public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : PopupUIBase, IModa
 
     Action? okCB, cancelCB;
 
-    public override void InitPanel()
+    public override void InitFromDefinition(ModalDialogDefinition definition)
     {
-        base.InitPanel();
-        ListenToMask();
-    }
-
-    public void InitFromDefinition(ModalDialogDefinition definition)
-    {
+        base.InitFromDefinition(definition);
         var def = (ModalDefinition_DailyPassConfirm_v2)definition;
         (okCB, cancelCB) = (def.okCB, def.cancelCB);
         (titleLabel.Text, BodyText.Text, subText.Text, okBtnLabel.Text) = (def.titleText, def.bodyText, def.subText, def.btnLabel);
@@ -67,18 +62,11 @@ public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : PopupUIBase, IModa
     static void Show(UICommonIconItem icon, GoodsData goods)
     {
         bool isCoins = goods.goodsType == GoodsType.Emblems;
-        icon.InitIconAsync(isCoins ? "" : goods.goodsType == GoodsType.Energy ? "Energy_1" : goods.goodsName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
+        icon.InitIconAsync(isCoins ? "" : goods.goodsType == GoodsType.Energy ? PrefabDB.kPrefabName_Currency_Energy : goods.goodsName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
         icon.Node.Child("Coin")!.IsOn = isCoins;
     }
 
     public void Event_OkayClicked() => Answer(okCB);
     public void Event_CancelClicked() => Answer(cancelCB);
     public override void TapBeside() => Event_CancelClicked();
-
-    void Answer(Action? callback)
-    {
-        okCB = cancelCB = null;                             // one answer, however often it is tapped
-        callback?.Invoke();
-        ClickCloseBtnEvent();
-    }
 }

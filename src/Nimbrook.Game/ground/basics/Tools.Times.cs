@@ -46,8 +46,8 @@ public static partial class Tools
     }
 
     /// <summary>From "20200131". 0 without a text, now for one of another form.</summary>
-    public static long ConvertDateTimeToSecond2(string? dateStr) => ReadExactly(dateStr, "yyyyMMdd");
-    public static long ConvertDateTimeToSecond3(string? dateStr) => ReadExactly(dateStr, "yyyyMMddHHmmss");
+    public static long ConvertDateTimeToSecond2(string? dateStr) => ReadExactly(dateStr, Consts.TimeFormat_Day);
+    public static long ConvertDateTimeToSecond3(string? dateStr) => ReadExactly(dateStr, Consts.TimeFormat_second);
 
     static long ReadExactly(string? dateStr, string format)
     {
@@ -64,9 +64,7 @@ public static partial class Tools
 
     public static int GetCurrentDayRemainSeconds() => SecondsPerDay - (int)TimeC.Cn.Now.TimeOfDay.TotalSeconds;
     public static TimeSpan GetCurrentDayRemainTimeSpan() => TimeC.Helper.CountDownToTomorrow();
-    public static string GetCurrentDayRemainString() => UIGlobal.GetFormatTime(GetCurrentDayRemainTimeSpan());
 
     /// <summary>Until Sunday begins.</summary>
     public static int GetCurrentWeekRemainSeconds() => GetCurrentDayRemainSeconds() + (6 - (int)TimeC.Cn.Now.DayOfWeek) * SecondsPerDay;
-    public static string GetCurrentWeekRemainString() => UIGlobal.GetFormatTime(GetCurrentWeekRemainSeconds());
 }

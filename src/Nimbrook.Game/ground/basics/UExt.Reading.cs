@@ -53,6 +53,6 @@ public static partial class UExt
     /// <summary>A short mark of a text, not a protection.</summary>
     public static string CalculateMD5Hash(this string input) => Convert.ToHexString(System.Security.Cryptography.MD5.HashData(Encoding.ASCII.GetBytes(input)));
 
-    public static string GetDayString() => TimeC.Cn.Now.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+    public static string GetDayString() => TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture);
     public static string GetSecondString() => TimeC.Cn.Now.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

@@ -35,7 +35,7 @@ public class UberDictionary<TKey, TValue>(string? nameOfDictionaryForDebugging, 
         if (entries.TryAdd(key, value)) return;
         if (DEBUG.CheckForMissingOrDupedKeys)
         {
-            GuiManager.ErrorMessage($"*** Trying to add Duplicate Key: {key}\n--> In dictionary: {nameOfDictionaryForDebugging}[{locationOfDictionaryForDebugging}]");
+            Log.Warn($"*** Trying to add Duplicate Key: {key}\n--> In dictionary: {nameOfDictionaryForDebugging}[{locationOfDictionaryForDebugging}]");
             return;
         }
 

@@ -86,7 +86,7 @@ public static class LanguageManager
         foreach (var (name, code) in LocalizedLanguageNameToCode)
             if (code == CurrentLangaugeCode) return name;
 
-        GuiManager.ErrorMessage($"Could not find current language in LocalizedLanguageNameToCode dictionary for language code: {CurrentLangaugeCode}");
+        Log.Warn($"Could not find current language in LocalizedLanguageNameToCode dictionary for language code: {CurrentLangaugeCode}");
         return CurrentLangaugeCode;
     }
 
@@ -94,7 +94,7 @@ public static class LanguageManager
     {
         string name = chosenLanguageWithLocalizedName.Replace("\r", "");
         if (name == k_defaultLanguageShownInDropdown) return;
-        if (!LocalizedLanguageNameToCode.TryGetValue(name, out string? code)) GuiManager.ErrorMessage($"Player was able to choose language: {name} but it isn't in the LocalizedLanguageNameToCode dictionary in LanguageManager.");
+        if (!LocalizedLanguageNameToCode.TryGetValue(name, out string? code)) Log.Warn($"Player was able to choose language: {name} but it isn't in the LocalizedLanguageNameToCode dictionary in LanguageManager.");
         else if (code != CurrentLangaugeCode) CurrentLangaugeCode = code;
     }
 }

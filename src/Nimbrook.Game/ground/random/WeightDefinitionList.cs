@@ -23,7 +23,7 @@ public sealed class WeightDefinitionList
         {
             if (indexer >= 0 && indexer < Count) return Elements[indexer];
 
-            GuiManager.ErrorMessage("Trying to access element in WeightDefinitionList that is out of bounds.");
+            Log.Warn("Trying to access element in WeightDefinitionList that is out of bounds.");
             return null;
         }
     }

@@ -37,7 +37,7 @@ public sealed class WeightedList<T>
         {
             if (indexer >= 0 && indexer < Count) return Elements[indexer];
 
-            GuiManager.ErrorMessage("Trying to access element in WeightedList that is out of bounds.");
+            Log.Warn("Trying to access element in WeightedList that is out of bounds.");
             return null;
         }
     }

@@ -2,8 +2,6 @@ namespace Nimbrook;
 
 public static partial class DefinitionUtils
 {
-    public static List<RewardItem> SplitRewards(ExcelCell? rewards) => SplitRewards(rewards?.String);
-
     /// <summary>Fills the list from the columns "Name1", "Name2" and so on, up to the first that is missing or empty.</summary>
     public static void TryParseWeightDefinitionList(WeightDefinitionList WeightList, ExcelRow row, string keyPreName, int count)
     {

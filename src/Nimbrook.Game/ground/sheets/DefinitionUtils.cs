@@ -3,17 +3,11 @@ namespace Nimbrook;
 /// <summary>Reads what the cells of definition sheets hold: "Name,3" and "Name,3;Other,1".</summary>
 public static partial class DefinitionUtils
 {
-    /// <summary>Null for a text that is not a name and a number.</summary>
-    public static PrefabItem? SplitItem(string? itemdStr) => TrySplit(itemdStr, out var name, out int num) ? new(name, num) : null;
-    public static PrefabItem? SplitPrefabItem(string? itemStr) => SplitItem(itemStr);
-    public static RewardItem? SplitReward(string? rewardStr) => TrySplit(rewardStr, out var name, out int num) ? new(name, num, RewardFromType.Default) : null;
     public static GiftReward SplitGiftReward(string? rewardStr) => TrySplit(rewardStr, out var name, out int num) ? new(name, num) : default;
 
     /// <summary>Only those with a name and at least one to give.</summary>
     public static List<GiftReward> SplitGiftRewardsBySign(string? rewardListStr) =>
         [.. (rewardListStr ?? "").Split(';').Select(SplitGiftReward).Where(reward => !string.IsNullOrEmpty(reward.name) && reward.num > 0)];
-
-    public static List<RewardItem> SplitRewards(string? rewards) => [.. (rewards ?? "").Split(';').Select(SplitReward).OfType<RewardItem>()];
 
     static bool TrySplit(string? text, out string name, out int number)
     {

@@ -43,5 +43,5 @@ public sealed class ExcelCell(string cellData = "", string columnHeaderForThisCe
         return null;
     }
 
-    void Report(string read, string what) => GuiManager.ErrorMessage($"Error in ExcelCell::{read}(). Trying to convert:\n\n   {cellData}\n\n...{what}");
+    void Report(string read, string what) => Log.Warn($"Error in ExcelCell::{read}(). Trying to convert:\n\n   {cellData}\n\n...{what}");
 }

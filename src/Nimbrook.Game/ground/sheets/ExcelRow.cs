@@ -13,7 +13,7 @@ public sealed class ExcelRow(UberDictionary<string, ExcelCell> rowData, string r
         {
             if (Data.TryGetValue(header, out var cell)) return cell;
 
-            GuiManager.ErrorMessage($"Trying to access cell data for a column [{header}] that wasn't in the sheet: {m_resourceName}");
+            Log.Warn($"Trying to access cell data for a column [{header}] that wasn't in the sheet: {m_resourceName}");
             return null!;
         }
     }

@@ -96,7 +96,7 @@ public sealed class ExcelTextDatabase
         {
             string header = NextLine();
             if (isFirst) Headers.Add(header);
-            else if (header != Headers[column]) GuiManager.ErrorMessage($"{resource} has a column [{header}] where the sheets before have [{Headers[column]}].");
+            else if (header != Headers[column]) Log.Warn($"{resource} has a column [{header}] where the sheets before have [{Headers[column]}].");
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class ExcelXMLDatabase
     {
         var data = cell.GetFirstElementWithName("Data");
         string header = data?.Text ?? "";
-        if (data?.Attribute("ss:Type") != "String") GuiManager.ErrorMessage("Trouble parsing Excel XML sheet. Found non-string header:\n" + header);
+        if (data?.Attribute("ss:Type") != "String") Log.Warn("Trouble parsing Excel XML sheet. Found non-string header:\n" + header);
         return header;
     }
 

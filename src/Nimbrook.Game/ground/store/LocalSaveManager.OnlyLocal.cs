@@ -9,7 +9,7 @@ public static partial class LocalSaveManager
     {
         /// <summary>The counts of panels that opened by themselves travel, although their key looks like one of the device.</summary>
         public static bool Owns(string key) =>
-            key.StartsWith("unique_", StringComparison.Ordinal) || key.StartsWith("LK_", StringComparison.Ordinal) && key != "LK_opt";
+            key.StartsWith("unique_", StringComparison.Ordinal) || key.StartsWith("LK_", StringComparison.Ordinal) && key != Consts.CKey_AutoOpenTimes;
 
         public static void SetLocalString(string key, string value) => SetString(key, value);
         public static string GetLocalString(string key, string defaultValue) => GetString(key, defaultValue);
@@ -18,16 +18,5 @@ public static partial class LocalSaveManager
         public static void SetLocalBool(string key, bool value) => SetBool(key, value);
         public static bool GetLocalBool(string key, bool defaultValue) => GetBool(key, defaultValue);
         public static void DeleteLocal(string key) => DeleteKey(key);
-    }
-
-    /// <summary>What the start screen must know before anybody has logged in.</summary>
-    public static class Single
-    {
-        public const string StatePolicy = "unique_policy", LastLoginVersionCode = "unique_last_version_code";
-
-        public static void SetPolicyState() => OnlyLocal.SetLocalBool(StatePolicy, true);
-        public static bool GetPolicyState() => OnlyLocal.GetLocalBool(StatePolicy, false);
-        public static void SetLastVersionCode() => OnlyLocal.SetLocalString(LastLoginVersionCode, QuenbySdk.GetConfig(QuenbySdk.CONFIG_KEY_VERSION_CODE));
-        public static int GetLastVersionCode() => OnlyLocal.GetLocalInt(LastLoginVersionCode, 0);
     }
 }

@@ -14,13 +14,6 @@ public static partial class PrefabDB
         ["Life_Particle_1_Root", "Life_Particle_2_Root", "Life_Particle_3_Root", "Life_Particle_4_Root", "Life_Particle_5_Root"];
     public const string kPrefabName_DynamicLifeParticle = "Life_Particle_Dynamic_Root";
     public static readonly string[] kPrefabNames_Gems = ["Premium_1_Root", "Premium_2_Root", "Premium_3_Root"];
-    public static readonly UberDictionary<CurrencyID, string> s_currencyHitUIParticles = new("s_currencyHitUIParticles", "PrefabDB")
-    {
-        { CurrencyID.Emblems, "ParticleRoot_EmblemHitUI" },
-        { CurrencyID.Stone, "ParticleRoot_StoneHitUI" },
-        { CurrencyID.Premium, "ParticleRoot_PremiumHitUI" },
-        { CurrencyID.Energy, "ParticleRoot_EnergyHitUI" },
-    };
 
     public const string kPrefabName_HighlightBlue_1x1 = "Highlight_Blue1x1", kPrefabName_HighlightBlue_1x2 = "Highlight_Blue1x2",
         kPrefabName_HighlightBlue_2x1 = "Highlight_Blue2x1", kPrefabName_HighlightBlue_2x2 = "Highlight_Blue2x2",

@@ -20,7 +20,7 @@ public static partial class TimeC
 
         /// <summary>The date of birth within an identity number, in ticks. Without such a number a date that is never old enough.</summary>
         public static long ConverIDNumToDate(string? idNum) =>
-            idNum is not { Length: 18 } ? long.MaxValue : DateTime.ParseExact(idNum.AsSpan(6, 8), "yyyyMMdd", CultureInfo.InvariantCulture).Ticks;
+            idNum is not { Length: 18 } ? long.MaxValue : DateTime.ParseExact(idNum.AsSpan(6, 8), Consts.TimeFormat_Day, CultureInfo.InvariantCulture).Ticks;
 
         public static bool CheckIfBirthdateAdult(DateTime time, long birthDateTick) => CheckIfBirthdateSatisfyAge(time, 18, birthDateTick);
         public static bool CheckIfBirthdateSatisfyAge(DateTime time, int age, long birthDateTick) => time.AddYears(-age).Ticks >= birthDateTick;

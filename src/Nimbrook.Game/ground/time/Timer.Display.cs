@@ -11,7 +11,7 @@ public sealed partial class Timer
     public static string GetDisplayString(float totalSeconds, bool addLeadingZeros, int numberOfSignificantSections = 3)
     {
         if (numberOfSignificantSections is < 1 or > 3)
-            GuiManager.ErrorMessage($"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
+            Log.Warn($"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
 
         int all = (int)Math.Abs(totalSeconds), hours = all / 3600, minutes = all % 3600 / 60, seconds = all % 60;
         string h = LanguageManager.GetText("Script/Time_Abbreviation_Hours");

@@ -53,7 +53,7 @@ public sealed partial class Cell
 
         if (!shore)
         {
-            var template = VerticalFacePrefabOverride ? VerticalFacePrefabOverride : Assets.Get<Template>("CellSide_BrownRock");
+            var template = VerticalFacePrefabOverride ? VerticalFacePrefabOverride : Assets.Get<Template>(PrefabDB.kPrefabName_CellSide_BrownRock);
             if (!template) return;
 
             shore = template!.Create(VerticalFaceLocator).Get<Sprite>()!;

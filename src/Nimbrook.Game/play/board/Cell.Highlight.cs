@@ -7,7 +7,7 @@ public sealed partial class Cell
 
     public void HighlightRed()
     {
-        if (m_redHighlight || Assets.Get<Template>("Highlight_Red1x1") is not { } light) return;
+        if (m_redHighlight || Assets.Get<Template>(PrefabDB.kPrefabName_HighlightRed_Iso) is not { } light) return;
 
         m_redHighlight = light.Create();
         m_redHighlight.WorldPosition = Node.WorldPosition;

@@ -22,7 +22,7 @@ public sealed partial class Cell
     {
         if (!IsLockedKeyhole || m_pendingPlacementParticles || !FitsKeyhole(m_occupant!)) return;
 
-        m_pendingPlacementParticles = Assets.Get<Template>("ParticleRoot_KeyholePendingMatch")!.Create();
+        m_pendingPlacementParticles = Assets.Get<Template>(PrefabDB.kPrefabName_Particles_KeyholdPendingUnlock)!.Create();
         m_pendingPlacementParticles.WorldPosition = new(Center, 0);
     }
 

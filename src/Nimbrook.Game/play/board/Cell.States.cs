@@ -29,7 +29,7 @@ public sealed partial class Cell
         if (!InPlay) return;
 
         m_board.TryAddLevelDyingVFX();
-        ShowEffect("ParticleRoot_TileDeadened");
+        ShowEffect(PrefabDB.kPrefabName_ParticlesTileDeadened);
         AudioPlayer.PlaySound("SFX_TileKilled");
         BrevinTween.ShakeCamera_LandKilled();
         if (m_board.LivingCells.Count == 0) DrawnObject.CurrentLevel!.SetState(LevelStateID.Defeat);
@@ -73,7 +73,7 @@ public sealed partial class Cell
         for (int i = DrawnObject.OffGridObjects.Count - 1; i >= 0; i--)
             if (DrawnObject.OffGridObjects[i] is { Dead: true } above && ContainsPoint(above.Position2D)) above.TryRemoveDeathComponents();
 
-        ShowEffect("ParticleRoot_TileRestored");
+        ShowEffect(PrefabDB.kPrefabName_Particles_TileRestored);
         AudioPlayer.PlaySound("SFX_ReviveDeadLand");
         GoalManager.Instance.HealLandCell();
         m_board.TellWhenAllIsHealed();

@@ -104,7 +104,7 @@ public partial class DrawnObject
     void AddGreenArrow(Vector2 point)
     {
         const float seconds = 0.25f;
-        if (Light("GreenDownArrow_Root") is not { } arrow) return;
+        if (Light(PrefabDB.kPrefabName_GreenArrowDown) is not { } arrow) return;
 
         arrow.WorldPosition = new(point, GetProperZDepth());
         Tween.Scale(arrow, Vector3.UnitZ, seconds);

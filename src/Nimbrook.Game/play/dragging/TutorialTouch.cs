@@ -7,11 +7,11 @@ namespace Nimbrook;
 sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
 {
     // For steps that name no kind. Where these lie is up to the player.
-    static readonly string[] kindsThatTravel = ["Dragon_Rock_0", "Dragon_Crimson_1_Root", "Element_SoulEgg_5", "Element_SoulEgg_6", "DI_Tut_Rudder_1", "DI_Item_Horn_1", "DI_Tut_Rudder_2"];
+    static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", "DI_Tut_Rudder_1", "DI_Item_Horn_1", "DI_Tut_Rudder_2"];
 
     static readonly TutorialTouch[] all =
     [
-        new(TutorStep.SD_DragonEggs, 19, 20, 12, 12, "Dragon_Crimson_0"),
+        new(TutorStep.SD_DragonEggs, 19, 20, 12, 12, Globals.k_DEFAULT_EGG),
         new(TutorStep.SD_MergeStep1, 22, 22, 13, 14, "PlainGrass"),
         new(TutorStep.SD_MergeStep2, 22, 23, 13, 13, "Dreamflower_1"),
         new(TutorStep.SD_MergeStep3, 25, 26, 14, 14, "Dragon_Rock_0"),

@@ -73,7 +73,7 @@ public sealed class Component_NeighborHealer : Component
 
     void Pulse()
     {
-        if (PrefabDB.Find("ParticleRoot_NeighborHealPulse").Alive()?.Create() is { } pulse) (pulse.WorldPosition, pulse.Rotation) = (m_drawnObject.Position3D, pulseRotation);
+        if (PrefabDB.Find(PrefabDB.kPrefabName_Particles_NeighborHealBurst).Alive()?.Create() is { } pulse) (pulse.WorldPosition, pulse.Rotation) = (m_drawnObject.Position3D, pulseRotation);
         AudioPlayer.PlaySound("SFX_ActivateNeighborHealerWoosh");
         m_delayTimer.Set(SecondsFromPulseToHeal);
         m_state = NeighborHealStateID.CountDownToHeal;

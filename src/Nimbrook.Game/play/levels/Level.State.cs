@@ -4,7 +4,6 @@ public enum LevelDefeatedStateID { NONE, SummonOnslaught, ShowDefeatHeadline, Ca
 
 public sealed partial class Level
 {
-    const float SecondsBetweenAutoSaves = 300;
     const float SecondsToHeadline = 6, SecondsToFade = 4, SecondsToHome = 1, FadeSeconds = 5;
 
     LevelDefeatedStateID defeat;
@@ -28,7 +27,7 @@ public sealed partial class Level
     public void Update()
     {
         sinceAutoSave += Time.Delta;
-        if (sinceAutoSave > SecondsBetweenAutoSaves && !LevelComplete)
+        if (sinceAutoSave > NimbrookAppConfig.AUTO_SAVE_INTERVAL && !LevelComplete)
         {
             sinceAutoSave = 0;
             QmSaveLoad.AutoSaveLevel();

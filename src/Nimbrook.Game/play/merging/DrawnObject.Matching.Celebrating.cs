@@ -45,7 +45,7 @@ public partial class DrawnObject
         After(SecondsToLastPraise, () =>
         {
             Praise();
-            if (this) AttachParticles("ParticleRoot_ShopBuyImpact", zPush: -1.5f);
+            if (this) AttachParticles(PrefabDB.kPrefabName_Particles_ShopBuyImpact, zPush: -1.5f);
         });
 
         void Praise() => FloatingText.CreateCelebrationText(place);

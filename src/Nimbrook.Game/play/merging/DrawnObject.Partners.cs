@@ -3,7 +3,8 @@ namespace Nimbrook;
 // Who merges with it. Partners are claimed: nobody else has a say in them until they are released.
 public partial class DrawnObject
 {
-    const int EnoughPartners = 2, EnoughWhereFivesAreWanted = 4;
+    internal const int EnoughPartners = 2;
+    const int EnoughWhereFivesAreWanted = 4;
 
     // While a soul egg is held over other eggs: the kind that it stands in for.
     public static MatchObjectDefinition? soulMasterMatchFirstDef;

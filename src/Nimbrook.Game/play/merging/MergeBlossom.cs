@@ -13,7 +13,7 @@ public sealed class MergeBlossom : Component
 
     public static void Open(DrawnObject result)
     {
-        if (PrefabDB.Find("ParticleRoot_MatchLow").Alive()?.Create() is not { } node) return;
+        if (PrefabDB.Find(PrefabDB.kPrefabName_Particles_MatchLow).Alive()?.Create() is not { } node) return;
 
         node.WorldPosition = result.DrawnCenter with { Z = result.Z + Behind };
         node.Get<MergeBlossom>().Alive()?.Show(ObjectColors.Of(result), result.Definition!.ItemLevel, MathF.Max(result.WidthCell, 1));

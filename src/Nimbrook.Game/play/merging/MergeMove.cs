@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>One move that brings three of a kind together.</summary>
 public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject> Partners)
 {
-    const int EnoughPartners = 2;
     const float WayToWin = 100, WayToElse = 200;        // so much farther seems what wins the level, for then no star can be earned any more, and what does neither
 
     static readonly Stack<Cell?> toVisit = [];
@@ -17,7 +16,7 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
         string? wanted = DrawnObject.CurrentLevel?.Data?.LevelCompletion_PrefabName;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
         {
-            if (kind is not { MatchRecipe: { } recipe, AreaInTiles: 1, RequiresCellPlacement: true } || all.Count <= EnoughPartners) continue;
+            if (kind is not { MatchRecipe: { } recipe, AreaInTiles: 1, RequiresCellPlacement: true } || all.Count <= DrawnObject.EnoughPartners) continue;
 
             string output = recipe.m_defaultOutput.m_outputPrefabName;
             float detour = output == wanted ? WayToWin : GoalManager.StarGoals.Exists(goal => !goal.Complete && goal.PrefabName == output) ? 0 : WayToElse;
@@ -36,14 +35,14 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
         void Try(List<DrawnObject> all, Cell? target, float detour)
         {
             if (target is not { EmptyAndAlive: true, Fogged: false } || detour + Vector2.Distance(point, target.Center) >= shortest) return;
-            if (PartnersAt(target, all[0].Definition!, without: null).Count < EnoughPartners) return;   // as nearly everywhere
+            if (PartnersAt(target, all[0].Definition!, without: null).Count < DrawnObject.EnoughPartners) return;   // as nearly everywhere
 
             foreach (var thing in all)
             {
                 if (thing.Dead || thing.m_metaCell is null || !thing.IsInADraggableState()) continue;
 
                 float length = detour + Vector2.Distance(point, target.Center) + Vector2.Distance(thing.Position2D, target.Center);
-                if (length < shortest && PartnersAt(target, thing.Definition!, without: thing) is { Count: >= EnoughPartners } found)
+                if (length < shortest && PartnersAt(target, thing.Definition!, without: thing) is { Count: >= DrawnObject.EnoughPartners } found)
                     (nearest, shortest) = (new(thing, target, [.. found]), length);
             }
         }

@@ -125,7 +125,7 @@ public sealed partial class Globals
     static async Task PutOnBoard(string name, bool sayIt)
     {
         const float inFront = 0.5f;
-        if (await DrawnObject.CreateInFreeCell(name, PrefabDB.Find("ParticleRoot_ShopBuyImpact"), shakeCameraVerticalImpact: true, particleZPush: inFront) is not { } made) return;
+        if (await DrawnObject.CreateInFreeCell(name, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true, particleZPush: inFront) is not { } made) return;
 
         if (sayIt) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
         CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);

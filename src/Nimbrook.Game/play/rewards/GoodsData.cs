@@ -44,10 +44,13 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
         _ => name.StartsWith("WonderFragment", StringComparison.Ordinal) ? GoodsType.EventMythicFragment : GoodsType.Item,
     };
 
+    /// <summary>What shows that creatures work without a break for so many seconds.</summary>
+    public static string ThingForWork(int seconds) => "Element_UnlimitedElfEnergy_" + (seconds <= ShortWork ? 1 : seconds <= LongWork ? 2 : 3);
+
     static string ThingFor(string name, int count) => KindOf(name) switch
     {
-        GoodsType.UnlimitedWork => "Element_UnlimitedElfEnergy_" + (count <= ShortWork ? 1 : count <= LongWork ? 2 : 3),
-        GoodsType.Energy => "Energy_1",
+        GoodsType.UnlimitedWork => ThingForWork(count),
+        GoodsType.Energy => PrefabDB.kPrefabName_Currency_Energy,
         GoodsType.Premium => "Premium_Currency_Root",
         GoodsType.Emblems => "none",
         _ => name,

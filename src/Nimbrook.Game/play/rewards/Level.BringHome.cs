@@ -11,7 +11,7 @@ public sealed partial class Level
     /// <summary>Things that wait until the player is on the island.</summary>
     public static void SaveIslandRewardItemList(string name, int count)
     {
-        const string key = "SITDI_268";
+        const string key = Consts.SendItemsToDemonIsland;
         string before = LocalSaveManager.GetString(key, "");
         LocalSaveManager.SetString(key, $"{before}{(before == "" ? "" : ";")}{name},{count},0");
     }

@@ -12,7 +12,7 @@ public sealed class Component_ObjectLabel : Component
     /// <summary>Null, and reported, without a template.</summary>
     public static Component_ObjectLabel? Create(DrawnObject drawnObject, string newLabel)
     {
-        if (PrefabDB.Find("FloatingTextPro_ObjectLabel1").Alive()?.Create() is not { } root) return null;
+        if (PrefabDB.Find(PrefabDB.kPrefabName_ObjectLabel1).Alive()?.Create() is not { } root) return null;
 
         var label = drawnObject.Node.Add<Component_ObjectLabel>();
         (label.m_owner, label.root) = (drawnObject, root);

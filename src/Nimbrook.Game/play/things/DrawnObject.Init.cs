@@ -61,7 +61,7 @@ public partial class DrawnObject
     {
         if (CurrentLevel!.Data?.LevelCompletion_PrefabName != def.PrefabName) return;
 
-        AttachParticles("ParticleRoot_WinObject", zPush: -0.5f);
+        AttachParticles(PrefabDB.kPrefabName_Particles_WinObjectParticles, zPush: -0.5f);
         if (!LoadedFromSave) AudioPlayer.PlaySound("SFX_MakeWinMatch");
     }
 

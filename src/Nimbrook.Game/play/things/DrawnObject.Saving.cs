@@ -65,6 +65,7 @@ public partial class DrawnObject
         record.m_objectLabelComponent = HasLabel ? ObjectLabel!.GetSaveDataObject() : null;
         record.m_hp = HP;
         record.m_wasDeadWhenSaved = Dead;
+        Node.Get<ISavedWithThing>()?.SaveInto(record);
         record.shipData = ShipData?.GetSaveDataObject();
         return record;
     }
@@ -150,6 +151,7 @@ public partial class DrawnObject
         if (data.m_exists_dynamicStrength) m_dynamicStrength = data.m_dynamicStrength;
         if (data.m_objectLabelComponent?.m_labelText is { } label) SetLabel(label);
         HP = data.m_hp;
+        Node.Get<ISavedWithThing>()?.ReadFrom(data);
     }
 
     bool TakePlaceWhileLoading()

@@ -38,7 +38,7 @@ public partial class DrawnObject
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
 
         AudioPlayer.PlaySound(value > 0 ? "SFX_SellKaching" : "SFX_ItemTrashed");
-        Globals.CreateFromPrefabAt("ParticleRoot_SellOrTrash", place).Forget();
+        Globals.CreateFromPrefabAt(PrefabDB.kPrefabName_Particles_SellOrTrash, place).Forget();
         if (value > 0) UIPanel_MainPanel.ShowGain(CurrencyID.Emblems, value, this);
     }
 

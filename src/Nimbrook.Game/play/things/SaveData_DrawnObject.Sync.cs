@@ -33,6 +33,7 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         if (m_exists_spawnChargesLeft) to.Set(Keys.SpawnChargesLeft, m_spawnChargesLeft);
         if (m_exists_objectLabelComponent && m_objectLabelComponent != null) to.Set(Keys.ObjectLabel, m_objectLabelComponent);
         if (m_exists_monsterData && m_monsterData != null) to.Set(Keys.MonsterData, m_monsterData);
+        if (m_enemyNexusData != null) to.Set(Keys.EnemyNexus, m_enemyNexusData);
         to.Set(Keys.Hitpoints, m_hp);
         if (m_exists_dynamicStrength) to.Set(Keys.DynamicStrength, m_dynamicStrength);
         if (m_exists_monsterHome && m_monsterHomeComponent != null) to.Set(Keys.MonsterHome, m_monsterHomeComponent);
@@ -81,6 +82,7 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         m_dynamicStrength = data.GetFloat(Keys.DynamicStrength);
         m_exists_objectLabelComponent = data.TryGetRecord(Keys.ObjectLabel, out m_objectLabelComponent);
         m_exists_monsterData = data.TryGetRecord(Keys.MonsterData, out m_monsterData);
+        data.TryGetRecord(Keys.EnemyNexus, out m_enemyNexusData);
         m_exists_monsterHome = data.TryGetRecord(Keys.MonsterHome, out m_monsterHomeComponent);
         m_hp = data.GetFloat(Keys.Hitpoints);
         m_isBeingCarried = data.GetBool(Keys.IsBeingCarried);

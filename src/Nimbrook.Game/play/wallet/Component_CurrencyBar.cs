@@ -61,8 +61,7 @@ public sealed class Component_CurrencyBar : Component
         if (ShowParticle && PrefabDB.s_currencyHitUIParticles.TryGetValue(m_currencyType, out string? sparks)) PrefabDB.Find(sparks).Alive()?.Create(Node);
     }
 
-    /// <summary>At least 1 in the direction of the way.</summary>
-    internal static int StepTo(int way) => way / (way > 0 ? FramesUp : FramesDown) is var step and not 0 ? step : Math.Sign(way);
+    internal static int StepTo(int way) => GuiManager.StepTo(way, way > 0 ? FramesUp : FramesDown);
 
     void Write(int amount, int cap)
     {

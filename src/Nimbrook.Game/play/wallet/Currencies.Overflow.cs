@@ -20,5 +20,5 @@ public static partial class Currencies
         left.Initialize();
     }
 
-    static string? RestOf(CurrencyID currency) => currency switch { CurrencyID.Emblems => "Magic_Coin_Overflow", CurrencyID.Stone => "Stone_Overflow", _ => null };
+    static string? RestOf(CurrencyID currency) => currency switch { CurrencyID.Emblems => PrefabDB.kPrefabName_Currency_CoinsOverflow, CurrencyID.Stone => PrefabDB.kPrefabName_Currency_StoneOverflow, _ => null };
 }

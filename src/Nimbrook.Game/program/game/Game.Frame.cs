@@ -84,7 +84,7 @@ public sealed partial class Game
         var now = TimeC.Cn.Now;
         if (!HasResetMainPanel || TimeC.Helper.CheckIfBirthdateAdult(now, GameLoginC.birthDate) || TimeC.Helper.IsInPlayTime(now)) return;
 
-        const string panel = "Prefabs/Vexa/Popup/UIPanel_UnderagePanel";
+        const string panel = Consts.UIPanel_UnderagePanel;
         if (!UIManager.Instance.GetUIByPrefabName(panel)) UIManager.Instance.OpenUIPanel(panel, UILayer.MostTop);
     }
 

@@ -88,15 +88,12 @@ public sealed partial class Game
         GameStartUIC.AddLoadProgress(PlaceProgress);
     }
 
+    /// <summary>One that fails does not keep the player here.</summary>
     static void SceneChangeCleanup()
     {
-        DrawnObject.SceneChangeCleanup();
-        MasterObjectMover.SceneChangeCleanup();
-        ParticleManager.SceneChangeCleanup();
-        CriticalMassRemoval.SceneChangeCleanup();
-        CorvaneGames.Nimbrook.LevelUtils.Reset();
-        RegularRunTaskC.Instance.OnSceneLoad();
-        TimerService.Instance.RemoveAllListeners();
+        foreach (var feature in Features.All)
+            try { feature.LeavePlace?.Invoke(); }
+            catch (Exception error) { Log.Error(error, "leaving a place:"); }
     }
 
     async Task<bool> Enter(string levelId)

@@ -33,4 +33,12 @@ public static partial class LocalDB
     public static void UpdateLoginRewardNotReceivedPushedState(bool state) => Set(RewardTold, state);
     public static bool GetVideoShopPushedState() => !GameCfgC.IsBlockAd() && IsOn(VideosTold);
     public static void UpdateVideoShopPushedState(bool state) => Set(VideosTold, state);
+
+    /// <summary>The backend has forgotten the player. This device does too.</summary>
+    internal static void AccountIsRemoved()
+    {
+        if (Game.Instance) Game.Instance.IsOn = false;     // it would save the player again at its end
+        LocalSaveManager.DeleteAll();
+        QuenbySdk.ForceQuit();
+    }
 }

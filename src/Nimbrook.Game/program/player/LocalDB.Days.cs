@@ -2,18 +2,14 @@ using System.Globalization;
 
 namespace Nimbrook;
 
+/// <summary>A value that begins anew with each day.</summary>
+/// <param name="OnlyWith">Written only while this key exists: some values are first made when their feature runs.</param>
+public sealed record DailyValue(string Key, int Value = 0, string? OnlyWith = null);
+
 // What a new day changes.
 public static partial class LocalDB
 {
     const string LastDay = "LastDay", LastWeek = "LstWeek", FirstLogin = "FLoginDate";
-
-    /// <summary>Values that begin anew with each day. Some only exist while their feature runs, and are not made for it.</summary>
-    static readonly (string Key, int Value, string? OnlyWith)[] daily =
-    [
-        ("RR_P", 0, "RR_P"), ("WB_P", 0, "RR_ST"), ("WB_L3", 3, "RR_ST"), ("WB_L4", 3, "RR_ST"), ("WB_L5", 1, "RR_ST"),
-        ("BG_DP", 0, null), ("BBBPT", 0, null), ("DIM_HDTT", 0, null),
-        ("DIM_WSTo2", 0, "DIM_WSTo2"), ("DIM_WSTo", 0, "DIM_WSTo"), ("DIM_DSTo", 0, "DIM_DSTo"), ("DIM_QSTo", 0, "DIM_QSTo"), ("DIM_WeST", 0, "DIM_WeST"), ("DIM_OVT", 0, "DIM_OVT"),
-    ];
 
     public static bool isNewDay = true, isSameDay, isNewWeek;
 
@@ -50,7 +46,7 @@ public static partial class LocalDB
 
         LocalSaveManager.DeleteKey("TimeLimitDate.");
         if (!LocalSaveManager.HasKey(FirstLogin)) LocalSaveManager.SetString(FirstLogin, TextOf(now));
-        foreach (var (key, value, onlyWith) in daily)
-            if (onlyWith == null || LocalSaveManager.HasKey(onlyWith)) LocalSaveManager.SetInt(key, value);
+        foreach (var daily in Features.All.SelectMany(static feature => feature.Daily))
+            if (daily.OnlyWith == null || LocalSaveManager.HasKey(daily.OnlyWith)) LocalSaveManager.SetInt(daily.Key, daily.Value);
     }
 }

@@ -3,14 +3,11 @@ namespace Nimbrook;
 /// <summary>The small values of the store on their way to the cloud copy. Records and the keys of this device are not among them.</summary>
 public sealed class SaveData_PlayerPrefs : ISyncObject
 {
+    /// <summary>Beside the records: documents of the backend, and what older programs left.</summary>
     static readonly HashSet<string> noNeedSaveKeys =
     [
-        "BabyTaskChapter", "BabyTaskTask", "BattlePassActivity", "ChangeClothes", "CompetitionSeason", "DragonBook", "EventLvScoreRwd",
-        "FestivalLvScoreRwd", "IDVerify", "OptionTime", "PlayerMetaData", "PlayerPrefsData", "RankUserBaseData", "StageActivity", "Tutorial",
-        "UserModalPlayer", "_BringHome", "_HomeRewardList", "_InnerMetrics", "_ObjectDefState", "_Settings", "_WorldMap", "_homeStats",
-        "_ownedMonsters", "_playerData", "bot_emails", "configs", "emails", "level_stats_list", "login_data", "rank_leaderboard", "rank_user",
-        "redcodes", "social", "user_codes", "user_emails", "versions", "database_float_Keys", "database_int_Keys", "database_string_Keys",
-        "database_bool_Keys", "database_long_Keys", "ItemBagDocument",
+        "IDVerify", "OptionTime", "StageActivity", "_WorldMap", "bot_emails", "configs", "emails", "login_data", "rank_leaderboard", "rank_user", "redcodes", "social",
+        "user_codes", "user_emails", "versions", "database_float_Keys", "database_int_Keys", "database_string_Keys", "database_bool_Keys", "database_long_Keys", "BeforeUpMapUser",
     ];
 
     readonly List<(string Key, object Value)> values = [];
@@ -26,7 +23,7 @@ public sealed class SaveData_PlayerPrefs : ISyncObject
     }
 
     static bool Travels(string key) =>
-        !key.StartsWith("Level_", StringComparison.Ordinal) && !noNeedSaveKeys.Contains(key) && key != "BeforeUpMapUser" && !key.StartsWith("ProgressionDupe_Case_", StringComparison.Ordinal);
+        !QmSaveLoad.HasOwnEntry(key) && !noNeedSaveKeys.Contains(key) && !key.StartsWith("Level_", StringComparison.Ordinal) && !key.StartsWith("ProgressionDupe_Case_", StringComparison.Ordinal);
 
     public QmSyncObject Export()
     {

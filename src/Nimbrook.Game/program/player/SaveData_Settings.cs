@@ -39,12 +39,12 @@ public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>
     /// <summary>Events and islets have merge options of their own, each under a key of its own.</summary>
     public static void ReadMergeOptions()
     {
-        Game.Event_CampMergeRequiresOverlapToInitiate = IsOn("Event_OverlapMerge", false);
-        Game.Event_CampAllowChainReactions = IsOn("Event_ChainReactions", true);
-        Game.Event_PreferDragonMerge5 = IsOn("Event_DragonMerge5", false);
-        Game.Level_CampMergeRequiresOverlapToInitiate = IsOn("CK_Level_OM", false);
-        Game.Level_CampAllowChainReactions = IsOn("CK_Level_CR", true);
-        Game.Level_PreferDragonMerge5 = IsOn("CK_Level_DM5", false);
+        Game.Event_CampMergeRequiresOverlapToInitiate = IsOn(Consts.Event_OverlapMerge, false);
+        Game.Event_CampAllowChainReactions = IsOn(Consts.Event_ChainReactions, true);
+        Game.Event_PreferDragonMerge5 = IsOn(Consts.Event_DragonMerge5, false);
+        Game.Level_CampMergeRequiresOverlapToInitiate = IsOn(Consts.Level_OverlapMerge, false);
+        Game.Level_CampAllowChainReactions = IsOn(Consts.Level_ChainReactions, true);
+        Game.Level_PreferDragonMerge5 = IsOn(Consts.Level_DragonMerge5, false);
     }
 
     static bool IsOn(string key, bool fallback) => LocalSaveManager.GetInt(key, fallback ? 1 : 0) > 0;

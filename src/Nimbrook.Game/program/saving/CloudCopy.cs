@@ -11,7 +11,7 @@ sealed class CloudCopy
     public bool BlockRank;
     public (string State, long BirthDate) Verification = ("None", long.MaxValue);
 
-    public bool HasRecords => Holds("_playerData") || Holds(Consts.LEVEL_HOME);
+    public bool HasRecords => Holds(QmSaveLoad.PLAYER) || Holds(Consts.LEVEL_HOME);
 
     bool Holds(string key) => Texts.GetValueOrDefault(key) is not (null or "" or "{}");
 
@@ -52,7 +52,7 @@ sealed class CloudCopy
     void ReadVerification(string text)
     {
         var state = QuenbyJson.Deserialize(text) as Dictionary<string, object?>;
-        if (text != "") Verification = long.TryParse(state?.GetValueOrDefault("BirthDate")?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out long birthDate)
+        if (text != "") Verification = long.TryParse(state?.GetValueOrDefault(GameLoginC.BirthDate)?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out long birthDate)
             ? (state!.GetValueOrDefault("IDVerify")?.ToString() ?? "", birthDate)
             : ("", Verification.BirthDate);
     }

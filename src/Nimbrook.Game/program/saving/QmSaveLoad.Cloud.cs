@@ -32,15 +32,7 @@ public static partial class QmSaveLoad
     /// <summary>The texts are those of this moment. They are put together elsewhere, unless the program may end right after.</summary>
     static async Task Upload(long saveTime, bool atOnce)
     {
-        var texts = allSyncDataKeys.ToDictionary(static key => key, App.Settings.PresentText);
-        var (stats, levels) = Level_StatsList.Present();
-        var loose = SaveData_PlayerPrefs.GetSaveDataObject();
-        texts[Level_StatsList.CollectionName] = stats;
-        texts[Level_StatsList.Level_CollectionName] = levels;
-        texts[PlayerPrefsFileName] = () => SyncText.Of(loose);
-        var player = SaveData_PlayerMetaData.GetSaveDataObject();
-        texts[PlayerMetaDataFileName] = () => player.Export().ToString();
-        texts[EventRankUserBaseDataFileName] = static () => "{}";
+        var texts = GetAllSyncDataKeys(isRequest: false).ToDictionary(static key => key, static key => all![key].ForCloud());
         texts["OptionTime"] = () => $$"""{"time":{{saveTime}}}""";
 
         string Make() => CloudFuncC.BodyOfSave(texts.ToDictionary(static text => text.Key, static text => (object?)text.Value()));

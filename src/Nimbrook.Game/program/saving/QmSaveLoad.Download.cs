@@ -12,7 +12,7 @@ public static partial class QmSaveLoad
     public static void RequestSaveData()
     {
         GameLoginC.GetSavedVerifyFinish = false;
-        CloudFuncC.UserRead([.. allSyncDataKeys, "OptionTime", OptionSetting.SaveKey, GameLoginC.VerifyKey]);
+        CloudFuncC.UserRead([.. GetAllSyncDataKeys(isRequest: true), "OptionTime", OptionSetting.SaveKey, GameLoginC.VerifyKey]);
     }
 
     /// <summary>

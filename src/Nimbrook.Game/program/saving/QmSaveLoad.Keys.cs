@@ -2,41 +2,41 @@ namespace Nimbrook;
 
 public static partial class QmSaveLoad
 {
-    public const string OBJECT_STATES = "_ObjectDefState", MONSTERS = "_ownedMonsters", METRICS = "_InnerMetrics", HOME_STATS = "_homeStats",
-        ISLAND_STATS = "_islandStats", BRING_HOME = SaveData_BringHome.k_saveFileName, PLAYER = "_playerData", SETTINGS = "_Settings", TUTORIAL = "Tutorial", EGG_BANK = "EggBank", PURCHASE_HISTORY = "PurchaseHistory",
-        DRAGON_BOOK = "DragonBook", Activity_BattlePass = "BattlePassActivity", CompetitionSeason = "CompetitionSeason",
-        HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes",
-        Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter", User_Action_Data = "UserActions",
-        EventLevelScoreFileName = "EventLvScoreRwd", FestivalLevelScoreFileName = "FestivalLvScoreRwd",
-        PlayerMetaDataFileName = "PlayerMetaData", PlayerPrefsFileName = "PlayerPrefsData", EventRankUserBaseDataFileName = "RankUserBaseData";
+    /// <summary>Each part of this class adds its own, in no certain order: a value given here would delete those of others.</summary>
+    static Dictionary<string, SavedRecord>? all;
 
-    const string Stats = "_stats";
+    internal static IEnumerable<SavedRecord> Records => all!.Values;
 
-    /// <summary>Saved with every place, each made anew. One whose source has nothing to say stays as it is in the store.</summary>
-    static readonly (string Key, Func<ISyncObject?> Source)[] essentials =
-    [
-        (PLAYER, SaveData_PlayerData.GetSaveDataObject),
-        (SETTINGS, SaveData_Settings.GetSaveDataObject),
-        (OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject),
-        (METRICS, InnerMetrics.GetSaveDataObject),
-        (TUTORIAL, TomeTip.GetSaveDataObject),
-    ];
+    static SavedRecord Add(SavedRecord record)
+    {
+        (all ??= []).Add(record.Key, record);
+        return record;
+    }
 
-    /// <summary>What every upload carries.</summary>
-    static readonly string[] coreFiles =
-    [
-        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, HOME_STATS, BRING_HOME, DRAGON_BOOK, Activity_BattlePass, CompetitionSeason,
-        HOME_REWARD_LIST, Activity_Clothes, Activity_BabyTask_Task, Activity_BabyTask_Chapter, UserModalPlayer,
-    ];
+    /// <summary>Everything that has an entry of its own in the cloud copy. The player in short is only for others: nobody asks for his own.</summary>
+    internal static IEnumerable<string> GetAllSyncDataKeys(bool isRequest) => Records.Where(record => record.Travels && !(isRequest && record.Key == PlayerMetaDataFileName)).Select(static record => record.Key);
 
-    /// <summary>Everything that has a copy in the cloud.</summary>
-    static readonly string[] allSyncDataKeys =
-    [
-        .. coreFiles, Consts.LEVEL_HOME, Consts.LEVEL_ISLAND, Consts.LEVEL_HOME + Stats, Consts.LEVEL_ISLAND + Stats,
-        Level_StatsList.CollectionName, Level_StatsList.Level_CollectionName, PlayerPrefsFileName, EventLevelScoreFileName,
-        FestivalLevelScoreFileName, EventRankUserBaseDataFileName, "ItemBagDocument",
-    ];
+    internal static bool HasOwnEntry(string key) => all!.TryGetValue(key, out var record) && record.Travels;
 
-    public static string GetLevelFileName(string levelId) => UGameFileNames.Instance.GetOldName(levelId);
-    public static string GetLevelStatsFileName(string levelId) => GetLevelFileName(levelId) + Stats;
+    // Records of features that are not in the game yet. Who adds one takes its lines along.
+    public const string EGG_BANK = "EggBank", PURCHASE_HISTORY = "PurchaseHistory", DRAGON_BOOK = "DragonBook", Activity_BattlePass = "BattlePassActivity", CompetitionSeason = "CompetitionSeason",
+        HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
+        User_Action_Data = "UserActions", EventLevelScoreFileName = "EventLvScoreRwd", FestivalLevelScoreFileName = "FestivalLvScoreRwd", EventRankUserBaseDataFileName = "RankUserBaseData";
+
+    static readonly SavedRecord
+        eggBank = Add(new(EGG_BANK, Travels: false)),
+        purchases = Add(new(PURCHASE_HISTORY, Travels: false)),
+        userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false)),
+        dragonBook = Add(new(DRAGON_BOOK)),
+        battlePass = Add(new(Activity_BattlePass)),
+        season = Add(new(CompetitionSeason)),
+        homeRewards = Add(new(HOME_REWARD_LIST)),
+        eventScores = Add(new(EventLevelScoreFileName)),
+        festivalScores = Add(new(FestivalLevelScoreFileName)),
+        profile = Add(new(UserModalPlayer, GoesWithGame: false)),
+        clothes = Add(new(Activity_Clothes, GoesWithGame: false)),
+        babyTasks = Add(new(Activity_BabyTask_Task, GoesWithGame: false)),
+        babyChapters = Add(new(Activity_BabyTask_Chapter, GoesWithGame: false)),
+        bag = Add(new("ItemBagDocument", GoesWithGame: false)),
+        rankingCard = Add(new(EventRankUserBaseDataFileName, GoesWithGame: false) { ForCloud = static () => static () => "{}" });
 }

@@ -38,7 +38,7 @@ public static partial class QmSaveLoad
 
         try
         {
-            Save(Copy([.. essentials, .. more]), forceUpload: false, fullCondition: true);
+            Save(Copy([.. Essentials, .. more]), forceUpload: false, fullCondition: true);
             return true;
         }
         catch (Exception error)
@@ -48,8 +48,10 @@ public static partial class QmSaveLoad
         }
     }
 
+    static IEnumerable<(string Key, Func<ISyncObject?> Source)> Essentials => Records.Where(static record => record.Source != null).Select(static record => (record.Key, record.Source!));
+
     /// <summary>What is saved with every place.</summary>
-    internal static Dictionary<string, object> MakeEssentials() => Copy(essentials);
+    internal static Dictionary<string, object> MakeEssentials() => Copy([.. Essentials]);
 
     static Dictionary<string, object> Copy((string Key, Func<ISyncObject?> Source)[] sources)
     {

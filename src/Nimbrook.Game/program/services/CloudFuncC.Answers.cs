@@ -1,8 +1,26 @@
 namespace Nimbrook;
 
+/// <summary>Who hears what the backend answers to a function. Without any of these the answer only has to arrive.</summary>
+public sealed class CloudAnswer
+{
+    /// <summary>Gets the "data" of a good answer. One without counts as failed.</summary>
+    public Action<Dictionary<string, object?>>? Data;
+
+    /// <summary>A good answer came, whatever it says.</summary>
+    public Action? Done;
+
+    /// <summary>No answer came, or a bad one.</summary>
+    public Action? Failed;
+
+    /// <summary>Gets every answer as it came, good or bad.</summary>
+    public Action<Dictionary<string, object?>>? Whole;
+}
+
 public static partial class CloudFuncC
 {
     const int Failed = 0, NotLoggedIn = 401, ServerStopped = 501;
+
+    static readonly Dictionary<string, CloudAnswer> answers = Features.All.SelectMany(static feature => feature.Answers).ToDictionary();
 
     public static void OnCloudFunctionCallBack(string funcKey, string data)
     {
@@ -20,45 +38,39 @@ public static partial class CloudFuncC
             if (mustAnswer.Contains(funcKey) && !open.Remove(funcKey)) return;     // another answer to the same question was taken
 
             if (answer.TryGetValue("timestamp", out var time)) TimeC.Server.GetServerTimeSuccess(time!);
-            if (IsForRankingsOrFriends(funcKey)) NotBuilt.Yet("answers to rankings and friends");
+            var hearer = HearerOf(funcKey);
+            if (hearer?.Whole != null) hearer.Whole(answer);
             else if (code == Failed) OnCloudFunctionFail(funcKey, answer, "code is 0");
-            else Hand(funcKey, answer);
+            else Hand(funcKey, answer, hearer);
         }
         catch (Exception error) { Log.Error(error, $"the answer of {funcKey}:"); }
     }
 
-    static bool IsForRankingsOrFriends(string funcName) => funcName != FuncName.Rank_GetBaseRanks &&
-        (funcName.StartsWith("rank_", StringComparison.Ordinal) || funcName.StartsWith("festivalrank_", StringComparison.Ordinal) || funcName.StartsWith("social_", StringComparison.Ordinal));
+    /// <summary>The function's own, or that of all whose names begin alike.</summary>
+    static CloudAnswer? HearerOf(string funcName) =>
+        answers.GetValueOrDefault(funcName) ?? answers.GetValueOrDefault(funcName[..(funcName.IndexOf('_', StringComparison.Ordinal) + 1)]);
 
     /// <summary>Gives a good answer to whoever waits for it.</summary>
-    static void Hand(string funcName, Dictionary<string, object?> answer)
+    static void Hand(string funcName, Dictionary<string, object?> answer, CloudAnswer? hearer)
     {
-        switch (funcName)
-        {
-            case FuncName.User_SetMsg or FuncName.User_SetHourMsg or FuncName.User_RecordPayfee or FuncName.Manage_Keep: return;
-            case FuncName.UserSave: CloudSaveTipC.Instance.TrySuccess(); return;
-            case FuncName.UserLoginAnonymous: QuenbySdkListener.onWXLogSuccess("UserLoginAnonymous"); return;
-            case FuncName.User_RemoveAccount:
-                if (Game.Instance) Game.Instance.IsOn = false;     // it would save the player again at its end
-                LocalSaveManager.DeleteAll();
-                QuenbySdk.ForceQuit();
-                return;
-            case FuncName.Mail_Delete: NotBuilt.Yet("mail"); return;
-        }
         var said = answer.GetValueOrDefault("data");
-        if (funcName == FuncName.GetTime && said != null) { TimeC.Server.GetServerTimeSuccess(said); return; }
-        if (said is not Dictionary<string, object?> data) { OnCloudFunctionFail(funcName, answer, said == null ? "data is null" : "data is no object"); return; }
+        if (funcName == FuncName.GetTime && said != null) TimeC.Server.GetServerTimeSuccess(said);
+        else if (hearer is { Data: null }) hearer.Done?.Invoke();
+        else if (said is not Dictionary<string, object?> data) OnCloudFunctionFail(funcName, answer, said == null ? "data is null" : "data is no object");
+        else if (hearer != null) hearer.Data(data);
+        else Log.Warn($"nobody hears the answer of {funcName}");
+    }
 
-        switch (funcName)
-        {
-            case FuncName.UserCheckName: TakeNameCheck(out var success, out _); success?.Invoke(data); return;
-            case FuncName.ApiRemoteConfig: RemoteCfgC.Instance.RequestSuccess(data); return;
-            case FuncName.GetLatestVersion: VersionManager.Instance.ResponseGetLatestVersion(data); return;
-            case FuncName.UserGet: QmSaveLoad.DownloadSaveDataSuccess(data!); return;
-            case FuncName.Rank_GetBaseRanks or FuncName.User_CheckInviteReward: NotBuilt.Yet("the main ranking"); return;
-            case FuncName.Api_SeverNotice or FuncName.Mail_Get or FuncName.CDK: NotBuilt.Yet("notices, mail and redeem codes"); return;
-            case FuncName.Pay_ConfirmOrder: NotBuilt.Yet("purchases"); return;
-        }
+    internal static void NameChecked(Dictionary<string, object?> data)
+    {
+        TakeNameCheck(out var success, out _);
+        success?.Invoke(data);
+    }
+
+    internal static void NameNotChecked()
+    {
+        TakeNameCheck(out _, out var fail);
+        fail?.Invoke();
     }
 
     static void TakeNameCheck(out Action<Dictionary<string, object?>>? success, out Action? fail)
@@ -79,13 +91,6 @@ public static partial class CloudFuncC
     public static void OnCloudFunctionFail(string funcKey, Dictionary<string, object?>? dict, string reason)
     {
         if (funcKey is not (FuncName.Mail_Get or FuncName.Manage_Keep)) Log.Warn($"cloud function {funcKey}: {reason}");
-        switch (funcKey)
-        {
-            case FuncName.UserCheckName: TakeNameCheck(out _, out var fail); fail?.Invoke(); return;
-            case FuncName.ApiRemoteConfig: RemoteCfgC.Instance.RequestFail(); return;
-            case FuncName.GetLatestVersion: VersionManager.Instance.Retry(); return;
-            case FuncName.UserSave: CloudSaveTipC.Instance.TryFail(); return;
-            case FuncName.UserGet: GameLoginC.DownloadFailed(); return;
-        }
+        HearerOf(funcKey)?.Failed?.Invoke();
     }
 }

@@ -47,7 +47,7 @@ public static class GameCfgC
     {
         if (!QuenbySdk.IsMiniIOSSystem()) return false;
 
-        if (isPaymentOpen == null && bool.TryParse(RemoteCfgC.Instance.TryGetConfigString("open_mini_ios_pay"), out bool isOpen)) isPaymentOpen = isOpen;
+        if (isPaymentOpen == null && bool.TryParse(RemoteCfgC.Instance.TryGetConfigString(RemoteCfgC.RemoteKey.OpenMiniIosPay), out bool isOpen)) isPaymentOpen = isOpen;
         return isPaymentOpen == false;
     }
 
@@ -66,5 +66,5 @@ public static class GameCfgC
     public static bool GetUseNewEventSetting() => !TryReadDate(Common.NewEventSetting, out var from) || TimeC.Cn.Now > from;
     public static string GetLuckyPackExDate() => GetCommonCfg(Common.LuckyPackExDate);
 
-    static bool TryReadDate(string key, out DateTime date) => DateTime.TryParseExact(GetCommonCfg(key), "yyyyMMddHHmmss", CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
+    static bool TryReadDate(string key, out DateTime date) => DateTime.TryParseExact(GetCommonCfg(key), Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
 }

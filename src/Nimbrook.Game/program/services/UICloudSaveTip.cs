@@ -57,5 +57,5 @@ public sealed class UICloudSaveTip : Component
         next = DelayInvoke.DelayDo(then, seconds);
     }
 
-    public void OnUploadFailedClick() => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_NoNet", UILayer.Popup);
+    public void OnUploadFailedClick() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NoNet, UILayer.Popup);
 }

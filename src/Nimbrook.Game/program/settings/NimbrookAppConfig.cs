@@ -10,7 +10,7 @@ public static class NimbrookAppConfig
     public const int RV_CHALICE_COOLDOWN = -1, RV_DRAGON_SLEEP_COOLDOWN = 1440;     // minutes
     public const int RV_CHALICE_REWARD = 1, RV_CHALICE_DAILY_THRESHOLD = 2;
     public const int PREMIUM_SHOP_2_STATE = 1, CHALLENGE_LEVEL_VARIANT = 0, CHALLENGE_LEVEL_VERSION_2_VARIANT = 1;
-    public const int AUTO_SAVE_INTERVAL = 300;                                      // seconds
+    public const int AUTO_SAVE_INTERVAL = 300;      // seconds until a level goes to the cloud by itself; on this device each change is saved within two (Game.Saving)
 
     /// <summary>For children: nothing can be bought. Changed by the next start only.</summary>
     public static readonly bool CHILD_MODE_ON = LocalSaveManager.GetInt("child_mode_on", 0) == 1;
@@ -18,24 +18,24 @@ public static class NimbrookAppConfig
     /// <summary>Payments are finished after they were granted. Only tests leave them open.</summary>
     public static bool COMPLETE_TRANSACTIONS = true;
 
-    public static bool ALARM_BONUSES_ENABLED => Setting("abonus_enabled", false);
-    public static QmEggBankVariant EGG_BANK_DATA => Setting("egg_bank", default(QmEggBankVariant));
-    public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting("timed_bundle_chests_enabled", false);
-    public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => Setting("premium_timed_bundle_chests_state", 0);
-    public static bool CHALLENGE_LEVELS_OPTIONAL => Setting("challenge_levels_optional", false);
-    public static bool MANUAL_WAKE_SLEEP_ENABLED => Setting("dragon_sleep_manual_control_enabled", false);
-    public static int PURPLE_STARS_AB_TEST => Setting("purple_star_drop_rate", 0);
-    public static float LOCKED_CHEST_APPEARANCE_MULTIPLIER => Setting("locked_chest_appearance", 1f);
-    public static float LOCKED_CHEST_FREQUENCY_MULTIPLIER => Setting("locked_chest_frequency", 1f);
-    public static float LOCKED_CHEST_TIER_CONST => Setting("locked_chest_tier", 2f);
+    public static bool ALARM_BONUSES_ENABLED => Setting(OvConsts.AB_TEST_KEY__ALARM_BONUSES_ENABLED, false);
+    public static QmEggBankVariant EGG_BANK_DATA => Setting(OvConsts.AB_TEST_KEY__EGG_BANK, default(QmEggBankVariant));
+    public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting(OvConsts.AB_TEST_KEY__TIMED_BUNDLES_ENABLED, false);
+    public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => Setting(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, 0);
+    public static bool CHALLENGE_LEVELS_OPTIONAL => Setting(OvConsts.AB_TEST_KEY__CHALLENGE_LEVELS_OPTIONAL, false);
+    public static bool MANUAL_WAKE_SLEEP_ENABLED => Setting(OvConsts.AB_TEST_KEY__DRAGON_SLEEP_MANUAL_CONTROL_ENABLED, false);
+    public static int PURPLE_STARS_AB_TEST => Setting(OvConsts.AB_TEST_KEY__PURPLE_STAR_DROP_RATE, 0);
+    public static float LOCKED_CHEST_APPEARANCE_MULTIPLIER => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_APPEARANCE, 1f);
+    public static float LOCKED_CHEST_FREQUENCY_MULTIPLIER => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_FREQUENCY, 1f);
+    public static float LOCKED_CHEST_TIER_CONST => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_TIER, 2f);
 
-    public static int RAZU_REFRESH_TIME => Setting("razu_refresh_time", 24);        // hours
+    public static int RAZU_REFRESH_TIME => Setting(OvConsts.AB_TEST_KEY__RAZU_REFRESH_TIME, 24);        // hours
 
-    public static int RV_DRAGON_SLEEP_DAILY_THRESHOLD => LocalSaveManager.GetInt("rv_dragon_sleep_limit", 2);
-    public static string FRIENDS_INVITE_URL => LocalSaveManager.GetString("friends_invite_url", "");
-    public static bool FRIEND_REPORTING_ENABLED => LocalSaveManager.GetBool("reporting_enabled", true);
-    public static int PROGRESSION_HOME_DUPE_DURATION => LocalSaveManager.GetInt("progressionDupeDurationHome", 3600);       // seconds
-    public static int PROGRESSION_EVENT_DUPE_DURATION => LocalSaveManager.GetInt("progressionDupeDurationEvent", 600);
+    public static int RV_DRAGON_SLEEP_DAILY_THRESHOLD => LocalSaveManager.GetInt(OvConsts.RV_DRAGON_SLEEP_DAILY_THRESHOLD, 2);
+    public static string FRIENDS_INVITE_URL => LocalSaveManager.GetString(OvConsts.FRIENDS_INVITE_URL, "");
+    public static bool FRIEND_REPORTING_ENABLED => LocalSaveManager.GetBool(OvConsts.REPORTING_ENABLED, true);
+    public static int PROGRESSION_HOME_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_HOME_FIELD, 3600);       // seconds
+    public static int PROGRESSION_EVENT_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_EVENT_FIELD, 600);
 
     static T Setting<T>(string key, T otherwise) => Context.GetInstance().GetData(OvConsts.SETTINGS__CONTEXT_KEY, key) is T value ? value : otherwise;
 }

@@ -1,33 +1,12 @@
 namespace Nimbrook;
 
-/// <summary>Reads the tables and the player's records, in the order in which they need each other.</summary>
+/// <summary>Something that is read before the game begins. Without a vital one no camp may be opened: its next save would lose what could not be understood.</summary>
+public sealed record LoadStep(string Name, Action Read, bool IsVital = false, LoadScriptID Reports = LoadScriptID.NONE);
+
+/// <summary>Reads the tables and the player's records, in the order of the features.</summary>
 public static class GameData
 {
-    /// <summary>Without a vital one no camp may be opened: its next save would lose what could not be understood.</summary>
-    sealed record Step(string Name, Action Read, bool IsVital = false, LoadScriptID Reports = LoadScriptID.NONE);
-
-    static readonly Step[] tables =
-    [
-        new("tuning values", Globals.Init, IsVital: true, LoadScriptID.Globals),
-        new("file names", UGameFileNames.Instance.Init),
-        new("loot tables", LootTable.LoadLootTables, Reports: LoadScriptID.LootTables),
-        new("loot lists", LootListDefinition.LoadPredefinedBundles),
-        new("merges", MatchRecipe.LoadRecipes, Reports: LoadScriptID.MatchRecipes),
-        new("objects", MatchObjectDefinition.LoadMatchObjectDefs, IsVital: true, LoadScriptID.MatchObjectDefinitions),
-        new("things to build", BuildMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.BuildMenu_ItemDefinitions),
-        new("tips", TomeTip.LoadTips, Reports: LoadScriptID.TomeTips),
-    ];
-
-    static readonly Step[] records =
-    [
-        new("wallet and progress", QmSaveLoad.LoadPlayerData, IsVital: true, LoadScriptID.LoadPlayerData),
-        new("settings", QmSaveLoad.LoadSettings, Reports: LoadScriptID.LoadSettings),
-        new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true, LoadScriptID.LoadObjectDefState),
-        new("counts", QmSaveLoad.LoadMetrics, Reports: LoadScriptID.LoadInnerMetrics),
-        new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial),
-        new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
-        new("goals", GoalManager.Instance.LoadGoals, Reports: LoadScriptID.Goals),
-    ];
+    static readonly LoadStep[] tables = [.. Features.All.SelectMany(static feature => feature.Tables)], records = [.. Features.All.SelectMany(static feature => feature.Records)];
 
     static Task<bool>? readingTables;
 
@@ -53,7 +32,7 @@ public static class GameData
     /// <summary>Once more when a cloud copy has replaced them. Tells how much of it is done.</summary>
     public static Task<bool> ReadRecords(Action<float> progress) => Read(records, (_, done) => progress((float)done / records.Length));
 
-    static async Task<bool> Read(Step[] steps, Action<Step, int>? read = null)
+    static async Task<bool> Read(LoadStep[] steps, Action<LoadStep, int>? read = null)
     {
         int done = 0;
         foreach (var step in steps)

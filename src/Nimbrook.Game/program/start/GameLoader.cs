@@ -1,26 +1,17 @@
 namespace Nimbrook;
 
+/// <summary>A panel that is always there, and is only shown and hidden.</summary>
+/// <param name="Root">Its layer, below "CommonUIRoot".</param>
+/// <param name="Take">Keeps it for those who use it.</param>
+/// <param name="IsForLoading">No place can load before it is there.</param>
+public sealed record StandingPanel(string Root, string Name, Action<Node>? Take = null, bool IsShown = false, bool IsForLoading = false);
+
 /// <summary>The loader scene: creates the panels that are always there, then decides where the player goes on.</summary>
 public sealed class GameLoader : Component
 {
     public static bool initedFinishPart1, initedFinishPart2;    // every panel of the group was tried
 
     const float LeastWide = 16 / 9f - 0.1f;
-
-    static readonly (string Parent, string Panel, bool IsShown)[] first =
-    [
-        ("PanelRoot_Tip", "Container_TomeTip", false),
-        ("PanelRoot_MostTop", "UIPanel_Loading", true),
-    ];
-
-    static readonly (string Parent, string Panel, bool IsShown)[] second =
-    [
-        ("PanelRoot_Background", "UIPanel_MainPanel", true),
-        ("PanelRoot_Normal", "UIPanel_LevelComplete", false),
-        ("PanelRoot_Popup", "UIPanel_LevelOption", false),
-        ("PanelRoot_Popup", "UIPanel_BringHomeReward", false),
-        ("PanelRoot_MostTop", "WaitMask", false),
-    ];
 
     /// <summary>For panels that have another form on a narrow screen.</summary>
     public static bool UseAspect16x9 => (float)Screen.Width / Screen.Height >= LeastWide;
@@ -30,29 +21,29 @@ public sealed class GameLoader : Component
 
     async Task Begin()
     {
-        await Create(first);
+        await Create(isForLoading: true);
         initedFinishPart1 = true;
-        await Create(second);
+        await Create(isForLoading: false);
         initedFinishPart2 = true;
         App.Mark("panels");
         await Wait.Until(static () => Game.IsLoaded);
         EnterGame();
     }
 
-    static async Task Create((string Parent, string Panel, bool IsShown)[] panels)
+    static async Task Create(bool isForLoading)
     {
-        foreach (var (parent, panel, isShown) in panels)
+        foreach (var panel in Features.All.SelectMany(static feature => feature.Panels).Where(panel => panel.IsForLoading == isForLoading))
         {
             try
             {
-                var node = Assets.Get<Template>(panel).Alive()?.Create(Node.Named("CommonUIRoot/" + parent));
-                if (node == null) { Log.Error($"panel {panel} is missing"); continue; }
+                var node = Assets.Get<Template>(panel.Name).Alive()?.Create(Node.Named("CommonUIRoot/" + panel.Root));
+                if (node == null) { Log.Error($"panel {panel.Name} is missing"); continue; }
 
-                node.Name = panel;
-                node.IsOn = isShown;
-                CommonUISystem.Instance.Register(node);
+                node.Name = panel.Name;
+                node.IsOn = panel.IsShown;
+                panel.Take?.Invoke(node);
             }
-            catch (Exception error) { Log.Error(error, $"panel {panel}:"); }
+            catch (Exception error) { Log.Error(error, $"panel {panel.Name}:"); }
             await Wait.Breath;
         }
     }

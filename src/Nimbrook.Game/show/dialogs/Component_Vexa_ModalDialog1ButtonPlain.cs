@@ -1,31 +1,18 @@
 namespace Nimbrook;
 
 /// <summary>A message with one button, and perhaps a thing of the world above it.</summary>
-public class Component_Vexa_ModalDialog1ButtonPlain : PopupUIBase, IModalDialog
+public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
 {
-    public Label Header = null!, Body = null!, Button = null!;
-    public ScrollView ScrollView = null!;
-    public Node SpinningRays = null!, okButton = null!, guideButton = null!;
-    public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
+    public Node okButton = null!, guideButton = null!;
 
     public bool firstUIShowTweenWhenClose;      // how the panel behind it comes back
     public bool closeShowLastUI;                // whether it does; set anew by each definition
 
-    protected Action? ButtonPressed;
     Action? ModalClosedCallback;
     DrawnObject? drawnObject;
     bool closesWithExternalTap = true;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        isGenerialPopup = true;
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Cycle);
-        ListenToMask();
-        IsInit = true;
-    }
-
-    public virtual void InitFromDefinition(ModalDialogDefinition definition)
+    public override void InitFromDefinition(ModalDialogDefinition definition)
     {
         var def = (ModalGeneric1ButtonDefinition)definition;
         (Header.Text, Body.Text, Button.Text) = (def.HeaderText, def.BodyText, def.ConfirmButtonLabel);
@@ -52,17 +39,13 @@ public class Component_Vexa_ModalDialog1ButtonPlain : PopupUIBase, IModalDialog
     /// <summary>The answer is told before the dialog closes.</summary>
     public void MainButtonPressed()
     {
-        var pressed = ButtonPressed;
-        ButtonPressed = null;
-        pressed?.Invoke();
+        Once.Call(ref ButtonPressed);
         Hide();
     }
 
     public void Hide()
     {
-        var closed = ModalClosedCallback;
-        ModalClosedCallback = null;
-        closed?.Invoke();
+        Once.Call(ref ModalClosedCallback);
         UIManager.Instance.CloseUIPanel(this, closeShowLastUI, firstUIShowTweenWhenClose);
     }
 

@@ -1,25 +1,9 @@
 namespace Nimbrook;
 
 /// <summary>A message over the level chooser. Whatever is tapped, the chooser comes back.</summary>
-public sealed class Component_Vexa_ModalDialog1ButtonPlainChooseLevel : PopupUIBase, IModalDialog
+public sealed class Component_Vexa_ModalDialog1ButtonPlainChooseLevel : MessagePopup
 {
-    public Label Header = null!, Body = null!, Button = null!;
-    public ScrollView ScrollView = null!;
-    public Node SpinningRays = null!;
-    public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
-
-    Action? ButtonPressed;
-
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        isGenerialPopup = true;
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Cycle);
-        ListenToMask();
-        IsInit = true;
-    }
-
-    public void InitFromDefinition(ModalDialogDefinition definition)
+    public override void InitFromDefinition(ModalDialogDefinition definition)
     {
         var def = (ModalGeneric1ButtonDefinitionChooseLevel)definition;
         (Header.Text, Body.Text, Button.Text) = (def.HeaderText, def.BodyText, def.ConfirmButtonLabel);
@@ -32,7 +16,7 @@ public sealed class Component_Vexa_ModalDialog1ButtonPlainChooseLevel : PopupUIB
 
     public void MainButtonPressed()
     {
-        ButtonPressed?.Invoke();
+        Once.Call(ref ButtonPressed);
         ClickCloseBtnEvent();
     }
 }

@@ -22,8 +22,6 @@ public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_Moda
     public void RedButtonPressed()
     {
         Hide();
-        var pressed = _buttonRedPressedCallback;
-        _buttonRedPressedCallback = null;
-        pressed?.Invoke();
+        Once.Call(ref _buttonRedPressedCallback);
     }
 }

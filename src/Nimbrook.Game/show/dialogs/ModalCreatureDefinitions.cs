@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Asks for the name of a creature.</summary>
-public sealed class SetDragonNamePopupDefinition(bool isFirstDragon, Monster dragon, Action<string>? callback) : ModalDialogDefinition("Prefabs/Vexa/GameUI/UIPanel_SetElvesName")
+public sealed class SetDragonNamePopupDefinition(bool isFirstDragon, Monster dragon, Action<string>? callback) : ModalDialogDefinition(Consts.UIPanel_SetElvesName)
 {
     public readonly bool IsFirstDragon = isFirstDragon;
     public readonly Monster Dragon = dragon;
@@ -10,7 +10,7 @@ public sealed class SetDragonNamePopupDefinition(bool isFirstDragon, Monster dra
 
 /// <summary>Asks whether a thing is to become another one for gems.</summary>
 public sealed class UpgradeConfirmationDefinition(MatchObjectDefinition fromDefinition, MatchObjectDefinition toDefinition, MatchObjectDefinition? bonusItem, int bonusQuantity, int upgradeCost)
-    : ModalDialogDefinition("Prefabs/Vexa/GameUI/UIPanel_UpgradeConfirm")
+    : ModalDialogDefinition(Consts.UIPanel_UpgradeConfirm)
 {
     public readonly MatchObjectDefinition FromDefinition = fromDefinition, ToDefinition = toDefinition;
     public readonly MatchObjectDefinition? BonusItem = bonusItem;

@@ -7,7 +7,7 @@ public partial class ModalGeneric1ButtonDefinitionChooseLevel(string prefabName)
     public MatchObjectDefinition? FocalObjectDefinition;
     public bool ShowRaysForFocalObject;
 
-    public static ModalGeneric1ButtonDefinitionChooseLevel Create() => new("Prefabs/Vexa/GameUI/UIPanel_GenericPopupChooseLevel");
+    public static ModalGeneric1ButtonDefinitionChooseLevel Create() => new(Consts.UIPanel_GenericPopupChooseLevel);
 
     public ModalGeneric1ButtonDefinitionChooseLevel SetTexts(string headerText, string bodyText)
     {

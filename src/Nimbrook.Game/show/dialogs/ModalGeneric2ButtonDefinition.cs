@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A question: a green button that does it, and a red one.</summary>
-public partial class ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/GameUI/UIPanel_GenericPopup2")
+public partial class ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefinition(Consts.UIPanel_GenericPopup2)
 {
     public string DeclineButtonLabel = "";
     public Action? DeclineCallback;

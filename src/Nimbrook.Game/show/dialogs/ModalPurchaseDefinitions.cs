@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Asks before something is paid for.</summary>
-public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/GameUI/UIPanel_ConfirmPurchase")
+public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefinition(Consts.UIPanel_ConfirmPurchase)
 {
     public CurrencyID CurrencyType;
     public int Cost;
@@ -16,7 +16,7 @@ public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefin
 }
 
 /// <summary>The same, with a look at what a thing of the world holds.</summary>
-public partial class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/PremiumShop/UIPanel_ChestOpen")
+public partial class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1ButtonDefinition(Consts.UIPanel_ChestOpen)
 {
     public CurrencyID CurrencyType;
     public int Cost;
@@ -37,7 +37,7 @@ public partial class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1
 }
 
 /// <summary>The same for the pack of beginners, which costs money.</summary>
-public partial class ModalConfirmStarterPackDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Vexa/GameUI/UIPanel_StarterPackPurchase")
+public partial class ModalConfirmStarterPackDefinition() : ModalGeneric1ButtonDefinition(Consts.UIPanel_StarterPackPurchase)
 {
     public string LocalizedCost = "";                   // the price as it is shown
 

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 /// <summary>What a popup with two buttons of any colour says and does.</summary>
 public sealed class UIPanelData_CommonPopupDoubleBtn(string title, string body, UIBtnType btnLeftType, string btnLeftTxt, UIBtnType btnRightType, string btnRightTxt, Action? btnLeftCallback = null, Action? btnRightCallback = null)
-    : ModalDialogDefinition("Prefabs/Vexa/GameUI/UIPanel_CommonPopupDoubleBtn")
+    : ModalDialogDefinition(Consts.UIPanel_CommonPopupDoubleBtn)
 {
     public string titleStr = title, bodyStr = body, btnLeftTxt = btnLeftTxt, btnRightTxt = btnRightTxt;
     public UIBtnType btnLeftType = btnLeftType, btnRightType = btnRightType;
@@ -10,21 +10,16 @@ public sealed class UIPanelData_CommonPopupDoubleBtn(string title, string body, 
 }
 
 /// <summary>A popup with two buttons of any colour. Beside them it closes without an answer.</summary>
-public sealed class UIPanel_CommonPopupDoubleBtn : PopupUIBase, IModalDialog
+public sealed class UIPanel_CommonPopupDoubleBtn : QuestionPopup
 {
     public Image btnLeft = null!, btnRight = null!;
     public Label btnLeftLabel = null!, btnRightLabel = null!, titleLabel = null!, bodyLabel = null!;
 
     Action? btnLeftCallback, btnRightCallback;
 
-    public override void InitPanel()
+    public override void InitFromDefinition(ModalDialogDefinition definition)
     {
-        base.InitPanel();
-        ListenToMask();
-    }
-
-    public void InitFromDefinition(ModalDialogDefinition definition)
-    {
+        base.InitFromDefinition(definition);
         var def = (UIPanelData_CommonPopupDoubleBtn)definition;
         (titleLabel.Text, bodyLabel.Text) = (def.titleStr, def.bodyStr);
         (btnLeftCallback, btnRightCallback) = (def.btnLeftCallback, def.btnRightCallback);
@@ -36,11 +31,4 @@ public sealed class UIPanel_CommonPopupDoubleBtn : PopupUIBase, IModalDialog
     public void ClickBtnLeft() => Answer(btnLeftCallback);
     public void ClickBtnRight() => Answer(btnRightCallback);
     public void ClickCloseBtn() => ClickCloseBtnEvent();
-
-    void Answer(Action? callback)
-    {
-        btnLeftCallback = btnRightCallback = null;      // one answer, however often it is tapped
-        callback?.Invoke();
-        ClickCloseBtn();
-    }
 }

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 /// <summary>What a small popup with one coloured button says and does.</summary>
 public sealed class UIPanelData_CommonPopupSmall(string title, string body, UIBtnType uiBtnType, string btnTxt, Action? OKCallback = null, Action? cancelCallback = null)
-    : ModalDialogDefinition("Prefabs/Vexa/GameUI/UIPanel_CommonPopupSmall")
+    : ModalDialogDefinition(Consts.UIPanel_CommonPopupSmall)
 {
     public string titleStr = title, bodyStr = body, btnTxt = btnTxt;
     public UIBtnType uiBtnType = uiBtnType;             // green, blue or red
@@ -10,21 +10,16 @@ public sealed class UIPanelData_CommonPopupSmall(string title, string body, UIBt
 }
 
 /// <summary>A small popup with one coloured button.</summary>
-public sealed class UIPanel_CommonPopupSmall : PopupUIBase, IModalDialog
+public sealed class UIPanel_CommonPopupSmall : QuestionPopup
 {
     public Node closeBtn = null!, greenBtn = null!, blueBtn = null!, redBtn = null!;
     public Label greenBtnLabel = null!, blueBtnLabel = null!, redBtnLabel = null!, titleLabel = null!, bodyLabel = null!;
 
     Action? OKCallback, cancelCallback;
 
-    public override void InitPanel()
+    public override void InitFromDefinition(ModalDialogDefinition definition)
     {
-        base.InitPanel();
-        ListenToMask();
-    }
-
-    public void InitFromDefinition(ModalDialogDefinition definition)
-    {
+        base.InitFromDefinition(definition);
         var def = (UIPanelData_CommonPopupSmall)definition;
         (titleLabel.Text, bodyLabel.Text) = (def.titleStr, def.bodyStr);
         (OKCallback, cancelCallback) = (def.OKCallback, def.cancelCallback);
@@ -35,11 +30,4 @@ public sealed class UIPanel_CommonPopupSmall : PopupUIBase, IModalDialog
     public void Event_OK() => Answer(OKCallback);
     public void Event_Cancel() => Answer(cancelCallback);
     public override void TapBeside() => Event_Cancel();
-
-    void Answer(Action? callback)
-    {
-        OKCallback = cancelCallback = null;             // one answer, however often it is tapped
-        callback?.Invoke();
-        ClickCloseBtnEvent();
-    }
 }

@@ -50,7 +50,7 @@ public sealed partial class FloatingText
     }
 
     public static void CreateDragonPowerUp(DrawnObject owner, int amount) => CreateDragonPowerUpAtLocation(owner.Position3D, amount);
-    public static void CreateDragonPowerUpAtLocation(Vector3 position, int amount) => ShowGain("FloatingTextPro_DragonPower_Up", amount, position, CreatureScale);
+    public static void CreateDragonPowerUpAtLocation(Vector3 position, int amount) => ShowGain(PrefabDB.kPrefabName_TextDragonPowerUp, amount, position, CreatureScale);
     public static void CreateDragonEnergyUpAtLocation(Vector3 position, int energy) => ShowGain("SceneWorldUITitle_031", energy, position, CreatureScale);
     public static void CreateDragonEnergyLimitLessAtLocation(Vector3 position, int seconds) => ShowGain("SceneWorldUITitle_032", seconds, position, CreatureScale);
     public static void CreateCastleExpUpAtLocation(Vector3 position, int experience) => ShowGain("SceneWorldUITitle_034", experience, position, CreatureScale);
@@ -59,7 +59,7 @@ public sealed partial class FloatingText
     public static FloatingText? CreateEventCurrencyAtLocation(Vector3 position, int amount)
     {
         AudioManager.Play(amount switch { >= 9 => AudioManager.SFX_PointsEarned_Long_2, >= 1 and <= 6 => AudioManager.SFX_PointsEarned_Short_2, _ => AudioManager.SFX_PointsEarned_Medium });
-        return ShowGain("FloatingTextPro_EngagementEventCurrency", amount, position, EventScale);
+        return ShowGain(PrefabDB.kPrefabName_TextEngagementEventCurrency, amount, position, EventScale);
     }
 
     static FloatingText? ShowGain(string template, int amount, Vector3 position, float scale, float tilt = 0) =>

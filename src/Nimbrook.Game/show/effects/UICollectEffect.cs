@@ -48,7 +48,7 @@ public sealed class UICollectEffect : Component
         UICollectEffectType.BattlePass => "Prefabs/Effect/UI_BattlePassPointCollect_New",
         UICollectEffectType.MiniBattlePass or UICollectEffectType.IslandBattlePass => "Prefabs/Effect/UI_BattlePassPointCollect",
         UICollectEffectType.sell => "Prefabs/Effect/UI_CoinCollect",
-        UICollectEffectType.IslandEnergy => "Prefabs/Vexa/DemonIslandUI/UI_DemonIslandVigorCollect",
+        UICollectEffectType.IslandEnergy => Consts.UI_DemonIslandVigorCollect,
         UICollectEffectType.RisingOnTheCharts => "Prefabs/Effect/UI_RisingOnTheChartsCollect",
         UICollectEffectType.IsLevelEngergy => "Prefabs/Effect/UI_LevelEnergyCollect",
         UICollectEffectType.DragonUnlimitedWork => "Prefabs/Effect/UI_UnlimitEnergyCollect",

@@ -52,7 +52,7 @@ public static partial class UIGlobal
     }
 
     public static void ShowSimpleTipPanel_1(UIPanel_SimpleTipPanelData data) =>
-        UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_SimpleTipPanel", UILayer.PopupFront, ShowUIType.AddFirst, false, null, data);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_SimpleTipPanel, UILayer.PopupFront, ShowUIType.AddFirst, false, null, data);
 
     public static void ShowSimpleTipPanel_2(string title, string body, Action? confirm, Action? cancelAction) =>
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(title, body, LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"),

@@ -40,7 +40,7 @@ public sealed partial class UIManager
         finally { Settle(); }
     }
 
-    public static bool CheckPanelState(string pathKey) => pathKey != "Prefabs/Vexa/GameUI/UIPanel_ScoreGuide";
+    public static bool CheckPanelState(string pathKey) => pathKey != Consts.UIPanel_ScoreGuide;
 
     static void Answer(PopupUIBase? opened, Action<PopupUIBase?>? success)
     {

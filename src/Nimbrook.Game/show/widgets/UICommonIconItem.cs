@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>One thing with its number, as lists of rewards, shops and tasks show it. A tap tells what it is.</summary>
 public partial class UICommonIconItem : Component
 {
-    const int ShortWorkSeconds = 900, LongWorkSeconds = 3600;
-
     public UILayer showInfoPanelOnLayer = UILayer.MostTop;
     public bool anchorToBottomOfBounds, guideDiscovery = true;
     public Component_Vexa_DrawnObjectIcon drawnObjectIcon = null!;
@@ -20,7 +18,7 @@ public partial class UICommonIconItem : Component
         drawnObjectIcon.Node.IsOn = !string.IsNullOrWhiteSpace(iconPrefabName);
         if (!drawnObjectIcon.Node.IsOn) return null;
 
-        if (isUnlimitedWork) iconPrefabName = "Element_UnlimitedElfEnergy_" + (count <= ShortWorkSeconds ? 1 : count <= LongWorkSeconds ? 2 : 3);
+        if (isUnlimitedWork) iconPrefabName = GoodsData.ThingForWork(count);
         var made = DrawnObject.MakeIcon(iconPrefabName, drawnObjectIcon, anchorToBottomOfBounds);
         UpdateNameInfo();
         return made;

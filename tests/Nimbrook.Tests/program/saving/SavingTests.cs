@@ -75,6 +75,30 @@ public class SavingTests
         });
 
     [Fact]
+    public void The_next_device_gets_every_record_and_value() => Fresh.Start(static () =>
+    {
+        StartInLevel();
+        var sdk = new CountingSdk();
+        App.Sdk = sdk;
+        typeof(QuenbySdk).GetField("isOpen", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, true);
+        GameLoginC.IsDownloadSuccessOnce = true;
+
+        string[] records = [.. QmSaveLoad.Records.Select(static record => record.Key).Except([QmSaveLoad.PlayerMetaDataFileName, QmSaveLoad.PlayerPrefsFileName, QmSaveLoad.EventRankUserBaseDataFileName, "level_list", "level_stats_list"])];
+        Assert.Contains(QmSaveLoad.PLAYER, records);
+        foreach (string key in records) LocalSaveManager.SetString(key, $$"""{"text":"{{key}}"}""");
+        LocalSaveManager.SetString("Level_1_1_stats", """{"0":3}""");
+        LocalSaveManager.SetInt("counter", 7);
+        LocalSaveManager.SetString("unique_of_device", "stays");
+        var before = App.Settings;
+        QmSaveLoad.TrySaveOrUpload(true, newPlayerBlock: false);
+
+        App.Settings = new MemoryStore();
+        QmSaveLoad.DownloadSaveDataSuccess((Dictionary<string, object>)((Dictionary<string, object>)QuenbyJson.Deserialize(sdk.LastUpload)!)["data"]);
+        foreach (string key in records.Append("Level_1_1_stats")) Assert.Equal(before.GetText(key, ""), LocalSaveManager.GetString(key, "nothing"));
+        Assert.Equal((7, "nothing"), (LocalSaveManager.GetInt("counter", 0), LocalSaveManager.GetString("unique_of_device", "nothing")));
+    });
+
+    [Fact]
     public void A_reward_earned_while_saving_is_blocked_goes_with_the_next_save() => Fresh.Start(static () =>
     {
         StartInLevel();
@@ -148,12 +172,16 @@ public class SavingTests
     sealed class CountingSdk : INativeSdk
     {
         public int Uploads;
+        public string LastUpload = "";
 
         public event Action<string, string>? Message { add { } remove { } }
         public void Dispose() { }
         public object? Call(string method, params object?[] arguments)
         {
-            if (arguments.Contains(CloudFuncC.FuncName.UserSave)) Uploads++;
+            if (!arguments.Contains(CloudFuncC.FuncName.UserSave)) return null;
+
+            Uploads++;
+            LastUpload = (string)arguments[^1]!;
             return null;
         }
     }

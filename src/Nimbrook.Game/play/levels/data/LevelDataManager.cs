@@ -58,7 +58,7 @@ public static partial class LevelDataManager
             if (!row["Level ID"].HasValue) continue;
 
             place++;
-            string[] ids = [.. new[] { "Level ID", "Challenge Level ID", "Level ID_B", "Challenge Level ID_B" }.Select(column => row.HasColumn(column) ? row[column].String : "")];
+            string[] ids = [.. new[] { "Level ID", "Challenge Level ID", "Level ID_B", "Challenge Level ID_B" }.Select(column => row.Cell(column).String)];
             if (!LevelData.ContainsKey(ids[0])) { Log.Error($"place {place} of the chooser: there is no level {ids[0]}"); continue; }
 
             LevelIndexInfoDict[place] = ids;

@@ -24,7 +24,7 @@ public sealed partial class Goal
 
         Receive = true;
         string reward = GetNormalRewardPrefab();
-        if (reward != "") DrawnObject.CreateInFreeCell(reward, PrefabDB.Find("ParticleRoot_EarthImpact"), shakeCameraVerticalImpact: true).Forget();
+        if (reward != "") DrawnObject.CreateInFreeCell(reward, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true).Forget();
         AudioPlayer.PlaySound("SFX_StarImpact");
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaveOfReward, false);
     }

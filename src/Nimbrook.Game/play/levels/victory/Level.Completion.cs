@@ -145,7 +145,7 @@ public sealed partial class Level
         while (empty.Count > stayEmpty)
         {
             yield return SecondsBetween(toFill);
-            var made = DrawnObject.CreateInFreeCell(life.DropPrefab() ?? "", PrefabDB.Find("ParticleRoot_SpawnLife"), allowLootOrb: false);
+            var made = DrawnObject.CreateInFreeCell(life.DropPrefab() ?? "", PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpawnLife), allowLootOrb: false);
             if (made is not { IsCompletedSuccessfully: true, Result: not null }) yield break;
         }
     }

@@ -66,8 +66,8 @@ public sealed partial class Level
     /// <summary>The first levels always bring a creature, even when their choice of rewards was lost.</summary>
     string[] FirstCreatures => ID switch
     {
-        "Level_1_1" or "Level_1_1B" => ["Dragon_Grass_0"],
-        "Level_1_2" or "Level_1_3" or "Level_1_4" or "Level_1_2B" or "Level_1_3B" or "Level_1_4B" => ["Dragon_Rock_0"],
+        Consts.LEVEL_START_1 or Consts.LEVEL_START_1B => ["Dragon_Grass_0"],
+        Consts.LEVEL_START_2 or Consts.LEVEL_START_3 or Consts.LEVEL_START_4 or Consts.LEVEL_START_2B or Consts.LEVEL_START_3B or Consts.LEVEL_START_4B => ["Dragon_Rock_0"],
         "Level_1_4_Challenge" or "Level_2_1B_Challenge" => ["Dragon_Grass_1_Root", "Dragon_Grass_1_Root"],
         _ => [],
     };

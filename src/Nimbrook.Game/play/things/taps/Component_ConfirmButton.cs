@@ -9,7 +9,7 @@ public sealed class Component_ConfirmButton : Component
 
     public static void ShowOver(DrawnObject tapped)
     {
-        if (PrefabDB.Find("Prefabs/Vexa/InWorld/WorldUI_Confirmation") is not { } template || UIManager.GetUIParent(UILayer.Background) is not { } layer) return;
+        if (PrefabDB.Find(Consts.WorldUI_Confirmation) is not { } template || UIManager.GetUIParent(UILayer.Background) is not { } layer) return;
 
         var button = template.Create(layer).Below<Component_ConfirmButton>()!;
         button.forObject = tapped;

@@ -34,7 +34,7 @@ public sealed partial class Component_OnTapBehavior
         product.Initialize();
         ObjectAnim.PlayNewObjectAppear(product);
         Flasher.FlashWhite(m_owner);
-        if (IsPrecious(product)) product.AttachParticles("ParticleRoot_ShopBuyImpact", InFront);
+        if (IsPrecious(product)) product.AttachParticles(PrefabDB.kPrefabName_Particles_ShopBuyImpact, InFront);
     }
 
     /// <summary>Life that comes out of a treasure.</summary>

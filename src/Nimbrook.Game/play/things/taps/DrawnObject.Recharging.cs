@@ -32,7 +32,7 @@ public partial class DrawnObject
     {
         if (nextTapRecharge == 0 || Node.Get<Component_ProgressMeter>()) return;
 
-        var meter = Component_ProgressMeter.AddTo(Node, "Prefabs/Vexa/InWorld/WorldUI_Slider_AlarmBonus", 0);
+        var meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_Slider_AlarmBonus, 0);
         if (!meter) return;
 
         meter.SetRelativeTop(this);

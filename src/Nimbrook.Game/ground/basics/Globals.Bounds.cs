@@ -55,7 +55,7 @@ public sealed partial class Globals
 
     static Box NothingIn(Node obj)
     {
-        GuiManager.ErrorMessage("Trying to get the bounds of something with no sprite or mesh renderers: " + obj.Name);
+        Log.Warn("Trying to get the bounds of something with no sprite or mesh renderers: " + obj.Name);
         return default;
     }
 
@@ -72,7 +72,7 @@ public sealed partial class Globals
     public static Vector3 InfinityAndNaNCheck(Vector3 vector)
     {
         var good = new Vector3(Finite(vector.X), Finite(vector.Y), Finite(vector.Z));
-        if (good != vector) GuiManager.ErrorMessage($"Found vector with NaN or Infinity:({vector.X}, {vector.Y}, {vector.Z})");
+        if (good != vector) Log.Warn($"Found vector with NaN or Infinity:({vector.X}, {vector.Y}, {vector.Z})");
         return good;
 
         static float Finite(float number) => float.IsFinite(number) ? number : 0;

@@ -13,7 +13,7 @@ public sealed class LoadedXmlData
         if (ShippedText.Get(resourcePath) is { } text) Parse(text);
         else
         {
-            GuiManager.ErrorMessage("Could not find resource with name: " + resourcePath);
+            Log.Warn("Could not find resource with name: " + resourcePath);
             HadLoadError = true;
         }
         return Task.FromResult(true);

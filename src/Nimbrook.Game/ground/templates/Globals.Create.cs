@@ -21,7 +21,7 @@ public sealed partial class Globals
     {
         if (!template)
         {
-            GuiManager.ErrorMessage("Trying to create from a prefab that is null! Oh Noes! (Yes, you are passing in NULL to a Globals::Create call)");
+            Log.Warn("Trying to create from a prefab that is null! Oh Noes! (Yes, you are passing in NULL to a Globals::Create call)");
             return null;
         }
 

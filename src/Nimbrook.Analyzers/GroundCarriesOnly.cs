@@ -1,0 +1,47 @@
+using System.Collections.Immutable;
+using System.Linq;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Microsoft.CodeAnalysis.Diagnostics;
+
+namespace Nimbrook.Analyzers;
+
+/// <summary>What lies in the folder ground is used by the whole game, and uses nothing of it.</summary>
+[DiagnosticAnalyzer(LanguageNames.CSharp)]
+public sealed class GroundCarriesOnly : DiagnosticAnalyzer
+{
+    static readonly DiagnosticDescriptor Rule = new("NB002", "The ground knows nothing of the game",
+        "'{0}' lies in {1}: ground may use only ground. Let the caller hand it over, or move this file up.", "Design", DiagnosticSeverity.Warning, true);
+
+    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Rule);
+
+    public override void Initialize(AnalysisContext context)
+    {
+        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+        context.EnableConcurrentExecution();
+        context.RegisterSemanticModelAction(Check);
+    }
+
+    static void Check(SemanticModelAnalysisContext context)
+    {
+        if (Storey(context.SemanticModel.SyntaxTree) != "ground") return;
+
+        foreach (var name in context.SemanticModel.SyntaxTree.GetRoot(context.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
+        {
+            var symbol = context.SemanticModel.GetSymbolInfo(name, context.CancellationToken).Symbol;
+            if (symbol is null or INamespaceSymbol) continue;
+
+            var storeys = symbol.OriginalDefinition.DeclaringSyntaxReferences.Select(static place => Storey(place.SyntaxTree)).ToList();
+            if (storeys.Count > 0 && !storeys.Contains("ground"))
+                context.ReportDiagnostic(Diagnostic.Create(Rule, name.GetLocation(), name.Identifier.Text, storeys[0]));
+        }
+    }
+
+    /// <summary>The folder below the game's project in which a file lies.</summary>
+    static string? Storey(SyntaxTree file)
+    {
+        string[] folders = file.FilePath.Split('/', '\\');
+        int project = System.Array.LastIndexOf(folders, "Nimbrook.Game");
+        return project < 0 ? null : folders[project + 1];
+    }
+}

@@ -1,0 +1,9 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Passes() => new()
+    {
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP, Consts.UIPanel_ReclaimPanel_MiniBP, Consts.UIPanel_ReclaimPanel_DailyQuestBP],
+    };
+}

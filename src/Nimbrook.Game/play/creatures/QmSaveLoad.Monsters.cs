@@ -1,0 +1,11 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    public const string MONSTERS = "_ownedMonsters";
+
+    static readonly SavedRecord monsters = Add(new(MONSTERS, GoesWithGame: false));
+
+    public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);
+    public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
+}

@@ -1,0 +1,12 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    public const string BRING_HOME = SaveData_BringHome.k_saveFileName;
+
+    static readonly SavedRecord bringHome = Add(new(BRING_HOME));
+
+    public static void SaveBringHomeData(SaveData_BringHome data) => Save(BRING_HOME, data);
+    public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
+    public static void ClearBringHomeData() => LocalSaveManager.DeleteKey(BRING_HOME);
+}

@@ -1,0 +1,18 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Tuning() => new()
+    {
+        Tables =
+        [
+            new("tuning values", Globals.Init, IsVital: true, LoadScriptID.Globals),
+            new("file names", UGameFileNames.Instance.Init),
+        ],
+        LeavePlace = static () =>
+        {
+            RegularRunTaskC.Instance.OnSceneLoad();
+            TimerService.Instance.RemoveAllListeners();
+        },
+    };
+}

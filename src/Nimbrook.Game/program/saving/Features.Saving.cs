@@ -1,0 +1,14 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Saving() => new()
+    {
+        Answers =
+        {
+            [CloudFuncC.FuncName.UserSave] = new() { Done = CloudSaveTipC.Instance.TrySuccess, Failed = CloudSaveTipC.Instance.TryFail },
+            [CloudFuncC.FuncName.UserGet] = new() { Data = static data => QmSaveLoad.DownloadSaveDataSuccess(data!), Failed = GameLoginC.DownloadFailed },
+        },
+        PanelsToAnswer = [Consts.UIPanel_SaveData_DataConflict],
+    };
+}

@@ -1,0 +1,22 @@
+namespace Nimbrook;
+
+/// <summary>What all messages have: words, a button, and perhaps a thing of the world above them.</summary>
+public abstract class MessagePopup : PopupUIBase, IModalDialog
+{
+    public Label Header = null!, Body = null!, Button = null!;
+    public ScrollView ScrollView = null!;
+    public Node SpinningRays = null!;
+    public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
+
+    protected Action? ButtonPressed;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        isGenerialPopup = true;
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Cycle);
+        ListenToMask();
+    }
+
+    public abstract void InitFromDefinition(ModalDialogDefinition definition);
+}

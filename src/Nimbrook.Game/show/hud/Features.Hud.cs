@@ -1,0 +1,14 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Hud() => new()
+    {
+        Panels =
+        [
+            new("PanelRoot_MostTop", "UIPanel_Loading", static panel => InLevel_UIEventHandler.Instance.uiPanel_loadPanel = panel.Get<UIPanel_Loading>(), IsShown: true, IsForLoading: true),
+            new("PanelRoot_Background", "UIPanel_MainPanel", static panel => CommonUISystem.Instance.Take(panel.Get<UIPanel_MainPanel>()), IsShown: true),
+            new("PanelRoot_MostTop", "WaitMask"),
+        ],
+    };
+}
