@@ -86,7 +86,6 @@ public class KilledGameTests
         });
         if (seed == 0)
         {
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
         }
         if (!game.Until(static () => Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }, atMostSeconds: 30)) return;

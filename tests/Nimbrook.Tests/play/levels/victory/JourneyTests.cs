@@ -18,7 +18,6 @@ public class JourneyTests
         {
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
             Currencies.Credit(CurrencyID.Premium, GemsAtFirst, forceAdd: true, "");
