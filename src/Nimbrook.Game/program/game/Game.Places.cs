@@ -80,20 +80,12 @@ public sealed partial class Game
         CurrentLevel = null;
         var before = Scene.All.FirstOrDefault(static scene => scene.Name == "Scene_Level");
         if (before != null) _ = Scene.Remove(before);
-        SceneChangeCleanup();
+        Features.Run(static feature => feature.LeavePlace);
         var scene = await Scene.Add(LevelScene);
         if (scene != null) Scene.Active = scene;
         UpdateSceneLoading = true;
         App.Mark("level scene");
         GameStartUIC.AddLoadProgress(PlaceProgress);
-    }
-
-    /// <summary>One that fails does not keep the player here.</summary>
-    static void SceneChangeCleanup()
-    {
-        foreach (var feature in Features.All)
-            try { feature.LeavePlace?.Invoke(); }
-            catch (Exception error) { Log.Error(error, "leaving a place:"); }
     }
 
     async Task<bool> Enter(string levelId)
@@ -130,6 +122,7 @@ public sealed partial class Game
         m_mostRecentHomeID = levelId;
         GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
         LevelManager.Instance.OnEnterCamp();
+        if (LocalDB.IsUserBeforeUpgradeMap) LocalDB.CheckFreeHealDragonPower();
         LevelDataManager.ReTallyNumStarsEarned();
         LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
         DelayInvoke.DelayDo(static () => { if (InHomeCampArea) TomeTip.ShowDialog("SD_FirstMerge"); }, SecondsUntilWelcome);

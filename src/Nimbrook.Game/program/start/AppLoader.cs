@@ -66,6 +66,7 @@ public sealed partial class AppLoader : Component
         if (root == null) { App.ShowError("The start screen is missing.", ("Quit", App.Quit)); return; }
         Advance();
         App.Mark("start screen");
+        ServerNoticeC.Instance.RequestNotice();
 
         if (GameCfgC.GetAppId() is AppId.Official or AppId.QQ)
         {
@@ -74,9 +75,10 @@ public sealed partial class AppLoader : Component
             Advance();
         }
 
-        root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn());
+        root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn() || !HasTerms);
         await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
         App.Mark("log-in");
+        await ShowNotice(screen);
         root.ui_Waiting.IsOn = false;
         screen.SetProgress(true);
         Advance();
@@ -88,7 +90,19 @@ public sealed partial class AppLoader : Component
         await ReadyToEnterGame(screen);
     }
 
+    /// <summary>A backend that says nothing keeps nobody out.</summary>
+    static async Task ShowNotice(GameStartUIC screen)
+    {
+        if (ServerNoticeC.Instance.GetNoticeStateSuccess() <= 0) return;
+
+        screen.PopUpNotice(ServerNoticeC.Instance.Notice);
+        await Wait.Until(static () => ServerNoticeC.Instance.confirmNoticeOver);
+    }
+
     /// <summary>Who agreed and played before goes straight in.</summary>
+    /// <summary>Nobody is asked to agree to what he cannot read.</summary>
+    static bool HasTerms => Consts.UserAgreementAddress != "" || Consts.PrivacyPolicyAddress != "";
+
     static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
 
     static async Task CheckUnderageLogin(LoadRoot root)

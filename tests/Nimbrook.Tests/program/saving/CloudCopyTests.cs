@@ -56,6 +56,7 @@ public class CloudCopyTests
             Assert.Equal(isSpoilt ? "None" : "Success", GameLoginC.IDVerify);
             if (parts[4] != "cloud") return;
 
+            Assert.False(LocalSaveManager.HasKey("_BringHome"));    // an empty text is no record
             Assert.Equal(3, QmSaveLoad.LoadLevelStats("Level_1_1")!.m_timesWon);
             Assert.Equal((500, (5, 0, 9, 0), new DateTime(2024, 1, 5, 9, 30, 0)), (LocalDB.GetUserPlayTime(), LocalDB.GetAllPlatformVerCode(), LocalDB.GetFirstLoginTime()));
             Assert.Equal((5, "5", false), (LocalSaveManager.GetInt("coins", 0), LocalSaveManager.GetString("Name", ""), LocalSaveManager.HasKey("LK_opt")));
