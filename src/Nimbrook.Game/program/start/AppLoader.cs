@@ -51,6 +51,7 @@ public sealed partial class AppLoader : Component
             screen.SetProgressAndText(share, $"{share:0%}");
             await Wait.Seconds(SecondsBetweenLooks);
         }
+        Assets.ReadPicturesAgain();
         screen.SetProgressAndText(0, "");
         screen.SetProgress(false);
     }
