@@ -67,6 +67,19 @@ public class CloudCopyTests
             Assert.Equal("""{"1":"cloud"}""", LocalSaveManager.GetString(Camp, ""));
         });
 
+    /// <summary>The save here is the newer one, but its wallet is spoilt, and the disk has no earlier text.</summary>
+    [Fact]
+    public void A_spoilt_record_comes_from_the_copy() => Fresh.Start(static () =>
+    {
+        Start("me");
+        LocalSaveManager.SetString("_playerData", """{"1":""");
+        Stamp("me", 5);
+        string wallet = SyncText.Of(new SaveData_PlayerData { m_premium = 321 });
+        QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = """{"time":4}""", ["_playerData"] = wallet });
+        Assert.Equal(321, QmSaveLoad.Load<SaveData_PlayerData>("_playerData")!.m_premium);
+        Assert.Equal(wallet, LocalSaveManager.GetString("_playerData", ""));        // what is uploaded next
+    });
+
     [Fact]
     public void A_clock_that_is_set_back_brings_no_old_copy() => Fresh.Start(static () =>
     {
