@@ -23,4 +23,7 @@ public sealed class Feature
 
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
+
+    /// <summary>How its panels are opened in the gallery. Those that need nothing but their name have no line.</summary>
+    public GalleryPanel[] Gallery = [];
 }
