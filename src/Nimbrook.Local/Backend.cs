@@ -111,8 +111,17 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     {
         var records = new JsonObject { ["IDVerify"] = Verified };
         foreach (var key in keys)
-            if ((string?)key is { } name && store.Has(Copy + name)) records[name] = store.GetText(Copy + name, "");
+            if ((string?)key is { } name && LastReadable(name) is { } text) records[name] = text;
         return records;
+    }
+
+    /// <summary>One spoilt record must not keep the player from all others.</summary>
+    string? LastReadable(string name) => new[] { Copy, CopyBefore }.Where(copy => store.Has(copy + name)).Select(copy => store.GetText(copy + name, "")).FirstOrDefault(IsRecord);
+
+    static bool IsRecord(string text)
+    {
+        try { return text == "" || JsonNode.Parse(text) is JsonObject; }
+        catch (JsonException) { return false; }
     }
 
     /// <summary>Takes over what was sent, record by record, and keeps the text before it.</summary>

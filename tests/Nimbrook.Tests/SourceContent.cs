@@ -11,8 +11,5 @@ static class SourceContent
     public static string[][] Table(string name) =>
         File.Exists(Path.Combine(folder, name)) ? [.. File.ReadAllLines(Path.Combine(folder, name)).Where(line => line != "").Select(line => line.Split('\t'))] : [];
 
-    /// <summary>"X / Y" is Y until brooklings live, and "-" is nothing.</summary>
-    public static string Now(string cell) => cell.Split(" / ") is not [_, var now] ? cell : now == "-" ? "" : now;
-
     static string Find(string start) => File.Exists(Path.Combine(start, "Nimbrook.slnx")) ? start : Find(Path.GetDirectoryName(start.TrimEnd('/'))!);
 }

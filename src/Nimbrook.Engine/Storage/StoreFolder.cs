@@ -8,7 +8,7 @@ namespace Nimbrook.Engine;
 /// </summary>
 sealed class StoreFolder : IDisposable
 {
-    const int bytesBetweenSnapshots = 8 << 20;
+    const int bytesBetweenSnapshots = 8 << 20, bytesUntilNextTry = 1 << 20;
 
     readonly string folder;
     readonly List<string> spoiled = [];     // files that the next write puts aside
@@ -16,6 +16,7 @@ sealed class StoreFolder : IDisposable
     FileStream? claim, journal;
     string journalPath;
     long journalLength;                     // of what is good in it
+    long snapshotAt = bytesBetweenSnapshots;    // of the journal
     long? snapshotNumber;                   // the last transaction in the newest snapshot
     long previousNumber;                    // and in the one before: from there on journals are needed
 
@@ -46,13 +47,30 @@ sealed class StoreFolder : IDisposable
         var entry = new StoreEntry(Number + 1, changes);
         Write(StoreFile.Bytes(entry, bytes));
         Apply(entry);
-        if (journalLength > bytesBetweenSnapshots) TakeSnapshot();
+        if (journalLength > snapshotAt) TakeSnapshot();
     }
 
+    /// <summary>Where it cannot be made, the journals go on: they hold everything as well.</summary>
     public void TakeSnapshot()
     {
-        PutSpoiledAside();
         string unfinished = Path.Combine(folder, "snapshot.new");
+        try
+        {
+            MakeSnapshot(unfinished);
+            snapshotAt = bytesBetweenSnapshots;
+        }
+        catch (Exception error) when (IsTrouble(error))
+        {
+            Log.Warn($"The saved games get no snapshot yet: {error.Message}");
+            snapshotAt = journalLength + bytesUntilNextTry;
+            try { File.Delete(unfinished); }    // the journal may need its room
+            catch (Exception left) when (IsTrouble(left)) { }
+        }
+    }
+
+    void MakeSnapshot(string unfinished)
+    {
+        PutSpoiledAside();
         using (var file = File.Create(unfinished))
         {
             file.Write(StoreFile.Header());
@@ -74,11 +92,14 @@ sealed class StoreFolder : IDisposable
         for (int i = 0; i + 1 < journals.Count && journals[i + 1].Before <= previousNumber; i++) File.Delete(journals[i].Path);
     }
 
+    /// <summary>Newest first, back to where the key was deleted.</summary>
     public IEnumerable<string> EarlierTexts(string key)
     {
-        foreach (string path in new[] { Snapshot, Previous })
-            if (File.Exists(path) && StoreFile.Read(path).Entries is [var all] && all.Changes.GetValueOrDefault(key) is { } value && StoredValue.Decode(value) is string text)
-                yield return text;
+        var snapshots = new[] { Snapshot, Previous }.Where(File.Exists).SelectMany(static path => StoreFile.Read(path).Entries);
+        var journals = Journals().SelectMany(static journal => StoreFile.Read(journal.Path).Entries).Where(entry => entry.Changes.ContainsKey(key));
+        foreach (var entry in snapshots.Concat(journals).OrderByDescending(static entry => entry.Number))
+            if (entry.Changes.GetValueOrDefault(key) is not { } value) yield break;
+            else if (StoredValue.Decode(value) is string text) yield return text;
     }
 
     public void Dispose()

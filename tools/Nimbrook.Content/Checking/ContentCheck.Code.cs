@@ -22,10 +22,10 @@ partial class ContentCheck
     {
         List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
         var templates = TextLines.Of("content/templates", "*.txt");
-        List<Row> planned = [.. tables.Read("content/names/panels.tsv"), .. tables.Read("content/names/templates.tsv")];
+        List<Row> planned = [.. Tables.Read("content/names/panels.tsv"), .. Tables.Read("content/names/templates.tsv")];
         HashSet<string> texts = Names("content/texts/en.tsv"), sounds = Names(SoundFiles.Table),
             written = [.. Mention.In(templates, templateAddress).Select(template => template.Name)], addresses = [.. planned.Select(template => template.First), .. written],
-            pictures = [.. new KnownNames(tables, byName).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
+            pictures = [.. new KnownNames(byName).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
@@ -46,8 +46,8 @@ partial class ContentCheck
     /// <summary>Calls that objects make when they are tapped, created or destroyed. Those marked as later are only counted.</summary>
     void CheckCalls(HashSet<string> words)
     {
-        var later = tables.Read("content/names/calls.tsv").Where(call => call["later"] == "x").ToDictionary(call => call.First);
-        string[] columns = [.. tables.Read("content/names/columns.tsv").Where(column => column["type"].EndsWith(" call")).Select(column => column["column"]).Distinct()];
+        var later = Tables.Read("content/names/calls.tsv").Where(call => call["later"] == "x").ToDictionary(call => call.First);
+        string[] columns = [.. Tables.Read("content/names/columns.tsv").Where(column => column["type"].EndsWith(" call")).Select(column => column["column"]).Distinct()];
         foreach (var thing in objects)
             foreach (string column in columns.Where(column => thing[column] != "" && !words.Contains(thing[column]) && !later.ContainsKey(thing[column])))
                 Report(thing.Place(column), $"no class answers {thing[column]}");
@@ -62,5 +62,5 @@ partial class ContentCheck
         foreach (var mention in mentions.Where(mention => !exists(mention.Name))) Report(mention.Place, $"{problem} {mention.Name}");
     }
 
-    HashSet<string> Names(string table) => [.. tables.Read(table).Select(row => row.First)];
+    HashSet<string> Names(string table) => [.. Tables.Read(table).Select(row => row.First)];
 }

@@ -8,12 +8,12 @@ static class StressMap
     const int Side = 100, Corner = 70;
     const char FirstSign = 'Ā'; // there are more kinds than plain letters
 
-    public static Map Make(Tables tables)
+    public static Map Make()
     {
-        var merging = tables.Sheet("Combos").Select(merge => merge.First).ToHashSet();
-        string[] kinds = [.. tables.Sheet("Object_Definitions")
+        var merging = Tables.Sheet("Combos").Select(merge => merge.First).ToHashSet();
+        string[] kinds = [.. Tables.Sheet("Object_Definitions")
             .Where(thing => merging.Contains(thing.First) && thing["Can Drag"] == "x" && thing["Off-Grid"] == "" && thing["W"] == "" && thing["H"] == "").Select(thing => thing.First)];
-        return new(Level, tables,
+        return new(Level,
         [
             $"level {Level}", $"start {Side / 2} {Side / 2}",
             "objects", .. kinds.Select((kind, number) => $"{(char)(FirstSign + number)} {kind}"),

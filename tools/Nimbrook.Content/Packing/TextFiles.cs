@@ -3,7 +3,7 @@ namespace Nimbrook.Content;
 /// <summary>Writes all texts as one file, and beside it the lists of words that names may not hold. Each language has a table: its name is the language's code, its second header the language.</summary>
 static class TextFiles
 {
-    public static void Write(string folder, Tables tables)
+    public static void Write(string folder)
     {
         var source = new LanguageSource();
         string[] files = [.. Directory.GetFiles("content/texts", "*.tsv").Order(StringComparer.Ordinal)];
@@ -11,7 +11,7 @@ static class TextFiles
         {
             string language = File.ReadLines(file).First().Split('\t')[1];
             source.Languages.Add(new(language, Path.GetFileNameWithoutExtension(file)));
-            foreach (var row in tables.Read(file))
+            foreach (var row in Tables.Read(file))
             {
                 if (!source.Terms.TryGetValue(row.First, out string[]? words)) source.Terms[row.First] = words = [.. files.Select(_ => "")];
                 words[index] = row[language].Replace("\\n", "\n");

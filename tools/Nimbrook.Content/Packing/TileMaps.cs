@@ -10,16 +10,14 @@ sealed class TileMaps
     const int FirstId = 1, Side = 128, Filler = 30, Start = 31, FirstMist = 100; // for ever: numbers are never used again
     const int Living = 0, Rich = 2; // the next number is the darker shade
 
-    readonly Tables tables;
     readonly Dictionary<string, int> templates, depths, mist;
 
-    public TileMaps(Tables tables)
+    public TileMaps()
     {
-        this.tables = tables;
-        var tiles = tables.Sheet("Tiles_" + Tileset);
+        var tiles = Tables.Sheet("Tiles_" + Tileset);
         templates = Numbers("Prefab");
         depths = Numbers("Dead Level");
-        mist = tables.Read("content/names/values.tsv").Where(value => value["kind"] == "fog group" && value["number"] != "0")
+        mist = Tables.Read("content/names/values.tsv").Where(value => value["kind"] == "fog group" && value["number"] != "0")
             .ToDictionary(value => value["name"], value => FirstMist + (int)value.Number("number"));
 
         Dictionary<string, int> Numbers(string column) => tiles.Where(tile => tile[column] != "").ToDictionary(tile => tile[column], tile => (int)tile.Number("Tile ID"));
@@ -30,10 +28,10 @@ sealed class TileMaps
         File.WriteAllText(Path.Combine(folder, Tileset), TileSet().ToString());
         foreach (string file in Directory.GetFiles("content/maps", "*.map"))
         {
-            var map = new Map(Path.GetFileNameWithoutExtension(file), tables);
+            var map = new Map(Path.GetFileNameWithoutExtension(file));
             File.WriteAllText(Path.Combine(folder, map.Level), Tiles(map, file).ToString());
         }
-        File.WriteAllText(Path.Combine(folder, StressMap.Level), Tiles(StressMap.Make(tables), nameof(StressMap)).ToString(SaveOptions.DisableFormatting));
+        File.WriteAllText(Path.Combine(folder, StressMap.Level), Tiles(StressMap.Make(), nameof(StressMap)).ToString(SaveOptions.DisableFormatting));
     }
 
     XElement TileSet()

@@ -40,7 +40,7 @@ abstract class CampStage(int samples) : PanelStage(samples)
     {
         (this.cellWidth, middle) = (cellWidth, Grid.ToScreen(x, y));
         Air();
-        var map = new Map(Camp, new Tables(brooklingsLive: false));
+        var map = new Map(Camp);
         string[] rows = [.. Enumerable.Range(0, map.Height).Reverse().Select(row =>
             string.Concat(Enumerable.Range(0, map.Width).Select(column => IsSeen(column, row) ? Ground(map.Land[map.At(column, row)]) : ' ')))];
         Canvas.SaveLayer();

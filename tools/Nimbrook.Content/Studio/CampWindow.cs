@@ -16,7 +16,7 @@ abstract class CampWindow(int samples) : Stage(Width, Height, samples)
 
     protected sealed override void Compose()
     {
-        Behind(new MapView(new Map("Level_Home_Ex", new Tables(brooklingsLive: false)), null, 4.7f, []));
+        Behind(new MapView(new Map("Level_Home_Ex"), null, 4.7f, []));
         foreach (var (name, x, y, looksRight) in walkers) Figure(name, x, y, 0.95f, looksRight);
         Canvas.DrawColor(((Tint)0x2A2558).Sk(0.5f), SKBlendMode.SrcOver);
         Window();

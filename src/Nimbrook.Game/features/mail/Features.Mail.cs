@@ -8,7 +8,6 @@ public static partial class Features
         {
             [CloudFuncC.FuncName.Mail_Get] = new() { Data = static _ => NotBuilt.Yet("mail") },
             [CloudFuncC.FuncName.Mail_Delete] = new() { Done = static () => NotBuilt.Yet("mail") },
-            [CloudFuncC.FuncName.Api_SeverNotice] = new() { Data = static _ => NotBuilt.Yet("notices") },
         },
     };
 }

@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <summary>Reads the JSON of saves: whole numbers as 32-bit ints, all others as 32-bit floats.</summary>
 ref struct JsonReader
 {
-    const int deepest = 500;   // saves of other players are read too
+    internal const int Deepest = 500;   // saves of other players are read too
 
     // A camp has a hundred thousand values, most of them one of these.
     static readonly object yes = true, no = false;
@@ -81,7 +81,7 @@ ref struct JsonReader
     void Enter()
     {
         at++;
-        if (++depth > deepest) throw new FormatException();
+        if (++depth > Deepest) throw new FormatException();
     }
 
     string Text()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.Json;
 
 namespace Nimbrook;
 
@@ -87,6 +88,17 @@ public sealed class SyncText : SyncWriter
     readonly JsonText text = new();
 
     public static string Of(ISyncObject record) => Encoding.ASCII.GetString(BytesOf(record).Span);
+
+    /// <summary>Whether it is a whole record. Looks at a camp in some milliseconds and leaves no garbage.</summary>
+    public static bool IsReadable(string text)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(text, new JsonDocumentOptions { MaxDepth = JsonReader.Deepest });
+            return document.RootElement.ValueKind == JsonValueKind.Object;
+        }
+        catch (JsonException) { return false; }
+    }
 
     /// <summary>Only valid until the next text is made on this thread, so that saving needs no new memory.</summary>
     public static ReadOnlyMemory<byte> BytesOf(ISyncObject record)

@@ -19,7 +19,7 @@ public sealed partial class Board
         (m_ownerLevel, m_mapData) = (levelOwner, mapData);
         InitCellArray(mapData.m_widthInCells, mapData.m_heightInCells);
         LevelEggPrefabNames.Clear();
-        m_cameraLocationFoundInMapFile = false;
+        m_cameraLocationFoundInMapFile = LoadAllMonsterOverFromSave = false;
 
         var saved = SaveData_Level.CurrentLoadedData;
         SurveySavedCells(saved?.m_boardData);
@@ -32,6 +32,7 @@ public sealed partial class Board
         LayDeadLand();
         GatherLevelEggs();
         if (saved?.m_drawnObjectsData is { } things) await LoadSavedObjects(things);
+        await Monster.LoadSaveMonsterObjects(levelOwner.ID);
         LoadAllMonsterOverFromSave = true;
         await PlaceObjectsOfTheMap();
 

@@ -25,9 +25,11 @@ public sealed partial class Board
 
     void LoadSavedCells(List<SaveData_Cell> saved)
     {
+        bool isHome = m_ownerLevel!.ID == Consts.LEVEL_HOME, isNewMap = isHome && LevelManager.SetNewHomeName;
         foreach (var record in saved)
-            if (IsUsable(record.m_xIndex, record.m_yIndex)) m_cells![record.m_xIndex][record.m_yIndex]!.InitFromLoadedData(record);
+            if (IsUsable(record.m_xIndex, record.m_yIndex)) m_cells![record.m_xIndex][record.m_yIndex]!.InitFromLoadedData(record, isNewMap ? m_mapData!.Death[record.m_xIndex][record.m_yIndex] : null);
             else Log.Warn($"{m_ownerLevel!.ID}: the saved cell {record.m_xIndex},{record.m_yIndex} is not on the map any more");
+        if (isHome) LevelManager.SetNewHomeName = false;
     }
 
     async Task LoadSavedObjects(List<SaveData_DrawnObject> saved)

@@ -21,42 +21,49 @@ public abstract partial class Being : DrawnObject
     public DrawnObject? m_beingHomeObject;              // it likes to stay near it
     public Component_MonsterHome? HomeCurrentlyInside;
 
+    internal Clips? Figure;                             // none: a single picture
+    internal string Pose = "";                          // the clip that fits what it does
+    internal float GestureEnds;
+
     public BeingDefinition? BeingDef => Definition as BeingDefinition;
     public DrawnObject? ActionTarget => m_actionTarget;
 
     /// <summary>Gone, or about to merge away.</summary>
-    public bool BadActionTarget => NotBuilt.Yet("beings", !m_actionTarget);
+    public bool BadActionTarget => !m_actionTarget || m_actionTarget is { Definition.HarvestIsExhaustible: true, MatchState: MatchStateID.ReservedForMatch or MatchStateID.Matching };
 
-    public virtual void SetToIdle() => NotBuilt.Yet("beings");
-    public virtual void SetToWander() => NotBuilt.Yet("beings");
-
-    /// <summary>Takes a thing, which from now on belongs to the one who carries it, and brings it to a good place. False when its hands are full.</summary>
-    public virtual bool CarryAndDrop(DrawnObject carryObject) => NotBuilt.Yet("carrying", false);
-
-    protected virtual void JustDroppedCarryItem(DrawnObject carryItem, bool wasForcedByPlayerInteraction) { }
-
-    /// <summary>Sets down what it carries on the nearest free place, else into a loot orb. True when its hands are empty.</summary>
-    public Task<bool> TryForceDropCarriedItem(bool destroyObjectIfNoRoom = false, int forceCellX = -1, int forceCellY = -1) => NotBuilt.Yet("carrying", Task.FromResult(true));
-
-    /// <summary>One frame on the way to its target. Arriving changes BeingSubState_UseObjectState.</summary>
-    public void Update_EnRoute(float moveSpeed, float range = k_routeTargetDistanceTolerance) => NotBuilt.Yet("beings");
-    /// <summary>One frame on the way to m_targetCell. Arriving changes BeingSubState_InteractingWithCellState.</summary>
-    public void Update_InteractWithCell_EnRoute(float interactionRange, float speed) => NotBuilt.Yet("beings");
-    /// <summary>One frame of setting down what it carries.</summary>
-    public void BeingUpdate_DropItem(Action? NoFindCell = null) => NotBuilt.Yet("carrying");
-    /// <summary>One frame of wandering.</summary>
-    public void BeingUpdate_Wander() => NotBuilt.Yet("beings");
-
-    // A place beside whom it fights.
-    public void ChooseDesiredAttackPosition() => NotBuilt.Yet("beings");
-    public void BeingUpdate_Attack_GetIntoPosition(DrawnObject target, float speed) => NotBuilt.Yet("beings");
-    public void BeingUpdate_Attack_JustArrivedAtTarget() => NotBuilt.Yet("beings");
-    public void BeingUpdate_Attack_Attacking(float maxSpeed) => NotBuilt.Yet("beings");
-    public void MaintainAttackPosition(float maxSpeed) => NotBuilt.Yet("beings");
-
-    public void SetFlipTarget(DrawnObject? target) => NotBuilt.Yet("beings");
-    public void ClearFlipTarget() => NotBuilt.Yet("beings");
     public bool IsOverDeadTile => Board.Instance.GetCell(X, Y) is { Dead: true };
 
-    const float k_routeTargetDistanceTolerance = 0.4f;
+    protected override void OnCreated()
+    {
+        FlipController = Node.GetOrAdd<Component_RotatesWithMovement>();
+        Figure = Node.Get<Clips>();
+        base.OnCreated();
+    }
+
+    // It always moves.
+    public override void WakeUp() => IsOn = true;
+    public override void Sleep() => IsOn = MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly);
+
+    /// <summary>Ends whatever it does. What it carries and where it has reserved a place is the caller's concern.</summary>
+    public virtual void SetToIdle()
+    {
+        m_actionTarget = null;
+        BeingSubState_UseObjectState = BeingSubState_UseObjectStateID.NONE;
+        BeingSubState_DropItemState = BeingSubState_DropItemID.NONE;
+        BeingSubState_InteractingWithCellState = BeingSubState_InteractWithCellID.NONE;
+        BeingSubstate_InBattleState = BeingSubstate_InBattleID.NONE;
+        m_metaCellToTravelTo = null;
+        m_targetCell = null;
+        m_idleTimer.Reset();
+        DetachProgressBar();
+    }
+
+    public virtual void SetToWander()
+    {
+        SetToIdle();
+        BeingSubState_DropItemState = BeingSubState_DropItemID.PausingToThink;
+    }
+
+    public void SetFlipTarget(DrawnObject? target) => FlipController.Alive()?.FlipTarget = target;
+    public void ClearFlipTarget() => SetFlipTarget(null);
 }

@@ -1,11 +1,36 @@
 namespace Nimbrook;
 
-// Creatures make the camp glow.
+// Creatures make the camp glow. The tally is that of the place, and begins anew with each.
 public partial class DrawnObject
 {
     /// <summary>Of all creatures at home together.</summary>
     public static int TotalDragonPower;
+    public static DragonPowerHeadlineStyleID DragonPowerHeadlineStyle;
 
-    /// <summary>Of the camp, from anywhere.</summary>
-    public static int GetCampDragonPower() => NotBuilt.Yet("the power of creatures", TotalDragonPower);
+    bool m_dragonPowerTalliedThisLoad;
+
+    bool ShouldCountDragonPower => MatchState is not (MatchStateID.Icon or MatchStateID.DrawOnly) && Definition is { HasDragonPower: true };
+
+    void TryTrackNewDragonPower()
+    {
+        if (m_dragonPowerTalliedThisLoad || !ShouldCountDragonPower) return;
+
+        m_dragonPowerTalliedThisLoad = true;
+        AddDragonPower(Definition!.DragonPower, checkFly: !LoadedFromSave || DroppedFromInstanceLoot);
+    }
+
+    void ReduceDragonPower()
+    {
+        if (!m_dragonPowerTalliedThisLoad) return;
+
+        m_dragonPowerTalliedThisLoad = false;
+        AddDragonPower(-Definition!.DragonPower, checkFly: false);
+    }
+
+    void AddDragonPower(int amount, bool checkFly)
+    {
+        TotalDragonPower += amount;
+        GoalManager.Instance.DragonPowerChanged();
+        if (amount > 0 && checkFly && Game.InAHomeArea) Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
+    }
 }

@@ -16,6 +16,14 @@ public sealed class SaveData_Monster : SaveRecord<SyncData_Monster>
 
     public void SetHomeAndCurrentIDsToBaseCamp() => m_homeLevelID = m_currentLevelID = Consts.LEVEL_HOME;
 
+    /// <summary>The same in another place.</summary>
+    internal SaveData_Monster In(string levelId)
+    {
+        var copy = (SaveData_Monster)MemberwiseClone();
+        copy.m_currentLevelID = levelId;
+        return copy;
+    }
+
     public override void Put(SyncWriter to)
     {
         to.Set(Keys.HomeLevelID, m_homeLevelID);

@@ -8,5 +8,33 @@ public enum ShoutPrefabID { FloatingTextPro_ShoutRed, FloatingTextPro_ShoutYello
 /// <summary>What creatures and enemies call out.</summary>
 public static class Shouts
 {
-    public static void Shout(ShoutCategoryID category, ShoutPrefabID bubble, DrawnObject above) => NotBuilt.Yet("shouts");
+    const float AboveHead = 0.3f, AboveName = 0.4f;
+
+    static readonly Dictionary<ShoutCategoryID, List<string>> ShoutSets = [];
+
+    public static void LoadShouts()
+    {
+        ShoutSets.Clear();
+        foreach (var row in new ExcelTextDatabase().InitByResources("Shouts").Rows)
+            if (row.Cell("Category") is { HasValue: true } category)
+            {
+                var id = category.Enum<ShoutCategoryID>();
+                if (!ShoutSets.TryGetValue(id, out var keys)) ShoutSets[id] = keys = [];
+                keys.Add(row.Cell("Loc Key").String);
+            }
+    }
+
+    public static void Shout(ShoutCategoryID category, ShoutPrefabID bubble, DrawnObject above)
+    {
+        if (Globals.RandomElement(ShoutSets.GetValueOrDefault(category)) is { } key) Shout(LanguageManager.GetText(key), bubble, above);
+        else Log.Error($"there are no shouts for {category}");
+    }
+
+    public static void Shout(string text, ShoutPrefabID bubble, DrawnObject above)
+    {
+        if (PrefabDB.Find(bubble.ToString()) is not { } template || above.m_localPositionAnimTarget is not { } moved) return;
+
+        var place = above.PositionTopCenter + new Vector3(0, above.HasLabel ? AboveHead + AboveName : AboveHead, -1);
+        FloatingText.CreateOverheadSpeech($"\"{text}\"", template, place, moved);
+    }
 }

@@ -17,6 +17,18 @@ public sealed partial class MasterObjectMover
         return true;
     }
 
+    /// <summary>Without a touch, as when a question about it has been closed.</summary>
+    public void SelectAgain(DrawnObject one)
+    {
+        if (one.IsDestroyed || !one.IsInASelectableState()) return;
+
+        if (activeObject != one) DeselectActiveObject();
+        activeObject = one;
+        State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+        one.Select();
+        one.SetLifted(false);
+    }
+
     /// <summary>The object's own Deselect says so and is not called again.</summary>
     public void DeselectActiveObject(bool calledFromDrawnObjectDeselect = false)
     {

@@ -76,6 +76,7 @@ public sealed class Component_LifeParticle : Component
     void KillSelf()
     {
         isSpent = true;
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
         if (!light.TrySetToSetToDying(DeathReasonID.ReachedTarget, timeToShrinkAndDie: SecondsToFade)) light.DestroyDrawnObject(DeathReasonID.ReachedTarget);
     }
 }

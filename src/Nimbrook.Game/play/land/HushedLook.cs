@@ -6,13 +6,17 @@ sealed class HushedLook(Node root)
     const float SecondsToWashBack = 0.7f;
 
     static readonly List<Drawing> found = [];
+    static readonly List<HushedLook> washing = [];      // their colours are on the way back
 
+    readonly Node root = root;
     readonly List<(Drawing Drawing, Material Living)> drawings = [];
     DeadLevel? shown;
+    Tween? wash;
 
     /// <summary>Also for what has been added below the node since the last call.</summary>
     public void Show(DeadLevel level)
     {
+        if (drawings.Count == 0) washing.Find(look => look.root == root)?.EndWash();      // its colours are not those of a living thing yet
         found.Clear();
         root.AllBelow(found, hidden: true);
         foreach (var drawing in found)
@@ -30,28 +34,36 @@ sealed class HushedLook(Node root)
         drawings.Clear();
     }
 
+    void EndWash()
+    {
+        wash?.Stop();
+        washing.Remove(this);
+        Restore();
+    }
+
     public void WashBack()
     {
         if (shown is not { } from) return;
 
-        var washing = new List<(Material Living, Material Now)>();
+        var colours = new List<(Material Living, Material Now)>();
         foreach (var (drawing, living) in drawings)
         {
             if (!drawing) continue;
 
-            int at = washing.FindIndex(one => one.Living == living);
+            int at = colours.FindIndex(one => one.Living == living);
             if (at < 0)
             {
-                at = washing.Count;
-                washing.Add((living, new(from.Hush(living))));
+                at = colours.Count;
+                colours.Add((living, new(from.Hush(living))));
             }
-            drawing.SharedMaterial = washing[at].Now;
+            drawing.SharedMaterial = colours[at].Now;
         }
-        Tween.Value(0, 1, SecondsToWashBack, Wash).Then(Restore);
+        washing.Add(this);
+        wash = Tween.Value(0, 1, SecondsToWashBack, Wash).Then(EndWash);
 
         void Wash(float share)
         {
-            foreach (var (living, now) in washing)
+            foreach (var (living, now) in colours)
             {
                 now.Saturation = living.Saturation * float.Lerp(from.DeadSaturation, 1, share);
                 now.Brightness = living.Brightness * float.Lerp(from.DeadBrightness, 1, share);

@@ -55,8 +55,9 @@ public sealed partial class CommonUISystem
     /// <summary>From here on the place can be saved.</summary>
     partial void AllowSaving()
     {
+        LifeCycleMgr.ResetMainUIBeforeOver();
         Game.HasResetMainPanel = true;
-        if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel();
+        LifeCycleMgr.ResetMainUIWhenReady();
     }
 
     /// <summary>What is to be shown at home opens behind the curtain.</summary>

@@ -16,6 +16,12 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
+        Gallery =
+        [
+            new("UIPanel_LevelOption", static () => CommonUISystem.Instance.Modal_LevelOptions!.Show(), Consts.LEVEL_START_2),
+            new("UIPanel_LevelComplete", static () => CommonUISystem.Instance.uiPanel_LevelComplete!.ShowAll(3, 2, 1250, 900, WinStampTierID.Great), Consts.LEVEL_START_2),
+            new("UIPanel_BringHomeReward", static () => Game.Instance.LevelCompleted(), Consts.LEVEL_START_2),
+        ],
         PanelsToAnswer = [Consts.UIPanel_ChallengeCountdown],
     };
 }

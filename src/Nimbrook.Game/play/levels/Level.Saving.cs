@@ -16,6 +16,9 @@ public sealed partial class Level
         curLeafPoints = LeafPoints,
     };
 
+    /// <summary>It is over and its record was deleted: nothing writes it again.</summary>
+    internal bool IsDeleted;
+
     /// <summary>Counts one stay once, however often it is saved.</summary>
     public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;
 

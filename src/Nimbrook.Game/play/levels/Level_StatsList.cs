@@ -35,11 +35,11 @@ public static class Level_StatsList
     {
         var pack = new Dictionary<string, object?>();
         foreach (var (key, text) in records)
-            if (text() is var record && belongs(key, record)) pack[key] = record;
+            if (text() is var record && SyncText.IsReadable(record) && belongs(key, record)) pack[key] = record;
         return JsonText.Of(pack);
     }
 
-    static bool IsOfLevel(string key) => key.StartsWith("Level_", StringComparison.Ordinal) && !key.StartsWith("Level_Home", StringComparison.OrdinalIgnoreCase) && !key.StartsWith(Consts.LEVEL_ISLAND, StringComparison.Ordinal);
+    internal static bool IsOfLevel(string key) => key.StartsWith("Level_", StringComparison.Ordinal) && !key.StartsWith("Level_Home", StringComparison.OrdinalIgnoreCase) && !key.StartsWith(Consts.LEVEL_ISLAND, StringComparison.Ordinal);
     static bool IsOfEvent(string key) => key.StartsWith(LevelEvent, StringComparison.OrdinalIgnoreCase);
     static bool WasPlayed(SaveData_LevelStats record) => record.m_timesWon + record.m_timesLost > 0;
     static SaveData_LevelStats Read(string text) => SyncKeys.Read<SaveData_LevelStats>(new QmSyncObject(text));

@@ -28,11 +28,15 @@ public partial class DrawnObject
         Leave(DeathReasonID.Error, tellOthers: false);
     }
 
+    /// <summary>Still on the board, and in all lists.</summary>
+    protected virtual void Leaving(DeathReasonID reason, bool tellOthers) => ReduceDragonPower();
+
     void Leave(DeathReasonID reason, bool tellOthers)
     {
         if (_matchState == MatchStateID.Death) return;
 
         m_deathReason = reason;
+        Leaving(reason, tellOthers);
         if (tellOthers) OnObjectDestroy?.Invoke(this);
         if (tellOthers && listedAs != null) CustomCalls.OnDestroyed(this, reason);
         _matchState = MatchStateID.Death;

@@ -52,9 +52,13 @@ public partial class DrawnObject
         TryAddLock();
         TryShowCreationDialog(def);
         UpdateZ(true);
-        if (!IsAMonster) OnObjectSpawn?.Invoke(this);
+        Joined();
+        OnObjectSpawn?.Invoke(this);
         if (!IsTemporary) isOriginalObjectInitialized = true;
     }
+
+    /// <summary>It has just become a member of the board.</summary>
+    protected virtual void Joined() => TryTrackNewDragonPower();
 
     /// <summary>What wins the level shines.</summary>
     void TryAddWinObjectParticles(MatchObjectDefinition def)

@@ -7,6 +7,8 @@ public partial class DrawnObject
 
     Timer? m_autoTapTimer;
     bool diesAtOnce;
+    string? successor;                                  // comes in its place; drawn when it begins to die
+    SaveData_DrawnObject? successorToSave;              // until it is there
 
     public bool CanDieFromTimeoutRightNow => MatchState is not (MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedByEnemy or MatchStateID.Matching
         or MatchStateID.Dying or MatchStateID.Death or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);
@@ -38,6 +40,7 @@ public partial class DrawnObject
 
         SetMatchState(MatchStateID.Dying);
         m_deathReason = reason;
+        DrawSuccessor();
         diesAtOnce = instakillOverride || Definition is { InstaDeathOnDie: true };
         if (diesAtOnce) return true;
 
@@ -53,18 +56,24 @@ public partial class DrawnObject
         if (diesAtOnce || m_deathTimer!.IsUpdateDone(Time.Delta)) TriggerDeathLootTableAndKillMe();
     }
 
-    /// <summary>What comes in its place is rolled and made before it goes, and has its cells in the same step.</summary>
+    void DrawSuccessor()
+    {
+        if (m_deathReason is not (DeathReasonID.LifeTimedOut or DeathReasonID.HarvestedAway or DeathReasonID.Tapped)) return;
+
+        successor = Definition?.DeathLootTable?.DropPrefab();
+        if (MatchObjectDefinition.TryGetValue(successor, out var kind)) successorToSave = RecordOfNew(kind)?.At(new(PlaceToSave, Z));
+    }
+
+    /// <summary>What comes in its place has its cells in the same step.</summary>
     void TriggerDeathLootTableAndKillMe()
     {
         if (m_deathReason == DeathReasonID.LifeTimedOut) GameActionHandler.RegisterAction(GameActionTypeID.DieFromTimeout, this);
 
-        bool leavesLoot = m_deathReason is DeathReasonID.LifeTimedOut or DeathReasonID.HarvestedAway or DeathReasonID.Tapped;
-        string? loot = leavesLoot ? Definition?.DeathLootTable?.DropPrefab() : null;
         var place = Position2D;
         DestroyDrawnObject(m_deathReason);
-        if (loot == null) return;
+        if (successor == null) return;
 
-        CreateAtPointAndSwoopToFreeCell(loot, place).Forget();
+        CreateAtPointAndSwoopToFreeCell(successor, place).Forget();
         AudioPlayer.PlaySound("SFX_ObjectGrowsOrMiscAppears");
     }
 }

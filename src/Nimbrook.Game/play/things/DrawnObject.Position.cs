@@ -4,6 +4,7 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const float NoWay = 1e-5f;
+    const float BeforeCarrier = 0.02f;
     const float JumpingInFront = 1;                     // of what lies at its height
     const float BallsInFront = 1, BetweenBalls = 0.005f;   // balls with rewards hang before everything else
 
@@ -77,7 +78,7 @@ public partial class DrawnObject
         if (ShipData is { } ship) return -BallsInFront - BetweenBalls * ship.sortOrderIdx;
         if (IsLoot) return 0;
 
-        float depth = MatchState == MatchStateID.BeingCarried ? CarrierHeight : Y + (Definition?.ZPush ?? 0);
+        float depth = MatchState == MatchStateID.BeingCarried ? CarrierHeight - BeforeCarrier : Y + (Definition?.ZPush ?? 0);
         return MatchState == MatchStateID.JumpToCell || isDragging ? depth - JumpingInFront : depth;
     }
 

@@ -11,7 +11,10 @@ public partial class DrawnObject
     public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
 
-    bool ShouldSaveToLevelFile() => this && !InFog && ShouldSave();
+    /// <summary>Creatures of the camp have their own record.</summary>
+    protected virtual bool BelongsToPlace => true;
+
+    bool ShouldSaveToLevelFile() => this && !InFog && ShouldSave() && BelongsToPlace;
 
     /// <summary>All objects of the level, and what an earlier version of the game could not restore.</summary>
     [MethodImpl(AggressiveOptimization)]
@@ -20,6 +23,7 @@ public partial class DrawnObject
         var records = PlaceRecords.Things();
         foreach (var thing in GuidMap.Values)          // in the order of the memory, which is much quicker than kind by kind
             if (thing.ShouldSaveToLevelFile()) records.Add(thing.CopyInto(PlaceRecords.Thing()));
+            else if (thing.successorToSave is { } next) records.Add(next);
         records.AddRange(Board.Instance.RecordsToKeep);
         return records;
     }
@@ -65,6 +69,7 @@ public partial class DrawnObject
         record.m_objectLabelComponent = HasLabel ? ObjectLabel!.GetSaveDataObject() : null;
         record.m_hp = HP;
         record.m_wasDeadWhenSaved = Dead;
+        record.m_isBeingCarried = MatchState == MatchStateID.BeingCarried;
         Node.Get<ISavedWithThing>()?.SaveInto(record);
         record.shipData = ShipData?.GetSaveDataObject();
         return record;
@@ -132,7 +137,7 @@ public partial class DrawnObject
             SetRootPosition(place.X, place.Y, place.Z);
         }
 
-        if (CurrentLevel is { LoadComplete: false } && RequiresCellPlacement && !TakePlaceWhileLoading()) return await GoIntoOrb();
+        if (CurrentLevel is { LoadComplete: false } && RequiresCellPlacement && !data.m_isBeingCarried && !TakePlaceWhileLoading()) return await GoIntoOrb();
 
         await MainInitialization();
         return true;

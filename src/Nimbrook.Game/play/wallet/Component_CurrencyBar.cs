@@ -8,7 +8,9 @@ public sealed class Component_CurrencyBar : Component
 
     public CurrencyID m_currencyType { get; set; }
     public Label m_valueLabel = null!;
+    public Slider? m_progressBar;                       // how full the player's store is
     public Node m_iconSprite = null!, maxLabel = null!; // the second one: no coin more fits
+    public bool isLevelUI { get; set; }                 // stands beside the board: energy is shown with its cap
 
     public bool ShowParticle = true;
 
@@ -20,7 +22,7 @@ public sealed class Component_CurrencyBar : Component
     /// <summary>Where gains fly to.</summary>
     public Node FlyTargetTransform => m_iconSprite;
 
-    bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.Energy or CurrencyID.IslandEnergy;
+    bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.IslandEnergy || m_currencyType == CurrencyID.Energy && isLevelUI;
 
     /// <summary>What fits into the player's store.</summary>
     public int MaxValue => Currencies.GetCurrencyCaps(m_currencyType);
@@ -35,7 +37,11 @@ public sealed class Component_CurrencyBar : Component
         return () => onItsWay -= gain;
     }
 
-    public void RefreshInfo() => Write(Shown[m_currencyType] = Arrived, MaxValue);
+    /// <summary>From the amount that was shown last it goes on counting.</summary>
+    public void RefreshInfo()
+    {
+        if (Shown.TryGetValue(m_currencyType, out int shown)) Write(shown, MaxValue);
+    }
 
     protected override void OnFrame()
     {
@@ -67,6 +73,7 @@ public sealed class Component_CurrencyBar : Component
     {
         (currentSelfCount, m_previousMax) = (amount, cap);
         m_valueLabel.Text = ShowsCap && cap > 0 ? $"{amount}/{cap}" : Globals.FormatWithCommas(amount);
+        m_progressBar.Alive()?.Value = cap > 0 ? (float)amount / cap : 0;
         maxLabel.IsOn = m_currencyType == CurrencyID.Emblems && amount >= cap;
     }
 }

@@ -14,5 +14,7 @@ public static partial class Features
             RegularRunTaskC.Instance.OnSceneLoad();
             TimerService.Instance.RemoveAllListeners();
         },
+        EverySecond = RegularRunTaskC.Instance.OnUpdatePer1s,
+        GameReloaded = RegularRunTaskC.Instance.ResetInGameReload,
     };
 }

@@ -80,20 +80,12 @@ public sealed partial class Game
         CurrentLevel = null;
         var before = Scene.All.FirstOrDefault(static scene => scene.Name == "Scene_Level");
         if (before != null) _ = Scene.Remove(before);
-        SceneChangeCleanup();
+        Features.Run(static feature => feature.LeavePlace);
         var scene = await Scene.Add(LevelScene);
         if (scene != null) Scene.Active = scene;
         UpdateSceneLoading = true;
         App.Mark("level scene");
         GameStartUIC.AddLoadProgress(PlaceProgress);
-    }
-
-    /// <summary>One that fails does not keep the player here.</summary>
-    static void SceneChangeCleanup()
-    {
-        foreach (var feature in Features.All)
-            try { feature.LeavePlace?.Invoke(); }
-            catch (Exception error) { Log.Error(error, "leaving a place:"); }
     }
 
     async Task<bool> Enter(string levelId)

@@ -57,7 +57,7 @@ public sealed partial class Game
             DeleteCurrentLevelNow();
             QmSaveLoad.SaveEssentials();
         }
-        else if (CurrentLevel.Data.Saves)
+        else if (CurrentLevel is { IsDeleted: false, Data.Saves: true })
         {
             CurrentLevel.CountExit();
             SaveLevel(CurrentLevel);
@@ -69,7 +69,8 @@ public sealed partial class Game
         DeleteCurrentLevel = false;
         if (InAHomeArea) { Log.Error("a home is never deleted"); return; }
 
-        CurrentLevel!.Data!.TimesExitedWithoutEnd = 0;
+        CurrentLevel!.IsDeleted = true;
+        CurrentLevel.Data!.TimesExitedWithoutEnd = 0;
         QmSaveLoad.ClearLevelData(CurrentLevelID);
         GoalManager.Instance.ResetCurrentGoals();
     }

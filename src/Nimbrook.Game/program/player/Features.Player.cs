@@ -12,5 +12,7 @@ public static partial class Features
             new("counts", QmSaveLoad.LoadMetrics, Reports: LoadScriptID.LoadInnerMetrics),
         ],
         Answers = { [CloudFuncC.FuncName.User_RemoveAccount] = new() { Done = LocalDB.AccountIsRemoved } },
+        EveryMinute = static () => LocalDB.UpdateUserPlayTime(0),
+        NewDay = LocalDB.CheckNewDay,
     };
 }

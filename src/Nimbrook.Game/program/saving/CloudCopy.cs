@@ -30,7 +30,7 @@ sealed class CloudCopy
     {
         if (LocalSaveManager.OnlyLocal.Owns(key)) return true;
         if (key == GameLoginC.VerifyKey) { ReadVerification(text); return true; }
-        if (text == "") { Texts[key] = ""; return true; }
+        if (text == "") return true;                         // there was no record
         if (!QmSyncObject.TryParse(text, out var data)) return false;
 
         switch (key)

@@ -29,16 +29,29 @@ public static partial class QmSaveLoad
     /// <summary>Most channels take only one upload of somebody who has hardly played.</summary>
     static bool MayUploadNow() => !GameCfgC.IsLimitUploadSaveData() || newPlayerCanUploadTimes-- > 0 || GameUtil.GetCampDragonPower() > PowerOfBeginners || NewTutorTaskSystem.Instance.IsFinished(true);
 
+    /// <summary>What cannot be read stays at home: the copy keeps the record of before.</summary>
+    static Dictionary<string, object?> ReadableOf(Dictionary<string, Func<string>> texts)
+    {
+        var readable = new Dictionary<string, object?>();
+        foreach (var (key, make) in texts)
+            if (make() is var text && (text == "" || SyncText.IsReadable(text))) readable[key] = text;
+            else Log.Error($"The save \"{key}\" cannot be read and is not uploaded.");
+        return readable;
+    }
+
     /// <summary>The texts are those of this moment. They are put together elsewhere, unless the program may end right after.</summary>
     static async Task Upload(long saveTime, bool atOnce)
     {
         var texts = GetAllSyncDataKeys(isRequest: false).ToDictionary(static key => key, static key => all![key].ForCloud());
         texts["OptionTime"] = () => $$"""{"time":{{saveTime}}}""";
 
-        string Make() => CloudFuncC.BodyOfSave(texts.ToDictionary(static text => text.Key, static text => (object?)text.Value()));
+        string Make() => CloudFuncC.BodyOfSave(ReadableOf(texts));
         CloudSaveTipC.Instance.TryStart();
         var upload = (++latestUpload, GameLoginC.Uid);
         string body = atOnce ? Make() : await Tasks.Run(Make);
-        if (upload == (latestUpload, GameLoginC.Uid)) CloudFuncC.SendSave(body);     // neither over a newer one nor into another player's copy
+        if (upload != (latestUpload, GameLoginC.Uid)) return;        // neither over a newer one nor into another player's copy
+
+        CloudFuncC.SendSave(body);
+        LifeCycleMgr.OnAfterCloudSave();
     }
 }

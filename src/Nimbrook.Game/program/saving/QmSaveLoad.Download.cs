@@ -9,6 +9,8 @@ public static partial class QmSaveLoad
         public static bool BlockRank;   // no rankings for him
     }
 
+    static CloudCopy? lastCopy;         // of this player, while his own save is the newer one
+
     public static void RequestSaveData()
     {
         GameLoginC.GetSavedVerifyFinish = false;
@@ -31,7 +33,9 @@ public static partial class QmSaveLoad
         LocalSaveManager.DataCalibration.LoadUsedKey();
         bool isOwn = GameLoginC.IsSelf(LocalSaveManager.DataCalibration.lastSaveId), isReload = GameLoginC.ReloadScene;
         if (isOwn && !isReload) OptionSetting.BlockRank = copy.BlockRank;
-        if (copy.HasRecords ? isReload || !isOwn || copy.Time == null || copy.Time > LocalSaveManager.DataCalibration.lastSaveTime : !isOwn) ReplaceLocal(copy);
+        bool replaces = copy.HasRecords ? isReload || !isOwn || copy.Time == null || copy.Time > LocalSaveManager.DataCalibration.lastSaveTime : !isOwn;
+        lastCopy = replaces ? null : copy;
+        if (replaces) ReplaceLocal(copy, isOwn);
 
         (GameLoginC.IDVerify, GameLoginC.birthDate) = copy.Verification;
         GameLoginC.GetSavedVerifyFinish = GameLoginC.IsDownloadSuccessOnce = true;
@@ -39,13 +43,26 @@ public static partial class QmSaveLoad
         else GameLoginC.ReloadScene = false;   // nothing runs yet that had to be read anew
     }
 
-    /// <summary>One transaction; the state before it stays as a backup. What belongs to this device stays, too.</summary>
-    static void ReplaceLocal(CloudCopy copy)
+    /// <summary>Not when it was won or lost since, on whatever device.</summary>
+    static bool IsStillInProgress(string key, CloudCopy copy)
+    {
+        if (!Level_StatsList.IsOfLevel(key) || copy.Texts.ContainsKey(key)) return false;
+        if (key.EndsWith(Stats, StringComparison.Ordinal)) return true;
+
+        int Ends(string? text) => text != null && TryRead(text, out SaveData_LevelStats? stats) ? stats.m_timesWon + stats.m_timesLost : 0;
+        return Ends(copy.Texts.GetValueOrDefault(key + Stats)) <= Ends(LocalSaveManager.GetString(key + Stats, ""));
+    }
+
+    /// <summary>
+    /// One transaction; the state before it stays as a backup. What belongs to this device stays, too, and so do the player's islets in progress:
+    /// few of them travel, and the save here may only look older because its last bytes are gone.
+    /// </summary>
+    static void ReplaceLocal(CloudCopy copy, bool isOwn)
     {
         using (App.Settings.Transaction(keepBefore: true))
         {
             foreach (var (key, _) in App.Settings.Entries())
-                if (!LocalSaveManager.OnlyLocal.Owns(key)) LocalSaveManager.DeleteKey(key);
+                if (!LocalSaveManager.OnlyLocal.Owns(key) && !(isOwn && IsStillInProgress(key, copy))) LocalSaveManager.DeleteKey(key);
 
             SaveLoad.ForgetUnsaved();
             LocalSaveManager.InitTemp();

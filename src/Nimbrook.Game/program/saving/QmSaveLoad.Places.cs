@@ -26,9 +26,10 @@ public static partial class QmSaveLoad
     static void SavePlace(Level place, params (string Key, Func<ISyncObject?> Source)[] more)
     {
         if (BlockSave(true)) return;
+        if (place.IsDeleted) { TrySave([]); return; }
 
         string id = place.Data!.LevelID;
-        if (TrySave([.. more, (GetLevelStatsFileName(id), place.Data.GetSaveDataObject), (GetLevelFileName(id), () => PlaceRecords.Copy(place.GetSaveDataObject))])) GoodsShipManager.Instance.BoardWasSaved();
+        if (TrySave([.. more, (MONSTERS, OwnedMonsterManager.GetSaveData), (GetLevelStatsFileName(id), place.Data.GetSaveDataObject), (GetLevelFileName(id), () => PlaceRecords.Copy(place.GetSaveDataObject))])) GoodsShipManager.Instance.BoardWasSaved();
     }
 
     /// <summary>Copies everything first, together with the essentials; when a record cannot be made, the whole earlier save stays.</summary>

@@ -66,6 +66,7 @@ public sealed partial class AppLoader : Component
         if (root == null) { App.ShowError("The start screen is missing.", ("Quit", App.Quit)); return; }
         Advance();
         App.Mark("start screen");
+        ServerNoticeC.Instance.RequestNotice();
 
         if (GameCfgC.GetAppId() is AppId.Official or AppId.QQ)
         {
@@ -77,6 +78,7 @@ public sealed partial class AppLoader : Component
         root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn());
         await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
         App.Mark("log-in");
+        await ShowNotice(screen);
         root.ui_Waiting.IsOn = false;
         screen.SetProgress(true);
         Advance();
@@ -86,6 +88,15 @@ public sealed partial class AppLoader : Component
         Advance();
         root.ui_Waiting.IsOn = true;                    // appears only to who waits for long
         await ReadyToEnterGame(screen);
+    }
+
+    /// <summary>A backend that says nothing keeps nobody out.</summary>
+    static async Task ShowNotice(GameStartUIC screen)
+    {
+        if (ServerNoticeC.Instance.GetNoticeStateSuccess() <= 0) return;
+
+        screen.PopUpNotice(ServerNoticeC.Instance.Notice);
+        await Wait.Until(static () => ServerNoticeC.Instance.confirmNoticeOver);
     }
 
     /// <summary>Who agreed and played before goes straight in.</summary>

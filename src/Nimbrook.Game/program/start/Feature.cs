@@ -24,6 +24,24 @@ public sealed class Feature
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
 
+    /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>
+    public Action? GameReady;
+
+    /// <summary>The main interface is ready, each time for another place.</summary>
+    public Action? PlaceReady;
+
+    /// <summary>The saves were replaced under the running game, and the records are read again.</summary>
+    public Action? GameReloaded;
+
+    /// <summary>The records are on their way to the cloud.</summary>
+    public Action? CloudSaved;
+
+    /// <summary>While the game is played. The long ones run in its first second too, those of the clock do not.</summary>
+    public Action? EveryFrame, EverySecond, Every3Seconds, EveryMinute, Every3Minutes;
+
+    /// <summary>By the backend's clock, while the game is played; once, however many were missed. A new month comes before its first day.</summary>
+    public Action? EveryNoonAndMidnight, NewDay, NewMonth;
+
     /// <summary>How its panels are opened in the gallery. Those that need nothing but their name have no line.</summary>
     public GalleryPanel[] Gallery = [];
 }

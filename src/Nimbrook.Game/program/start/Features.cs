@@ -18,9 +18,11 @@ public static partial class Features
         Rewards(),
         Merging(),
         Things(),
+        Creatures(),
         Effects(),
         Dragging(),
         Hud(),
+        Dialogs(),
         Lessons(),
         Levels(),
 
@@ -33,4 +35,12 @@ public static partial class Features
         Mail(),
         Island(),
     ];
+
+    /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>
+    public static void Run(Func<Feature, Action?> what)
+    {
+        foreach (var feature in All)
+            try { what(feature)?.Invoke(); }
+            catch (Exception error) { Log.Error(error); }
+    }
 }

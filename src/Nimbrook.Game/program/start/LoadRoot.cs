@@ -11,6 +11,7 @@ public sealed partial class LoadRoot : Component
     public Node ui_Waiting = null!, ui_Uninstall = null!, ui_LoginFail = null!, ui_ConfirmPolicy = null!, ui_VerifySuccess = null!, ui_DownloadLatestRetrying = null!;
 
     public UI_NormalPopup ui_NormalPopup = null!;
+    public UI_Notice ui_Notice = null!;
 
     float tipSecondsLeft;
 

@@ -29,9 +29,19 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
         DrawnFocalObject.Node.IsOn = focal != null;
         SpinningRays.IsOn = focal != null && def.ShowRaysForFocalObject;
         drawnObject = focal == null ? null : DrawnObject.MakeIcon(focal.PrefabName, DrawnFocalObject, anchorToBottomOfBounds: true);
+        LetHover(focal is not (null or BeingDefinition) && !focal.HasCategory(CategoryID.Wonders));
 
         bool canGuide = drawnObject && def.GuideDiscovery && LeadsToCollection(focal!);
         (okButton.IsOn, guideButton.IsOn) = (!canGuide, canGuide);
+    }
+
+    /// <summary>Creatures and wonders stand still: they move by themselves.</summary>
+    void LetHover(bool hovers)
+    {
+        if (DrawnFocalObject.Node.Get<Component_GameObjBaseAnimTween>() is not { } movement) return;
+
+        if (hovers) movement.EnableAnim();
+        else movement.DisableAnim();
     }
 
     static bool LeadsToCollection(MatchObjectDefinition thing) => NotBuilt.Yet("the collection book", false);

@@ -1,9 +1,13 @@
 namespace Nimbrook;
 
+/// <summary>Whether each creature tells of its own power, or the change of the whole camp is told.</summary>
+public enum DragonPowerHeadlineStyleID { SpecificToEveryDragon, OverallDelta }
+
 // Effects over the interface, fireworks, and calls that a change of the scene may stop.
 public sealed partial class Globals
 {
     const float ParticleTurn = 66, FireworkDepth = -5;
+    const float SecondsUntilPower = 2, SecondsUntilPowerOfCreature = 4;      // what has just appeared is looked at first
     const string Firework = "FireworksFX";
     static readonly RangeF secondsBetweenFireworks = new(0.2f, 0.4f);
 
@@ -55,6 +59,20 @@ public sealed partial class Globals
 
     /// <summary>A place of the world by shares of the screen's width and height.</summary>
     static Vector2 OnScreen(float x, float y) => Vec2(AtScreenPoint(Screen.Width * x, Screen.Height * y));
+
+    /// <summary>How much the power of the camp has changed, said over the one who changed it. Only when creatures don't say it themselves.</summary>
+    public void Specific_ThrowDragonPowerFloatingText(DrawnObject? dragonPowerOwnerToShowOver, int deltaToShow)
+    {
+        if (dragonPowerOwnerToShowOver && DrawnObject.DragonPowerHeadlineStyle == DragonPowerHeadlineStyleID.OverallDelta && Game.InAHomeArea)
+            Run(SayPower(dragonPowerOwnerToShowOver, deltaToShow));
+    }
+
+    static IEnumerator<Wait> SayPower(DrawnObject owner, int delta)
+    {
+        var place = owner.Position3D;
+        yield return Wait.Seconds(owner is Being ? SecondsUntilPowerOfCreature : SecondsUntilPower);
+        if (Game.InAHomeArea) FloatingText.CreateDragonPowerUpAtLocation(owner ? owner.Position3D : place, delta);
+    }
 
     public void WaitThenDo(float seconds, Action actionOnComplete, bool abortIfSceneChanges) => Run(Later(seconds, actionOnComplete, abortIfSceneChanges));
 

@@ -84,24 +84,30 @@ public sealed class UICollectEffect : Component
 
     IEnumerator<Wait> Fly(Func<Node, Node> createIcon, Vector3 start, Vector3 end, int number)
     {
-        for (int before = number; before > 0; before--) yield return Wait.Frame;
+        try
+        {
+            for (int before = number; before > 0; before--) yield return Wait.Frame;
 
-        // Each bursts in another direction, and its way home bends to that side.
-        var icon = createIcon(Node);
-        float angle = number * 2.4f;                    // the golden angle: never two close together
-        var aside = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0);
-        icon.WorldPosition = start;
-        icon.Scale = Vector3.UnitZ;
-        Tween.Scale(icon, Vector3.One, BurstSeconds / 2).With(Ease.OutBack);
-        Tween.MoveBy(icon, aside * BurstDistance, BurstSeconds).With(Ease.OutCubic);
-        yield return Wait.Seconds(BurstSeconds);
+            // Each bursts in another direction, and its way home bends to that side.
+            var icon = createIcon(Node);
+            float angle = number * 2.4f;                // the golden angle: never two close together
+            var aside = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0);
+            icon.WorldPosition = start;
+            icon.Scale = Vector3.UnitZ;
+            Tween.Scale(icon, Vector3.One, BurstSeconds / 2).With(Ease.OutBack);
+            Tween.MoveBy(icon, aside * BurstDistance, BurstSeconds).With(Ease.OutCubic);
+            yield return Wait.Seconds(BurstSeconds);
 
-        var goal = Node.FromWorld(end);
-        Tween.Along(icon, [icon.Position, icon.Position + aside * Bend, goal], FlySeconds).With(Ease.InQuad);
-        yield return Wait.Seconds(FlySeconds);
+            var goal = Node.FromWorld(end);
+            Tween.Along(icon, [icon.Position, icon.Position + aside * Bend, goal], FlySeconds).With(Ease.InQuad);
+            yield return Wait.Seconds(FlySeconds);
 
-        icon.Destroy();
-        if (--flying == 0) Node.Destroy();
+            icon.Destroy();
+        }
+        finally
+        {
+            if (--flying == 0) Node.Destroy();          // one that could not be made has arrived as well
+        }
     }
 
     protected override void OnHidden() => Node.Destroy();

@@ -13,6 +13,7 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
+        // Stone is seen at home, for it is what shops and building sites take there.
         mainPanel.Bar_Energy.Node.IsOn = mainPanel.Bar_Stone.Node.IsOn = level.IsAHomeArea;
         mainPanel.Bar_Energy.RefreshInfo();
         mainPanel.Bar_Stone.RefreshInfo();
@@ -24,7 +25,7 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
-        mainPanel.pointsCounter.Node.IsOn = !level.IsAHomeArea;
+        mainPanel.pointsCounter.Node.IsOn = level.IsAHomeArea;
         mainPanel.pointsCounter.ShowNow();
     }
 

@@ -10,5 +10,10 @@ public static partial class Features
             new("PanelRoot_Background", "UIPanel_MainPanel", static panel => CommonUISystem.Instance.Take(panel.Get<UIPanel_MainPanel>()), IsShown: true),
             new("PanelRoot_MostTop", "WaitMask"),
         ],
+        Gallery =
+        [
+            new("UIPanel_MainPanel", static () => { }),
+            new("UIPanel_Loading", static () => PanelGallery.Show("UIPanel_Loading")),
+        ],
     };
 }

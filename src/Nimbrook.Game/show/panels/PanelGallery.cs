@@ -6,33 +6,46 @@ public sealed record GalleryPanel(string Name, Action Open, string Place = Const
 /// <summary>What "./run --gallery" does with the running game: it goes into the camp and opens one panel after the other.</summary>
 public static class PanelGallery
 {
-    const float LongestWait = 10;
+    const float LongestWait = 15;                       // a victory takes its time
 
-    /// <summary>Comes after the start; the game is a new one of its own.</summary>
+    static Action? putAway;                             // the last one, when the manager doesn't know it
+
+    /// <summary>The game is a new one, and nobody explains it.</summary>
     public static async Task Begin()
     {
         await Wait.Until(static () => Game.IsLoaded);
         Game.TutorialOn = false;
-        await Wait.Until(static () => Game.GameState == GameStateID.InLevel);
+        await Wait.Until(static () => IsIn(Consts.LEVEL_HOME));
         await Scene.Add("Gallery");
     }
 
     public static async Task Open(string address)
     {
+        putAway?.Invoke();
+        putAway = null;
         await Wait.Seconds(UIManager.Instance.CloseAllUI());
+
         string name = address[(address.LastIndexOf('/') + 1)..];
-        var known = Features.All.SelectMany(static feature => feature.Gallery).FirstOrDefault(panel => panel.Name == name || panel.Name == address);
+        var known = Features.All.SelectMany(static feature => feature.Gallery).FirstOrDefault(panel => panel.Name == name);
         string place = known?.Place ?? Consts.LEVEL_HOME;
-        if (Game.CurrentLevelID != place)
-        {
-            Game.Instance.LoadLevel(place);
-            await Wait.Until(() => Game.CurrentLevelID == place && Game.GameState == GameStateID.InLevel);
-        }
+        if (!IsIn(place)) Game.Instance.LoadLevel(place);
+        await Wait.Until(() => IsIn(place));
         if (known != null) known.Open();
         else UIManager.Instance.OpenUIPanel(address, UILayer.Popup);
 
         double end = Time.RealNow + LongestWait;
-        await Wait.Until(() => UIManager.GetShowingUIStackCount() > 0 || Time.RealNow > end);
-        if (UIManager.GetShowingUIStackCount() == 0) Log.Error($"{name} did not open");
+        await Wait.Until(() => Find(name) is { IsShown: true } || Time.RealNow > end);
+        if (Time.RealNow > end) Log.Error($"{name} did not open");
     }
+
+    /// <summary>For panels that no manager opens.</summary>
+    internal static void Show(string address)
+    {
+        var panel = Assets.Get<Template>(address)!.Create(UIManager.GetUIParent(UILayer.MostTop));
+        panel.IsOn = true;
+        putAway = panel.DestroyNow;
+    }
+
+    static bool IsIn(string place) => Game.CurrentLevelID == place && Game.GameState == GameStateID.InLevel;
+    static Node? Find(string name) => Enum.GetValues<UILayer>().Select(layer => UIManager.GetUIParent(layer)!.Child(name)).FirstOrDefault(static node => node != null);
 }

@@ -19,9 +19,6 @@ public sealed class Localization_TextObjectToggler : LanguageFollower
 
     public bool IsOrrinTextMeshActive => m_orrinTextObjs is [var first, ..] && first.Node.IsOn;
 
-    /// <summary>Where other texts may be placed around it.</summary>
-    public Node? ActiveTextObject => IsOrrinTextMeshActive ? m_orrinTextObjs[0].Node : null;
-
     public string GetText() => m_orrinTextObjs is [var first, ..] ? first.Text : "";
 
     /// <summary>The translation between two fixed texts, with the last one in the place of its number. It can be left out until the language changes.</summary>

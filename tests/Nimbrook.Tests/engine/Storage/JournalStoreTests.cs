@@ -79,6 +79,29 @@ public sealed class JournalStoreTests : IDisposable
     }
 
     [Fact]
+    public async Task Without_room_for_a_snapshot_the_journal_goes_on()
+    {
+        string inTheWay = folder["snapshot.new"];
+        Directory.CreateDirectory(Path.Combine(inTheWay, "something"));
+        using (var store = new JournalStore(folder.Path))
+        {
+            SaveBoth(store, 1);
+            SaveBoth(store, 2, keepBefore: true);
+            await store.Flush();
+            Assert.Null(store.Trouble);
+            long length = new FileInfo(folder["journal.0"]).Length;
+            await Task.Delay(300, TestContext.Current.CancellationToken);
+            Assert.Equal(length, new FileInfo(folder["journal.0"]).Length);     // nothing is written again and again
+            Assert.Equal(["1"], store.EarlierTexts("b"));
+
+            Directory.Delete(inTheWay, recursive: true);
+            SaveBoth(store, 3, keepBefore: true);
+        }
+        Assert.True(File.Exists(folder["snapshot"]));
+        using (var store = Open()) AssertBoth(store, 3);
+    }
+
+    [Fact]
     public void A_text_that_cannot_be_made_leaves_the_whole_save_as_it_was()
     {
         using var store = Open();

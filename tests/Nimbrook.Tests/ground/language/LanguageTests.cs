@@ -10,7 +10,7 @@ public class LanguageTests
     {
         LanguageManager.Initialize();
         Assert.Equal(("en", "English"), (LanguageManager.CurrentLangaugeCode, LanguageManager.GetCurrentLanguageName()));
-        foreach (string[] row in SourceContent.Table("texts/en.tsv")[1..]) Assert.Equal(SourceContent.Now(row[1]).Replace("\\n", "\n"), LanguageManager.GetText(row[0]));
+        foreach (string[] row in SourceContent.Table("texts/en.tsv")[1..]) Assert.Equal(row[1].Replace("\\n", "\n"), LanguageManager.GetText(row[0]));
         Assert.Equal("No/Such/Text", LanguageManager.GetText("No/Such/Text"));
         Assert.Equal(("Merge once", "Merge {#} times", "Done"), (LanguageManager.GetText("Goals/Text/Merge", 1), LanguageManager.GetText("Goals/Text/Merge", 2), LanguageManager.GetText("Menu/Done", 1)));
     });

@@ -19,7 +19,7 @@ public class SheetTests
             Assert.Equal(Math.Max(written.Length - 1, 0), packed.Rows.Count);
             foreach (var (cells, row) in written.Skip(1).Zip(packed.Rows))
                 foreach (string column in columns)
-                    Assert.Equal(SourceContent.Now(cells.ElementAtOrDefault(Array.IndexOf(written[0], column)) ?? ""), row[column].String);
+                    Assert.Equal(cells.ElementAtOrDefault(Array.IndexOf(written[0], column)) ?? "", row[column].String);
         }
     }
 

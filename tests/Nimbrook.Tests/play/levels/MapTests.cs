@@ -11,17 +11,15 @@ public class MapTests
         foreach (string file in SourceContent.Files("maps"))
         {
             string[] lines = [.. File.ReadAllLines(file).Where(line => line != "" && line[0] != '#')];
-            string[] first = [.. lines.Where(line => line.StartsWith("first ")).SelectMany(line => line.Split(' '))];
-            string[][] land = Rows("land"), fog = Rows("fog");
-            var signs = lines.SkipWhile(line => line != "objects").Skip(1).TakeWhile(line => line != "land").ToDictionary(line => line[0], line => SourceContent.Now(line[2..].Trim()));
+            string[][] land = Rows("land");
+            var signs = lines.SkipWhile(line => line != "objects").Skip(1).TakeWhile(line => line != "land").ToDictionary(line => line[0], line => line[2..].Trim());
             var map = Read(Path.GetFileNameWithoutExtension(file));
 
             Assert.Equal((land[0].Length, land.Length), (map.m_widthInCells, map.m_heightInCells));
             for (int y = 0; y < land.Length; y++)
                 for (int x = 0; x < land[0].Length; x++)
                 {
-                    string place = land[^(y + 1)][x], area = fog.Length == 0 ? ".." : fog[^(y + 1)][x];
-                    if (area != ".." && !first.Contains(area.TrimEnd('.'))) place = "..";
+                    string place = land[^(y + 1)][x];
                     Assert.Equal(place[0] != '.', map.HasGround(x, y));
                     Assert.Equal(char.IsDigit(place[0]) ? place[0] - '0' : 0, map.Death[x][y]?.DeadLevelValue ?? 0);
                     Assert.Equal(signs.GetValueOrDefault(place[1], ""), map.Entities[x][y]?.PrefabName ?? "");

@@ -104,10 +104,9 @@ public class RunningGameTests
         {
             using var game = Begin(folder);
             PlayUntilHome(game);
-            game.Seconds(3);
+            SellOne(game);
             using (App.Settings.Transaction(keepBefore: true)) LocalSaveManager.SetInt("later", 1);
-            DrawnObject.GetAllDrawnObjects().Find(static thing => thing.m_metaCell != null)!.DestroyDrawnObject(DeathReasonID.Sold);
-            game.Seconds(3);
+            SellOne(game);
             Remember(folder);
             Assert.NotEmpty(App.Settings.EarlierTexts(Consts.LEVEL_HOME));
         });
@@ -121,5 +120,12 @@ public class RunningGameTests
             Assert.Equal("try again", PlayUntilHome(game));
             Compare(folder);
         });
+
+        static void SellOne(GameHost game)
+        {
+            DrawnObject.GetAllDrawnObjects().Find(static thing => thing.m_metaCell != null)!.DestroyDrawnObject(DeathReasonID.Sold);
+            Game.Instance.SaveLevelOrCamp(0, force: true);
+            game.Seconds(3);
+        }
     }
 }

@@ -81,4 +81,17 @@ public class ServiceTests
             persistency.GetData("name", static (_, _) => Assert.Fail("nobody is there"), error => refusal = error.Message);
             Assert.Equal("Persistency module adapter is not set.", refusal);
         });
+
+    [Theory]
+    [InlineData("""[{"start_time":5,"end_time":9,"message":{"a":{"title":"Old"},"b":{"title":"Rest day","msg":"Back at noon"}}}]""", 1, "Rest day Back at noon")]
+    [InlineData("\"[{\\\"message\\\":{\\\"a\\\":{\\\"title\\\":\\\"As text\\\"}}}]\"", 1, "As text ")]
+    [InlineData("""[{"start_time":5}]""", 1, "")]      // one without words is left out
+    [InlineData("7", -1, "")]
+    public void Notices_of_the_backend_are_understood(string notices, int state, string said) => Fresh.Start($"{notices}|{state}|{said}", static given =>
+    {
+        string[] parts = given.Split('|');
+        CloudFuncC.OnCloudFunctionCallBack(CloudFuncC.FuncName.Api_SeverNotice, $$$"""{"code":1,"data":{"server_active":true,"notices":{{{parts[0]}}}}}""");
+        Assert.Equal((parts[1], parts[2]), ($"{ServerNoticeC.Instance.GetNoticeStateSuccess()}", string.Concat(ServerNoticeC.Instance.Notice.Select(static notice => $"{notice.Msg.Title} {notice.Msg.Msg}"))));
+        Assert.True(ServerNoticeC.Instance.IsServerValid);
+    });
 }

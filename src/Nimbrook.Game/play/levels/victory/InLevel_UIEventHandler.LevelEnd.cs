@@ -32,6 +32,6 @@ public sealed partial class InLevel_UIEventHandler
         }
         catch (Exception error) { Log.Error(error, "after the choice of rewards"); }
         await Wait.Seconds(SecondsUntilLeaving);
-        level.BringHomeMenuDone();
+        if (Game.Instance.CurrentLevel == level && !GameLoginC.ReadyRestartGame && !GameLoginC.ReloadScene) level.BringHomeMenuDone();   // after another log-in the next visit ends it
     }
 }

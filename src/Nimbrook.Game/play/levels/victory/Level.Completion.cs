@@ -37,6 +37,11 @@ public sealed partial class Level
         MusicManager.FadeOut(SecondsBeforeBanner);
         ShineUntilBanner();
         untilNextStep = 0;
+        BeginFirstPart();
+    }
+
+    void BeginFirstPart()
+    {
         bool isAllWell = Board.Instance.DeadCells.Count == 0 && !DrawnObject.GetAllDrawnObjects().Exists(IsDecayed);
         m_completedState = isAllWell ? LevelCompleteStateID.CreateLifeOnEmptyTiles : LevelCompleteStateID.NONE;     // the next part begins
     }
@@ -53,6 +58,7 @@ public sealed partial class Level
     {
         await Wait.FrameEnd;
         var records = QmSaveLoad.MakeEssentials();
+        records[QmSaveLoad.MONSTERS] = OwnedMonsterManager.GetSaveData();
         records[QmSaveLoad.GetLevelFileName(ID)] = PlaceRecords.Copy(GetSaveDataObject);
         records[LevelWin.Key] = Win!.Copy();
         QmSaveLoad.SaveTogether(records);
@@ -66,7 +72,9 @@ public sealed partial class Level
         isWithoutRecord = Win == null;
         Win ??= new() { LevelId = ID, WinNumber = Data!.TimesWon + 1, MenuDone = true };
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideNonLevelWinUI();
-        m_completedState = Win.MenuDone || Win.Offers.Count > 0 ? LevelCompleteStateID.PointsTally : LevelCompleteStateID.UnSummon;
+        Points = Math.Max(Points, Win.Points);
+        if (Win.MenuDone || Win.Offers.Count > 0) m_completedState = LevelCompleteStateID.PointsTally;
+        else BeginFirstPart();
     }
 
     /// <summary>A part that fails is over: the next one begins.</summary>
@@ -214,8 +222,9 @@ public sealed partial class Level
 
     IEnumerator<float> ChooseRewards()
     {
+        Win!.Points = Points;
         if (Screen is { Node.IsOn: false } screen) screen.ShowAll(Data!.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete(), Points, Data.HighScore, ScoreStamp);
-        if (Win!.MenuDone || !InLevel_UIEventHandler.Exists) BringHomeMenuDone();
+        if (Win.MenuDone || !InLevel_UIEventHandler.Exists) BringHomeMenuDone();
         else InLevel_UIEventHandler.Instance.SetUpBringHomeMenuState();
         yield break;
     }

@@ -39,6 +39,7 @@ public sealed partial class Level
 
         var records = QmSaveLoad.MakeEssentials();
         records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
+        IsDeleted = true;
         using (App.Settings.Transaction())
         {
             foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);

@@ -17,6 +17,7 @@ public sealed class LevelWin : ISyncObject
     public int WinNumber;                                   // of this level, from 1
     public List<TakeHomeOffer> Offers = [];                 // drawn once
     public bool MenuDone;                                   // the choice is over
+    public int Points;                                      // with those of the healing, once there is a choice
 
     /// <summary>Null when this level has no victory to go on with.</summary>
     public static LevelWin? Load(string levelId) => QmSaveLoad.Load<LevelWin>(Key) is { } win && win.LevelId == levelId ? win : null;
@@ -66,7 +67,7 @@ public sealed class LevelWin : ISyncObject
     }
 
     /// <summary>What the writer of the store reads must not change any more.</summary>
-    public LevelWin Copy() => new() { LevelId = LevelId, WinNumber = WinNumber, Offers = [.. Offers], MenuDone = MenuDone };
+    public LevelWin Copy() => new() { LevelId = LevelId, WinNumber = WinNumber, Offers = [.. Offers], MenuDone = MenuDone, Points = Points };
 
     public QmSyncObject Export()
     {
@@ -76,6 +77,7 @@ public sealed class LevelWin : ISyncObject
         data.SetValue((int)Keys.Offers, string.Join(';', Offers.Select(static offer =>
             $"{offer.Slot},{offer.PrefabName},{offer.Count},{(offer.Free ? "y" : "n")},{offer.Price},{(offer.Taken ? "y" : "n")}")));
         data.SetValue((int)Keys.MenuDone, MenuDone);
+        data.SetValue((int)Keys.Points, Points);
         return data;
     }
 
@@ -86,10 +88,11 @@ public sealed class LevelWin : ISyncObject
         Offers = [.. (data.GetString(Keys.Offers) ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static offer => offer.Split(','))
             .Select(static part => new TakeHomeOffer(int.Parse(part[0]), part[1], int.Parse(part[2]), part[3] == "y", int.Parse(part[4]), part[5] == "y"))];
         MenuDone = data.GetBool(Keys.MenuDone);
+        Points = data.GetInt(Keys.Points);
     }
 }
 
 public sealed class SyncData_LevelWin : KeyedSyncObject<SyncData_LevelWin.Keys>
 {
-    public enum Keys { LevelId, WinNumber, Offers, MenuDone }
+    public enum Keys { LevelId, WinNumber, Offers, MenuDone, Points }
 }

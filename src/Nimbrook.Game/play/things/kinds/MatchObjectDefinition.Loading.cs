@@ -64,6 +64,7 @@ public partial class MatchObjectDefinition
         ReadDiscovery(row);
         ReadValue(row);
         ReadUse(row);
+        ReadFighting(row);
         ReadIsland(row);
         ReadLeaves(row);
     }

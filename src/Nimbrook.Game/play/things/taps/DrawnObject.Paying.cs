@@ -18,7 +18,13 @@ public partial class DrawnObject
 
     void AskForTapPayment() =>
         UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
-            CurrencyID.Premium, TapPrice, Definition, true, TapPaymentConfirmed, null, guidString: m_guidString));
+            CurrencyID.Premium, TapPrice, Definition, true, TapPaymentConfirmed, TapPaymentClosed, guidString: m_guidString));
+
+    /// <summary>Paid or not. Who has not paid still has it in his hand.</summary>
+    internal void TapPaymentClosed()
+    {
+        if (!m_onTapCostPaid) MasterObjectMover.Instance.SelectAgain(this);
+    }
 
     /// <summary>Pays, and opens it at once.</summary>
     public void TapPaymentConfirmed()

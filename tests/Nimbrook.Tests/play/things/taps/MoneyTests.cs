@@ -189,4 +189,24 @@ public class MoneyTests
         board.Frames(90);
         Assert.Equal((cells[1], cells[2], cells[2] == 1), (Currencies.Premium, DrawnObject.GetDefObject(Flower)?.Count ?? 0, chest.IsDestroyed));
     });
+
+    [Fact]
+    public void Who_closes_the_price_still_holds_the_chest() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        new Node("Interface").Add<UIManager>();
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | On Tap: Num Taps | On Tap: Create | On Tap: Creation Count | On Tap: Die | On Tap: Gem Cost
+            Victory_Chest_T1 | 1 | 1 |  | x | x | x | TreasureChests | 1 | {Flower} | 1 | x | 12
+            {Flower} | 1 | 1 |  | x | x | x |  |  |  |  |  |
+            """));
+        var chest = board.Place("Victory_Chest_T1", 0, 0);
+        var flower = board.Place(Flower, 2, 0);
+        chest.TapPaymentClosed();
+        board.Frames(30);
+        Assert.True(chest.Selected && chest.OnTapRequiresPayment);
+
+        board.Tap(2, 0);
+        Assert.Equal((false, true), (chest.Selected, flower.Selected));
+    });
 }

@@ -1,0 +1,85 @@
+namespace Nimbrook;
+
+// How it comes into the world, with a name, and leaves it.
+public partial class Monster
+{
+    const float k_chanceOfDragonGreeting = 0.3f, SecondsUntilGreeting = 2, SecondsOfName = 5, SecondsUntilSaved = 0.3f;
+    const string k_dragonNameBaseLocKey = "DragonName/Name_";
+    const int k_maxDragonNameIndex = 279;
+
+    bool HasJoined { get; set; }
+    bool IsNew => !LoadedFromSave || DroppedFromInstanceLoot;
+
+    protected override void Joined()
+    {
+        HasJoined = true;
+        Monsters.Add(this);
+        ActiveMonsters.Add(this);
+        BestBuilders.Insert(BestBuilders.FindIndex(one => one.BuildSpeed <= BuildSpeed) is >= 0 and var place ? place : BestBuilders.Count, this);
+        m_currentLevelID = Game.CurrentLevelID;
+        if (Game.InAHomeArea) m_homeLevelID = Consts.LEVEL_HOME;
+        base.Joined();
+        if (FirstName == "") BeBorn();
+        FindTemporaryHomeObject();
+        if (IsNew) CelebrateBirth();
+    }
+
+    float BuildSpeed => MonsterDef?.BuildSpeedMultiplier ?? 1;
+
+    void BeBorn()
+    {
+        FirstName = LanguageManager.GetText(k_dragonNameBaseLocKey + Globals.RandomInt(0, k_maxDragonNameIndex));
+        m_workCapacityLeft = m_workCapacityInitial = (MonsterDef?.WorkCapacity ?? 0) + ExtraActionsOfHatched;
+    }
+
+    /// <summary>The first ones have more strength than they know what to do with.</summary>
+    int ExtraActionsOfHatched => !Game.InAHomeArea || Definition is not { ItemLevel: 1 } ? 0 : TotalDragonPower switch { <= 1 => 8, 2 => 7, <= 9 => 6, _ => 5 };
+
+    /// <summary>It stays near a burrow, any of them at first.</summary>
+    void FindTemporaryHomeObject()
+    {
+        if (Game.InAHomeArea && !m_beingHomeObject) m_beingHomeObject = Globals.RandomElement(CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse));
+    }
+
+    void CelebrateBirth()
+    {
+        MonsterAnim.Play(this, LoadedFromSave ? "happy" : "hatch");
+        MusicManager.TryStartOrContinueTrack();
+        SetLabel(FirstName);
+        DelayInvoke.DelayDo(() => { if (this && !Selected) SetLabel(""); }, SecondsOfName);
+        if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, SecondsUntilGreeting);
+        Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+    }
+
+    void Greet()
+    {
+        if (this && !Selected) Shouts.Shout(ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
+    }
+
+    protected override void Leaving(DeathReasonID reason, bool tellOthers)
+    {
+        if (HasJoined)
+        {
+            if (_floatingTips) _floatingTips.Destroy();
+            if (MonsterState == MonsterStateID.Attack) StopAttacking();
+            if (MonsterState == MonsterStateID.Harvest) StopHarvesting();
+            if (MonsterState == MonsterStateID.Build) StopBuilding();
+            if (MonsterState == MonsterStateID.WorkOn) StopWorkingOn();
+        }
+        base.Leaving(reason, tellOthers);
+        Monsters.Remove(this);
+        ActiveMonsters.Remove(this);
+        BestBuilders.Remove(this);
+        if (HasJoined && reason != DeathReasonID.UnSummoned) OwnedMonsterManager.Remove(this);
+    }
+
+    public static void Monster_SceneChangeCleanup()
+    {
+        Monsters.Clear();
+        ActiveMonsters.Clear();
+        BestBuilders.Clear();
+        LoadingSleeperToHomeGuidMap.Clear();
+        LoadingRelaxerToHomeGuidMap.Clear();
+        (PausedByGuide, PauseMonsterUpdateByGuide, TotalDragonPower) = (false, false, 0);
+    }
+}

@@ -1,0 +1,131 @@
+namespace Nimbrook;
+
+// What it does by itself. The first thing that is possible wins.
+public partial class Monster
+{
+    const float k_wanderChanceIfOverDeadTiles = 0.2f, k_relaxChanceWhenBoardTooFullOfMonsters = 0.33f, k_buildChanceForNonBuilder = 0.3f;
+    const int PowerOfTwoNewcomers = 2;
+
+    static readonly List<DrawnObject> withinReach = [];
+
+    public static int NumConcurrentHarvestersAllowed => s_baseNumConcurrentHarvesters + s_earnedAdditionalConcurrentHarvesters;
+    public static bool IsBoardTooFullOfActiveMonsters => ActiveMonsters.Count >= StaticParam.MaxActiveMonster;
+
+    public static int CountNumInState(MonsterStateID monsterState)
+    {
+        int count = 0;
+        foreach (var one in Monsters)
+            if (one.MonsterState == monsterState) count++;
+        return count;
+    }
+
+    static int AtHarvest => CountNumInState(MonsterStateID.Harvest) + CountNumInState(MonsterStateID.DropItem);
+
+    void ChooseAnAutonomousAction()
+    {
+        if (ClosestEnemy() is { } enemy) { InitiateAttackOn(enemy); return; }
+
+        bool isHome = Game.InAHomeArea, isTired = isHome && m_workCapacityLeft < 1;
+        if (!isTired && ConcentrateWorkC.WorkIsValid() && !Board.Instance.BoardTooFullFor()) { SetMonsterStateToConcentrateWork(); return; }
+        if (isTired)
+        {
+            if (!TrySendToSleep()) PickFillerAction();
+            return;
+        }
+        if (isHome && IsBoardTooFullOfActiveMonsters && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters) && TrySendToRelax()) return;
+        if ((Game.CampAutonomyOn || !isHome) && TryWork()) return;
+
+        PickFillerAction();
+    }
+
+    bool TryWork()
+    {
+        bool builds = MonsterDef is { MonsterType: MonsterTypeID.Builder } || Globals.Chance(k_buildChanceForNonBuilder);
+        if (builds && Buildings.BuildingAvailableForWork() && Buildings.TryReserveABuildTarget(this, AutonomyLevelID.Autonomous)) return true;
+
+        // Two newcomers would leave nothing to do for each other.
+        int most = Game.InAHomeArea && TotalDragonPower == PowerOfTwoNewcomers ? 1 : NumConcurrentHarvestersAllowed;
+        if (MonsterDef is not { Harvests: true } || AtHarvest >= most) return false;
+        if (!Board.Instance.BoardTooFullForBeingToHarvest) return TryFindHarvestTarget();
+
+        FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, this);
+        return false;
+    }
+
+    /// <summary>Enemies first, then things that creatures break.</summary>
+    DrawnObject? ClosestEnemy()
+    {
+        withinReach.Clear();
+        foreach (var enemy in Enemy.Enemies)
+            if (CanAutonomouslyAttack(enemy)) withinReach.Add(enemy);
+        if (withinReach.Count == 0)
+            foreach (var thing in LivingDragonBreakables)
+                if (CanAutonomouslyAttack(thing)) withinReach.Add(thing);
+
+        DrawnObject? closest = null;
+        float least = float.MaxValue;
+        foreach (var one in withinReach)
+            if (Vector2.DistanceSquared(Position2D, one.Position2D) is var way && way < least) (closest, least) = (one, way);
+        return closest;
+    }
+
+    public void InitiateAttackOn(DrawnObject enemy)
+    {
+        SetFlipTarget(enemy);
+        MonsterState = MonsterStateID.Attack;
+        BeingSubstate_InBattleState = BeingSubstate_InBattleID.GetIntoPosition;
+        m_actionTarget = enemy;
+        m_projectileLauncher.Alive()?.StartShootingAt(enemy);
+        ChooseDesiredAttackPosition();
+    }
+
+    public void SetMonsterStateToConcentrateWork() => MonsterState = MonsterStateID.ConcentrateWork;
+
+    /// <summary>Into the burrow with the shortest queue. False when there is none.</summary>
+    public bool TrySendToSleep()
+    {
+        Component_MonsterHome? best = null;
+        float least = float.MaxValue;
+        foreach (var burrow in Burrows)
+            if (burrow.Home is { } home && home.GetSleepSecondsLeftForAllOccupants() is var seconds && (seconds < least || seconds == least && Globals.CoinFlip())) (best, least) = (home, seconds);
+        return best && GoTo(best, MonsterStateID.Sleep);
+    }
+
+    /// <summary>Into any of them, to make room.</summary>
+    public bool TrySendToRelax() => Globals.RandomElement(Burrows).Alive()?.Home is { } home && GoTo(home, MonsterStateID.Relax);
+
+    static List<DrawnObject> Burrows => CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) ?? noBurrows;
+    static readonly List<DrawnObject> noBurrows = [];
+
+    bool GoTo(Component_MonsterHome home, MonsterStateID toDoWhat)
+    {
+        m_actionTarget = home.Node.Get<DrawnObject>();
+        MonsterState = toDoWhat;
+        BeingSubState_UseObjectState = BeingSubState_UseObjectStateID.EnRoute;
+        AutonomyLevel = AutonomyLevelID.Autonomous;
+        return true;
+    }
+
+    /// <summary>It goes on with what the player last sent it to.</summary>
+    bool TryFindHarvestTarget()
+    {
+        var intent = m_userCampIntent;
+        if (Game.InAHomeArea && intent.ItemsAvailableForIntent(MonsterStateID.Harvest))
+        {
+            if (intent.Target is { IsDestroyed: false } target && target.TryReserveForHarvest(this, AutonomyLevelID.Autonomous))
+            {
+                InitiateHarvestOnReservedObject(target, AutonomyLevelID.Autonomous);
+                return true;
+            }
+            if (DrawnObjectLists.TryGetValue(intent.TargetDef!, out var alike) && TryFindHarvestTarget_FromList(Globals.RandomizedListCopy(alike))) return true;
+        }
+        return TryFindHarvestTarget_FromList(Globals.RandomizedListCopy(Harvestables));
+    }
+
+    /// <summary>Nobody strolls over dead land for long.</summary>
+    void PickFillerAction()
+    {
+        if (IsOverDeadTile && !Globals.Chance(k_wanderChanceIfOverDeadTiles)) SetToIdle();
+        else SetToWander();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class LocalDB
+{
+    public static bool isELF_LimitlessWork;             // while unlimited work runs
+}

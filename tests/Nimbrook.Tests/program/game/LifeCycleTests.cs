@@ -1,0 +1,55 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>When the parts of the game hear that time has passed.</summary>
+public class LifeCycleTests
+{
+    [Theory]
+    // the clock at each tick, a second apart, and what is heard from the second one on
+    [InlineData("2026-12-30 11:59, 2026-12-30 12:00, 2026-12-30 12:01, 2026-12-30 13:00", "noon")]
+    [InlineData("2026-12-30 13:00, 2026-12-31 00:01, 2026-12-31 00:02, 2026-12-31 12:01", "day midnight noon")]
+    [InlineData("2026-12-31 23:00, 2027-01-01 00:01, 2027-01-01 00:02", "month day midnight")]
+    [InlineData("2026-01-15 08:00, 2027-01-18 08:00, 2027-01-18 08:01", "month day midnight")]     // a year asleep is one new day
+    public void Days_and_months_begin_once_while_the_game_runs(string clocks, string heard) => Fresh.Start($"{clocks}|{heard}", static given =>
+    {
+        var news = new List<string>();
+        var feature = Features.All[^1];
+        feature.NewMonth = () => news.Add("month");
+        feature.NewDay = () => news.Add("day");
+        feature.EveryNoonAndMidnight = () => news.Add(TimeC.Cn.Now.Hour == 12 ? "noon" : "midnight");
+        using var game = Ticking();
+
+        string[] parts = given.Split('|');
+        foreach (string clock in parts[0].Split(", "))
+        {
+            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(DateTime.Parse(clock), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+            game.Seconds(1);
+        }
+        Assert.Equal(parts[1], string.Join(' ', news));
+    });
+
+    [Fact]
+    public void One_part_that_fails_keeps_none_of_the_others_from_its_ticks() => Fresh.Start(static () =>
+    {
+        int seconds = 0, threes = 0, minutes = 0, longs = 0;
+        Features.All[0].EveryMinute = static () => throw new InvalidOperationException("a part fails");
+        var feature = Features.All[^1];
+        feature.EverySecond = () => seconds++;
+        feature.Every3Seconds = () => threes++;
+        feature.EveryMinute = () => minutes++;
+        feature.Every3Minutes = () => longs++;
+        using var game = Ticking();
+        game.Seconds(359.5f);
+        Assert.Equal((360, 120, 6, 2), (seconds, threes, minutes, longs));
+    });
+
+    static GameHost Ticking()
+    {
+        var game = new GameHost(new(typeof(Game).Assembly, "CommonUIRoot") { Settings = new MemoryStore() }, new NullBackend());
+        Game.HasResetMainPanel = true;
+        new Node("clock").Add<LifeCycleMgr>();
+        return game;
+    }
+}
