@@ -7,6 +7,7 @@ public sealed record GalleryPanel(string Name, Action Open, string Place = Const
 public static class PanelGallery
 {
     const float LongestWait = 15;                       // a victory takes its time
+    const float SecondsOfWelcome = 5;                   // its name and its task show by themselves
 
     static Action? putAway;                             // the last one, when the manager doesn't know it
 
@@ -28,14 +29,20 @@ public static class PanelGallery
         string name = address[(address.LastIndexOf('/') + 1)..];
         var known = Features.All.SelectMany(static feature => feature.Gallery).FirstOrDefault(panel => panel.Name == name);
         string place = known?.Place ?? Consts.LEVEL_HOME;
-        if (!IsIn(place)) Game.Instance.LoadLevel(place);
-        await Wait.Until(() => IsIn(place));
+        if (!IsIn(place)) await GoTo(place);
         if (known != null) known.Open();
         else UIManager.Instance.OpenUIPanel(address, UILayer.Popup);
 
         double end = Time.RealNow + LongestWait;
         await Wait.Until(() => Find(name) is { IsShown: true } || Time.RealNow > end);
         if (Time.RealNow > end) Log.Error($"{name} did not open");
+    }
+
+    static async Task GoTo(string place)
+    {
+        Game.Instance.LoadLevel(place);
+        await Wait.Until(() => IsIn(place));
+        await Wait.Seconds(SecondsOfWelcome);
     }
 
     /// <summary>For panels that no manager opens.</summary>
