@@ -12,16 +12,12 @@ sealed class Run : IDisposable
     // What somebody without a display gets to see.
     const string Tour = """
         2 shot artifacts/pictures/1.png
-        +0 tap Toggle_ConfirmPolicy
-        +0.5 tap Btn_Enter
+        +0 tap Btn_Enter
         +5 shot artifacts/pictures/2.png
         +10 shot artifacts/pictures/3.png
         """;
 
-    const string WayIntoCamp = """
-        0 tap Toggle_ConfirmPolicy
-        +0 tap Btn_Enter
-        """;
+    const string WayIntoCamp = "0 tap Btn_Enter";
 
     static readonly DateTime seededDate = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
@@ -75,7 +71,7 @@ sealed class Run : IDisposable
         {
             bool plays = player?.GoOn() == true;
             if (headless && player != null && !plays && options.Frames == null && Gallery.ShotFile == null) end ??= backend.Now + SecondsAfterInput;
-            if (!host.RunFrame()) break;
+            if (!host.RunFrame() || options.Gallery && player!.HasFailed) break;
         }
         if (options.Shot != null && Gallery.ShotFile == null)
         {

@@ -75,7 +75,7 @@ public sealed partial class AppLoader : Component
             Advance();
         }
 
-        root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn());
+        root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn() || !HasTerms);
         await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
         App.Mark("log-in");
         await ShowNotice(screen);
@@ -100,6 +100,9 @@ public sealed partial class AppLoader : Component
     }
 
     /// <summary>Who agreed and played before goes straight in.</summary>
+    /// <summary>Nobody is asked to agree to what he cannot read.</summary>
+    static bool HasTerms => Consts.UserAgreementAddress != "" || Consts.PrivacyPolicyAddress != "";
+
     static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
 
     static async Task CheckUnderageLogin(LoadRoot root)

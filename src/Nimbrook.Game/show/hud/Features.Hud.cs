@@ -13,7 +13,14 @@ public static partial class Features
         Gallery =
         [
             new("UIPanel_MainPanel", static () => { }),
-            new("UIPanel_Loading", static () => PanelGallery.Show("UIPanel_Loading")),
+            new("UIPanel_Loading", static () =>
+            {
+                var curtain = InLevel_UIEventHandler.Instance.uiPanel_loadPanel!;
+                curtain.ShowLoadTransition(LanguageManager.GetText("Script/Load_EnteringCamp"), false);
+                PanelGallery.PutAway = curtain.HideLoadTransition;
+            }),
         ],
+        Daily = [.. UI_DailyPopupItem.Daily, new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
+        BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves
     };
 }

@@ -9,7 +9,8 @@ public static class PanelGallery
     const float LongestWait = 15;                       // a victory takes its time
     const float SecondsOfWelcome = 5;                   // its name and its task show by themselves
 
-    static Action? putAway;                             // the last one, when the manager doesn't know it
+    /// <summary>Closes the last one, when the panel manager doesn't know it.</summary>
+    internal static Action? PutAway { get; set; }
 
     /// <summary>The game is a new one, and nobody explains it.</summary>
     public static async Task Begin()
@@ -22,8 +23,8 @@ public static class PanelGallery
 
     public static async Task Open(string address)
     {
-        putAway?.Invoke();
-        putAway = null;
+        PutAway?.Invoke();
+        PutAway = null;
         await Wait.Seconds(UIManager.Instance.CloseAllUI());
 
         string name = address[(address.LastIndexOf('/') + 1)..];
@@ -50,7 +51,7 @@ public static class PanelGallery
     {
         var panel = Assets.Get<Template>(address)!.Create(UIManager.GetUIParent(UILayer.MostTop));
         panel.IsOn = true;
-        putAway = panel.DestroyNow;
+        PutAway = panel.DestroyNow;
     }
 
     static bool IsIn(string place) => Game.CurrentLevelID == place && Game.GameState == GameStateID.InLevel;
