@@ -12,7 +12,7 @@ sealed class Gallery : Component
     public Node pageRoot = null!, back = null!, controls = null!;
     public Label labelTitle = null!;
 
-    static Func<string, Task> openPanel = null!;
+    static Func<string, Task> openPanel = static _ => Task.CompletedTask;
     static string? onlyPanel;
 
     readonly List<GalleryPage> pages = [];
