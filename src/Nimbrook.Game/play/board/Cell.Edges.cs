@@ -107,7 +107,7 @@ public sealed partial class Cell
         m_brook!.Picture = Assets.Get<Picture>($"brook_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
     }
 
-    bool HasLand(int right, int up) => m_board.GetCell(m_xIndex + right, m_yIndex + up) != null;
+    bool HasLand(int right, int up) => m_board.GetCell(m_xIndex + right, m_yIndex + up) is { IsCovered: false };
 
     /// <summary>A place in steps of the grid from the cell's middle, as deep as it lies.</summary>
     static Vector3 Beside(float right, float up)
