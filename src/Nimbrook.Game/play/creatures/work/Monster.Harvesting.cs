@@ -4,8 +4,9 @@ namespace Nimbrook;
 public partial class Monster
 {
     const float k_userDirectedMoveSpeedMultiplier = 5;
+    const float Beside = 0.75f;                         // so that both are seen
     const float FastHarvest = 1.5f;                     // celebration buff
-    const float BarAboveHead = 0.05f;
+    const float BarAboveHead = -0.1f;
     const float FirstBeat = 0.35f, SecondsBetweenBeats = 0.7f;   // on which the work is seen and heard
     const int EnergyOfSmallHoneydew = 1, EnergyOfHoneydew = 4;
 
@@ -50,7 +51,7 @@ public partial class Monster
 
         switch (BeingSubState_UseObjectState)
         {
-            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed); break;
+            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed, Beside); break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:
                 m_harvestSecondsLeft = m_actionTarget!.Definition!.HarvestSeconds / HarvestSpeed;
                 StartUsing();
