@@ -23,7 +23,6 @@ static class Saving
         {
             Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = new JournalStore(Path.Combine(folder, "save")), DataFolder = folder, Level = Camp,
         });
-        game.Tap("Toggle_ConfirmPolicy");
         game.Tap("Btn_Enter");
         if (!game.Until(static () => Nimbrook.Game.CurrentLevelID == Camp && Nimbrook.Game.Instance.CurrentLevel!.LoadComplete)) throw new InvalidOperationException("the camp did not open");
 

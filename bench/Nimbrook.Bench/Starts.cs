@@ -29,7 +29,6 @@ static class Starts
     static void Grow(string folder)
     {
         using var game = GameHost.Headless(new(typeof(Nimbrook.Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder });
-        game.Tap("Toggle_ConfirmPolicy");
         game.Tap("Btn_Enter");
         if (!game.Until(static () => Nimbrook.Game.InHomeCampArea && Nimbrook.Game.Instance.CurrentLevel!.LoadComplete)) throw new InvalidOperationException("the camp did not open");
 

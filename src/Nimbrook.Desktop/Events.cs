@@ -59,8 +59,8 @@ sealed unsafe class Events(Window window)
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Say(InputKind.TouchMove, Number(e.tfinger.fingerID, true), Finger(e.tfinger)); break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Say(InputKind.TouchUp, Number(e.tfinger.fingerID, false), Finger(e.tfinger)); break;
 
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key.key) is { } key: Say(InputKind.KeyDown, key: key); break;
-            case SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is { } key: Say(InputKind.KeyUp, key: key); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key) is { } key: Say(InputKind.KeyDown, key: key); break;
+            case SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key) is { } key: Say(InputKind.KeyUp, key: key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Say(InputKind.Text, text: e.text.GetText()); break;
         }
     }
@@ -91,17 +91,30 @@ sealed unsafe class Events(Window window)
         return number;
     }
 
-    static Key? KeyOf(SDL_Keycode key) => key switch
+    /// <summary>Letters count only as commands. With Alt they are signs of some languages.</summary>
+    static Key? KeyOf(in SDL_KeyboardEvent press) => press.key switch
     {
         SDL_Keycode.SDLK_ESCAPE => Key.Escape,
         SDL_Keycode.SDLK_SPACE => Key.Space,
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
         SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
         SDL_Keycode.SDLK_LEFT => Key.Left,
         SDL_Keycode.SDLK_RIGHT => Key.Right,
         SDL_Keycode.SDLK_UP => Key.Up,
         SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_LSHIFT or SDL_Keycode.SDLK_RSHIFT => Key.Shift,
+        SDL_Keycode.SDLK_LCTRL or SDL_Keycode.SDLK_RCTRL when !OperatingSystem.IsMacOS() => Key.Control,
+        SDL_Keycode.SDLK_LGUI or SDL_Keycode.SDLK_RGUI when OperatingSystem.IsMacOS() => Key.Control,
+        SDL_Keycode.SDLK_A when IsCommand(press) => Key.A,
+        SDL_Keycode.SDLK_C when IsCommand(press) => Key.C,
+        SDL_Keycode.SDLK_V when IsCommand(press) => Key.V,
+        SDL_Keycode.SDLK_X when IsCommand(press) => Key.X,
         SDL_Keycode.SDLK_GRAVE => Key.Console,
         _ => null,
     };
+
+    static bool IsCommand(in SDL_KeyboardEvent press) => !press.down || (press.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (press.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
 }

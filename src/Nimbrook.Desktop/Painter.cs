@@ -83,12 +83,15 @@ sealed unsafe class Painter
     {
         int texture = CreateTexture();
         if (!pixels.IsEmpty) Fill(texture, width, height, 0, pixels);
-        else
-        {
-            Fill(texture, 1, 1, 0, new byte[4]);       // as clear as a large one, and at no cost
-            empty[texture] = (width, height);
-        }
+        else Clear(texture, width, height, 0);
         return texture;
+    }
+
+    public void Clear(int texture, int width, int height, int copies)
+    {
+        Fill(texture, 1, 1, 0, new byte[4]);           // as clear as a large one, and at no cost
+        for (int level = 1; level <= copies; level++) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, 0, 0, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        empty[texture] = (width, height);
     }
 
     static int CreateTexture()

@@ -12,8 +12,7 @@ sealed class Run : IDisposable
     // What somebody without a display gets to see.
     const string Tour = """
         2 shot artifacts/pictures/1.png
-        +0 tap Toggle_ConfirmPolicy
-        +0.5 tap Btn_Enter
+        +0 tap Btn_Enter
         +5 shot artifacts/pictures/2.png
         +10 shot artifacts/pictures/3.png
         """;

@@ -72,6 +72,7 @@ sealed unsafe class SdlBackend : IBackend
     public int CreateTarget(int width, int height) => painter.CreateTarget(width, height);
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(texture, x, y, width, height, pixels);
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => painter.Fill(texture, width, height, copies, pixels);
+    public void Clear(int texture, int width, int height, int copies) => painter.Clear(texture, width, height, copies);
     public void Delete(int texture) => painter.Delete(texture);
     public void DrawInto(int target, Color? clear) => painter.DrawInto(target, clear, Picture);
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) => painter.Draw(quads, batches, view);

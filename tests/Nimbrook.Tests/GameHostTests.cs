@@ -16,7 +16,6 @@ public class GameHostTests
             Fresh.Start(folder[$"{round}"], static folder =>
             {
                 using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder, Seed = 5 });
-                game.Tap("Toggle_ConfirmPolicy");
                 game.Tap("Btn_Enter");
                 Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
                 game.Seconds(3);

@@ -15,7 +15,7 @@ public sealed class Picture : Asset
     public Vector4 Slice { get; internal init; }
 
     internal PicturePage Page { get; init; } = null!;
-    internal int Texture => Page.Texture;
+    internal int Texture => Page.Want();
     internal ushort U0 { get; init; }
     internal ushort V0 { get; init; }
     internal ushort U1 { get; init; }

@@ -37,7 +37,7 @@ static class PictureList
         {
             var cells = line.Split('\t');
             if (cells.Length < 9) continue;
-            if (!pages.TryGetValue(cells[1], out var page)) PicturePages.Add(page = pages[cells[1]] = new(Path.Combine(folder, $"{name}-{cells[1]}.png")));
+            if (!pages.TryGetValue(cells[1], out var page)) pages[cells[1]] = page = new(Path.Combine(folder, $"{name}-{cells[1]}.png"));
 
             atlas.Add(Cut(page, cells, cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) ? perUnit / 2 : perUnit));
         }
@@ -62,8 +62,7 @@ static class PictureList
 
     static Picture Single(string file)
     {
-        var page = new PicturePage(file) { IsSeldomSeen = true };
-        PicturePages.Add(page);
+        var page = new PicturePage(file);
         var size = new Vector2(page.Size.Width, page.Size.Height);
         return new() { Address = Path.GetFileNameWithoutExtension(file), Page = page, Size = size, Pivot = size / 2, U1 = ushort.MaxValue, V1 = ushort.MaxValue };
     }

@@ -1,40 +1,44 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Nimbrook.Engine;
 
 /// <summary>
-/// One file of pictures. Its texture exists from the first time that anybody asks for it and is clear until a worker has decoded
-/// the file, so nothing that was drawn has to be built again.
+/// One file of pictures. It belongs to whatever shows one of them: its texture is clear until a worker has decoded the file, and again
+/// once nothing has shown it for a while. The texture itself stays, so nothing that was drawn has to be built again.
 /// </summary>
-sealed class PicturePage(string file)
+sealed unsafe class PicturePage(string file)
 {
     const int Copies = 2;                               // pictures are never drawn below a quarter of their size, and pages have narrow gaps
 
     static int wanted;
 
     readonly object decoding = new();
-    byte[]? pixels;
+    byte* pixels;                                       // between the worker and the upload only
     volatile bool isDecoded;
-    int texture;
 
     public (int Width, int Height) Size { get; } = ReadSize(file);
-    public bool IsWanted => texture != 0;
-    /// <summary>Its place among those that have been asked for. What lies behind is asked for first.</summary>
-    public int Turn { get; private set; } = int.MaxValue;
-    /// <summary>A large picture for itself; nobody decodes it ahead of time.</summary>
-    public bool IsSeldomSeen { get; init; }
+    /// <summary>0 until anybody asks for it.</summary>
+    public int Texture { get; private set; }
+    public bool IsWanted { get; private set; }
+    /// <summary>Its place among those that are wanted. What lies behind is asked for first.</summary>
+    public int Turn { get; private set; }
     /// <summary>A worker has it, or had it.</summary>
     public bool IsBegun { get; set; }
     public bool IsReady => isDecoded && !IsThere;
     public bool IsThere { get; private set; }
+    public double LastShown { get; set; }
 
-    public int Texture
+    /// <summary>Something is about to show it.</summary>
+    public int Want()
     {
-        get
+        if (Texture == 0)
         {
-            if (texture == 0) (texture, Turn) = (App.Backend.CreateTexture(Size.Width, Size.Height, []), ++wanted);
-            return texture;
+            Texture = App.Backend.CreateTexture(Size.Width, Size.Height, []);
+            PicturePages.Know(this);
         }
+        if (!IsWanted) (IsWanted, Turn) = (true, ++wanted);
+        return Texture;
     }
 
     /// <summary>On any thread. Whoever comes second waits for the first.</summary>
@@ -53,30 +57,47 @@ sealed class PicturePage(string file)
     /// <summary>Gives the pixels away and forgets them.</summary>
     public void Upload(IBackend backend)
     {
-        if (pixels != null) backend.Fill(Texture, Size.Width, Size.Height, Copies, pixels);
+        if (pixels != null) backend.Fill(Texture, Size.Width, Size.Height, Copies, new(pixels, Length));
+        NativeMemory.Free(pixels);
         pixels = null;
         IsThere = true;
     }
 
+    /// <summary>Until somebody wants it again.</summary>
+    public void GiveBack(IBackend backend)
+    {
+        backend.Clear(Texture, Size.Width, Size.Height, Copies);
+        IsThere = IsWanted = IsBegun = isDecoded = false;
+    }
+
+    int Length
+    {
+        get
+        {
+            int pixels = 0;
+            for (int i = 0; i <= Copies; i++) pixels += (Size.Width >> i) * (Size.Height >> i);
+            return pixels * 4;
+        }
+    }
+
     /// <summary>With the smaller copies behind it: made here, they keep no frame waiting.</summary>
-    unsafe byte[]? ReadPixels()
+    byte* ReadPixels()
     {
         var info = new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        int length = 0;
-        for (int i = 0; i <= Copies; i++) length += (info.Width >> i) * (info.Height >> i) * info.BytesPerPixel;
-        var all = GC.AllocateUninitializedArray<byte>(length);
-        fixed (byte* first = all)
+        byte* all = (byte*)NativeMemory.Alloc((nuint)Length);
+        using var codec = SKCodec.Create(file);
+        if (codec?.GetPixels(info, (nint)all) != SKCodecResult.Success)
         {
-            using var codec = SKCodec.Create(file);
-            if (codec?.GetPixels(info, (nint)first) != SKCodecResult.Success) return null;
+            NativeMemory.Free(all);
+            return null;
+        }
 
-            var larger = new SKPixmap(info, (nint)first);
-            for (int i = 1; i <= Copies; i++)
-            {
-                var smaller = new SKPixmap(info.WithSize(info.Width >> i, info.Height >> i), larger.GetPixels() + larger.BytesSize);
-                larger.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
-                larger = smaller;
-            }
+        var larger = new SKPixmap(info, (nint)all);
+        for (int i = 1; i <= Copies; i++)
+        {
+            var smaller = new SKPixmap(info.WithSize(info.Width >> i, info.Height >> i), larger.GetPixels() + larger.BytesSize);
+            larger.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
+            larger = smaller;
         }
         return all;
     }

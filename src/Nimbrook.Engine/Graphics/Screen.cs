@@ -1,9 +1,9 @@
 namespace Nimbrook.Engine;
 
-/// <summary>The picture in the window. Windows longer than 21:9 or squarer than 4:3 keep black bars, which do not belong to it.</summary>
+/// <summary>The picture in the window. Windows longer than 12:5, the longest displays, or squarer than 4:3 keep black bars, which do not belong to it.</summary>
 public static class Screen
 {
-    const float Squarest = 4f / 3, Longest = 21f / 9;
+    const float Squarest = 4f / 3, Longest = 2.4f;
 
     public static int Width { get; private set; } = 1920;   // in pixels
     public static int Height { get; private set; } = 1080;

@@ -7,7 +7,7 @@ sealed record InputStep(int Line, double Time, double Seconds, string Verb, stri
 
 static class InputFile
 {
-    static readonly string[] verbs = ["down", "move", "up", "tap", "key", "wheel", "shot"];
+    static readonly string[] verbs = ["down", "move", "up", "tap", "key", "type", "wheel", "shot"];
 
     public static List<InputStep> Parse(string text)
     {

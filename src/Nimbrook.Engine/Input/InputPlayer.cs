@@ -75,6 +75,7 @@ sealed class InputPlayer
                     }
                     else Fail(step, $"there is no key {step.Place}");
                     break;
+                case "type": Input.Play(new(InputKind.Text, 0, default, default, step.Place)); break;
                 case "wheel":
                     if (float.TryParse(step.Place, CultureInfo.InvariantCulture, out float turn)) Input.Play(new(InputKind.Wheel, 0, new(0, turn), default, null));
                     else Fail(step, $"{step.Place} is no number");

@@ -24,6 +24,7 @@ sealed class NullBackend : IBackend
     public int CreateTarget(int width, int height) => ++lastNumber;
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) { }
+    public void Clear(int texture, int width, int height, int copies) { }
     public void Delete(int texture) { }
     public void DrawInto(int target, Color? clear) { }
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }

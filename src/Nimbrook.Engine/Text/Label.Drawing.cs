@@ -49,6 +49,7 @@ public sealed partial class Label
         Lay();
         if (shaped == null) return;
         ushort pixels = Glyphs.PixelsFor(fittedSize * PixelsPerUnit);
+        if (selected.From < selected.To) BuildSelection(quads);
         if (shadow.A > 0) Build(quads, GlyphLayer.Shadow, pixels);
         if (outline.A > 0) Build(quads, GlyphLayer.Outline, pixels);
         Build(quads, GlyphLayer.Face, pixels);
@@ -73,7 +74,10 @@ public sealed partial class Label
                 if (picture.Width > 0)
                 {
                     float left = pen.X + glyph.X * fittedSize + picture.Left * unitsPerPixel, top = pen.Y + glyph.Y * fittedSize - picture.Top * unitsPerPixel;
-                    quads.Add(picture.Texture, left, top - picture.Height * unitsPerPixel, left + picture.Width * unitsPerPixel, top, picture.U0, picture.V0, picture.U1, picture.V1, ink);
+                    float right = left + picture.Width * unitsPerPixel;
+                    var (u0, u1) = (picture.U0, picture.U1);
+                    if (overflow != Overflow.Scroll || TryCut(ref left, ref right, ref u0, ref u1))
+                        quads.Add(picture.Texture, left, top - picture.Height * unitsPerPixel, right, top, u0, picture.V0, u1, picture.V1, ink);
                 }
                 if (layer == GlyphLayer.Face && look.Underlined) Strike(quads, pen, advance, -0.16f, ink);
                 if (layer == GlyphLayer.Face && look.Struck) Strike(quads, pen, advance, 0.24f, ink);
@@ -84,32 +88,26 @@ public sealed partial class Label
 
     void Strike(QuadList quads, Vector2 pen, float width, float height, Color ink)
     {
+        float bottom = pen.Y + height * fittedSize;
+        Fill(quads, pen.X, bottom, pen.X + width, bottom + 0.07f * fittedSize, ink);
+    }
+
+    static void Fill(QuadList quads, float left, float bottom, float right, float top, Color ink)
+    {
         var dot = Glyphs.Dot;
         ushort u = (ushort)((dot.U0 + dot.U1) / 2), v = (ushort)((dot.V0 + dot.V1) / 2);
-        float bottom = pen.Y + height * fittedSize;
-        quads.Add(dot.Texture, pen.X, bottom, pen.X + width, bottom + 0.07f * fittedSize, u, v, u, v, ink);
+        quads.Add(dot.Texture, left, bottom, right, top, u, v, u, v, ink);
     }
 
     /// <summary>Where the first letter of a line stands. Capitals are in the middle of their line, so that buttons look balanced.</summary>
     Vector2 LineStart(int line)
     {
         var area = Rect.Around(default, base.Size.X > 0 || base.Size.Y > 0 ? Size : default, Pivot);
-        var share = new Vector2(AlignShare, Pivot.Share().Y);
         float height = lines.Size(fittedSize, spacing.Y).Y, width = lines.Lines[line].Width * fittedSize;
+        var share = new Vector2(overflow == Overflow.Scroll && width > area.Width ? 0 : AlignShare, Pivot.Share().Y);
         float top = area.Bottom + area.Height * share.Y + height * (1 - share.Y);
-        return new(area.Left + (area.Width - width) * share.X,
+        return new(area.Left + (area.Width - width) * share.X - scrolled,
             top - line * (TextLines.Height * fittedSize + spacing.Y) - (TextLines.Height / 2 + MiddleOfCapitals) * fittedSize);
-    }
-
-    /// <summary>Behind the last letter, on its base line.</summary>
-    internal Vector2 LastLetter
-    {
-        get
-        {
-            Lay();
-            if (shaped == null) return default;
-            return LineStart(lines.Lines.Count - 1) + new Vector2(lines.Lines[^1].Width * fittedSize, 0);
-        }
     }
 
     float AlignShare => align switch { Align.Left => 0, Align.Center => 0.5f, Align.Right => 1, _ => Pivot.Share().X };
@@ -149,7 +147,7 @@ public sealed partial class Label
     (TextLines Lines, float Size) Fit(ShapedText text, TextLines into)
     {
         float size = fontSize;
-        float width = overflow == Overflow.GrowBoth || base.Size.X <= 0 ? float.PositiveInfinity : base.Size.X;
+        float width = overflow is Overflow.GrowBoth or Overflow.Scroll || base.Size.X <= 0 ? float.PositiveInfinity : base.Size.X;
         float height = overflow is Overflow.Shrink or Overflow.Clip && base.Size.Y > 0 ? base.Size.Y : float.PositiveInfinity;
         into.Cut(text, width / size, spacing.X / size);
         if (overflow == Overflow.Shrink)

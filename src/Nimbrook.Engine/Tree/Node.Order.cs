@@ -17,6 +17,7 @@ public sealed partial class Node
             Siblings.Move(this, value);
             StructureVersion++;
             StandElsewhere();
+            PanelOrder.Mark(this);
         }
     }
 

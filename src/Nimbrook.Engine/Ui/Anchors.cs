@@ -14,7 +14,7 @@ public readonly record struct Hold
 /// <summary>Puts widgets right when the rectangle they hold on to has changed. Between changes they may be moved freely.</summary>
 static class Anchors
 {
-    public static void Update(List<Widget> shown)
+    public static void Update(ShownList<Widget> shown)
     {
         foreach (var widget in shown)
             if (widget.Held != null) Update(widget);

@@ -13,17 +13,42 @@ public sealed class Panel : Widget
     readonly ClipArea area = new();
 
     /// <summary>Nothing below is seen outside it. In the panel's units; the offset is added. Scroll views have one as large as their panel.</summary>
-    public Box? Clip { get => clip ?? (isWindow && base.Area is var own ? new Box(new(own.Center, 0), new(own.Size, 0)) : null); set { if (clip != value) { clip = value; UiLayout.Renumber(); ClipMoved?.Invoke(this); } } }
+    public Box? Clip { get => clip ?? (isWindow && base.Area is var own ? new Box(new(own.Center, 0), new(own.Size, 0)) : null); set { if (clip != value) { clip = value; PanelOrder.MarkOnly(this); ClipMoved?.Invoke(this); } } }
     public Vector2 ClipOffset { get => clipOffset; set { if (clipOffset != value) { clipOffset = value; ClipMoved?.Invoke(this); } } }
     public event Action<Panel>? ClipMoved;
 
-    public void AddGuest(IPanelGuest guest) { guests.Add(guest); UiLayout.Renumber(); }
-    public void RemoveGuest(IPanelGuest guest) { guests.Remove(guest); UiLayout.Renumber(); }
+    public void AddGuest(IPanelGuest guest) { guests.Add(guest); PanelOrder.MarkOnly(this); }
+    public void RemoveGuest(IPanelGuest guest) { guests.Remove(guest); PanelOrder.MarkOnly(this); }
 
     internal List<IPanelGuest> Guests => guests;
-    internal List<PanelContent> Content { get; } = [];  // filled anew at each numbering
+    internal bool IsWindow { set { isWindow = value; PanelOrder.MarkOnly(this); } }
+    internal bool IsClipping => clip != null || isWindow;
 
-    internal bool IsWindow { set { isWindow = value; UiLayout.Renumber(); } }
+    // What the drawing order keeps of it.
+    internal List<PanelContent> Content { get; } = [];      // directly on it
+    internal List<Drawing> Ruled { get; } = [];             // the sprites and particles among them
+    internal int RuledIn;                                   // round
+    internal PanelSurroundings Surroundings = new(null, null, 1, 0, Layer.Default, 0);
+    internal bool IsStale, IsNumbered;
+    internal bool IsPlaced;                                 // by its own depth
+    internal int LastQueue;
+
+    (Layer, int) knownLayer;
+
+    internal bool HasOtherLayer => knownLayer != (Layer, Order);
+    internal void TakeLayer() => knownLayer = (Layer, Order);
+
+    internal override void Entered()
+    {
+        base.Entered();
+        PanelOrder.Add(this);
+    }
+
+    internal override void Left()
+    {
+        base.Left();
+        PanelOrder.Remove(this);
+    }
 
     internal override Rect Area
     {

@@ -1,112 +1,96 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-/// <summary>A line that the player types into the first label below. It listens from a tap on it until Enter, Escape or a tap elsewhere.</summary>
-public sealed class TextField : Component
+/// <summary>A line that the player writes on the first label below, as in any window: with the mouse, the usual keys and the clipboard.</summary>
+/// <remarks>It has the keys from a touch on it until Enter, Escape or a touch elsewhere, and then says so.</remarks>
+public sealed partial class TextField : Component
 {
-    const float HintAlpha = 0.5f, BlinkSeconds = 1;
+    const float HintAlpha = 0.5f;
 
-    static TextField? listening;
-    string text = "", hint = "";
+    readonly EditedLine line = new();
+    string hint = "";
     Label? label;
-    Caret? caret;
     Color ink;
-    double since;
+    Overflow overflow;                                      // of the hint
 
-    public string Text { get => text; set { text = value; Show(); } }
-    public string Hint { get => hint; set { hint = value; Show(); } }      // seen while there is no text; with "@" a term
-    public int MaxLength { get; set; }                                      // in characters as the player sees them; 0: any
+    public string Text { get => line.Text; set { line.Replace(value); Show(); } }
+    public string Hint { get => hint; set { hint = value; Show(); } }       // seen while there is no text; with "@" a term
+    public int MaxLength { get => line.MaxLength; set => line.MaxLength = value; }   // in characters as the player sees them; 0: any
     public Action<string>? Changed { get; set; }                            // by the player
-    public new Action<string>? Entered { get; set; }
+    public new Action<string>? Entered { get; set; }                        // with Enter
+    public Action<string>? FocusLost { get; set; }                          // however that came; before Entered
 
-    bool IsListening => listening == this;
+    /// <summary>Whether the keys are for it. Only one field has them.</summary>
+    public bool HasFocus
+    {
+        get => Listening == this;
+        set
+        {
+            if (value == HasFocus || value && !label) return;
+            if (value) Listen();
+            else StopListening();
+        }
+    }
+
+    /// <summary>Between which characters; without a selection both are the place of the caret.</summary>
+    internal (int From, int To) Selection => (line.From, line.To);
+
+    internal static TextField? Listening { get; private set; }
 
     protected override void OnShown()
     {
         label = Node.Below<Label>(hidden: true);
-        if (label == null) return;
+        if (!label) return;
 
         label!.Markup = false;
-        ink = label.Color;
-        Node.On().Taps = Listen;
+        (ink, overflow) = (label.Color, label.Overflow);
+        (Node.On().Dips, Node.On().Follows) = (Press, PointAt);
         Show();
     }
 
-    protected override void OnHidden() => StopListening();
+    protected override void OnHidden()
+    {
+        HasFocus = false;
+        if (label) (label!.Color, label.Overflow) = (ink, overflow);
+    }
+
+    protected override void OnFrame()
+    {
+        if (HasFocus) ShowCaret();
+    }
 
     void Listen()
     {
-        if (label == null || IsListening) return;
-
-        if (listening) listening!.StopListening();
-        listening = this;
+        if (Listening) Listening!.StopListening();
+        Listening = this;
+        lastPress = double.NegativeInfinity;
         since = Time.RealNow;
-        caret = new Node("Caret", label!.Node).Add<Caret>();
-        App.Backend.TakeText(true, label.Bounds);
+        place = default;
+        caret = new Node("Caret", label!.Node).Add<Mark>();
         Show();
     }
 
     void StopListening()
     {
-        if (!IsListening) return;
-
-        listening = null;
+        Listening = null;
         caret.Alive()?.Node.Destroy();
+        if (label) label!.Selected = default;
         App.Backend.TakeText(false, default);
         Show();
-    }
-
-    protected override void OnFrame()
-    {
-        if (!IsListening) return;
-
-        string typed = text;
-        if (Input.WentDown(Key.Backspace) && typed != "") typed = Shortened(typed, Length(typed) - 1);
-        typed += Input.Typed;
-        if (MaxLength > 0 && Length(typed) > MaxLength) typed = Shortened(typed, MaxLength);
-        if (typed != text)
-        {
-            Text = typed;
-            since = Time.RealNow;
-            Changed?.Invoke(text);
-        }
-        if (caret) caret!.Alpha = (Time.RealNow - since) % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0;
-
-        if (Input.WentDown(Key.Enter))
-        {
-            StopListening();
-            Entered?.Invoke(text);
-        }
-        else if (Input.WentDown(Key.Escape) || Input.Touches.Length > 0 && Input.Touches[0].Phase == TouchPhase.Began && Ui.Pressed() != Node) StopListening();
+        FocusLost?.Invoke(Text);
     }
 
     void Show()
     {
         if (!label) return;
 
-        bool isHint = text == "" && !IsListening;
+        bool isHint = Text == "" && !HasFocus;
         if (isHint && hint.StartsWith('@')) label!.Term = hint[1..];
-        else label!.Text = isHint ? hint : text;
+        else label!.Text = isHint ? hint : Text;
+        label.Overflow = isHint ? overflow : Overflow.Scroll;
         label.Color = isHint ? ink with { A = ink.A * HintAlpha } : ink;
-        if (caret && IsListening) caret!.StandAt(label);
-    }
-
-    static int Length(string text) => new StringInfo(text).LengthInTextElements;
-    static string Shortened(string text, int length) => length > 0 ? new StringInfo(text).SubstringByTextElements(0, length) : "";
-
-    /// <summary>The blinking line behind the last letter.</summary>
-    sealed class Caret : Widget
-    {
-        public void StandAt(Label label)
-        {
-            var end = label.LastLetter;
-            Node.Position = new(end.X + label.FontSize * 0.05f, end.Y + label.FontSize * 0.35f, 0);
-            Size = new(label.FontSize * 0.08f, label.FontSize);
-            Color = label.Color;
-        }
-
-        internal override void Build(QuadList quads) => quads.Add(Area.Left, Area.Bottom, Area.Right, Area.Top, Color.White);
+        if (HasFocus) ShowCaret();
+        else label.Scrolled = 0;
     }
 }

@@ -4,7 +4,7 @@ namespace Nimbrook.Engine;
 
 /// <summary>What a node does when it is touched. Each handler is a plain delegate: read it, replace it, add to it.</summary>
 /// <remarks>It is touched where its outline, its widget or its sprite is; without one of these, where the widgets below it are.</remarks>
-public sealed class Touchable : Component
+public sealed class Touchable : Component, IShown
 {
     public Action<Node>? Tapped { get; set; }
     public Action<Node>? TappedTwice { get; set; }
@@ -13,7 +13,7 @@ public sealed class Touchable : Component
     public Action<Node, bool>? Hovered { get; set; }
     public Action<Node, Node>? DroppedOn { get; set; }      // called on the node below the finger, with the node that was dragged
 
-    internal static readonly List<Touchable> Shown = [];
+    internal static readonly ShownList<Touchable> Shown = new();
     static readonly List<Widget> below = [];
 
     // What the widgets of this node do by themselves, before the handlers above.
@@ -21,6 +21,8 @@ public sealed class Touchable : Component
     internal Action? Taps;
     internal Action<Vector2>? Follows;                      // takes every drag from the first touch on; a point in the world
     internal Func<bool>? Refuses;
+
+    int IShown.ShownPlace { get; set; }
 
     internal override void Entered() => Shown.Add(this);
     internal override void Left() => Shown.Remove(this);

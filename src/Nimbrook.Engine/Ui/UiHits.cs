@@ -52,6 +52,14 @@ static class UiHits
         return search.Found as Widget;
     }
 
+    /// <summary>The one through which a node is touched.</summary>
+    public static Camera? CameraOf(Node node)
+    {
+        for (int i = Camera.Shown.Count - 1; i >= 0; i--)
+            if (Camera.Shown[i].TakesTouches && Sees(Camera.Shown[i], node)) return Camera.Shown[i];
+        return null;
+    }
+
     /// <summary>Whether a drawing that is not hidden by its panel's clip rectangle lies at a point of the world.</summary>
     public static bool Covers(this Drawing drawing, Vector2 world)
     {

@@ -38,6 +38,7 @@ static class UiInput
 
     public static void Deliver()
     {
+        Touchable.Shown.Close();
         foreach (var touch in Input.Touches)
         {
             if (touch.Finger < 0 || touch.Finger >= presses.Length) continue;
@@ -48,6 +49,7 @@ static class UiInput
             else if (press.On.Node.IsShown) Continue(press, touch);
             else End(press, touch.Position, isTap: false);
         }
+        TextField.Listening.Alive()?.Take(Input.Strokes);
         Hover();
         if (Input.Wheel != 0 && UiHits.Touchable(Input.Pointer) is { } under) ScrollAbove(under.Node, default).Alive()?.Roll(Input.Wheel);
     }

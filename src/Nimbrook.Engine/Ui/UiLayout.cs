@@ -3,16 +3,14 @@ namespace Nimbrook.Engine;
 /// <summary>What keeps a shown interface in order: anchors, grids, and the drawing order of panels. Runs once a frame, before it is drawn.</summary>
 static class UiLayout
 {
-    static readonly List<Widget> shown = [];
+    static readonly ShownList<Widget> shown = new();
     static readonly List<IArranges> arranging = [];
     static readonly List<ScrollView> settling = [];
     static readonly List<WrapList> lists = [];
-    static bool renumber;
     static int structure = -1, screenHeight;
 
-    public static void Renumber() => renumber = true;
-    public static void Add(Widget widget) { shown.Add(widget); renumber = true; }
-    public static void Remove(Widget widget) { shown.Remove(widget); renumber = true; }
+    public static void Add(Widget widget) => shown.Add(widget);
+    public static void Remove(Widget widget) => shown.Remove(widget);
     public static void Add(IArranges grid) => arranging.Add(grid);
     public static void Remove(IArranges grid) => arranging.Remove(grid);
 
@@ -23,6 +21,7 @@ static class UiLayout
 
     public static void Update()
     {
+        shown.Close();
         FollowViews();                                      // first, so that what they fill is laid out with the rest
         bool restructured = structure != Node.StructureVersion;
         structure = Node.StructureVersion;
@@ -33,12 +32,10 @@ static class UiLayout
         for (int i = settling.Count - 1; i >= 0; i--)
             if (!settling[i] || settling[i].Settle()) settling.RemoveAt(i);
         FollowViews();                                      // windows and offsets may have changed with the layout
-        if (renumber || restructured || structure != Node.StructureVersion) PanelOrder.Number(shown);
-        else PanelOrder.MoveClips();
-        renumber = false;
+        PanelOrder.Update(shown);
     }
 
-    public static List<Widget> Shown => shown;
+    public static ShownList<Widget> Shown => shown;
 
     static void FollowViews()
     {

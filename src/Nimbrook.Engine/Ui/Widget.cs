@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>A rectangle on a panel. Its alpha multiplies into everything below it. By itself it draws nothing, but can be touched.</summary>
-public class Widget : Drawing
+public class Widget : Drawing, IShown
 {
     Vector2 size;
     Pivot pivot;
@@ -12,8 +12,8 @@ public class Widget : Drawing
 
     public virtual Vector2 Size { get => size; set { if (size != value) { size = value; Redraw(); } } }
     public Pivot Pivot { get => pivot; set { if (pivot != value) { pivot = value; Redraw(); } } }
-    public int Depth { get => depth; set { if (depth != value) { depth = value; UiLayout.Renumber(); } } }
-    public float Alpha { get => alpha; set { if (alpha != value) { alpha = value; UiLayout.Renumber(); } } }
+    public int Depth { get => depth; set { if (depth != value) { depth = value; PanelOrder.Mark(Node); } } }
+    public float Alpha { get => alpha; set { if (alpha != value) { alpha = value; PanelOrder.Fade(this); } } }
 
     /// <summary>Its place in the drawing order. Panels count in steps of 4, so that other drawings fit between.</summary>
     public int Queue => PanelQueue >= 0 ? PanelQueue : PanelOrder.FirstQueue;
@@ -38,6 +38,8 @@ public class Widget : Drawing
 
     public Hold? Held { get; set; }
     public Node? HeldBy { get; set; }
+
+    int IShown.ShownPlace { get; set; }
 
     internal virtual Rect Area => Rect.Around(default, Size, Pivot);
 

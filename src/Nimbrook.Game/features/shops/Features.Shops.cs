@@ -10,6 +10,7 @@ public static partial class Features
             [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static _ => NotBuilt.Yet("purchases") },
             [CloudFuncC.FuncName.User_RecordPayfee] = new(),
         },
+        BeginDay = PermaCostIncManager.RestorePrices,
         PanelsToAnswer = [Consts.UIPanel_UberShopTutorial],
     };
 }

@@ -24,7 +24,6 @@ public sealed partial class Board
         var saved = SaveData_Level.CurrentLoadedData;
         SurveySavedCells(saved?.m_boardData);
         m_fogMap = new(mapData, saved?.m_boardData?.m_fogMapData, CellsThatHadSaveDataWithLastLoad);
-        preloadFogOver = true;
 
         await LayGround();
         LockInBounds();
@@ -35,6 +34,8 @@ public sealed partial class Board
         await Monster.LoadSaveMonsterObjects(levelOwner.ID);
         LoadAllMonsterOverFromSave = true;
         await PlaceObjectsOfTheMap();
+        await m_fogMap.FinishInitialization(mapData, levelOwner);
+        preloadFogOver = true;
 
         SetAllCellDirectionalLinks();
         InitOutterRing();
@@ -65,7 +66,7 @@ public sealed partial class Board
 
                 m_totalCellCount++;
                 if (!HasLandAt(x, y) || IsIslandLandingPlace(x, y)) continue;
-                if (await UPoolCache.Instance.PopCell(Game.InAHomeArea ? MapElementsManager.LoadLandCellPrefabName(template) : template) is not { } cell) continue;
+                if (await UPoolCache.Instance.PopCell(LandTemplate(template)) is not { } cell) continue;
 
                 cell.Node.Attach(Node);             // the land leaves with its board
                 AddCell(cell, x, y);
@@ -73,6 +74,8 @@ public sealed partial class Board
             await Wait.Breath;
         }
     }
+
+    static string LandTemplate(string name) => Game.InAHomeArea ? MapElementsManager.LoadLandCellPrefabName(name) : name;
 
     /// <summary>Six cells of the camp make room for the island once it has come.</summary>
     static bool IsIslandLandingPlace(int x, int y) =>
@@ -116,14 +119,22 @@ public sealed partial class Board
     bool ShouldLoadObject(TiledTile tile, int x, int y) =>
         !CellsThatHadSaveDataWithLastLoad[x][y] || MatchObjectDefinition.TryGetValue(tile.PrefabName, out var def) && !def.Saves && GetMetaCell(x, y, def.WidthInTiles, def.HeightInTiles) is { Occupied: false };
 
-    void PlaceObject(TiledTile tile, int x, int y)
+    /// <summary>In a place that is taken it comes to lie as near as it can.</summary>
+    DrawnObject? PlaceObject(TiledTile tile, int x, int y)
     {
-        if (!MatchObjectDefinition.TryGetValue(tile.PrefabName, out var def)) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: there is no object \"{tile.PrefabName}\""); return; }
+        if (!MatchObjectDefinition.TryGetValue(tile.PrefabName, out var def)) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: there is no object \"{tile.PrefabName}\""); return null; }
         if (m_ownerLevel!.Data is { TimesWon: > 0 } && MatchObjectDefinition.TryGetValue(def.WinProxyPrefabName, out var afterWin)) def = afterWin;
-        if (GetCell(x, y) == null) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: {def} has no ground"); return; }
+        if (GetCell(x, y) == null) { Log.Error($"{m_ownerLevel!.ID}, place {x},{y}: {def} has no ground"); return null; }
 
-        try { def.PlaceIn(new(this, x, y, def.WidthInTiles, def.HeightInTiles), isLevelLoad: true); }
+        try
+        {
+            var place = new MetaCell(this, x, y, def.WidthInTiles, def.HeightInTiles);
+            if (!place.Occupied) return def.PlaceIn(place, isLevelLoad: true);
+
+            DrawnObject.CreateInFreeCell(def.PrefabName, searchCenter: new(place.Center, 0)).Forget();
+        }
         catch (Exception error) { Log.Error(error, $"{m_ownerLevel!.ID}, place {x},{y}, {def}:"); }
+        return null;
     }
 
     void PlaceCamera(LevelData level)

@@ -18,7 +18,7 @@ public sealed partial class InputManager
         tap.Update(Time.Delta);
         if (InputJustPressed()) clickPoint = MouseFingerPosition;
 
-        if (Vexa_HasPriority) Forget();
+        if (Vexa_HasPriority || AreFingersForView) Forget();
         else if (MainActionDown && GameObjectUnderCursor is { } under) Hold(under);
         else if (InputJustReleased() && pressedObject) Release(pressedObject);
         else

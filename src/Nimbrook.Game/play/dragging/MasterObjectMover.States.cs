@@ -22,6 +22,22 @@ public sealed partial class MasterObjectMover
         }
     }
 
+    /// <summary>Nothing comes of it. What was selected before stays selected.</summary>
+    void EndPress()
+    {
+        switch (State)
+        {
+            case ObjectMovementStateID.ObjectSelected_MouseDown: DeselectActiveObject(); break;
+            case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnSameObject:
+                activeObject.Alive()?.SetLifted(false);
+                State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+                break;
+            case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable or ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNewSelectableObject:
+                State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
+                break;
+        }
+    }
+
     void WaitForTouch()
     {
         if (!MainActionDownInsideSelectionArea) return;

@@ -1,11 +1,110 @@
 namespace Nimbrook;
 
+// Land that has lain under mist. All of an area changes hands in one step; then it comes to light cell by cell.
 public sealed partial class Board
 {
-    /// <summary>One cell that was under mist, with its objects. Once: the board knows what it has taken from the map.</summary>
-    public void LoadCellDuringGameplay_Unfogged(int x, int y, bool isNotPremium, FogGroupID bornGroupId) => NotBuilt.Yet("land below the mist");
+    readonly List<DrawnObject> covered = [];            // the player's already, but still under a bank of mist
+
+    /// <summary>Gives the player all land of a group, and everything on it. Large things come whole, also where they reach into other mist. Rich land is never hushed.</summary>
+    public void OpenLand(FogGroupID group, bool isRich = false)
+    {
+        var places = PlacesUnder(group);
+        foreach (var (x, y) in places) m_fogMap!.Set(x, y, FogGroupID.NONE);
+        foreach (var (x, y) in places) LoadCellDuringGameplay_Unfogged(x, y, isNotPremium: !isRich);
+        foreach (var (x, y) in places) SetCellDirectionalLinks_PlusNeighbors(x, y);
+        foreach (var (x, y) in places)
+            if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && PlaceObject(tile, x, y) is { } thing) Cover(thing);
+    }
+
+    List<(int X, int Y)> PlacesUnder(FogGroupID group)
+    {
+        var places = new List<(int X, int Y)>();
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+                if (m_fogMap!.FogGroupAt(x, y) == group) places.Add((x, y));
+        foreach (var (x, y) in places.ToArray())
+            foreach (var further in Fog_PreLoadCellEntity_GetDependentCellCoords(x, y))
+                if (FoggedAt(further.X, further.Y) && !places.Contains(further)) places.Add(further);
+        return places;
+    }
+
+    /// <summary>The other cells of the large thing that the map has at a place.</summary>
+    IEnumerable<(int X, int Y)> Fog_PreLoadCellEntity_GetDependentCellCoords(int x, int y)
+    {
+        if (m_mapData!.Entities[x][y] is not { IsFiller: false } tile || !MatchObjectDefinition.TryGetValue(tile.PrefabName, out var kind) || !kind.RequiresCellPlacement) yield break;
+
+        for (int i = 1; i < kind.AreaInTiles; i++) yield return (x + i / kind.HeightInTiles, y + i % kind.HeightInTiles);
+    }
+
+    /// <summary>One cell with its dead land. In levels it has been there all the time.</summary>
+    void LoadCellDuringGameplay_Unfogged(int x, int y, bool isNotPremium)
+    {
+        var cell = GetGround(x, y);
+        if (cell == null)
+        {
+            if (m_mapData!.Ground[x][y] is not { PrefabName: { } template } || UPoolCache.Instance.TakeCell(LandTemplate(template)) is not { } made) return;
+
+            made.Node.Attach(Node);
+            AddCell(cell = made, x, y);
+            if (isNotPremium && !IsBrook(cell) && m_mapData.Death[x][y] is { IsStartingCameraLocation: false } dead) AddDeathComponentToCell(cell).InitDeadLevel(dead.DeadLevelValue, cell.Node, giveRevivalScore: true);
+        }
+        else if (!isNotPremium) cell.ForceReturnedToLife();
+        CellsThatHadSaveDataWithLastLoad[x][y] = true;  // the map gives its things once
+        cell.IsCovered = true;
+        if (!IsBrook(cell)) UpdateLists(cell);
+    }
+
+    void Cover(DrawnObject thing)
+    {
+        thing.m_root!.IsOn = false;
+        covered.Add(thing);
+    }
+
+    /// <summary>The mist has left this place.</summary>
+    public void Uncover(int x, int y)
+    {
+        if (GetGround(x, y) is not { IsCovered: true } cell) return;
+
+        cell.IsCovered = false;
+        SetCellDirectionalLinks_PlusNeighbors(x, y);
+        m_fogMap!.StepBackFrom(x, y);
+        for (int i = covered.Count - 1; i >= 0; i--)
+            if (!covered[i] || IsInTheOpen(covered[i])) Show(i);
+    }
+
+    static bool IsInTheOpen(DrawnObject thing) =>
+        thing.m_metaCell is { } place ? !Array.Exists(place.Cells, static cell => cell.IsCovered) : Instance.GetCell(thing.X, thing.Y) is not { IsCovered: true };
+
+    void Show(int index)
+    {
+        var thing = covered[index];
+        covered.RemoveAt(index);
+        if (!thing) return;
+
+        thing.m_root!.IsOn = true;
+        ObjectAnim.PlayNewObjectAppear(thing);
+    }
+
+    /// <summary>Whatever is still hidden.</summary>
+    public void UncoverAll()
+    {
+        foreach (var cell in AllCells.Concat(Brook).ToArray())
+            if (cell.IsCovered) Uncover(cell.m_xIndex, cell.m_yIndex);
+    }
+
+    /// <summary>By their way to open land.</summary>
+    public List<DrawnObject> NearestFirst(List<DrawnObject> things)
+    {
+        var open = AllCells.FindAll(static cell => !cell.IsCovered && !cell.Fogged);
+        return [.. things.OrderBy(thing => open.Count == 0 ? 0 : open.Min(cell => Vector2.DistanceSquared(cell.Center, thing.Position2D)))];
+    }
+
+    public Component_FogArea? GetFogArea(FogGroupID fogId) => m_fogMap?.FogAreas[fogId];
 
     /// <summary>The next to open at home. Null elsewhere, and when none is left.</summary>
-    public Component_FogArea? FindMinFirstFogAreaInAHomeArea() => NotBuilt.Yet<Component_FogArea?>("fog areas", null);
-    public Component_FogArea? FindMinThirdFogAreaInAHomeArea() => NotBuilt.Yet<Component_FogArea?>("fog areas", null);
+    public Component_FogArea? FindMinFirstFogAreaInAHomeArea() => NextAreas() is [var first, ..] next ? next is [{ m_fogGroup: FogGroupID.B0 }, { m_fogGroup: FogGroupID.A }, ..] ? next[1] : first : null;
+    public Component_FogArea? FindMinThirdFogAreaInAHomeArea() => NextAreas().ElementAtOrDefault(2);
+
+    List<Component_FogArea> NextAreas() =>
+        Game.InAHomeArea && m_fogMap != null ? [.. m_fogMap.FogAreas.Values.Where(static area => area is { IsInChain: true, m_inCompletionPhase: false }).OrderBy(static area => area.m_fogGroup)] : [];
 }

@@ -1,13 +1,171 @@
 namespace Nimbrook;
 
-// The light of new creatures flies to the mist.
+// The light of new creatures flies to the mist. When the camp glows brightly enough the HUD steps aside, the view follows, and area after area opens.
 public sealed partial class Game
 {
+    const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
+    const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
+    const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
+    const float SecondsBeforeMistLifts = 0.1f, SecondsUntilLook = 0.3f;
+
     /// <summary>Mist is about to open: the HUD steps aside, and things stand still.</summary>
-    public static bool IsFlyDragonToUnFog;
+    public static bool IsFlyDragonToUnFog { get; private set; }
+
+    /// <summary>The camp glows enough for several areas: all goes faster.</summary>
+    public static bool IsSpeedUpFlyAndUnfogTime { get; private set; }
+
+    int CurFlyDragonPowerIconCount, FlyDragonIconDirect = 1;
+    int CurWaitInQueueFlyPower;                         // until panels and lessons are over
+    Routine? opening;
 
     /// <summary>After the total has risen. Only shows it.</summary>
-    public void CheckToUnfogInHomeAreaAfterAddDragonPower(Vector3 from, int addPower) => NotBuilt.Yet("light that flies to the mist");
+    public void CheckToUnfogInHomeAreaAfterAddDragonPower(Vector3 from, int addPower)
+    {
+        if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } area) return;
 
-    public void CheckToUnfogInHomeAreaOnEnterHome() => NotBuilt.Yet("light that flies to the mist");
+        from += new Vector3(0, HigherThanItsSource, 0);
+        if (IsFlyDragonToUnFog || !area.HasEnough) Run(FlyDragonIconToFogArea(from, area, addPower, cameraFollow: false, showPower: true));
+        else OpenWhenNothingIsInTheWay(from, addPower, showPower: true);
+    }
+
+    /// <summary>What the camp has gained while the player was away, or what was interrupted.</summary>
+    public void CheckToUnfogInHomeAreaOnEnterHome()
+    {
+        if (CurrentLevel?.Data is not { } level) return;
+
+        foreach (var (group, goal) in level.FogGoals)
+            if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
+        Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
+        if (!InAHomeArea) return;
+
+        DelayInvoke.DelayDo(() =>
+        {
+            if (CurrentLevel?.Data != level || Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) return;
+
+            area.ForceSetTextAndProgressMeter(0);
+            OpenWhenNothingIsInTheWay(CameraManager.ScreenCenterWorldCoords, DrawnObject.TotalDragonPower, showPower: false);
+        }, SecondsUntilLook);
+    }
+
+    void OpenWhenNothingIsInTheWay(Vector3 from, int power, bool showPower)
+    {
+        CurWaitInQueueFlyPower += power;
+        if (CurWaitInQueueFlyPower > power) return;     // the others wait already
+
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+        {
+            int waited = CurWaitInQueueFlyPower;
+            CurWaitInQueueFlyPower = 0;
+            if (!IsFlyDragonToUnFog) opening = Run(OpenMist(from, waited, showPower));
+        });
+    }
+
+    /// <summary>Goes on for as long as the camp's Glow is enough for the next one.</summary>
+    IEnumerator<Wait> OpenMist(Vector3 from, int power, bool showPower)
+    {
+        if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
+
+        StepAside(true);
+        try
+        {
+            CameraManager.Instance.MoveTo(Globals.Vec2(from), SecondsToTurnView);
+            CameraManager.Instance.CameraView(k_zoomOnLight, SecondsToTurnView);
+            while (true)
+            {
+                yield return Wait.For(FlyDragonIconToFogArea(from, area, power, cameraFollow: true, showPower));
+                yield return Wait.Until(() => CurFlyDragonPowerIconCount == 0 && !area.isAddingPower);
+                if (!area.HasEnough) break;
+
+                IsSpeedUpFlyAndUnfogTime |= Board.Instance.FindMinThirdFogAreaInAHomeArea() is { m_fogGoal.TimesToComplete: var third } && third < DrawnObject.TotalDragonPower;
+                yield return Wait.Seconds(SecondsBeforeMistLifts);
+                from = area.DragonPowerIcon!.WorldPosition;
+                int used = area.m_fogGoal!.TimesToComplete;
+                area.Unfog();
+                yield return Wait.Until(() => !area);
+                if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next) break;
+                if (used >= DrawnObject.TotalDragonPower)
+                {
+                    LookBetween(from, next.DragonPowerIcon!.WorldPosition);
+                    break;
+                }
+                next.ForceSetTextAndProgressMeter(used);
+                (area, power, showPower) = (next, Math.Min(next.m_fogGoal!.TimesToComplete, DrawnObject.TotalDragonPower) - used, false);
+            }
+        }
+        finally { StepAside(false); }
+    }
+
+    /// <summary>The new land, and what is next.</summary>
+    static void LookBetween(Vector3 land, Vector3 sign) => CameraManager.Instance.SwoopTo(Globals.Vec2(land + sign) / 2);
+
+    static void StepAside(bool aside)
+    {
+        IsFlyDragonToUnFog = aside;
+        IsSpeedUpFlyAndUnfogTime = false;
+        CommonUISystem.Instance.BlockAllInputEvent(aside);
+        if (CommonUISystem.Instance.mainPanel.Alive() is not { } hud || IsChangingScenes) return;
+
+        if (aside) hud.HideMainPanelAnimation();
+        else
+        {
+            hud.ShowMainPanelAnimation();
+            UIManager.Instance.ProgressCallBack().Forget();     // what waited for the mist
+        }
+    }
+
+    /// <summary>What it brings is counted on arrival; what never arrives is there all the same.</summary>
+    IEnumerator<Wait> FlyDragonIconToFogArea(Vector3 start, Component_FogArea area, int addPower, bool cameraFollow, bool showPower)
+    {
+        var end = area.DragonPowerIcon!.WorldPosition;
+        CurFlyDragonPowerIconCount++;
+        try
+        {
+            if (PrefabDB.Find("SceneWorldUITitle_ElfPoweCollect").Alive()?.Create() is { } light) yield return Wait.For(Fly(light, start, end, showPower ? addPower : 0, cameraFollow));
+        }
+        finally { CurFlyDragonPowerIconCount--; }
+        if (!area) yield break;
+
+        area.AddDragonPower(addPower);
+        if (CurFlyDragonPowerIconCount == 0) area.CountRest();
+        AudioPlayer.PlaySound("add_elfpower");
+        PrefabDB.Find("ParticleSystem_HomeLand_UnlockGlow").Alive()?.Create().WorldPosition = end;
+    }
+
+    /// <summary>It lifts off, waits for a breath, and goes on an arc, to alternating sides.</summary>
+    IEnumerator<Wait> Fly(Node light, Vector3 start, Vector3 end, int number, bool cameraFollow)
+    {
+        float pace = IsSpeedUpFlyAndUnfogTime ? Hurry : 1, distance = Vector2.Distance(Globals.Vec2(start), Globals.Vec2(end));
+        float height = distance / 6 * FlyDragonIconDirect, seconds = Math.Clamp(distance / FlightSpeed, ShortestFlight, LongestFlight) * pace;
+        FlyDragonIconDirect = -FlyDragonIconDirect;
+
+        (light.WorldPosition, light.Scale) = (start, default);
+        var text = light.Child("Text")!;
+        (text.IsOn, text.Get<Label>()!.Text) = (number > 0, $"+{number}");
+        if (cameraFollow) yield return Wait.Seconds(SecondsBeforeLift * pace);
+
+        start += new Vector3(0, LiftsBy, 0);
+        if (cameraFollow) CameraManager.Instance.MoveTo(Globals.Vec2(start), SecondsToLift * pace);
+        Tween.Scale(light, Vector3.One, SecondsToLift * pace).With(Ease.OutSine);
+        Tween.Move(light, start, SecondsToLift * pace, world: true).With(Ease.OutSine);
+        AudioPlayer.PlaySound("lotto_common");
+        yield return Wait.Seconds((SecondsToLift + SecondsBeforeFlight) * pace);
+
+        text.IsOn = false;
+        for (float time = 0; time < seconds && light; time += Time.Delta)
+        {
+            float share = 1 - MathF.Cos(time / seconds * MathF.PI / 2);
+            light.WorldPosition = MyMathFunc.Parabola(start, end, height, share) with { Z = 0 };
+            if (cameraFollow) CameraManager.Instance.Position2D = Globals.Vec2(light.WorldPosition);
+            yield return Wait.Frame;
+        }
+        light.Destroy();
+    }
+
+    /// <summary>The player leaves, whatever is in the air.</summary>
+    internal void ForgetPowerFlights()
+    {
+        opening?.Stop();
+        opening = null;
+        CurWaitInQueueFlyPower = 0;
+    }
 }

@@ -2,7 +2,7 @@ using CorvaneGames.Nimbrook.Goals;
 
 namespace Nimbrook;
 
-/// <summary>Shows with a hand which thing belongs to which, until the player has merged something.</summary>
+/// <summary>Shows with a hand which thing belongs to which, until the player has merged what the tip tells of.</summary>
 public sealed class MergeLesson : Component
 {
     const float SecondsBetweenLooks = 0.5f;             // while there is nothing to show
@@ -47,6 +47,6 @@ public sealed class MergeLesson : Component
 
     void SeeAction(GameActionTypeID action, DrawnObject thing)
     {
-        if (action == GameActionTypeID.Match) Node.IsOn = false;
+        if (action == GameActionTypeID.Match) Node.IsOn = TomeTip.IsPointingAtMerge;      // the next page may show another one
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class Level
     public void NoteFigures()
     {
         LocalDB.UpdateHomeWondersBeforeEnterLevel();
-        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), Data!.FogGoals.Values.Count(IsFreeAndComplete), 0, LevelDataManager.TotalStarsEarned, 0);
+        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), Data!.FogGoals.Values.Count(IsFreeAndComplete), 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
     }
 
     static bool IsFreeAndComplete(Goal goal) => goal is { Complete: true, GoalType: not (GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.PremiumLand0 or GameActionTypeID.GemLand1) };

@@ -10,6 +10,7 @@ public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
     public float m_bestTime;   // seconds
     public int m_timesWonSinceLastReward, m_numProgressRewardsCollected;
     public int m_timesExitedWithoutEnd;
+    public int m_starsOfBestVisit;   // a bit for each goal
 
     public override void Put(SyncWriter to)
     {
@@ -21,6 +22,7 @@ public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
         to.Set(Keys.TimesWonSinceLastReward, m_timesWonSinceLastReward);
         to.Set(Keys.NumProgressRewardsCollected, m_numProgressRewardsCollected);
         to.Set(Keys.TimesExitedWithoutEnd, m_timesExitedWithoutEnd);
+        to.Set(Keys.StarsOfBestVisit, m_starsOfBestVisit);
     }
 
     public override void Import(QmSyncObject data)
@@ -33,13 +35,14 @@ public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
         m_timesWonSinceLastReward = data.GetInt(Keys.TimesWonSinceLastReward);
         m_numProgressRewardsCollected = data.GetInt(Keys.NumProgressRewardsCollected);
         m_timesExitedWithoutEnd = data.GetInt(Keys.TimesExitedWithoutEnd);
+        m_starsOfBestVisit = data.GetInt(Keys.StarsOfBestVisit);
     }
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"m_timesWon: {m_timesWon}, m_timesLost: {m_timesLost}, m_maxStarsAchieved: {m_maxStarsAchieved}, m_highScore: {m_highScore}, m_bestTime: {m_bestTime}, m_timesWonSinceLastReward: {m_timesWonSinceLastReward}, m_numProgressRewardsCollected: {m_numProgressRewardsCollected}, m_timesExitedWithoutEnd: {m_timesExitedWithoutEnd}");
+        $"m_timesWon: {m_timesWon}, m_timesLost: {m_timesLost}, m_maxStarsAchieved: {m_maxStarsAchieved}, m_highScore: {m_highScore}, m_bestTime: {m_bestTime}, m_timesWonSinceLastReward: {m_timesWonSinceLastReward}, m_numProgressRewardsCollected: {m_numProgressRewardsCollected}, m_timesExitedWithoutEnd: {m_timesExitedWithoutEnd}, m_starsOfBestVisit: {m_starsOfBestVisit}");
 }
 
 public sealed class SyncData_LevelStats : KeyedSyncObject<SyncData_LevelStats.Keys>
 {
-    public enum Keys { TimesWon, TimesLost, MaxStarsAchieved, HighScore, BestTime, TimesWonSinceLastReward, NumProgressRewardsCollected, TimesExitedWithoutEnd }
+    public enum Keys { TimesWon, TimesLost, MaxStarsAchieved, HighScore, BestTime, TimesWonSinceLastReward, NumProgressRewardsCollected, TimesExitedWithoutEnd, StarsOfBestVisit }
 }

@@ -3,12 +3,12 @@ namespace Nimbrook;
 /// <summary>One move that brings three of a kind together.</summary>
 public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject> Partners)
 {
-    const float WayToElse = 100;                        // so much farther seems what does not win the level
+    const float WayToWin = 100, WayToElse = 200;        // so much farther seems what wins the level, for then no star can be earned any more, and what does neither
 
     static readonly Stack<Cell?> toVisit = [];
     static readonly List<DrawnObject> partners = [];
 
-    /// <summary>The shortest one near a point of the world, if possible one that wins the level. Null when no single move is enough.</summary>
+    /// <summary>The shortest one near a point of the world, if possible one for a star, else one that wins the level. Null when no single move is enough.</summary>
     public static MergeMove? NearestTo(Vector2 point)
     {
         MergeMove? nearest = null;
@@ -18,7 +18,8 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
         {
             if (kind is not { MatchRecipe: { } recipe, AreaInTiles: 1, RequiresCellPlacement: true } || all.Count <= DrawnObject.EnoughPartners) continue;
 
-            float detour = recipe.m_defaultOutput.m_outputPrefabName == wanted ? 0 : WayToElse;
+            string output = recipe.m_defaultOutput.m_outputPrefabName;
+            float detour = output == wanted ? WayToWin : GoalManager.StarGoals.Exists(goal => !goal.Complete && goal.PrefabName == output) ? 0 : WayToElse;
             foreach (var other in all)
             {
                 if (other.m_metaCell is not { Anchor: var place }) continue;

@@ -34,7 +34,7 @@ public partial class DrawnObject
 
         Currencies.CreditOrPutBack(CurrencyID.Emblems, value, place);
         Deselect();
-        if (Game.InAwayLevel && GetPrefabName is { } kind) GoalManager.Instance.CheckForLevelCompletion(GetDefObject(kind), -1);
+        if (Game.InAwayLevel && GetPrefabName is { } kind && kind == CurrentLevel!.Data!.LevelCompletion_PrefabName) GoalManager.Instance.CheckForLevelCompletion(GetDefObject(kind), -1);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
 
         AudioPlayer.PlaySound(value > 0 ? "SFX_SellKaching" : "SFX_ItemTrashed");

@@ -11,6 +11,9 @@ public partial class DrawnObject
 
     public float Strength => Definition is { UsesDynamicStrength: true } ? m_dynamicStrength : Definition?.Strength ?? 0;
 
+    /// <summary>Other things can still come out of it.</summary>
+    public bool MayGiveMore => HasCustomLoot || m_harvestChargesLeft > 0 || m_spawnChargesLeft > 0 || Definition is { TapBehavior.CreateOnTap: not null } && HasTapsAvailable();
+
     /// <summary>A new object has all that its kind allows.</summary>
     void FillUp(MatchObjectDefinition def)
     {

@@ -34,6 +34,9 @@ public static partial class Tools
 
     public static int GetMapCoinValue() => Owned(CategoryID.Coins).Sum(static o => (int)(o.Definition?.Strength ?? 0));
 
+    /// <summary>What the island's things are worth.</summary>
+    public static int GetMapHornValue() => Owned(CategoryID.mana).Sum(static o => o.Definition?.CreationScore ?? 0);
+
     public static List<DrawnObject> GetAllMapleLeafsInDrawnObject() =>
         [.. Enumerable.Range(0, MapleLeafs).SelectMany(static number => DrawnObject.GetDefObject($"Element_LootBall_MapleLeaf{number}") ?? [])];
 

@@ -13,6 +13,7 @@ public sealed class UPoolCache : SingletonClass<UPoolCache>
     CacheObjList<DrawnObject>? lifeParticles;
 
     public Task<Cell?> PopCell(string prefabName) => (cells ??= new(CellsAtOnce, MostCells)).PopGo(prefabName);
+    internal Cell? TakeCell(string prefabName) => PopCell(prefabName) is { IsCompletedSuccessfully: true, Result: var cell } ? cell : null;
     public Task<DrawnObject?> PopLifeParticle(string prefabName) => (lifeParticles ??= new(SparksAtOnce, MostSparks, "Life_Particles")).PopGo(prefabName);
 
     public void PushLifeParticle(DrawnObject obj)

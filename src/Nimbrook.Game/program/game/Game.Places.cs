@@ -122,6 +122,7 @@ public sealed partial class Game
         m_mostRecentHomeID = levelId;
         GoalManager.Instance.HomeLoaded_RefreshHaveObjectGoals();
         LevelManager.Instance.OnEnterCamp();
+        if (LocalDB.IsUserBeforeUpgradeMap) LocalDB.CheckFreeHealDragonPower();
         LevelDataManager.ReTallyNumStarsEarned();
         LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
         DelayInvoke.DelayDo(static () => { if (InHomeCampArea) TomeTip.ShowDialog("SD_FirstMerge"); }, SecondsUntilWelcome);

@@ -48,5 +48,6 @@ public static partial class LocalDB
         if (!LocalSaveManager.HasKey(FirstLogin)) LocalSaveManager.SetString(FirstLogin, TextOf(now));
         foreach (var daily in Features.All.SelectMany(static feature => feature.Daily))
             if (daily.OnlyWith == null || LocalSaveManager.HasKey(daily.OnlyWith)) LocalSaveManager.SetInt(daily.Key, daily.Value);
+        Features.Run(static feature => feature.BeginDay);
     }
 }

@@ -14,7 +14,9 @@ public static partial class LocalDB
     public static int GetGoalWatchVideoReducedCost(string goalLocalId) => LocalSaveManager.GetInt("GWVRC." + goalLocalId, 0);
     public static void UpdateGoalWatchVideoReduceCost(string goalLocalId, int reduceNum) => Add("GWVRC." + goalLocalId, reduceNum);
 
-    /// <summary>-1 until the first place was entered.</summary>
+    public static bool IsUserBeforeUpgradeMap;              // his camp is older than its map
+
+    /// <summary>-1 until it was noted.</summary>
     public static int GetFreeHealDragonPower() => LocalSaveManager.GetInt(PowerAtFirstHealing, -1);
 
     public static void CheckFreeHealDragonPower()

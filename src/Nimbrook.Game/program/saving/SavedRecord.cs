@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>
-/// What happens to a record of the store. A feature adds one by a line in a file <c>QmSaveLoad.Feature.cs</c> of its own folder, and lists it nowhere else:
+/// What happens to a record of the store. A feature adds one by a line in a file <c>QmSaveLoad.Feature.cs</c> of its own folder, and lists it nowhere else; what reads it at the start stands in its <see cref="Feature.Records"/>:
 /// <c>static readonly SavedRecord tutorial = Add(new(TUTORIAL, TomeTip.GetSaveDataObject));</c>
 /// </summary>
 /// <param name="Key">Of the store, and of the cloud copy.</param>

@@ -18,6 +18,9 @@ public sealed class Feature
     /// <summary>Begin anew with each day.</summary>
     public DailyValue[] Daily = [];
 
+    /// <summary>What else begins anew on each day on which the player comes. His records were read before.</summary>
+    public Action? BeginDay;
+
     /// <summary>By the function that was asked, or by the beginning of its name up to a "_".</summary>
     public Dictionary<string, CloudAnswer> Answers = [];
 

@@ -100,6 +100,7 @@ public sealed partial class LoadRoot : Component
 
     protected override void OnFrame()
     {
+        if (Input.WentUp(Key.Escape)) Close12Plus();
         if (tipSecondsLeft <= 0) return;
 
         tipSecondsLeft -= Time.Delta;

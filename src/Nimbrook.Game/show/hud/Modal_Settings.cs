@@ -7,6 +7,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
 
     public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
+    public Node languageButton = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
     int heard;                                  // of these clicks, the last one
@@ -33,7 +34,13 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         m_versionLabel.Text = LocalDB.GetCurrentVersionName();
     }
 
-    public override void OnShowBegin() => m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
+    /// <summary>Where there is but one language, there is nothing to choose.</summary>
+    public override void OnShowBegin()
+    {
+        languageButton.IsOn = LanguageManager.OfferedLanguages.Count() > 1;
+        m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
+    }
+
     public override void OnRemove() => QmSaveLoad.SaveEssentials();
 
     /// <summary>Clicks on its way, so that the player hears what he chooses.</summary>

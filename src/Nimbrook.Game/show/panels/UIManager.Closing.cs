@@ -119,12 +119,22 @@ public sealed partial class UIManager
         float seconds = 0;
         foreach (var panel in uiList.ToArray())
         {
+            if (panel && !panel.isShowUI) StopComingIn(panel);
             if (!panel || !panel.isShowUI) continue;
 
             seconds = MathF.Max(seconds, panel.HideTweenTime);
             Leave(panel, forGood: false).Forget();
         }
         return seconds;
+    }
+
+    /// <summary>One that opens another while it is refreshed has not been seen yet. It comes in when the other one has closed.</summary>
+    static void StopComingIn(PopupUIBase panel)
+    {
+        if (!panel.Node.IsOn || panel.IsLeaving) return;
+
+        panel.Appearance++;
+        panel.DeactiveUI();
     }
 
     static bool IsGone(PopupUIBase panel) => !uiList.Contains(panel) && (!panel.isShowUI || panel.IsLeaving);

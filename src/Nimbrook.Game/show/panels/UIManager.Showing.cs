@@ -15,6 +15,7 @@ public sealed partial class UIManager
     IEnumerator<Wait> ShowFront(PopupUIBase panel, float waitSecond, bool refreshPanel, bool withTween)
     {
         running++;
+        Settle();                               // first, for what the panel is told may open another one
         try
         {
             if (waitSecond > 0) yield return Wait.Seconds(waitSecond);

@@ -79,7 +79,7 @@ public class InputTests
 
     [Theory]
     [InlineData("soon tap Play", "line 1 of the input: soon is no time")]
-    [InlineData("# first\n1 press Play", "line 2 of the input: the verbs are down, move, up, tap, key, wheel, shot")]
+    [InlineData("# first\n1 press Play", "line 2 of the input: the verbs are down, move, up, tap, key, type, wheel, shot")]
     [InlineData("1 tap", "line 1 of the input: tap needs a place or a value")]
     [InlineData("1 tap Play thumb", "line 1 of the input: thumb is no finger")]
     public void Mistakes_in_input_files_are_named(string text, string expected) => Assert.Equal(expected, Assert.Throws<FormatException>(() => InputFile.Parse(text)).Message);

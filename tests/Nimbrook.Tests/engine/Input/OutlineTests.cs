@@ -31,7 +31,7 @@ public class OutlineTests
     });
 
     [Fact]
-    public void The_nearest_comes_first_in_the_asked_groups() => Fresh.Start(static () =>
+    public void What_is_drawn_in_front_comes_first_in_the_asked_groups() => Fresh.Start(static () =>
     {
         Node At(string name, float z, int group = 0)
         {
@@ -42,13 +42,14 @@ public class OutlineTests
         At("far", 2);
         At("near", 1);
         At("in front", 1);
-        At("other group", 0, group: 3);
+        At("bubble", 3).Add<Sprite>().Order = 5;
+        At("other group", 0, group: 3).Add<Sprite>().Layer = Layer.UI;
         At("hidden", 0).IsOn = false;
         Frame.Run(new NullBackend());                       // counts the places in the tree
         var all = new List<Outline>();
         Outline.AllAt(default, all, groups: 1);
-        Assert.Equal(["in front", "near", "far"], all.Select(static outline => outline.Node.Name));
-        Assert.Equal(("in front", "other group"), (Outline.At(default, 1)!.Node.Name, Outline.At(default)!.Node.Name));
+        Assert.Equal(["bubble", "in front", "near", "far"], all.Select(static outline => outline.Node.Name));
+        Assert.Equal(("bubble", "other group"), (Outline.At(default, 1)!.Node.Name, Outline.At(default)!.Node.Name));
         Assert.Null(Outline.At(new(2, 0)));
     });
 }

@@ -51,11 +51,8 @@ sealed class TestScreen
 
     public void Type(string text) => Send(new(InputKind.Text, 0, default, default, text));
 
-    public void Press(Key key)
-    {
-        Send(new(InputKind.KeyDown, 0, default, key, null));
-        Send(new(InputKind.KeyUp, 0, default, key, null));
-    }
+    public void Hold(Key key) => Send(new(InputKind.KeyDown, 0, default, key, null));
+    public void LetGo(Key key) => Send(new(InputKind.KeyUp, 0, default, key, null));
 
     public void Send(InputKind kind, Vector2 at)
     {

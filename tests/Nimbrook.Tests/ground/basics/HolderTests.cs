@@ -14,7 +14,6 @@ public class HolderTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder });
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
             var missing = from type in typeof(Game).Assembly.GetTypes()

@@ -31,7 +31,6 @@ public class ClockTests
     {
         var backend = new NullBackend();
         using var game = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(new MemoryStore()), Settings = new MemoryStore() }, backend);
-        game.Tap("Toggle_ConfirmPolicy");
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
         game.Seconds(2);

@@ -13,7 +13,6 @@ public class ShoreTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder, Seed = 5 });
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.Instance && Game.Instance.CurrentLevel is { LoadComplete: true }, atMostSeconds: 30));
             CheckCorners();

@@ -44,7 +44,7 @@ sealed class PlayedBoard
                 PrefabName = sign.ToString(), WidthInTiles = size, HeightInTiles = size, Selectable = true, Draggable = sign is not ('r' or 'R'),
                 Categories = sign == 'H' ? [CategoryID.MonsterHouse] : [],
             };
-        var thing = new Node(sign.ToString()).Add<DrawnObject>();
+        var thing = new Node(sign.ToString()).Add<TappedThing>();
         thing.SetDefinition(kind);
         var place = Board.GetMetaCell(x, y, size, size)!;
         thing.SetRootPosition(place.Center);
@@ -68,6 +68,19 @@ sealed class PlayedBoard
         Frames(2);
     }
 
+    sealed class TappedThing : DrawnObject
+    {
+        public int Taps;
+
+        public override void Tapped()
+        {
+            Taps++;
+            base.Tapped();
+        }
+    }
+
+    public static int TapsOn(DrawnObject? thing) => thing is TappedThing { Taps: var taps } ? taps : 0;
+
     public DrawnObject At(int x, int y) => Board.GetCell(x, y)!.m_occupant!;
 
     public void Frames(int count = 1)
@@ -79,9 +92,9 @@ sealed class PlayedBoard
         }
     }
 
-    public void Press(Vector2 cell) => Send(InputKind.TouchDown, cell);
-    public void Move(Vector2 cell) => Send(InputKind.TouchMove, cell);
-    public void Release(Vector2 cell) => Send(InputKind.TouchUp, cell);
+    public void Press(Vector2 cell, int finger = 0) => Send(InputKind.TouchDown, cell, finger);
+    public void Move(Vector2 cell, int finger = 0) => Send(InputKind.TouchMove, cell, finger);
+    public void Release(Vector2 cell, int finger = 0) => Send(InputKind.TouchUp, cell, finger);
 
     /// <summary>And waits until everything that comes of it lies still.</summary>
     public void Tap(int x, int y)
@@ -101,10 +114,10 @@ sealed class PlayedBoard
         Frames(framesAfter);
     }
 
-    void Send(InputKind kind, Vector2 cell)
+    void Send(InputKind kind, Vector2 cell, int finger)
     {
         var world = Board.MapGridToWorld(cell.X + 0.5f, cell.Y + 0.5f);
-        backend.Events.Enqueue(new(kind, 0, Camera.Main!.ToScreen(new(world, 0)), default, null));
+        backend.Events.Enqueue(new(kind, finger, Camera.Main!.ToScreen(new(world, 0)), default, null));
         Frames();
     }
 

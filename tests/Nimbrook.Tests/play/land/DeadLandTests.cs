@@ -92,6 +92,29 @@ public class DeadLandTests
         Assert.Equal((false, 1), (large.Dead, woken));
     });
 
+    /// <summary>Its colours are still on their way back when it falls asleep again.</summary>
+    [Fact]
+    public void Land_that_dies_again_at_once_loses_its_colours_again() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(2, 1);
+        var cell = board.Board.GetCell(0, 0)!;
+        var grass = new Node("Grass", cell.Node).Add<Sprite>();
+        var living = grass.SharedMaterial;
+        cell.MakeDead(2);
+        var dead = grass.SharedMaterial;
+        Assert.NotSame(living, dead);
+
+        cell.TryInstantHeal();
+        board.Frames(10);
+        cell.MakeDead(2);
+        board.Frames(90);
+        Assert.Same(dead, grass.SharedMaterial);
+
+        cell.TryInstantHeal();
+        board.Frames(90);
+        Assert.Same(living, grass.SharedMaterial);
+    });
+
     /// <summary>Half healed land is saved as it is, and goes on from there.</summary>
     [Fact]
     public void Healing_goes_on_after_a_restart() => Fresh.Start(static () =>

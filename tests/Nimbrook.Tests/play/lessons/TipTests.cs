@@ -36,7 +36,6 @@ public class TipTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = Begin(folder);
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => TomeTip.IsShowing, atMostSeconds: 30));
             var dialog = CommonUISystem.Instance.TomeTipWindowComponent!;

@@ -21,7 +21,6 @@ public class BringHomeTests
                 using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(parts[0], "platform")), Settings = new JournalStore(Path.Combine(parts[0], "save"), ownThread: false) });
                 if (parts[1] == "0")
                 {
-                    game.Tap("Toggle_ConfirmPolicy");
                     game.Tap("Btn_Enter");
                 }
                 Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));

@@ -58,7 +58,6 @@ public class EnteringTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder, Seed = 5 });
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => IsPlaying(Consts.LEVEL_HOME), atMostSeconds: 30));
             int cells = CountCells();

@@ -68,4 +68,23 @@ public class LeavingTests
             Assert.Empty(game.Errors);
         });
     }
+
+    /// <summary>Two tufts are left then, and the islet asks for one Keeper. The seed that needed three can't be made any more.</summary>
+    [Fact]
+    public void Throwing_something_away_does_not_win()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, level: "Level_1_1");
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI(), atMostSeconds: 30));
+            Assert.True(GoalManager.StarGoals.TrueForAll(static goal => goal.CanStillBeDone));
+
+            DrawnObject.GetDefObject("PlainGrass")![0].TrySell();
+            game.Seconds(1);
+            Assert.Equal(LevelStateID.Playing, Game.Instance.CurrentLevel!.m_state);
+            Assert.Equal("Dreamflower_1", Assert.Single(GoalManager.StarGoals, static goal => !goal.CanStillBeDone).PrefabName);
+        });
+    }
 }

@@ -25,7 +25,6 @@ public class LevelPlayTests
         string id = given.Split(' ')[0];
         using var folder = new TemporaryFolder();
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = id, Seed = 5 });
-        game.Tap("Toggle_ConfirmPolicy");
         game.Tap("Btn_Enter");
         Assert.True(game.Until(() => Game.CurrentLevelID == id && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
         game.Seconds(4);                                // what is to be made has been read

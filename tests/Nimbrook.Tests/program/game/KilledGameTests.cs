@@ -86,7 +86,6 @@ public class KilledGameTests
         });
         if (seed == 0)
         {
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
         }
         if (!game.Until(static () => Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }, atMostSeconds: 30)) return;
@@ -133,8 +132,10 @@ public class KilledGameTests
 
     static string Name(DrawnObject thing) => thing.m_metaCell is { } place ? $"cell:{place.Cells[0].m_xIndex},{place.Cells[0].m_yIndex}" : "nowhere";
 
-    static string Things() => string.Join(' ', DrawnObject.GetAllDrawnObjects().Where(static thing => thing.ShouldSave())
-        .OrderBy(static thing => thing.m_guid).Select(Tell).Append($"coins:{Currencies.Emblems}"));
+    /// <summary>Light on its way is a thing, too. Land that is as good as healed is saved as living.</summary>
+    static string Things() => string.Join(' ', DrawnObject.GetAllDrawnObjects().Where(static thing => thing.ShouldSave()).OrderBy(static thing => thing.m_guid).Select(Tell)
+        .Concat(Board.Instance.DeadCells.Where(static cell => cell.DeathComponent is { DeadEnoughToSave: true }).Select(static cell => $"{cell.m_xIndex},{cell.m_yIndex}:{cell.DeathComponent!.GetSaveDataObject().m_HP_Target}").Order())
+        .Append($"coins:{Currencies.Emblems} stone:{Currencies.Stone} gems:{Currencies.Premium} points:{Game.Instance.CurrentLevel!.Points}"));
 
     static string Tell(DrawnObject thing)
     {

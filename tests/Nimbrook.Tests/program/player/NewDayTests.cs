@@ -69,6 +69,19 @@ public class NewDayTests
         Assert.Equal([1], LocalDB.LoginRewardState30DayList());
     });
 
+    [Fact]
+    public void Raised_prices_fall_with_the_day() => Fresh.Start(static () =>
+    {
+        foreach (string tag in new[] { "eggs", "nests", "cliffs" }) PermaCostIncManager.ItemPurchasedWithIncrementTag(tag, 20);
+        PermaCostIncManager.RestorePrices(DrawnSheet.Of("""
+            Save ID | Perma-Increment Tag | Perma-Increment Restore | Tag
+            egg | eggs | x | home
+            nest | nests | | home
+            cliff | cliffs | x | DemonIsland
+            """));
+        Assert.Equal((0, 20, 20), (PermaCostIncManager.GetIncrementValue("eggs"), PermaCostIncManager.GetIncrementValue("nests"), PermaCostIncManager.GetIncrementValue("cliffs")));
+    });
+
     [Theory]
     // days since the first payment of 5, one each day; how far back is asked → payments, amount
     [InlineData(1, 3, 0, 0)]     // he has not played for that long

@@ -56,6 +56,7 @@ public class CloudCopyTests
             Assert.Equal(isSpoilt ? "None" : "Success", GameLoginC.IDVerify);
             if (parts[4] != "cloud") return;
 
+            Assert.False(LocalSaveManager.HasKey("_BringHome"));    // an empty text is no record
             Assert.Equal(3, QmSaveLoad.LoadLevelStats("Level_1_1")!.m_timesWon);
             Assert.Equal((500, (5, 0, 9, 0), new DateTime(2024, 1, 5, 9, 30, 0)), (LocalDB.GetUserPlayTime(), LocalDB.GetAllPlatformVerCode(), LocalDB.GetFirstLoginTime()));
             Assert.Equal((5, "5", false), (LocalSaveManager.GetInt("coins", 0), LocalSaveManager.GetString("Name", ""), LocalSaveManager.HasKey("LK_opt")));
@@ -65,6 +66,19 @@ public class CloudCopyTests
             QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = $$"""{"time":{{parts[2]}}}""", [Camp] = """{"1":"again"}""" });
             Assert.Equal("""{"1":"cloud"}""", LocalSaveManager.GetString(Camp, ""));
         });
+
+    /// <summary>The save here is the newer one, but its wallet is spoilt, and the disk has no earlier text.</summary>
+    [Fact]
+    public void A_spoilt_record_comes_from_the_copy() => Fresh.Start(static () =>
+    {
+        Start("me");
+        LocalSaveManager.SetString("_playerData", """{"1":""");
+        Stamp("me", 5);
+        string wallet = SyncText.Of(new SaveData_PlayerData { m_premium = 321 });
+        QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = """{"time":4}""", ["_playerData"] = wallet });
+        Assert.Equal(321, QmSaveLoad.Load<SaveData_PlayerData>("_playerData")!.m_premium);
+        Assert.Equal(wallet, LocalSaveManager.GetString("_playerData", ""));        // what is uploaded next
+    });
 
     [Fact]
     public void A_clock_that_is_set_back_brings_no_old_copy() => Fresh.Start(static () =>

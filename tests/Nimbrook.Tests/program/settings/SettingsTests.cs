@@ -13,7 +13,6 @@ public class SettingsTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = Start(folder);
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
             game.Seconds(1);

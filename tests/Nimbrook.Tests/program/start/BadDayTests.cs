@@ -10,30 +10,30 @@ public class BadDayTests
 {
     [Theory]
     // what the services do, and what the player has to press until he is in his camp
-    [InlineData("", "agree, enter")]
-    [InlineData("user_get=late", "agree, enter, enter")]
-    [InlineData("pieces=3,0,4,1,2", "agree, enter")]
-    [InlineData("user_get=none|ok", "agree, enter, enter")]
-    [InlineData("user_get=cut|ok", "agree, enter, enter")]
-    [InlineData("user_get=0|ok", "agree, enter, enter")]
-    [InlineData("user_get={\"code\":1}|ok", "agree, enter, enter")]
-    [InlineData("user_get={\"code\":1,\"data\":[]}|ok", "agree, enter, enter")]
-    [InlineData("user_get=401|ok", "agree, enter")]
-    [InlineData("user_get=401|401|ok", "agree, enter, enter")]
-    [InlineData("login=fail|ok", "agree, enter, enter")]
-    [InlineData("api_remote_config=none", "agree, enter")]
-    [InlineData("api_remote_config=0", "agree, enter")]
-    [InlineData("api_remote_config=[]", "agree, enter")]
-    [InlineData("api_remote_config={\"code\":1,\"data\":[]}", "agree, enter")]
-    [InlineData("api_remote_config=401|ok", "agree, enter")]
-    [InlineData("api_remote_config=401", "agree, enter")]
-    [InlineData("api_latest_version=0|0|ok", "agree, enter")]
-    [InlineData("api_latest_version=401|ok", "agree, enter")]
-    [InlineData("api_latest_version={\"code\":1,\"data\":[]}|ok", "agree, enter")]
-    [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, agree, enter")]
-    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, agree, enter")]
-    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0\"}}", "keep this version, agree, enter")]
-    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.x.0\"}}", "agree, enter")]
+    [InlineData("", "enter")]
+    [InlineData("user_get=late", "enter, enter")]
+    [InlineData("pieces=3,0,4,1,2", "enter")]
+    [InlineData("user_get=none|ok", "enter, enter")]
+    [InlineData("user_get=cut|ok", "enter, enter")]
+    [InlineData("user_get=0|ok", "enter, enter")]
+    [InlineData("user_get={\"code\":1}|ok", "enter, enter")]
+    [InlineData("user_get={\"code\":1,\"data\":[]}|ok", "enter, enter")]
+    [InlineData("user_get=401|ok", "enter")]
+    [InlineData("user_get=401|401|ok", "enter, enter")]
+    [InlineData("login=fail|ok", "enter, enter")]
+    [InlineData("api_remote_config=none", "enter")]
+    [InlineData("api_remote_config=0", "enter")]
+    [InlineData("api_remote_config=[]", "enter")]
+    [InlineData("api_remote_config={\"code\":1,\"data\":[]}", "enter")]
+    [InlineData("api_remote_config=401|ok", "enter")]
+    [InlineData("api_remote_config=401", "enter")]
+    [InlineData("api_latest_version=0|0|ok", "enter")]
+    [InlineData("api_latest_version=401|ok", "enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":[]}|ok", "enter")]
+    [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0\"}}", "keep this version, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.x.0\"}}", "enter")]
     public void Bad_days_end_in_the_camp(string service, string presses)
     {
         using var folder = new TemporaryFolder();
@@ -117,7 +117,7 @@ public class BadDayTests
             ContextBuilder.Create().BeginContext(GameBackendServiceConsts.Context.NAME)
                 .PutData(GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(ModuleWithABadDay), typeof(LiveEventGBSModule) });
             using var game = Begin(folder);
-            Assert.Equal("agree, enter, try again", PlayUntilHome(game));
+            Assert.Equal("enter, try again", PlayUntilHome(game));
             Assert.NotNull(GameBackend.LiveEventModule);
         });
     }

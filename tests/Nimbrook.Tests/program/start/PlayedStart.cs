@@ -15,11 +15,7 @@ static class PlayedStart
         return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), options), DataFolder = folder, Level = level, Seed = 5 });
     }
 
-    public static void Enter(GameHost game)
-    {
-        game.Tap("Toggle_ConfirmPolicy");
-        game.Tap("Btn_Enter");
-    }
+    public static void Enter(GameHost game) => game.Tap("Btn_Enter");
 
     public static bool IsHome() => Game.GameState == GameStateID.InLevel && Game.InHomeCampArea;
 
@@ -38,7 +34,7 @@ static class PlayedStart
     static readonly (string Word, string Place)[] ways =
     [
         ("try again", "Try again"), ("ask again", "FailContainer/ActionButton"), ("keep this version", "UIPanel_DownLoadLatest/Container/Close"),
-        ("agree", "Toggle_ConfirmPolicy"), ("enter", "Btn_Enter"),
+        ("enter", "Btn_Enter"),
     ];
 
     /// <summary>Presses whatever leads on, and tells what it was.</summary>
@@ -49,7 +45,7 @@ static class PlayedStart
         {
             Assert.True(halfSeconds < 80, $"no way on after: {string.Join(", ", pressed)}");
             game.Seconds(0.5f);
-            var (word, place) = Array.Find(ways, static way => Places.TryFind(way.Place, true, out _) && !(way.Word == "agree" && Node.Named(way.Place)!.Get<Toggle>()!.Value));
+            var (word, place) = Array.Find(ways, static way => Places.TryFind(way.Place, true, out _));
             if (word == null || !Places.TryFind(place, true, out var at)) continue;
 
             pressed.Add(word);

@@ -54,6 +54,18 @@ public class PanelStackTests
     });
 
     [Fact]
+    public void A_panel_opens_another_while_it_is_refreshed() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        stage.Panel("a").Refreshing = () => stage.Play("open b");
+        stage.Play("open a, 1");
+        Assert.Equal("b* a", stage.Stack);
+        stage.Play("close b, 1");
+        Assert.Equal("a*", stage.Stack);
+        Assert.Equal(PanelShowingState.None, UIManager._panelShowingState);
+    });
+
+    [Fact]
     public void What_follows_a_panel_can_wait() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();

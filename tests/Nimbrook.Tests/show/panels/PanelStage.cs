@@ -48,9 +48,15 @@ sealed class PanelStage : IDisposable
 sealed class ToldPanel : PopupUIBase
 {
     public Action<string> Told = null!;
+    public Action? Refreshing;
     public bool IsGeneral { set => isGenerialPopup = value; }
 
-    public override void OnRefresh() => Told("refresh");
+    public override void OnRefresh()
+    {
+        Told("refresh");
+        Refreshing?.Invoke();
+    }
+
     public override void OnShowBegin()
     {
         Told("comes");

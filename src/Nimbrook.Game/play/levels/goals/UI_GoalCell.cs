@@ -4,8 +4,10 @@ namespace Nimbrook;
 public sealed partial class UI_GoalCell : Component
 {
     const float SecondsOfBubble = 2.6f, SecondsOfProgress = 1.3f, FadeSeconds = 0.2f;
+    const float AlphaOfMissed = 0.5f;
     const string BubbleMovement = "bubble";
 
+    public Widget card = null!;
     public Component_Vexa_DrawnObjectIcon _icon_item = null!;
     public Label _main_Label = null!;
     public Node _icon_Star = null!, _icon_StarEmpty = null!, _go_tipNew = null!;
@@ -34,7 +36,16 @@ public sealed partial class UI_GoalCell : Component
         _icon_Star.IsOn = goal.Complete;
         _icon_StarEmpty.IsOn = !goal.Complete;
         _go_tipNew.IsOn = !goal.Complete && !goal.EverViewed && Game.Instance.CurrentLevel?.Data is { EverCompleted: false };
+        ShowChances(goal);
         if (goal.Complete && !wasComplete) Tween.PunchScale(_icon_Star, new(0.6f, 0.6f, 0), 0.5f);
+    }
+
+    /// <summary>A star that cannot be had any more is pale and asks for nothing.</summary>
+    public void ShowChances(Goal goal)
+    {
+        bool isMissed = Game.InALevelArea && !goal.CanStillBeDone;
+        card.Alpha = isMissed ? AlphaOfMissed : 1;
+        if (isMissed) _go_tipNew.IsOn = false;
     }
 
     public void CreateProgressEffect() => Glitter(PrefabDB.kPrefabName_Particles_GoalProgressUI, _icon_item.Node);
@@ -68,7 +79,7 @@ public sealed partial class UI_GoalCell : Component
         }
         goal.EverViewed = true;
         _go_tipNew.IsOn = false;
-        Say($"{goal.Text}\n{goal.HelpText}");
+        Say($"{goal.Text}\n{(card.Alpha < 1 ? LanguageManager.GetText("SceneUI/GoalProgress/Missed") : goal.HelpText)}");
     }
 
     void Say(string text)

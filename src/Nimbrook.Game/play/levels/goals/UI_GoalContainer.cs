@@ -4,13 +4,25 @@ namespace Nimbrook;
 public sealed partial class UI_GoalContainer : Component
 {
     const int Slots = 3;
+    const float SecondsBetweenLooks = 0.5f;             // at what lies on the board
 
     public Node _cellPrefab = null!;
     public Grid _goalCellGrid = null!;
 
     readonly List<UI_GoalCell> cells = [];
 
+    float untilLook;
+
     protected override void OnCreated() => Init();
+
+    protected override void OnFrame()
+    {
+        if ((untilLook -= Time.Delta) > 0 || !Game.InALevelArea) return;
+
+        untilLook = SecondsBetweenLooks;
+        var goals = GoalManager.StarGoals;
+        for (int slot = 0; slot < cells.Count && slot < goals.Count; slot++) cells[slot].ShowChances(goals[slot]);
+    }
 
     public void Init()
     {

@@ -73,7 +73,7 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
 
     static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");
 
-    /// <summary>Of a level that is under way the stars of this visit; else they are known only when there are all of them.</summary>
+    /// <summary>Of a level that is under way the stars of this visit, else those of the best one.</summary>
     void ShowTasks(LevelData level)
     {
         var saved = QmSaveLoad.LoadLevelData(level.LevelID)?.m_goals;
@@ -83,7 +83,7 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
             if (i >= level.ActiveStarGoals.Count) continue;
 
             var goal = level.ActiveStarGoals[i];
-            tasks[i].Show(goal, saved?.Exists(record => record.m_localID == goal.LocalID && record.m_completed) ?? level is { EverCompleted: true, HasEmptyStar: false });
+            tasks[i].Show(goal, saved?.Exists(record => record.m_localID == goal.LocalID && record.m_completed) ?? level.HasStarOf(i));
         }
     }
 

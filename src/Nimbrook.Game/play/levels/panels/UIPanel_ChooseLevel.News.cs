@@ -49,7 +49,11 @@ public sealed partial class UIPanel_ChooseLevel
                 place.Reveal(level);
                 yield return Wait.Seconds(SecondsBetweenPlaces);
             }
-        if (NextPlace is not { LevelData: not null } next) yield break;
+        if (NextPlace is not { LevelData: not null } next)
+        {
+            if (unlockLevelData.maxCanPlayLevelIndex == int.MaxValue) TomeTip.GetTip("Tip_AllIslets")?.Show(null, showNow: true);
+            yield break;
+        }
 
         next.SetAvatar(true);
         Choose(next);

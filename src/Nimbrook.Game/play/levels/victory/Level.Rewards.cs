@@ -55,7 +55,7 @@ public sealed partial class Level
         for (int times = isFirstWin ? 2 : 1; times > 0; times--)    // the first win counts twice for these
             if (Data!.CountWinForProgressReward() is { } reward) gifts.Add(reward);
 
-        Data!.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GetNumStarGoalsComplete());
+        Data!.KeepStars();
         Data.TimesWon = Math.Max(Data.TimesWon, Win!.WinNumber);
         if (ID == Consts.LEVEL_START_1B && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var same)) same.TimesWon++;
         Data.HighScore = Math.Max(Data.HighScore, Points);

@@ -132,6 +132,12 @@ public sealed class TakeHomeDraw
     /// <summary>Into the next place of its kind. Some places stay empty, for new players or until things can be bought.</summary>
     void Add(MatchObjectDefinition kind, bool isFree, int number)
     {
+        if (isFree && offers.FindIndex(offer => offer.Free && offer.PrefabName == kind.PrefabName) is >= 0 and var same)
+        {
+            offers[same] = offers[same] with { Count = offers[same].Count + number };
+            return;
+        }
+
         int place = isFree ? freeSlots++ : paidSlots++;
         if (place >= MostOfAKind) return;
 

@@ -18,14 +18,14 @@ public class JourneyTests
         {
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
-            game.Tap("Toggle_ConfirmPolicy");
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
             Currencies.Credit(CurrencyID.Premium, GemsAtFirst, forceAdd: true, "");
             QmSaveLoad.SaveEssentials();
             store.IsCopying = true;
-            string expected = Tell(wins: 1, gems: GemsAtFirst - Price, gifts: Count(Gift) + 3, bought: Count(Bought) + 1);
-            Assert.Equal(expected, PlayToTheEnd(game));
+            string rewards = Tell(wins: 1, gems: GemsAtFirst - Price, gifts: Count(Gift) + 3, bought: Count(Bought) + 1);
+            string expected = PlayToTheEnd(game);
+            Assert.StartsWith(rewards, expected);
             store.IsCopying = false;
             File.WriteAllText(Path.Combine(folder, "expected"), expected);
         });
@@ -62,7 +62,7 @@ public class JourneyTests
         Assert.Empty(game.Errors);
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
         Assert.False(QmSaveLoad.HasGameData(FirstLevel) || LocalSaveManager.HasKey(LevelWin.Key));
-        return Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought));
+        return $"{Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought))}, {LevelDataManager.LevelData[FirstLevel]!.HighScore} points";
     }
 
     static string Tell(int wins, int gems, int gifts, int bought) => $"{wins} win, {gems} gems, {gifts} flowers, {bought} crystals";

@@ -47,6 +47,44 @@ public class VictoryTests
         Assert.Equal((true, false), (Game.IsChangingScenes, Game.Instance.DeleteCurrentLevel));
     });
 
+    /// <summary>The choice of rewards is over. 0.3 s later the player goes home, unless another log-in has begun to replace the game.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Another_login_does_not_end_the_old_level(bool logsIn) => Fresh.Start($"{logsIn}", static logsIn =>
+    {
+        var board = WonBoard(5, 0);
+        board.Frames();
+        new Node("Interface").Add<UIManager>();
+        App.Settings = new MemoryStore();
+        new InLevel_UIEventHandler().DoneWithBringHomeMenuClicked().Forget();
+        GameLoginC.ReadyRestartGame = bool.Parse(logsIn);
+        board.Frames(30);
+        Assert.Equal(!bool.Parse(logsIn), Game.IsChangingScenes);
+    });
+
+    /// <summary>A ball of gifts was tapped just before: the board and its ships are one thing, but not any more.</summary>
+    [Fact]
+    public void A_level_that_is_over_is_not_written_again() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(5, 1);
+        Camera.Main!.Node.Add<CameraManager>();
+        App.Settings = new MemoryStore();
+        Game.HasResetMainPanel = true;
+        var level = Game.Instance.CurrentLevel!;
+        level.Data!.Saves = true;
+        QmSaveLoad.SaveLevel(level);
+        Assert.True(QmSaveLoad.HasGameData("Level_Test"));
+
+        Game.Instance.DeleteCurrentLevel = true;
+        for (int times = 0; times < 2; times++)             // on the way home the program may pause
+        {
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new("Dreamflower_1", "", true)], -1, null, false);
+            Game.Instance.SaveCurrentSceneAndPlayerData(false, false);
+            Assert.False(QmSaveLoad.HasGameData("Level_Test"));
+        }
+    });
+
     sealed class FullDisk : MemoryStore
     {
         public override IDisposable Transaction(bool keepBefore = false) => throw new IOException("there is no room");

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Nimbrook.Tests;
 
-public class FogTests
+public class FogMapTests
 {
     /// <summary>Land, sky beside it, land that the player has, and what a newer map says of them.</summary>
     [Fact]

@@ -1,0 +1,69 @@
+namespace Nimbrook;
+
+// Its land belongs to the player at once. Then the mist lifts bank by bank, the nearest first.
+public sealed partial class Component_FogArea
+{
+    const float SecondsBetweenBanks = 0.15f, SecondsBetweenBanksInAHurry = 0.05f;
+    const float SecondsToLift = 0.45f, LiftsBy = 0.95f, SizeAtEnd = 0.35f;
+
+    /// <summary>Frees its land, objects and reward in one step, then shows it tile by tile.</summary>
+    public void Unfog()
+    {
+        if (m_inCompletionPhase) return;
+
+        m_inCompletionPhase = true;
+        m_fogGoal?.ForceComplete();
+        Board.Instance.OpenLand(m_fogGroup, isRich: IsAnyPremiumType);
+        if (Game.InHomeCampArea) FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
+        GoalManager.Instance.RefreshActiveGoals();
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+
+        AudioPlayer.PlaySound("SFX_FogAreaCompleted");
+        Run(Lift());
+    }
+
+    IEnumerator<Wait> Lift()
+    {
+        try
+        {
+            foreach (var bank in Board.Instance.NearestFirst(Fog))
+            {
+                yield return Wait.Seconds(Game.IsSpeedUpFlyAndUnfogTime ? SecondsBetweenBanksInAHurry : SecondsBetweenBanks);
+                UnfogATile(bank);
+            }
+            yield return Wait.Seconds(SecondsToLift);
+        }
+        finally { DestroyFogArea(); }
+    }
+
+    void UnfogATile(DrawnObject bank)
+    {
+        var (x, y) = Board.IndexAt(bank.Position2D);
+        var effect = PrefabDB.Find(GetFogClearParticlePrefabName()).Alive()?.Create();
+        if (effect) effect!.WorldPosition = bank.Position3D;
+        AudioPlayer.PlaySound("SFX_FogUnitCleared");
+        Board.Instance.Uncover(x, y);
+
+        var root = bank.m_root!;
+        Tween.MoveBy(root, new(0, LiftsBy, 0), SecondsToLift).With(Ease.InQuad);
+        Tween.Scale(root, root.Scale * SizeAtEnd, SecondsToLift).With(Ease.InQuad).Then(() => bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled));
+        if (bank.Node.Get<Sprite>() is { } cloud) Tween.Tint(cloud, cloud.Color with { A = 0 }, SecondsToLift).With(Ease.InQuad);
+    }
+
+    string GetFogClearParticlePrefabName() =>
+        isKeyedFog ? PrefabDB.kPrefabName_Particles_FogCleared_CloudDungeon : IsAnyPremiumType ? PrefabDB.kPrefabName_Particles_PremiumFogCleared : PrefabDB.kPrefabName_Particles_FogCleared;
+
+    /// <summary>Also when its mist could not lift as it should: nothing stays hidden.</summary>
+    void DestroyFogArea()
+    {
+        if (Game.IsChangingScenes || !Board.Exists) return;
+
+        Board.Instance.UncoverAll();
+        Board.Instance.m_fogMap!.FogAreas.Remove(m_fogGroup);
+        KillProgressMeter();
+        foreach (var bank in Fog)
+            if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
+        m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+        Board.Instance.m_fogMap.SetVisibilityOfFogUI();
+    }
+}

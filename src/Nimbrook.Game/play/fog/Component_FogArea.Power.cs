@@ -1,0 +1,70 @@
+namespace Nimbrook;
+
+// The number on the sign follows the light that arrives. What opens follows from the camp's Glow alone.
+public sealed partial class Component_FogArea
+{
+    const float SecondsToCount = 0.5f;                  // whatever has arrived
+
+    float shown, speed;                                 // speed: a second
+    int arrived, written = -1;
+
+    public bool isAddingPower => shown < arrived;
+
+    /// <summary>The Glow of the camp, as far as it counts here.</summary>
+    int Have => Math.Min(Need, DrawnObject.TotalDragonPower);
+    int Need => m_fogGoal?.TimesToComplete ?? 0;
+
+    /// <summary>The camp glows brightly enough.</summary>
+    public bool HasEnough => m_fogGoal != null && Have == Need;
+
+    /// <summary>Light has arrived.</summary>
+    public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));
+
+    /// <summary>Nothing is on its way any more: the sign tells what there is.</summary>
+    public void CountRest() => CountTo(Have);
+
+    void CountTo(int power)
+    {
+        arrived = power;
+        speed = (power - shown) / SecondsToCount;
+    }
+
+    /// <summary>Shows the sign with so much, as when light is about to come.</summary>
+    public void ForceSetTextAndProgressMeter(int curPower)
+    {
+        EnableFogAreaVisibility();
+        Show(arrived = Math.Min(curPower, Need));
+    }
+
+    /// <summary>The camp's Glow is another one. More of it comes as light, less is less at once.</summary>
+    public void UpdateCountText()
+    {
+        if (!IsInChain || Have < shown) Show(arrived = Have);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
+    }
+
+    void Show(float power)
+    {
+        shown = power;
+        m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
+        if (written == (int)shown || !TextObjectToggler) return;
+
+        written = (int)shown;
+        TextObjectToggler!.Text = $"{written} / {Need}";
+    }
+
+    void AttachProgressBar()
+    {
+        if (!m_progressMeter && BarPlace) m_progressMeter = Component_ProgressMeter.AddTo(BarPlace!, Consts.WorldUI_Slider_Fog, 0);
+    }
+
+    void KillProgressMeter()
+    {
+        m_progressMeter.Alive()?.DetachProgressBar();
+        m_progressMeter = null;
+    }
+}

@@ -1,0 +1,33 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+// Whether its star can still be earned.
+public sealed partial class Goal
+{
+    /// <summary>False only when it is certain: what lies there is too little to merge it from, and nothing there gives more.</summary>
+    public bool CanStillBeDone =>
+        Complete || GoalType != GameActionTypeID.Create || PrefabName == "" || DoesAnythingGiveMore()
+        || TimesDoneSoFar + MostMergesInto(PrefabName, DiscoveryChain.k_MAX_CHAIN_PLANNED_FOR) >= TimesToComplete;
+
+    static bool DoesAnythingGiveMore()
+    {
+        foreach (var all in DrawnObject.DrawnObjectLists.Values)
+            if (all.Exists(static thing => thing.MayGiveMore)) return true;
+        return false;
+    }
+
+    /// <summary>With as many fives as possible, down the whole chain.</summary>
+    static int MostMergesInto(string kind, int deepest)
+    {
+        int most = 0;
+        if (deepest > 0)
+            foreach (var (input, recipe) in MatchRecipe.MatchRecipes)
+                if (recipe.m_defaultOutput.m_outputPrefabName == kind && input != kind)
+                {
+                    int there = (DrawnObject.GetDefObject(input)?.Count ?? 0) + MostMergesInto(input, deepest - 1);
+                    most += there / 5 * 2 + (there % 5 >= 3 ? 1 : 0);
+                }
+        return most;
+    }
+}

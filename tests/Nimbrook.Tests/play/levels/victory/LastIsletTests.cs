@@ -1,0 +1,60 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>One islet after the other is won, and the player wants to go home at once.</summary>
+public class LastIsletTests
+{
+    /// <summary>In the first five nobody leaves a gift behind, later it is up to him; whatever he picked comes along. After the last one Wick has something to say.</summary>
+    [Fact]
+    public void Home_pressed_at_once_loses_no_gift_that_was_picked()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel && !Game.IsChangingScenes));
+            var menu = CommonUISystem.Instance.bringHomeMenu!;
+            int picked = 0;
+            foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys.ToArray())
+            {
+                var level = LevelManager.Instance.GetActiveLevelData(place)!;
+                Currencies.Credit(CurrencyID.Energy, 10, forceAdd: true, "");
+                LevelManager.Instance.EnterLevelAndChargeEnergy(level.LevelID);
+                Assert.True(game.Until(() => Game.CurrentLevelID == level.LevelID && Game.HasResetMainPanel && !UIManager.HasUI(), atMostSeconds: 30), $"{level.LevelID} does not begin");
+                Game.Instance.LevelCompleted();
+                Assert.True(game.Until(static () => CommonUISystem.Instance.uiPanel_LevelComplete!.IsAsking, atMostSeconds: 30));
+                CommonUISystem.Instance.uiPanel_LevelComplete!.ContinueTapped();
+                Assert.True(game.Until(() => menu.isShowUI && !UIManager.IsShowingPanel, atMostSeconds: 5), $"no gifts after {level.LevelID}");
+
+                var win = Game.Instance.CurrentLevel!.Win!;
+                bool isPicking = place % 2 == 0 || place <= 5;
+                game.Seconds(0.5f);
+                game.Tap("Home");
+                game.Seconds(0.5f);
+                var reminder = Assert.IsType<UIPanel_BringRewardTips>(UIManager.Instance.GetLastShowingUI());
+                Assert.Equal((false, place > 5), (win.MenuDone, reminder.Leave.IsOn));
+                if (!isPicking) game.Tap("Leave");
+                else
+                {
+                    game.Tap("Okay");
+                    foreach (var offer in win.Offers.FindAll(static offer => offer.Free))
+                    {
+                        Assert.True(win.TryTake(offer.Slot));
+                        picked += offer.Count;
+                    }
+                    game.Seconds(0.5f);
+                    game.Tap("Home");
+                }
+                Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel && !Game.IsChangingScenes, atMostSeconds: 30));
+                Assert.True(level.EverCompleted);
+                game.Seconds(6);
+                Assert.Equal(place == LevelDataManager.LevelIndexInfoDict.Keys.Max(), TomeTip.GetTip("Tip_AllIslets")!.IsOnDisplay);
+            }
+            Assert.Equal(picked, GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.GetDataCount())));
+            Assert.Empty(game.Errors);
+        });
+    }
+}
