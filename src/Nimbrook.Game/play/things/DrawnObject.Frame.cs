@@ -47,6 +47,7 @@ public partial class DrawnObject
             m_didFirstIdleUpdate = true;
             UpdateZ(forceUpdate: true);
             TryChainReactionMatch();
+            TryAddBigTapArrow();
         }
         else if (!Selected && !HasActiveTimers()) Sleep();
     }

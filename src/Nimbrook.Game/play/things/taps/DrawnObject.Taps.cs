@@ -23,6 +23,7 @@ public partial class DrawnObject
     public void ConfirmedTap()
     {
         TriggerTapBehavior();
+        TryRemoveTapArrow();
         if (Definition is { ShowTapArrowBeforeFirstTap: true } kind) kind.EverTapped = true;
     }
 

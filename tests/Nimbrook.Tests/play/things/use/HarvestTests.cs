@@ -110,4 +110,48 @@ public class HarvestTests
         Assert.Equal(Flower, board.At(2, 0).GetPrefabName);
         Assert.Empty(DrawnObject.Buildables);
     });
+
+    /// <summary>Gems, whether the kind is the last of its chain, and what stands there then.</summary>
+    [Theory]
+    [InlineData(50, false, 38, Flower)]
+    [InlineData(5, false, 5, Dew)]
+    [InlineData(50, true, 50, Dew)]
+    public void An_upgrade_is_paid_when_it_happens(int gems, bool isLast, int left, string becomes) => Fresh.Start($"{gems} {isLast} {left} {becomes}", static row =>
+    {
+        string[] cells = row.Split(' ');
+        var board = Camp("1 | 5 | 30 | ");
+        new Node("Globals").Add<Globals>();
+        new Node("Interface").Add<UIManager>();
+        MatchObjectDefinition small = MatchObjectDefinition.Definitions[Dew]!, large = MatchObjectDefinition.Definitions[Flower]!;
+        var chain = new DiscoveryChain();
+        (small.Strength, small.ChainObj, small.ChainPosition) = (12, chain, 1);
+        chain.Chain[0] = small;
+        if (!bool.Parse(cells[1])) chain.Chain[1] = large;
+        Currencies.SetNewGameData();
+        Currencies.Premium = int.Parse(cells[0]);
+        var upgrade = board.Place(Dew, 2, 0).Node.Add<DirectUpgradeObject>();
+        upgrade.Upgrade().Forget();
+        upgrade.Upgrade().Forget();
+        Assert.Equal((int.Parse(cells[2]), cells[3]), (Currencies.Premium, board.At(2, 0).GetPrefabName));
+    });
+
+    /// <summary>Three pulses of two, though at first there is room for one.</summary>
+    [Fact]
+    public void Only_a_whole_pulse_costs_a_charge() => Fresh.Start(static () =>
+    {
+        var board = Camp("1 | 5 | 30 | ");
+        MatchObjectDefinition.Definitions[Flower]!.SpawnDefinition = SpawnBehaviorDefinition.CreateIfSpawns(DrawnSheet.Of("""
+            Loot Spawn Nearby | Loot Spawn Pulse Time Range | Loot Spawn Radius | Loot Spawn Suppress Swoop | Loot Spawn Count Range | Loot Spawn Cycle Charges
+            LT_Dew | 1 | -1 | x | 2 | 2
+            """)[0]);
+        for (int x = 0; x < 4; x++) board.Place(Dew, x, 0);
+        for (int x = 0; x < 4; x++) board.Place(Dew, x, 1);
+        var bush = board.Place(Flower, 4, 0);
+        board.Frames(90);
+        Assert.Equal((9, 2), (DrawnObject.GetDefObject(Dew)!.Count, bush.m_spawnChargesLeft));
+
+        foreach (var one in DrawnObject.GetDefObject(Dew)!.ToArray()) one.DestroyDrawnObject(DeathReasonID.Sold);
+        board.Frames(600);
+        Assert.Equal((4, 0), (DrawnObject.GetDefObject(Dew)!.Count, bush.m_spawnChargesLeft));
+    });
 }
