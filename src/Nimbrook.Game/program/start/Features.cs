@@ -20,9 +20,11 @@ public static partial class Features
         Things(),
         Creatures(),
         Fog(),
+        Assist(),
         Effects(),
         Dragging(),
         Hud(),
+        Dialogs(),
         Lessons(),
         Levels(),
 
