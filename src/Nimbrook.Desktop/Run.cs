@@ -17,6 +17,8 @@ sealed class Run : IDisposable
         +10 shot artifacts/pictures/3.png
         """;
 
+    const string WayIntoCamp = "0 tap Btn_Enter";
+
     static readonly DateTime seededDate = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
     readonly Options options;
@@ -32,29 +34,25 @@ sealed class Run : IDisposable
         this.options = options;
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
-        var steps = options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(Tour) : null;
+        var steps = options.Gallery ? InputFile.Parse(WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(Tour) : null;
         if (steps != null) player = new InputPlayer(steps);
         if (tours) Console.WriteLine("There is no display. The pictures of a short round will be in artifacts/pictures.");
 
         bool isPainted = !headless || options.Shot != null || steps?.Exists(static step => step.Verb == "shot") == true;
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
-        data = new DataFolder(options.Data, isTemporary: headless);
+        data = new DataFolder(options.Data, isTemporary: headless || options.Gallery);
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
-        if (options.Gallery)
-        {
-            Gallery.Prepare(options.Shot);
-            LanguageManager.Initialize();                       // no game starts that would do it
-        }
-        host = new GameHost(new(typeof(Game).Assembly, options.Gallery ? "Gallery" : "Scene__AppLoader")
+        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, PanelGallery.Open);
+        host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
         {
             Sdk = sdk,
             DataFolder = data.Path,
             Level = options.Level,
             Seed = options.Seed,
         }, backend);
-        if (options.Gallery) LanguageManager.Initialize();
+        if (options.Gallery) PanelGallery.Begin().Forget();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(static signal => PosixSignalRegistration.Create(signal, Quit))];
     }
 
@@ -72,8 +70,8 @@ sealed class Run : IDisposable
         for (int frame = 0; frame != options.Frames && !(backend.Now >= end); frame++)
         {
             bool plays = player?.GoOn() == true;
-            if (headless && player != null && !plays && options.Frames == null) end ??= backend.Now + SecondsAfterInput;
-            if (!host.RunFrame()) break;
+            if (headless && player != null && !plays && options.Frames == null && Gallery.ShotFile == null) end ??= backend.Now + SecondsAfterInput;
+            if (!host.RunFrame() || options.Gallery && player!.HasFailed) break;
         }
         if (options.Shot != null && Gallery.ShotFile == null)
         {

@@ -7,6 +7,7 @@ namespace Nimbrook.Art;
 static class Stream
 {
     const float Width = 0.25f, Bank = 0.1f, Sway = 0.09f, Rim = 0.3f, Fall = 1.35f;
+    const float FadeOut = 90;                           // pixels, in which the fall turns into air
 
     public static IEnumerable<Picture> Pictures => Enumerable.Range(0, 2).SelectMany(turn => new[]
     {
@@ -27,7 +28,7 @@ static class Stream
         var plan = Plan(course, 0, 2);
         var piece = LandPieces.Cut(name, new Island(plan) + Waterfall.Of(plan, Fall), new(0.5f, 0.5f),
             (at, point) => at.Y < 1 && (point.Y > -0.1f ? IsBrook(course, at) : at.Y < -Rim && IsBrook(course, at with { Y = -Rim })));
-        return piece with { Finish = (image, view) => Brook.FadingOut(piece.Finish!(image, view)) };
+        return piece with { Finish = (image, view) => FadingOut(piece.Finish!(image, view)) };
     }
 
     static LandPlan Plan(Vector2[] course, int near, int far) =>
@@ -40,5 +41,20 @@ static class Stream
         return [.. Enumerable.Range(0, steps + 1).Select(i => float.Lerp(to, from, i / (float)steps)).Select(y => new Vector2(0.5f + Sway * MathF.Sin((y + turn) * MathF.PI), y))];
     }
 
-    static bool IsBrook(Vector2[] course, Vector2 at) => Brook.IsNear(course, at, Width + Bank);
+    static Raster FadingOut(Raster image)
+    {
+        for (var i = 0; i < image.Pixels.Length; i++) image.Pixels[i] *= Math.Clamp((image.Height - 2 - i / image.Width) / FadeOut, 0, 1);
+        return image;
+    }
+
+    static bool IsBrook(Vector2[] course, Vector2 at)
+    {
+        var point = Grid.ToGround(at.X, at.Y);
+        return course.Zip(course.Skip(1)).Any(part =>
+        {
+            Vector2 a = Grid.ToGround(part.First.X, part.First.Y), along = Grid.ToGround(part.Second.X, part.Second.Y) - a;
+            float share = Math.Clamp(Vector2.Dot(point - a, along) / along.LengthSquared(), 0, 1);
+            return Vector2.Distance(point, a + along * share) < Width + Bank;
+        });
+    }
 }

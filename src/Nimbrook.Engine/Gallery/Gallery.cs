@@ -1,38 +1,52 @@
 namespace Nimbrook.Engine;
 
 /// <summary>
-/// Shows every template and every picture, page by page; the arrow keys and the two buttons below turn them. What is shown can be
-/// touched, and a template file that is saved shows at once.
+/// Lies over the running game and shows every panel, template, clip and picture, page by page; the arrow keys and the two buttons
+/// below turn them. What is shown can be touched, and a template file that is saved shows at once.
 /// </summary>
 sealed class Gallery : Component
 {
     const float SecondsBetweenLooks = 0.5f;             // at the files
-    const int FramesBeforeShot = 30;                    // so that what opens with a movement stands still
+    const int FramesBeforeShot = 45;                    // so that what opens with a movement stands still
 
-    public Node pageRoot = null!;
+    public Node pageRoot = null!, back = null!, controls = null!;
     public Label labelTitle = null!;
 
-    public static string? ShotFile { get; private set; }
+    static Func<string, Task> openPanel = static _ => Task.CompletedTask;
+    static string? onlyPanel;
 
     readonly List<GalleryPage> pages = [];
+    Task opening = Task.CompletedTask;
     int current, framesShown;
     double nextLook;
 
-    /// <summary>With a file for pictures, each page is kept in one with its number, and then the program ends.</summary>
-    public static void Prepare(string? shotFile)
+    /// <summary>Pictures go there: one for each page with its number, or that of the one panel. Then the program ends.</summary>
+    public static string? ShotFile { get; private set; }
+
+    /// <summary>With a name only the panels that have it in theirs are shown.</summary>
+    public static void Prepare(string? panel, string? shotFile, Func<string, Task> open)
     {
-        ShotFile = shotFile;
+        (onlyPanel, ShotFile, openPanel) = (panel, shotFile, open);
         TemplateFiles.ReadWhereWritten();
     }
 
-    protected override void OnCreated()
+    protected override void OnStarted()
     {
-        pages.AddRange(GalleryPage.All());
-        Show(0);
+        Node.OutlivesScenes = true;
+        pages.AddRange(onlyPanel == null ? GalleryPage.All() : GalleryPage.Panels(onlyPanel));
+        controls.IsOn = onlyPanel == null || ShotFile == null;
+        if (pages.Count > 0) Show(0);
+        else
+        {
+            Log.Error($"There is no panel {onlyPanel}");
+            App.Quit();
+        }
     }
 
     protected override void OnFrame()
     {
+        if (pages.Count == 0 || !opening.IsCompleted) return;
+
         if (Input.WentDown(Key.Right)) Next();
         if (Input.WentDown(Key.Left)) Previous();
         if (Time.RealNow >= nextLook)
@@ -40,8 +54,10 @@ sealed class Gallery : Component
             nextLook = Time.RealNow + SecondsBetweenLooks;
             if (TemplateLibrary.Refresh()) Show(current);
         }
-        if (ShotFile != null && ++framesShown == FramesBeforeShot) Shots.Take($"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}.png");
-        if (ShotFile == null || framesShown <= FramesBeforeShot) return;
+        if (ShotFile == null) return;
+
+        if (++framesShown == FramesBeforeShot) Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}.png");
+        if (framesShown <= FramesBeforeShot) return;
 
         if (current == pages.Count - 1) App.Quit();
         else Next();
@@ -55,6 +71,8 @@ sealed class Gallery : Component
         (current, framesShown) = (page, 0);
         for (int i = pageRoot.Children.Count - 1; i >= 0; i--) pageRoot.Children[i].DestroyNow();
         labelTitle.Text = $"{page + 1} / {pages.Count}   {pages[page].Title}";
-        pages[page].Fill(pageRoot);
+        back.IsOn = !pages[page].IsPanel;
+        if (pages[page].IsPanel) opening = openPanel(pages[page].Title);
+        else pages[page].Fill(pageRoot);
     }
 }

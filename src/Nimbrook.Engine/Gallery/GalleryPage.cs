@@ -2,28 +2,38 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-/// <summary>Things of one kind in rows, each above its name.</summary>
+/// <summary>Things of one kind in rows, each above its name. A panel is opened by the game, behind the page.</summary>
 sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<string, Node, Vector2> Create)
 {
     const float Width = 1860, Height = 960, NameHeight = 26;
     const float UnitsOfInterface = 100;                 // for a unit of the world
 
-    static readonly Vector2 thing = new(155, 160), widget = new(465, 320), whole = new(Width, Height), picture = new(155, 137);
+    static readonly Vector2 thing = new(155, 160), widget = new(465, 320), picture = new(155, 137);
+
+    // They are around every panel, or the game itself.
+    static readonly string[] standing = ["start/", "hud/", "level/hud.txt", "gallery.txt"];
+
+    public bool IsPanel => Names.Length == 0;
 
     public static IEnumerable<GalleryPage> All()
     {
-        // A file of templates is a page or several; what fills the screen has one for itself.
-        foreach (var file in TemplateLibrary.Authored.Where(address => address != nameof(Gallery)).GroupBy(address => TemplateLibrary.Source(address)!.File).OrderBy(file => file.Key, StringComparer.Ordinal))
+        foreach (var page in Panels("")) yield return page;
+        foreach (var file in TemplateLibrary.Authored.Where(static address => !IsWhole(address)).GroupBy(FileOf).Where(IsShown).OrderBy(static file => file.Key, StringComparer.Ordinal))
         {
-            var large = file.Where(IsWhole).ToArray();
-            foreach (string address in large) yield return new(address, [address], whole, CreateTemplate);
-            var size = file.Key.StartsWith("styles/") || file.Key.StartsWith("panels/") ? widget : thing;
-            foreach (var page in Pages(file.Key, [.. file.Except(large)], size, CreateTemplate)) yield return page;
+            var size = file.Key.StartsWith("styles/") ? widget : thing;
+            foreach (var page in Pages(file.Key, [.. file], size, CreateTemplate)) yield return page;
+            foreach (var page in Pages(file.Key + ", clips", [.. file.SelectMany(ClipsOf)], size, CreateClip)) yield return page;
         }
         foreach (var atlas in Assets.Atlases)
             foreach (var page in Pages(atlas.Address, [.. atlas.Pictures.Keys], picture, CreatePicture)) yield return page;
     }
 
+    public static IEnumerable<GalleryPage> Panels(string name) => TemplateLibrary.Authored
+        .Where(address => address.Contains("UIPanel_") && address[(address.LastIndexOf('/') + 1)..].Contains(name, StringComparison.OrdinalIgnoreCase))
+        .Select(static address => new GalleryPage(address, [], default, CreateTemplate));
+
+    static string FileOf(string address) => TemplateLibrary.Source(address)!.File;
+    static bool IsShown(IGrouping<string, string> file) => !Array.Exists(standing, file.Key.StartsWith);
     static bool IsWhole(string address) => address.StartsWith("Panels/") || address.Contains("UIPanel_");
 
     static IEnumerable<GalleryPage> Pages(string title, string[] names, Vector2 cell, Func<string, Node, Vector2> create) =>
@@ -36,7 +46,6 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
         {
             var place = new Node(Names[i], page) { Position = new(-Width / 2 + Cell.X * (i % columns + 0.5f), Height / 2 - Cell.Y * (i / columns + 0.5f), 0) };
             var size = Create(Names[i], place);
-            if (Cell == whole) continue;
 
             float fit = MathF.Min(1, MathF.Min((Cell.X - 16) / MathF.Max(size.X, 1), (Cell.Y - NameHeight - 16) / MathF.Max(size.Y, 1)));
             place.Children[0].Scale *= new Vector3(fit, fit, 1);
@@ -48,7 +57,7 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
     static Vector2 CreateTemplate(string address, Node place)
     {
         var node = Assets.Get<Template>(address)!.Create(place);
-        if (address.StartsWith("Styles/") || IsWhole(address)) FillIn(node);
+        if (address.StartsWith("Styles/")) FillIn(node);
         if (node.Get<Widget>() is { } own) return own.Size;
         if (node.Below<Widget>(hidden: true)) return default;
 
@@ -59,7 +68,21 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
         return size;
     }
 
-    /// <summary>Styles get their words and pictures from those who use them, and panels from the game.</summary>
+    static IEnumerable<string> ClipsOf(string address) => TemplatePlanner.Plan(address) is { } plan ? NamesIn(plan).Distinct().Select(clip => $"{address} {clip}") : [];
+    static IEnumerable<string> NamesIn(NodePlan plan) => plan.Clips.Select(static clip => clip.Name).Concat(plan.Below.SelectMany(NamesIn));
+
+    /// <summary>One clip of a template, again and again.</summary>
+    static Vector2 CreateClip(string name, Node place)
+    {
+        var (address, clip) = (name[..name.LastIndexOf(' ')], name[(name.LastIndexOf(' ') + 1)..]);
+        var size = CreateTemplate(address, place);
+        var clips = new List<Clips>();
+        place.AllBelow(clips);
+        foreach (var one in clips) one.Play(clip, loop: true);
+        return size;
+    }
+
+    /// <summary>Styles get their words and pictures from those who use them.</summary>
     static void FillIn(Node node)
     {
         var widgets = new List<Widget>();

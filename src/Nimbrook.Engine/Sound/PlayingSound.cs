@@ -37,7 +37,7 @@ sealed class PlayingSound(Voice from, Sound sound, bool isOwn, float volume, flo
         if (!started) Open(backend);
         if (!paused) Position += seconds * from.Pitch;
         if (Loops && Position >= sound.Seconds) Position = sound.Seconds > 0 ? Position % sound.Seconds : 0;
-        if (voice != 0 && !stopped)
+        if (reader != null && !stopped && IsReady(backend))
         {
             Fill(backend);
             var now = (volume * from.Volume * from.Reach * Listener.Volume, from.Pitch, paused);
@@ -62,7 +62,19 @@ sealed class PlayingSound(Voice from, Sound sound, bool isOwn, float volume, flo
         catch (Exception error) when (error is IOException or InvalidDataException) { Log.Error(error, $"sound {sound.Address}"); return; }
 
         if (Position > 0) reader.Seek(Position);
-        voice = backend.CreateVoice(reader.Channels, reader.Rate);
+    }
+
+    /// <summary>Long pieces are opened beside the game, so their voice begins a moment later.</summary>
+    bool IsReady(IBackend backend)
+    {
+        if (reader!.Failure is { } failure)
+        {
+            Log.Error(failure, $"sound {sound.Address}");
+            Close(backend);
+            return false;
+        }
+        if (voice == 0 && reader.IsReady) voice = backend.CreateVoice(reader.Channels, reader.Rate);
+        return voice != 0;
     }
 
     void Fill(IBackend backend)
@@ -72,6 +84,7 @@ sealed class PlayingSound(Voice from, Sound sound, bool isOwn, float volume, flo
         {
             int count = reader.Read(chunk);
             if (count > 0) backend.Feed(voice, chunk.AsSpan(0, count));
+            else if (!reader.IsAtEnd) return;
             else if (Loops && sound.Seconds > 0) reader.Seek(0);
             else read = true;
         }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using NVorbis;
 
@@ -6,49 +7,60 @@ namespace Nimbrook.Engine;
 /// <summary>Decodes a sound from its beginning, as interleaved samples from -1 to 1.</summary>
 abstract class SoundReader : IDisposable
 {
-    public int Channels { get; protected init; }
-    public int Rate { get; protected init; }
-    public float Seconds { get; protected init; }
+    public int Channels { get; protected set; }
+    public int Rate { get; protected set; }
+    public float Seconds { get; protected set; }
 
-    /// <summary>How many samples it wrote; 0 at the end.</summary>
+    /// <summary>Its form is known, and it can be read.</summary>
+    public virtual bool IsReady => true;
+    public abstract bool IsAtEnd { get; }
+    public virtual Exception? Failure => null;
+
+    /// <summary>How many samples it wrote.</summary>
     public abstract int Read(Span<float> samples);
     public abstract void Seek(float seconds);
     public virtual void Dispose() { }
 
-    public static SoundReader Open(string file) => Path.GetExtension(file) == ".ogg" ? new VorbisSound(file) : new WaveSound(file);
+    public static SoundReader Open(string file) => Path.GetExtension(file) == ".ogg" ? new MusicReader(file) : new WaveSound(file);
 }
 
-/// <summary>Long pieces, decoded while they play.</summary>
-sealed class VorbisSound : SoundReader
+/// <summary>Long pieces, decoded bit by bit.</summary>
+sealed class VorbisSound : IDisposable
 {
     readonly VorbisReader reader;
 
-    public VorbisSound(string file)
-    {
-        reader = new VorbisReader(file);
-        (Channels, Rate, Seconds) = (reader.Channels, reader.SampleRate, (float)reader.TotalTime.TotalSeconds);
-    }
+    public VorbisSound(string file) => reader = new VorbisReader(file);
 
-    public override int Read(Span<float> samples) => reader.ReadSamples(samples);
-    public override void Seek(float seconds) => reader.SeekTo(TimeSpan.FromSeconds(Math.Clamp(seconds, 0, Seconds)));
-    public override void Dispose() => reader.Dispose();
+    public int Channels => reader.Channels;
+    public int Rate => reader.SampleRate;
+    public float Seconds => (float)reader.TotalTime.TotalSeconds;
+
+    /// <summary>How many samples it wrote; 0 at the end.</summary>
+    public int Read(Span<float> samples) => reader.ReadSamples(samples);
+    public void Seek(float seconds) => reader.SeekTo(TimeSpan.FromSeconds(Math.Clamp(seconds, 0, Seconds)));
+    public void Dispose() => reader.Dispose();
 }
 
 /// <summary>Short sounds: RIFF files with 16-bit samples.</summary>
 sealed class WaveSound : SoundReader
 {
-    readonly byte[] file;
-    readonly int start, end;                           // of the samples, in bytes
-    int next;
+    readonly int start;                                // of the samples, in bytes
+    byte[] file;
+    int next, end;
 
     public WaveSound(string path)
     {
-        file = File.ReadAllBytes(path);
-        int bits = 0;
-        for (int at = 12; at + 8 <= file.Length;)      // chunk after chunk: four letters, its length, its bytes
+        int bits = 0, size;
+        using (var source = File.OpenHandle(path))
+        {
+            size = (int)RandomAccess.GetLength(source);
+            file = ArrayPool<byte>.Shared.Rent(size);   // many are heard each second
+            size = RandomAccess.Read(source, file.AsSpan(0, size), 0);
+        }
+        for (int at = 12; at + 8 <= size;)      // chunk after chunk: four letters, its length, its bytes
         {
             int length = BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(at + 4)), body = at + 8;
-            if (length < 0 || body + length > file.Length) throw new InvalidDataException($"{path} is cut off");
+            if (length < 0 || body + length > size) throw new InvalidDataException($"{path} is cut off");
             if (file.AsSpan(at, 4).SequenceEqual("fmt "u8))
             {
                 Channels = BinaryPrimitives.ReadInt16LittleEndian(file.AsSpan(body + 2));
@@ -71,5 +83,12 @@ sealed class WaveSound : SoundReader
         return count;
     }
 
+    public override void Dispose()
+    {
+        if (file.Length > 0) ArrayPool<byte>.Shared.Return(file);
+        (file, next, end) = ([], start, start);
+    }
+
+    public override bool IsAtEnd => next >= end - 1;
     public override void Seek(float seconds) => next = Math.Clamp(start + (int)(seconds * Rate) * Channels * 2, start, end);
 }

@@ -17,6 +17,8 @@ static class Rigs
 
     static ILookup<string, Part>? known;
 
+    public static void Forget() => known = null;
+
     /// <summary>False when there is no such figure.</summary>
     public static bool TryBuild(NodePlan figure, string name)
     {
@@ -44,7 +46,7 @@ static class Rigs
 
     static ILookup<string, Part> Read()
     {
-        string file = Path.Combine(Assets.Folder, "pictures", "rig-parts.tsv");
+        string file = Path.Combine(Assets.PictureFolder, "rig-parts.tsv");
         var rows = File.Exists(file) ? File.ReadLines(file).Skip(1).Select(line => line.Split('\t')) : [];
         return rows.Where(row => row.Length > 4 && !row[1].Contains('~')).ToLookup(row => row[0], row => new Part(row[1], row[2], new(Number(row[3]), Number(row[4]))));
     }

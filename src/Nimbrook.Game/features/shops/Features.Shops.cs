@@ -10,6 +10,11 @@ public static partial class Features
             [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static _ => NotBuilt.Yet("purchases") },
             [CloudFuncC.FuncName.User_RecordPayfee] = new(),
         },
+        Gallery =
+        [
+            new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.ShowNewUI(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
+                LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", "80"), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")))),
+        ],
         BeginDay = PermaCostIncManager.RestorePrices,
         PanelsToAnswer = [Consts.UIPanel_UberShopTutorial],
     };

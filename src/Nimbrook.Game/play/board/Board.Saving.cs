@@ -18,6 +18,8 @@ public sealed partial class Board
         foreach (var column in m_cells!)
             foreach (var cell in column)
                 if (cell is { Fogged: false }) cells.Add(cell.GetSaveDataObject());
+        foreach (var cell in Brook)
+            if (!cell.Fogged) cells.Add(cell.GetSaveDataObject());       // so that the mist stays away from it
         return new() { m_cellsData = cells, m_fogMapData = m_fogMap?.GetSaveDataObject() };
     }
 
@@ -28,7 +30,7 @@ public sealed partial class Board
         bool isHome = m_ownerLevel!.ID == Consts.LEVEL_HOME, isNewMap = isHome && LevelManager.SetNewHomeName;
         foreach (var record in saved)
             if (IsUsable(record.m_xIndex, record.m_yIndex)) m_cells![record.m_xIndex][record.m_yIndex]!.InitFromLoadedData(record, isNewMap ? m_mapData!.Death[record.m_xIndex][record.m_yIndex] : null);
-            else Log.Warn($"{m_ownerLevel!.ID}: the saved cell {record.m_xIndex},{record.m_yIndex} is not on the map any more");
+            else if (record.m_xIndex != ColumnOfBrook) Log.Warn($"{m_ownerLevel!.ID}: the saved cell {record.m_xIndex},{record.m_yIndex} is not on the map any more");
         if (isHome) LevelManager.SetNewHomeName = false;
     }
 

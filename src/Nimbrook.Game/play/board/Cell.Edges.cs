@@ -16,7 +16,7 @@ public sealed partial class Cell
 
     readonly Sprite?[] m_shore = new Sprite?[4];
     Node? m_tuft;
-    Sprite? m_brook;                                    // along the cell's left edge
+    Sprite? m_brook;
 
     /// <summary>For the neighbours that it has now, also those across its corners.</summary>
     public void InitWallsAndTufts()
@@ -79,35 +79,33 @@ public sealed partial class Cell
     /// <summary>On the shore or where four cells meet; most cells have none. It follows from the cell's place alone and never moves.</summary>
     Vector3? PlaceForTuft()
     {
+        if (m_board.IsBrook(this)) return null;
+
         uint chance = Chance(m_xIndex, m_yIndex);
         float along = (chance >> 8) % 5 * 0.12f - 0.24f;
         if (chance % 3 == 0)
         {
-            if (m_down == null) return Beside(along, -BesideTheCell);
-            if (m_left == null) return Beside(-BesideTheCell, along);
-            if (m_up == null) return Beside(along, BesideTheCell);
-            if (m_right == null) return Beside(BesideTheCell, along);
+            if (!HasLand(0, -1)) return Beside(along, -BesideTheCell);
+            if (!HasLand(-1, 0)) return Beside(-BesideTheCell, along);
+            if (!HasLand(0, 1)) return Beside(along, BesideTheCell);
+            if (!HasLand(1, 0)) return Beside(BesideTheCell, along);
         }
-        return chance % 7 == 1 && HasLand(-1, 0) && HasLand(0, -1) && HasLand(-1, -1) && m_xIndex != m_board.ColumnBehindBrook ? Beside(-0.5f, -0.5f) : null;
+        return chance % 7 == 1 && HasLand(-1, 0) && HasLand(0, -1) && HasLand(-1, -1) ? Beside(-0.5f, -0.5f) : null;
     }
 
-    /// <summary>It springs up where the land begins and falls where it ends.</summary>
+    /// <summary>It comes over the far rim of the land and falls from the near one.</summary>
     void ShowBrook()
     {
-        bool isHere = m_xIndex == m_board.ColumnBehindBrook && HasLand(-1, 0);
+        bool isHere = m_board.IsBrook(this);
         if (m_brook) m_brook!.Node.IsOn = isHere;
         if (!isHere) return;
 
-        if (!m_brook)
-        {
-            m_brook = Assets.Get<Template>("Land/Brook")!.Create(VerticalFaceLocator).Get<Sprite>()!;
-            m_brook.Node.Position = Beside(-0.5f, 0);
-        }
-        string part = !(HasLand(0, -1) && HasLand(-1, -1)) ? "fall_" : !(HasLand(0, 1) && HasLand(-1, 1)) ? "spring_" : "";
-        m_brook!.Picture = Assets.Get<Picture>($"brook_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
+        if (!m_brook) m_brook = Assets.Get<Template>("Land/Brook")!.Create(VerticalFaceLocator).Get<Sprite>()!;
+        string part = !HasLand(0, -1) ? "fall_" : !HasLand(0, 1) ? "spring_" : "";
+        m_brook!.Picture = Assets.Get<Picture>($"stream_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
     }
 
-    bool HasLand(int right, int up) => m_board.GetCell(m_xIndex + right, m_yIndex + up) is { IsCovered: false };
+    bool HasLand(int right, int up) => m_board.GetGround(m_xIndex + right, m_yIndex + up) is { IsCovered: false };
 
     /// <summary>A place in steps of the grid from the cell's middle, as deep as it lies.</summary>
     static Vector3 Beside(float right, float up)

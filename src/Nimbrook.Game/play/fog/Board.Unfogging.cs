@@ -39,19 +39,19 @@ public sealed partial class Board
     /// <summary>One cell with its dead land. In levels it has been there all the time.</summary>
     void LoadCellDuringGameplay_Unfogged(int x, int y, bool isNotPremium)
     {
-        var cell = GetCell(x, y);
+        var cell = GetGround(x, y);
         if (cell == null)
         {
             if (m_mapData!.Ground[x][y] is not { PrefabName: { } template } || UPoolCache.Instance.TakeCell(LandTemplate(template)) is not { } made) return;
 
             made.Node.Attach(Node);
             AddCell(cell = made, x, y);
-            if (isNotPremium && m_mapData.Death[x][y] is { IsStartingCameraLocation: false } dead) AddDeathComponentToCell(cell).InitDeadLevel(dead.DeadLevelValue, cell.Node, giveRevivalScore: true);
+            if (isNotPremium && !IsBrook(cell) && m_mapData.Death[x][y] is { IsStartingCameraLocation: false } dead) AddDeathComponentToCell(cell).InitDeadLevel(dead.DeadLevelValue, cell.Node, giveRevivalScore: true);
         }
         else if (!isNotPremium) cell.ForceReturnedToLife();
         CellsThatHadSaveDataWithLastLoad[x][y] = true;  // the map gives its things once
         cell.IsCovered = true;
-        UpdateLists(cell);
+        if (!IsBrook(cell)) UpdateLists(cell);
     }
 
     void Cover(DrawnObject thing)
@@ -63,7 +63,7 @@ public sealed partial class Board
     /// <summary>The mist has left this place.</summary>
     public void Uncover(int x, int y)
     {
-        if (GetCell(x, y) is not { IsCovered: true } cell) return;
+        if (GetGround(x, y) is not { IsCovered: true } cell) return;
 
         cell.IsCovered = false;
         SetCellDirectionalLinks_PlusNeighbors(x, y);
@@ -88,7 +88,7 @@ public sealed partial class Board
     /// <summary>Whatever is still hidden.</summary>
     public void UncoverAll()
     {
-        foreach (var cell in AllCells.ToArray())
+        foreach (var cell in AllCells.Concat(Brook).ToArray())
             if (cell.IsCovered) Uncover(cell.m_xIndex, cell.m_yIndex);
     }
 

@@ -16,6 +16,21 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
+        Gallery =
+        [
+            new("UIPanel_LevelInfo", static () => UIManager.Show(new LevelInfoModalDialogDefinition(LevelDataManager.LevelData[Consts.LEVEL_START_1]!), uiLayer: UILayer.PopupNear)),
+            new("UIPanel_LevelOption", static () => CommonUISystem.Instance.Modal_LevelOptions!.Show(), Consts.LEVEL_START_2),
+            new("UIPanel_LevelComplete", static () => CommonUISystem.Instance.uiPanel_LevelComplete!.ShowAll(3, 2, 1250, 900, WinStampTierID.Great), Consts.LEVEL_START_3),
+            new("UIPanel_BringHomeReward", static () => WinAndGoOn().Forget(), Consts.LEVEL_START_1),
+        ],
         PanelsToAnswer = [Consts.UIPanel_ChallengeCountdown],
     };
+
+    static async Task WinAndGoOn()
+    {
+        Game.Instance.LevelCompleted();
+        var screen = CommonUISystem.Instance.uiPanel_LevelComplete!;
+        await Wait.Until(() => screen.IsAsking);
+        screen.ContinueTapped();
+    }
 }

@@ -5,6 +5,7 @@ public sealed partial class AppLoader : Component
 {
     const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
+    const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 
     public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
@@ -26,6 +27,12 @@ public sealed partial class AppLoader : Component
     protected override void OnStarted()
     {
         App.Mark("first scene");
+        Begin().Forget();
+    }
+
+    async Task Begin()
+    {
+        if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -33,7 +40,20 @@ public sealed partial class AppLoader : Component
         Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
         GameData.BeginWithTables();
         QuenbySdk.ShowGameProtocolDialog();
-        GameStart().Forget();
+        await GameStart();
+    }
+
+    static async Task PicturesDrawn(GameStartUIC screen)
+    {
+        screen.SetProgress(true);
+        while (Assets.AwaitsPictures(out float share))
+        {
+            screen.SetProgressAndText(share, $"{share:0%}");
+            await Wait.Seconds(SecondsBetweenLooks);
+        }
+        Assets.ReadPicturesAgain();
+        screen.SetProgressAndText(0, "");
+        screen.SetProgress(false);
     }
 
     /// <summary>What fails here is missed later, but never holds up the start.</summary>

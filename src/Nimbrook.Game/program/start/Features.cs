@@ -23,6 +23,7 @@ public static partial class Features
         Effects(),
         Dragging(),
         Hud(),
+        Dialogs(),
         Lessons(),
         Levels(),
 

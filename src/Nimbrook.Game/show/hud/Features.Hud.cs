@@ -10,6 +10,16 @@ public static partial class Features
             new("PanelRoot_Background", "UIPanel_MainPanel", static panel => CommonUISystem.Instance.Take(panel.Get<UIPanel_MainPanel>()), IsShown: true),
             new("PanelRoot_MostTop", "WaitMask"),
         ],
+        Gallery =
+        [
+            new("UIPanel_MainPanel", static () => { }),
+            new("UIPanel_Loading", static () =>
+            {
+                var curtain = InLevel_UIEventHandler.Instance.uiPanel_loadPanel!;
+                curtain.ShowLoadTransition(LanguageManager.GetText("Script/Load_EnteringCamp"), false);
+                PanelGallery.PutAway = curtain.HideLoadTransition;
+            }),
+        ],
         Daily = [.. UI_DailyPopupItem.Daily, new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
         BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves
     };

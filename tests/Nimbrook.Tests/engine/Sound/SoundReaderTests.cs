@@ -29,4 +29,31 @@ public class SoundReaderTests
         }
         File.Delete(file);
     }
+
+    [Fact]
+    public void Music_is_decoded_beside_the_game()
+    {
+        string file = Directory.GetFiles(Path.Combine(SourceContent.Repository, "artifacts/content/sounds/BGM"), "*.ogg").Order().First();
+        using var plain = new VorbisSound(file);
+        using var music = SoundReader.Open(file);
+        Assert.True(SpinWait.SpinUntil(() => music.IsReady, 5000));
+
+        float[] expected = new float[plain.Rate * plain.Channels], heard = new float[expected.Length];
+        foreach (float start in (float[])[0, 3, plain.Seconds - 0.25f, 0])     // in between it is heard to its end
+        {
+            plain.Seek(start);
+            int length = 0;
+            for (int count; length < expected.Length && (count = plain.Read(expected.AsSpan(length))) > 0;) length += count;
+
+            music.Seek(start);
+            int read = 0;
+            Assert.True(SpinWait.SpinUntil(() => (read += music.Read(heard.AsSpan(read))) == length, 5000));
+            Assert.Equal(expected[..length], heard[..length]);
+            if (length < expected.Length) Assert.True(SpinWait.SpinUntil(() => music.IsAtEnd, 5000));
+        }
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) music.Read(heard.AsSpan(0, 1470));
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
 }

@@ -1,0 +1,27 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Dialogs()
+    {
+        return new()
+        {
+            Gallery =
+            [
+                new("UIPanel_GenericPopup1", static () => GameUtil.ShowGenericPopup(Say("Dialog_LevelUpdated_Title"), Say("Dialog_LevelUpdated_Body"))),
+                new("UIPanel_GenericPopup1WithObject", static () => UIGlobal.ShowDrawnObjectInfoWindow(Thing, false)),
+                new("UIPanel_GenericPopup2", static () => Game.Instance.Quit()),
+                new("UIPanel_GenericPopupChooseLevel", static () => GameUtil.ShowGenericPopup_ChooseLevel(Say("Dialog_LevelUpdated_Title"), Say("Dialog_LevelUpdated_Body"))),
+                new("UIPanel_GenericScrollableText", static () => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Scrollable1Button(Thing.Name, string.Join("\n\n", MatchObjectDefinition.Definitions.Values.Take(20).Select(static thing => thing.DescriptionShort_Base))))),
+                new("UIPanel_SimpleTipPanel", static () => UIGlobal.ShowSimpleTipPanel_1(new() { Title = Say("Dialog_LevelUpdated_Title"), Body = Say("Dialog_LevelUpdated_Body"), ButtonName = Say("Button_Okay") })),
+                new("UIPanel_CommonPopupSmall", static () => UIManager.Show(new UIPanelData_CommonPopupSmall(Say("Dialog_ResetLevel_Title"), Say("Dialog_ResetLevel_Body"), UIBtnType.Red, Say("Button_Reset")))),
+                new("UIPanel_CommonPopupDoubleBtn", static () => UIManager.Show(new UIPanelData_CommonPopupDoubleBtn(Say("Dialog_ResetLevel_Title"), Say("Dialog_ResetLevel_Body"), UIBtnType.Red, Say("Button_Reset"), UIBtnType.Green, Say("Button_Cancel")))),
+                new("UIPanel_ConfirmPurchase", static () => UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").Replace("{0}", Thing.Name), CurrencyID.Emblems, 30, Thing, true, null, null))),
+            ],
+        };
+
+        static string Say(string key) => LanguageManager.GetText("Script/" + key);
+    }
+
+    static MatchObjectDefinition Thing => MatchObjectDefinition.Definitions.Values.First(static thing => thing.DescriptionShort_Base != "");
+}

@@ -1,0 +1,59 @@
+namespace Nimbrook;
+
+/// <summary>A panel that the gallery opens as players do, in the camp or where it belongs.</summary>
+public sealed record GalleryPanel(string Name, Action Open, string Place = Consts.LEVEL_HOME);
+
+/// <summary>What "./run --gallery" does with the running game: it goes into the camp and opens one panel after the other.</summary>
+public static class PanelGallery
+{
+    const float LongestWait = 15;                       // a victory takes its time
+    const float SecondsOfWelcome = 5;                   // its name and its task show by themselves
+
+    /// <summary>Closes the last one, when the panel manager doesn't know it.</summary>
+    internal static Action? PutAway { get; set; }
+
+    /// <summary>The game is a new one, and nobody explains it.</summary>
+    public static async Task Begin()
+    {
+        await Wait.Until(static () => Game.IsLoaded);
+        Game.TutorialOn = false;
+        await Wait.Until(static () => IsIn(Consts.LEVEL_HOME));
+        await Scene.Add("Gallery");
+    }
+
+    public static async Task Open(string address)
+    {
+        PutAway?.Invoke();
+        PutAway = null;
+        await Wait.Seconds(UIManager.Instance.CloseAllUI());
+
+        string name = address[(address.LastIndexOf('/') + 1)..];
+        var known = Features.All.SelectMany(static feature => feature.Gallery).FirstOrDefault(panel => panel.Name == name);
+        string place = known?.Place ?? Consts.LEVEL_HOME;
+        if (!IsIn(place)) await GoTo(place);
+        if (known != null) known.Open();
+        else UIManager.Instance.OpenUIPanel(address, UILayer.Popup);
+
+        double end = Time.RealNow + LongestWait;
+        await Wait.Until(() => Find(name) is { IsShown: true } || Time.RealNow > end);
+        if (Time.RealNow > end) Log.Error($"{name} did not open");
+    }
+
+    static async Task GoTo(string place)
+    {
+        Game.Instance.LoadLevel(place);
+        await Wait.Until(() => IsIn(place));
+        await Wait.Seconds(SecondsOfWelcome);
+    }
+
+    /// <summary>For panels that no manager opens.</summary>
+    internal static void Show(string address)
+    {
+        var panel = Assets.Get<Template>(address)!.Create(UIManager.GetUIParent(UILayer.MostTop));
+        panel.IsOn = true;
+        PutAway = panel.DestroyNow;
+    }
+
+    static bool IsIn(string place) => Game.CurrentLevelID == place && Game.GameState == GameStateID.InLevel;
+    static Node? Find(string name) => Enum.GetValues<UILayer>().Select(layer => UIManager.GetUIParent(layer)!.Child(name)).FirstOrDefault(static node => node != null);
+}
