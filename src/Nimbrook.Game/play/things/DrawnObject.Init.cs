@@ -50,6 +50,7 @@ public partial class DrawnObject
         Init_TrySatisfyGoals();
         TryAddWinObjectParticles(def);
         TryAddLock();
+        if (def.SpawnsObjects) Node.GetOrAdd<Component_Spawner>();
         TryShowCreationDialog(def);
         UpdateZ(true);
         Joined();

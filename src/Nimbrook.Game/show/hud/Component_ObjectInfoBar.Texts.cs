@@ -17,10 +17,11 @@ public sealed partial class Component_ObjectInfoBar
         Tween.Stop(thingPicture.Node, finish: true);
         Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);
 
-        ObjectName.Text = kind.Name;
+        var creature = m_activeInfoObject as Monster;
+        ObjectName.Text = creature is { FirstName: not "" } ? creature.FirstName : kind.Name;
         (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
         if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);
-        string tier = TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
+        string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("Script/DragonPower")} {kind.DragonPower}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
     }

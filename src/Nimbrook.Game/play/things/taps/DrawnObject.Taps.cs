@@ -23,6 +23,7 @@ public partial class DrawnObject
     public void ConfirmedTap()
     {
         TriggerTapBehavior();
+        TryRemoveTapArrow();
         if (Definition is { ShowTapArrowBeforeFirstTap: true } kind) kind.EverTapped = true;
     }
 
@@ -31,7 +32,7 @@ public partial class DrawnObject
         if (BlockTapAndDrag || BlockTapAndDragOnce || Definition is { ConfirmOnTap: true }) return;
 
         TriggerTapBehavior();
-        NotBuilt.Yet("creatures sent by a double tap");
+        Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this).Forget();
     }
 
     public void TriggerTapBehavior()

@@ -1,0 +1,30 @@
+namespace Nimbrook;
+
+/// <summary>The button over a thing that can be upgraded, with its price.</summary>
+public sealed class Component_Vexa_DirectUpgrade : Component
+{
+    public Label UpgradeCost = null!;
+
+    DirectUpgradeObject? _target;
+
+    public static Component_Vexa_DirectUpgrade? ShowOver(DirectUpgradeObject target, int upgradeCost)
+    {
+        if (PrefabDB.Find(Consts.WorldUI_DirectUpgrade).Alive()?.Create(Board.InWorldUIRoot) is not { } made) return null;
+
+        var button = made.Get<Component_Vexa_DirectUpgrade>()!;
+        button._target = target;
+        button.UpgradeCost.Text = upgradeCost.ToString();
+        made.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale;
+        button.Follow();
+        return button;
+    }
+
+    public void OnUpgradeClicked() => _target.Alive()?.OnUpgradeClicked();
+
+    protected override void OnLateFrame() => Follow();
+
+    void Follow()
+    {
+        if (_target.Alive()?.Node.Get<DrawnObject>() is { } thing) Node.WorldPosition = thing.PositionTopCenter;
+    }
+}

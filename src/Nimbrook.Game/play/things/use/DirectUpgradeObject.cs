@@ -1,0 +1,61 @@
+namespace Nimbrook;
+
+/// <summary>A thing that becomes the next one of its chain for gems, where it stands. A tap shows and hides the button.</summary>
+public sealed class DirectUpgradeObject : Component
+{
+    Component_Vexa_DirectUpgrade? m_upgradeUI;
+
+    DrawnObject Owner => Node.Get<DrawnObject>()!;
+    MatchObjectDefinition? Next => Owner.Definition is { ChainObj: { } chain } kind ? chain.GetNextAfter(kind) : null;
+
+    /// <summary>False for the last of its chain.</summary>
+    public bool ToggleButton()
+    {
+        if (m_upgradeUI) HideButton();
+        else if (Next == null) return false;
+        else m_upgradeUI = Component_Vexa_DirectUpgrade.ShowOver(this, Price);
+        return true;
+    }
+
+    int Price => (int)Owner.Strength;
+
+    public void OnUpgradeClicked()
+    {
+        if (Next is not { } next) return;
+
+        var spawn = next.SpawnDefinition;
+        var bonus = MatchObjectDefinition.GetDefinition(spawn?.SpawnNearby_LootTable?.GetAllLoots().FirstOrDefault());
+        int quantity = spawn is { HasInfiniteSpawns: false } ? spawn.SpawnCycleCharges * spawn.SpawnCountPerPulse.Min : 0;
+        UIManager.Show(new UpgradeConfirmationDefinition(Owner.Definition!, next, bonus, quantity, Price).SetCallbacks(() => Upgrade().Forget(), HideButton));
+    }
+
+    /// <summary>Paid and replaced in the same step.</summary>
+    internal async Task Upgrade()
+    {
+        int price = Price;
+        if (Next is not { } next || Owner is not { Idle: true } owner || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
+
+        var place = owner.DrawnObjectPosition;
+        if (await owner.DestroyAndReplaceWith(next, wasConstructed: false) == null) return;
+
+        Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.UpgradeBuilding, price);
+        Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpeedUp), place);
+        AudioPlayer.PlaySound("SFX_TempleUpgrade");
+        BrevinTween.ShakeCamera_VerticalImpact();
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+    }
+
+    void HideButton()
+    {
+        m_upgradeUI.Alive()?.Node.Destroy();
+        m_upgradeUI = null;
+    }
+
+    protected override void OnDestroyed() => HideButton();
+}
+
+public sealed partial class Component_OnTapBehavior
+{
+    public bool CustomCall_DirectUpgrade() => m_owner.Node.GetOrAdd<DirectUpgradeObject>().ToggleButton();
+}

@@ -1,0 +1,36 @@
+namespace Nimbrook;
+
+// An arrow over things of which nobody knows yet that they can be tapped.
+public partial class DrawnObject
+{
+    const float ArrowInFront = -0.5f, ArrowAbove = 0.1f;
+
+    Node? m_tapArrow;
+
+    static bool HasArrowOfLesson(string? name) => UI_TutorManager.Instance is var lessons && name switch
+    {
+        PrefabDB.kPrefabName_LifeEssence => lessons.GetTutorState(TutorStep.SD_TapBall),
+        "Elf_CrimsonElvess_Nest_Tutorial" => lessons.GetTutorState(TutorStep.Tome_TapEggNests),
+        PrefabDB.kPrefabName_Currency_Emblems => lessons.GetTutorState(TutorStep.Tip_TapCoin),
+        _ => false,
+    };
+
+    /// <summary>Only while no object of its kind has been tapped, unless somebody insists.</summary>
+    public void TryAddBigTapArrow(bool showEvenIfItemTypeHadArrowBefore = false, float scale = 1)
+    {
+        if (m_tapArrow || Game.GameState == GameStateID.InFriendCamp || Definition is not { TapBehavior: not null } kind || !AvailableForGeneralUse || !HasTapsAvailable()) return;
+        if (!showEvenIfItemTypeHadArrowBefore && (!kind.ShowTapArrowBeforeFirstTap || kind.EverTapped) || HasArrowOfLesson(GetPrefabName)) return;
+        if (PrefabDB.Find(PrefabDB.kPrefabName_TapArrow).Alive()?.Create() is not { } arrow) return;
+
+        m_tapArrow = arrow;
+        arrow.Attach(m_localPositionAnimTarget, keepWorld: false);
+        arrow.Position = new(0, DrawnCenter.Y + HalfHeight - DrawnY + ArrowAbove, ArrowInFront);
+        arrow.Scale = new(scale);
+    }
+
+    public void TryRemoveTapArrow()
+    {
+        m_tapArrow.Alive()?.Destroy();
+        m_tapArrow = null;
+    }
+}
