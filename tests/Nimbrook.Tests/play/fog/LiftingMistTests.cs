@@ -45,7 +45,7 @@ public class LiftingMistTests
         for (int x = 0; x < board.m_widthInCells; x++)
             for (int y = 0; y < board.m_heightInCells; y++)
             {
-                Assert.Equal(map.HasGround(x, y) && !board.FoggedAt(x, y), board.GetCell(x, y) != null);
+                Assert.Equal((x, y, map.HasGround(x, y) && !board.FoggedAt(x, y)), (x, y, board.GetGround(x, y) != null));
                 if (board.GetCell(x, y) is not { } cell || map.Entities[x][y] is not { IsFiller: false } thing) continue;
 
                 Assert.Equal((x, y, thing.PrefabName), (x, y, cell.Occupant.Alive()?.GetPrefabName));
