@@ -21,6 +21,7 @@ static class Frame
         Callbacks.RunLateFrames();
         Destruction.Run();
 
+        Time.BeginPicture();
         UiLayout.Update();
         Renderer.Draw(backend);
         Callbacks.RunSeen();

@@ -7,8 +7,6 @@ public readonly struct Wait
 {
     enum Kind : byte { Frame, FrameEnd, Breath, Seconds, RealSeconds, Until, Ending, Task, Steps }
 
-    const double breath = 0.012;                                     // seconds of a frame that loading may take
-
     readonly Kind kind;
     readonly double until;
     readonly object? what;
@@ -34,7 +32,7 @@ public readonly struct Wait
     internal bool IsOver => kind switch
     {
         Kind.Frame => Time.Frame > until,
-        Kind.Breath => Time.Frame > until || App.Backend.Now - Time.FrameBegan < breath,
+        Kind.Breath => Time.Frame > until || App.Backend.Now - Time.FrameBegan < Time.ForLoading,
         Kind.Seconds => Time.Now >= until,
         Kind.RealSeconds => Time.RealNow >= until,
         Kind.Until => ((Func<bool>)what!)(),

@@ -46,6 +46,7 @@ static class PanelOrder
         else if (!isAloneStale) isAloneStale = (object?)node.Above<Widget>() != null;
     }
 
+    /// <summary>Its alpha has changed.</summary>
     public static void Fade(Widget widget)
     {
         if (widget is Panel panel) MarkOnly(panel);
@@ -74,12 +75,12 @@ static class PanelOrder
     {
         foreach (var panel in panels)
             if (panel.HasOtherLayer) Mark(panel.Node);
-        if (stale.Count > 0 || isAloneStale) Rule(shown);
+        if (stale.Count > 0 || isAloneStale) PutInOrder(shown);
         foreach (var panel in panels)                       // they may move in every frame
             if (panel.IsClipping) panel.ShownArea(panel.ClipArea);
     }
 
-    static void Rule(ShownList<Widget> shown)
+    static void PutInOrder(ShownList<Widget> shown)
     {
         round++;
         if (isAloneStale) RuleAlone(shown);

@@ -10,8 +10,14 @@ public sealed partial class TextField
     bool isFirstPoint;                                      // of a press; the others select
     double lastPress;
 
-    /// <summary>The keys since the last frame, before the game hears of them.</summary>
+    /// <summary>The keys since the last frame, before the game hears of them. A handler that fails does not take the frame with it.</summary>
     internal void Take(ReadOnlySpan<Stroke> strokes)
+    {
+        try { Write(strokes); }
+        catch (Exception error) { Log.Error(error, $"writing in {Node.Name}"); }
+    }
+
+    void Write(ReadOnlySpan<Stroke> strokes)
     {
         foreach (var touch in Input.Touches)
             if (touch.Phase == TouchPhase.Began && Ui.Pressed(touch.Finger) != Node) HasFocus = false;

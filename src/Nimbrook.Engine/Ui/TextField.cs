@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Nimbrook.Engine;
 
 /// <summary>A line that the player writes on the first label below, as in any window: with the mouse, the usual keys and the clipboard.</summary>
@@ -67,7 +65,7 @@ public sealed partial class TextField : Component
         lastPress = double.NegativeInfinity;
         since = Time.RealNow;
         place = default;
-        caret = new Node("Caret", label!.Node).Add<Mark>();
+        caret = new Node("Caret", label!.Node).Add<Bar>();
         Show();
     }
 

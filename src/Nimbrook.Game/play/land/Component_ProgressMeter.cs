@@ -29,6 +29,16 @@ public sealed class Component_ProgressMeter : Component
         return null;
     }
 
+    /// <summary>A bar above a thing, which does not hop with it.</summary>
+    public static Component_ProgressMeter? AddAbove(DrawnObject thing, string barPrefabName, float higher)
+    {
+        var made = thing.Node.Add<Component_ProgressMeter>();
+        if (made.Init(thing.m_root!, barPrefabName, thing.DrawnCenter.Y + thing.HalfHeight - thing.DrawnY + higher, searchForLabelToUpdate: true)) return made;
+
+        made.Destroy();
+        return null;
+    }
+
     /// <summary>False when there is no such bar.</summary>
     public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate)
     {
@@ -54,6 +64,9 @@ public sealed class Component_ProgressMeter : Component
         update = callback;
         return this;
     }
+
+    /// <summary>The bar's own button, for bars that have one.</summary>
+    public void TryInitSpeedUpButton(Action event_SpeedUpButtonClicked) => ProgressBar.Alive()?.Below<Component_SpeedUpButton>(hidden: true).Alive()?.Init(event_SpeedUpButtonClicked);
 
     public void UpdatePosition()
     {

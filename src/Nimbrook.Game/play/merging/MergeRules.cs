@@ -3,6 +3,9 @@ namespace Nimbrook;
 /// <summary>How things merge where the player is now.</summary>
 readonly record struct MergeRules(bool NeedsOverlap, bool AllowsChains, bool PrefersFive)
 {
+    /// <summary>Not while the assistant merges: it has said what will come of it.</summary>
+    public bool AllowsChains { get; } = AllowsChains && !DrawnObject.autoMatching;
+
     public static MergeRules Here =>
         Game.InDemonIsland ? new(true, false, false)
         : Game.InAHomeArea ? new(Game.CampMergeRequiresOverlapToInitiate, Game.CampAllowChainReactions, Game.PreferDragonMerge5)

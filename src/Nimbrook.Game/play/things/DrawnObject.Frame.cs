@@ -11,7 +11,8 @@ public partial class DrawnObject
     public virtual void Sleep() => IsOn = false;
 
     public virtual bool HasActiveTimers() =>
-        m_deathTimer is { Going: true } || m_tapRechargeTimer is { Going: true } || m_autoTapTimer is { Going: true } || nextTapRecharge > 0;
+        m_deathTimer is { Going: true } || m_tapRechargeTimer is { Going: true } || m_autoTapTimer is { Going: true }
+        || m_harvestTimeoutTimer is { Going: true } || nextTapRecharge > 0 || secondsOfHPMeter > 0;
 
     protected override void OnFrame()
     {

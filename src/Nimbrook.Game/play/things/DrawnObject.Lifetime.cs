@@ -25,6 +25,8 @@ public partial class DrawnObject
             else m_autoTapTimer = null;
         }
         UpdateClockRecharge();
+        m_harvestTimeoutTimer?.Update(Time.Delta, clamp: true);
+        UpdateHealthMeterTimeout();
         if (m_tapRechargeTimer is { } recharge && recharge.IsUpdateDone(Time.Delta))
         {
             TryReplenishTap();

@@ -20,6 +20,7 @@ public static partial class Features
         Things(),
         Creatures(),
         Fog(),
+        Assist(),
         Effects(),
         Dragging(),
         Hud(),

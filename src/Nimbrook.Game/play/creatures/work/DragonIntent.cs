@@ -8,5 +8,5 @@ public sealed class DragonIntent
     public MonsterStateID ActionType;
 
     public void Set(DrawnObject target, MonsterStateID actionType) => (Target, TargetDef, ActionType) = (target, target.Definition, actionType);
-    public bool ItemsAvailableForIntent(MonsterStateID actionType) => NotBuilt.Yet("harvesting", false);
+    public bool ItemsAvailableForIntent(MonsterStateID actionType) => Game.InAHomeArea && actionType == ActionType && TargetDef != null && DrawnObject.DrawnObjectLists.ContainsKey(TargetDef);
 }

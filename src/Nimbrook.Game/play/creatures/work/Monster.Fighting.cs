@@ -11,7 +11,4 @@ public partial class Monster
     /// <summary>One who is free.</summary>
     public static Task TrySendAttackerToTarget(DrawnObject target) => NotBuilt.Yet("fights", Task.CompletedTask);
     public static Task TrySendAllAttackersToTarget(Enemy enemy) => NotBuilt.Yet("fights", Task.CompletedTask);
-
-    /// <summary>One who is free harvests, builds or breaks it.</summary>
-    public static Task TrySendDragonToInteractWithTarget_FromDoubleTap(DrawnObject target) => NotBuilt.Yet("fights", Task.CompletedTask);
 }

@@ -20,6 +20,7 @@ public partial class MatchObjectDefinition
     public RangeI BreakIntoCountRange = new(2, 2);
     public bool Stealable, EnemyBreakable, DragonBreakable;
     public int StartingHP = -1;
+    public static int s_maxStartingHPFound = 1;         // of all kinds
     public LootTableRef? _onDefeated_Loot1Ref, _onDefeated_Loot2Ref;
     public RangeI OnDefeated_Loot2CountRange = new(1, 1);
 
@@ -73,6 +74,7 @@ public partial class MatchObjectDefinition
         EnemyBreakable = row.Cell("Enemy Breakable").Bool;
         DragonBreakable = row.Cell("Dragon Breakable").Bool;
         StartingHP = row.Int("HP", -1);
+        s_maxStartingHPFound = Math.Max(s_maxStartingHPFound, StartingHP);
         _onDefeated_Loot1Ref = row.Loot("Defeated: Loot 1");
         _onDefeated_Loot2Ref = row.Loot("Defeated: Loot 2");
         OnDefeated_Loot2CountRange = row.Cell("Defeated: Loot 2 Drop Count Range").RangeI ?? OnDefeated_Loot2CountRange;

@@ -31,7 +31,7 @@ public partial class DrawnObject
         if (BlockTapAndDrag || BlockTapAndDragOnce || Definition is { ConfirmOnTap: true }) return;
 
         TriggerTapBehavior();
-        NotBuilt.Yet("creatures sent by a double tap");
+        Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this).Forget();
     }
 
     public void TriggerTapBehavior()

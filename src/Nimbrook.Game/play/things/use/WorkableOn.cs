@@ -1,14 +1,26 @@
 namespace Nimbrook;
 
-/// <summary>Creatures can work on it, as on a monument.</summary>
+/// <summary>Creatures can work on it, as on a monument. What happens when it is done is up to its owner.</summary>
 public sealed partial class WorkableOn : Component
 {
     public float TotalWorkNeededToFinish = 1, WorkProgress;
 
+    DrawnObject m_owner = null!;
+    readonly WorkBar bar = new();
+
     public float PercentDone => WorkProgress / TotalWorkNeededToFinish;
     public bool Done => WorkProgress >= TotalWorkNeededToFinish;
 
-    public void Init(float workNeededToFinish) => NotBuilt.Yet("working on things");
+    protected override void OnCreated() => m_owner = Node.Get<DrawnObject>()!;
+
+    public void Init(float workNeededToFinish) => TotalWorkNeededToFinish = workNeededToFinish;
+
     /// <summary>Work of one frame.</summary>
-    public void AddWorkProgress(float progress) => NotBuilt.Yet("working on things");
+    public void AddWorkProgress(float progress)
+    {
+        WorkProgress += progress;
+        if (!Done) bar.ShowWork(m_owner);
+    }
+
+    protected override void OnFrame() => bar.Update(PercentDone);
 }

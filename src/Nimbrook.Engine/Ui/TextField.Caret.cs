@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-// The caret and what is selected. At the caret the system shows its choice of Chinese and Japanese signs.
+// The caret, and what is selected. Beside it the system shows its choice of Chinese and Japanese signs.
 public sealed partial class TextField
 {
     const float BlinkSeconds = 1, CaretWidth = 0.08f, CaretHeight = 1.2f, CaretMiddle = 0.33f;   // above the base line; in font sizes
 
-    Mark? caret;
+    Bar? caret;
     double since;                                           // the caret was last moved: from then on it blinks
     Box place;                                              // of the caret, in pixels
 
@@ -37,7 +37,7 @@ public sealed partial class TextField
     }
 
     /// <summary>A plain rectangle.</summary>
-    sealed class Mark : Widget
+    sealed class Bar : Widget
     {
         internal override void Build(QuadList quads) => quads.Add(Area.Left, Area.Bottom, Area.Right, Area.Top, Color.White);
     }

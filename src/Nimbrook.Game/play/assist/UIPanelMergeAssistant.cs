@@ -1,0 +1,119 @@
+namespace Nimbrook;
+
+/// <summary>Tidies the board, or merges all that can be merged. It says before what will come of it, and what it costs.</summary>
+public sealed class UIPanelMergeAssistant : PopupUIBase
+{
+    const int MostKindsShown = 12;
+
+    public Toggle tidyTab = null!, mergeTab = null!, merge5To2Tab = null!;
+    public Toggle resTab = null!, buildTab = null!, elseTab = null!;
+    public Node tidyPanel = null!, merge321Panel = null!, tidyBtn = null!, noItemMergeTip = null!, mergeBtn = null!, price = null!, free = null!;
+    public Grid itemGrid = null!;
+    public Label mergeCostTxt = null!, labelTidy = null!;
+
+    readonly List<UICommonIconItem> iconItemList = [];
+    int _totalMergeCount;
+
+    int GroupSize => merge5To2Tab.Value ? MergeItemManager.FiveIntoTwo : MergeItemManager.ThreeIntoOne;
+    bool IsFree => !merge5To2Tab.Value && LocalDB.GetHomeFreeMergeTimes() > 0;
+    static bool CanTidy => LocalDB.GetHomeFreeSortTimes() > 0 || LocalDB.subscribeState;
+
+    /// <summary>In gems. Five into two grows with the number of merges.</summary>
+    internal static int GetCost(bool isFiveIntoTwo, int merges) => isFiveIntoTwo ? Math.Min(600, merges / 10 * 50 + 50) : 30;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        ListenToMask();
+        mergeTab.Value = true;
+        foreach (var tab in new[] { tidyTab, mergeTab, merge5To2Tab, resTab, buildTab, elseTab }) tab.Changed = _ => Refresh();
+        IsInit = true;
+    }
+
+    public override void OnRefresh() => Refresh();
+
+    List<DiscoveryChainType> ChainTypes
+    {
+        get
+        {
+            var types = new List<DiscoveryChainType>();
+            if (resTab.Value) types.Add(DiscoveryChainType.Resource);
+            if (buildTab.Value) types.Add(DiscoveryChainType.Building);
+            if (elseTab.Value) types.Add(DiscoveryChainType.Else);
+            return types;
+        }
+    }
+
+    void Refresh()
+    {
+        (tidyPanel.IsOn, merge321Panel.IsOn) = (tidyTab.Value, !tidyTab.Value);
+        tidyBtn.IsOn = CanTidy;
+        labelTidy.Text = LanguageManager.GetText(CanTidy ? "UI/MergeAssist/TidyAbout" : "UI/MergeAssist/TidyUsed");
+        if (tidyTab.Value) return;
+
+        var outputs = MergeItemManager.Preview(ChainTypes, GroupSize, out _totalMergeCount);
+        ShowOutputs(outputs);
+        int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
+        (free.IsOn, price.IsOn) = (IsFree, !IsFree);
+        noItemMergeTip.IsOn = _totalMergeCount == 0;
+        mergeCostTxt.Text = cost.ToString();
+        mergeCostTxt.Color = Currencies.CanAfford(CurrencyID.Premium, cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
+
+    void ShowOutputs(Dictionary<string, int> outputs)
+    {
+        foreach (var item in iconItemList) item.Node.Destroy();
+        iconItemList.Clear();
+        foreach (var (output, count) in outputs.OrderByDescending(static pair => pair.Value).Take(MostKindsShown))
+        {
+            var item = PrefabDB.Find("Styles/Item")!.Create(itemGrid.Node).Get<UICommonIconItem>()!;
+            item.InitIconAsync(output, count);
+            iconItemList.Add(item);
+        }
+    }
+
+    public void OnTidyBtnClick()
+    {
+        if (!CanTidy) return;
+
+        if (LocalDB.GetHomeFreeSortTimes() > 0) LocalDB.UpdateHomeFreeSortTimes(-1);
+        ClickCloseBtnEvent();
+        Globals.DrawnObjectAutoSort().Forget();
+    }
+
+    public void OnMergeBtnClick()
+    {
+        if (_totalMergeCount == 0)
+        {
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/MergeAssist/NoItemMerge"));
+            return;
+        }
+
+        bool isFree = IsFree;
+        int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
+        if (!isFree && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return;
+
+        ClickCloseBtnEvent();
+        MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost)).Forget();
+    }
+
+    static void Pay(bool isFree, int cost)
+    {
+        if (isFree)
+        {
+            LocalDB.UpdateHomeFreeMergeTimes(-1);
+            return;
+        }
+
+        Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.Auto321, cost);
+    }
+}
+
+/// <summary>Tells when the assistant comes.</summary>
+public sealed class UIPanelAssistantOpenTips : PopupUIBase
+{
+    public Label dragonPowerTxt = null!;
+
+    public override void OnRefresh() => dragonPowerTxt.Text = LanguageManager.GetText("UI/MergeAssist/Later").Replace("{0}", DrawnObject.TotalDragonPower.ToString());
+}

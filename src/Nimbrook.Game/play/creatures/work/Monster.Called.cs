@@ -1,0 +1,20 @@
+using CorvaneGames.Nimbrook;
+
+namespace Nimbrook;
+
+public partial class Monster
+{
+    /// <summary>One who is free comes and harvests, builds or breaks it.</summary>
+    public static async Task TrySendDragonToInteractWithTarget_FromDoubleTap(DrawnObject target)
+    {
+        if (!target.HasActionsAvailable(AutonomyLevelID.UserDirected)) return;
+
+        if (FindAvailableDragon() is { } free && await free.SetToIdleIfInterruptible(allowForceDropOfItem: true) && target)
+        {
+            free.DroppedOnPotentialActionObject(target, showFeedbackTextIfAvailable: true);
+            target.Deselect();
+            LevelUtils.Stats.orderCount++;
+        }
+        else if (target && !target.HasUsers && !target.HasDragonAttackers) FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
+    }
+}

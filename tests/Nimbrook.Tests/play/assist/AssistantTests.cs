@@ -1,0 +1,66 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class AssistantTests
+{
+    const string Small = "Dreamflower_1", Middle = "Dreamflower_2";
+
+    /// <summary>So many flowers, in groups of so many; merges, and how much of each is left. Nothing merges on by itself.</summary>
+    [Theory]
+    [InlineData(8, 3, 2, 2, 2)]
+    [InlineData(9, 3, 3, 0, 3)]
+    [InlineData(11, 5, 2, 1, 4)]
+    [InlineData(4, 5, 0, 4, 0)]
+    public void All_full_groups_merge_and_are_paid_once(int flowers, int size, int merges, int left, int made) => Fresh.Start($"{flowers} {size} {merges} {left} {made}", static row =>
+    {
+        int[] cells = [.. row.Split(' ').Select(int.Parse)];
+        var board = MergeBoard.Of(6, 4);
+        new Node("Globals").Add<Globals>();
+        MatchObjectDefinition.Definitions[Small]!.chainType = DiscoveryChainType.Resource;
+        for (int i = 0; i < cells[0]; i++) board.Place(Small, i % 6, i / 6 * 2);
+        List<DiscoveryChainType> types = [DiscoveryChainType.Resource];
+        var preview = MergeItemManager.Preview(types, cells[1], out int expected);
+        Assert.Equal((cells[2], cells[4]), (expected, preview.GetValueOrDefault(Middle)));
+
+        int paid = 0;
+        MergeItemManager.DrawnObjectAuto321(types, cells[1], () => paid++).Forget();
+        board.Frames(500);
+        Assert.Equal((Math.Min(1, cells[2]), cells[3], cells[4], false, false), (paid, MergeBoard.Count(Small), MergeBoard.Count(Middle), DrawnObject.autoMatching, Monster.PausedByGuide));
+        BoardChecker.Check(board.Board);
+    });
+
+    [Fact]
+    public void Tidying_puts_like_beside_like_and_loses_nothing() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(6, 4);
+        new Node("Globals").Add<Globals>();
+        foreach (var (name, chain) in new[] { (Small, "Flowers"), (Middle, "Flowers"), ("Dragon_Rock_0", "Eggs") }) (MatchObjectDefinition.Definitions[name]!.m_locKey_Chain, MatchObjectDefinition.Definitions[name]!.HasChain) = (chain, true);
+        (int X, int Y)[] corners = [(0, 0), (5, 0), (0, 3), (5, 3)];
+        foreach (var (x, y) in corners)
+        {
+            board.Place(Small, x, y);
+            board.Place("Dragon_Rock_0", x == 0 ? 1 : 4, y);
+        }
+        Globals.DrawnObjectAutoSort().Forget();
+        Assert.Equal(8, DrawnObject.GetSaveDataForAllDrawnObjects().Count);
+
+        board.Frames(600);
+        foreach (string name in new[] { Small, "Dragon_Rock_0" })
+        {
+            var flowers = DrawnObject.GetDefObject(name)!;
+            Assert.All(flowers, one => Assert.Contains(flowers, other => other != one && Math.Abs(one.m_metaCell!.Anchor.m_xIndex - other.m_metaCell!.Anchor.m_xIndex) + Math.Abs(one.m_metaCell.Anchor.m_yIndex - other.m_metaCell.Anchor.m_yIndex) <= 2));
+        }
+        Assert.False(DrawnObject.autoSorting || Monster.PausedByGuide);
+        BoardChecker.Check(board.Board);
+    });
+
+    [Theory]
+    [InlineData(false, 200, 30)]
+    [InlineData(true, 0, 50)]
+    [InlineData(true, 9, 50)]
+    [InlineData(true, 10, 100)]
+    [InlineData(true, 120, 600)]
+    public void Five_into_two_costs_more_the_more_it_merges(bool isFiveIntoTwo, int merges, int gems) => Assert.Equal(gems, UIPanelMergeAssistant.GetCost(isFiveIntoTwo, merges));
+}
