@@ -77,7 +77,7 @@ public partial class Monster
     void ShowBuilding()
     {
         m_actionTarget!.ActivateBuildVFX();
-        Flasher.NudgeHue(m_actionTarget, flashAlso: true);
+        Flasher.FlashWhite(m_actionTarget);
     }
 
     /// <summary>Lasts one frame: it finds a harvest of the kind that the player has chosen for all.</summary>
