@@ -22,7 +22,7 @@ public partial class Monster
 
         switch (BeingSubState_UseObjectState)
         {
-            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed, Beside); break;
+            case BeingSubState_UseObjectStateID.EnRoute: WalkToWork(); break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:
                 StartUsing();
                 TryUseAWorkCapacity();
@@ -50,7 +50,7 @@ public partial class Monster
 
         switch (BeingSubState_UseObjectState)
         {
-            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed, Beside); break;
+            case BeingSubState_UseObjectStateID.EnRoute: WalkToWork(); break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:
                 StartUsing();
                 TryUseAWorkCapacity();
