@@ -67,6 +67,7 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
+        float zoomBefore = CameraManager.Instance.Zoom;
         StepAside(true);
         try
         {
@@ -94,7 +95,11 @@ public sealed partial class Game
                 (area, power, showPower) = (next, Math.Min(next.m_fogGoal!.TimesToComplete, DrawnObject.TotalDragonPower) - used, false);
             }
         }
-        finally { StepAside(false); }
+        finally
+        {
+            CameraManager.Instance.Alive()?.CameraView(zoomBefore, SecondsToTurnView);
+            StepAside(false);
+        }
     }
 
     /// <summary>The new land, and what is next.</summary>
