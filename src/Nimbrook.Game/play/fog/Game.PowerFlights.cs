@@ -36,6 +36,7 @@ public sealed partial class Game
         foreach (var (group, goal) in level.FogGoals)
             if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
         Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
+        CloudDungeon.GoOnWithUnlocking();
         FogUnlockPackManager.Instance.TryShowBtn();
         if (!InAHomeArea) return;
 
