@@ -5,7 +5,13 @@ public static partial class Features
     static Feature Wallet() => new()
     {
         Tables = [new("buffs", BuffData.LoadBuffData)],
-        EverySecond = Currencies.UpdateEnergyFromAppointment,
+        PlaceReady = CelebrationBuffs.Read,
+        EverySecond = static () =>
+        {
+            Currencies.UpdateEnergyFromAppointment();
+            LocalDB.UpdateLimitlessWork();
+            CelebrationBuffs.Update();
+        },
         Every3Minutes = BuffImproveManager.Instance.RemoveFinished,
         Gallery =
         [
