@@ -15,6 +15,11 @@ public static partial class Features
         Every3Minutes = BuffImproveManager.Instance.RemoveFinished,
         Gallery =
         [
+            new("UIPanel_EnergyInfo_new", static () =>
+            {
+                Currencies.Energy = 3;
+                UIManager.Show(Consts.UIPanel_EnergyInfo_new);
+            }),
             new("UIPanel_EnergyStoreLimit", static () => UIManager.Show(new ModalDefinition_EnergyStoreLimit(12, null))),
         ],
     };

@@ -18,7 +18,7 @@ public static class CelebrationBuffs
     static List<CelebrationBuff> days = [];
 
     /// <summary>Null while none runs, and away from home.</summary>
-    public static CelebrationBuff? Now { get; private set; }
+    public static CelebrationBuff? Now { get; internal set; }
 
     public static void Read() => days = Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.buff_event, ForceRequst: true, out _) as JsonObject);
 
