@@ -12,6 +12,7 @@ public sealed class Component_Projectile : Component
     ProjectileDefinition m_projectileDef = null!;
     Component_BurstToTarget? m_burstComponent;
     DrawnObject? m_target;
+    Vector2 lastPlace;
 
     public void Init(ProjectileDefinition definition) => (m_owner, m_projectileDef) = (Node.Get<DrawnObject>()!, definition);
 
@@ -24,7 +25,7 @@ public sealed class Component_Projectile : Component
 
     public void ShootAt(DrawnObject target)
     {
-        m_target = target;
+        (m_target, lastPlace) = (target, m_owner.Position2D);
         m_burstComponent = Node.GetOrAdd<Component_BurstToTarget>();
         m_burstComponent.Init(target.Node, m_owner.Position2D, burst, Acceleration, m_projectileDef.MoveSpeed);
         if (m_projectileDef.SFX_Shoot != "") AudioPlayer.PlaySound(m_projectileDef.SFX_Shoot);
@@ -36,6 +37,19 @@ public sealed class Component_Projectile : Component
 
         if (!m_target || m_target.Killed || m_maxLifetime.IsUpdateDone(Time.Delta)) Kill();
         else if (m_burstComponent.ReachedTarget()) HitTarget(m_target);
+        else LookAhead();
+    }
+
+    /// <summary>Its picture flies to the right. To the left it is turned over, so that a face is never upside down.</summary>
+    void LookAhead()
+    {
+        var way = m_owner.Position2D - lastPlace;
+        lastPlace = m_owner.Position2D;
+        if (way == default) return;
+
+        float side = way.X < 0 ? -1 : 1;
+        Node.Scale = new(side, 1, 1);
+        Node.Turn = float.RadiansToDegrees(MathF.Atan2(way.Y * side, way.X * side));
     }
 
     void HitTarget(DrawnObject target)
