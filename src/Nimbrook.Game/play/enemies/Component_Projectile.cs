@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>A shot: held by its launcher at first, then on its way to its target. It goes when that is gone.</summary>
 public sealed class Component_Projectile : Component
 {
-    const float SecondsToLive = 60, Acceleration = 100, Sideways = 0.2f;
+    const float SecondsToLive = 60, Acceleration = 100, Sideways = 0.2f, InFront = 0.2f;
 
     static readonly RangeF burst = new(-Sideways, Sideways);
 
@@ -27,7 +27,8 @@ public sealed class Component_Projectile : Component
     {
         (m_target, lastPlace) = (target, m_owner.Position2D);
         m_burstComponent = Node.GetOrAdd<Component_BurstToTarget>();
-        m_burstComponent.Init(target.Node, m_owner.Position2D, burst, Acceleration, m_projectileDef.MoveSpeed);
+        var body = target.m_projectileLauncher ? target.m_projectileLauncher.Node : target.Node;   // beings are hit where their hands are
+        m_burstComponent.Init(body, m_owner.Position2D, burst, Acceleration, m_projectileDef.MoveSpeed);
         if (m_projectileDef.SFX_Shoot != "") AudioPlayer.PlaySound(m_projectileDef.SFX_Shoot);
     }
 
@@ -54,7 +55,7 @@ public sealed class Component_Projectile : Component
 
     void HitTarget(DrawnObject target)
     {
-        Globals.CreateFromPrefabAt(PrefabDB.Find(m_projectileDef.HitParticleEffectPrefabName), target.DrawnObjectPosition);
+        Globals.CreateFromPrefabAt(PrefabDB.Find(m_projectileDef.HitParticleEffectPrefabName), new(m_owner.Position2D, target.Z - InFront));
         if (m_projectileDef.SFX_HitTarget != "") AudioPlayer.PlaySound(m_projectileDef.SFX_HitTarget);
         ObjectAnim.PlayObjectHitByProjectile(target);
         if (target is Being being) MonsterAnim.Play(being, "hurt");
