@@ -3,7 +3,8 @@ using Xunit;
 
 namespace Nimbrook.Tests;
 
-public class HarvestTests
+/// <summary>What creatures do with things, and what things become by it.</summary>
+public class UseTests
 {
     const string Flower = "Dreamflower_2", Dew = "Dreamflower_1", Creature = "Dragon_Crimson_1_Root";
 
