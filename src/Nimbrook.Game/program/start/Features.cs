@@ -19,6 +19,7 @@ public static partial class Features
         Merging(),
         Things(),
         Creatures(),
+        Book(),
         Fog(),
         Assist(),
         Effects(),
