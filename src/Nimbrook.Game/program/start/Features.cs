@@ -15,6 +15,7 @@ public static partial class Features
         Start(),
         Player(),
 
+        Wallet(),
         Rewards(),
         Merging(),
         Things(),

@@ -10,7 +10,7 @@ public class BookTests
     static List<Monster> Camp(int count)
     {
         foreach (string name in new[] { Young, Grown })
-            MatchObjectDefinition.Definitions[name] = new MonsterDefinition { PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, Matchable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5 };
+            MatchObjectDefinition.Definitions[name] = new MonsterDefinition { PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5 };
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Young} | {Grown}"));
         _ = new PlayedBoard(". . . . .\n. . . . .");
         Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
