@@ -9,18 +9,20 @@ public class BookTests
 
     static List<Monster> Camp(int count)
     {
-        foreach (string name in new[] { Young, Grown })
-            MatchObjectDefinition.Definitions[name] = new MonsterDefinition { PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5 };
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Young} | {Grown}"));
-        _ = new PlayedBoard(". . . . .\n. . . . .");
-        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
-        return [.. Enumerable.Range(0, count).Select(static _ =>
+        foreach (string name in new[] { Young, Grown })
+            MatchObjectDefinition.Definitions[name] = new MonsterDefinition { PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5, MatchRecipe = MatchRecipe.MatchRecipes.GetValueOrDefault(name) };
+        var board = new PlayedBoard(". . . . .\n. . . . .");
+        (Game.Instance.CurrentLevel!.Data!.IsAHomeArea, Game.Instance.CurrentLevel.Data.LevelID) = (true, Consts.LEVEL_HOME);
+        List<Monster> creatures = [.. Enumerable.Range(0, count).Select(static _ =>
         {
             var made = (Monster)DrawnObject.Create(Young).Result!;
             made.SetRootPosition(Board.MapGridToWorld(0.5f, 0.5f));
             made.Initialize();
             return made;
         })];
+        board.Frames(2);
+        return creatures;
     }
 
     /// <summary>How many are here, whether the player waits for five, and how many the book merges.</summary>
