@@ -21,6 +21,7 @@ public static partial class Features
         Things(),
         Creatures(),
         Book(),
+        Enemies(),
         Fog(),
         Assist(),
         Effects(),
