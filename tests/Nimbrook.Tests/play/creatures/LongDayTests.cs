@@ -7,7 +7,8 @@ namespace Nimbrook.Tests;
 /// <summary>A camp wakes up: eggs hatch, mist lifts, brooklings fetch and sleep. Wherever the program is stopped, the next start finds all of it once.</summary>
 public class LongDayTests
 {
-    const int Steps = 240, FewestStops = 10, StopsToTry = 40;
+    const int Steps = 1200, FewestStops = 10, StopsToTry = 40;
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
     const float SecondsBetweenSteps = 1;
 
     [Fact]
@@ -26,13 +27,15 @@ public class LongDayTests
             int land = Board.Instance.AllCells.Count;
             for (int step = 0; step < Steps; step++)
             {
-                if (step % 5 == 0) HatchSomething();
+                if (step % 3 == 0) MergeSomething();
+                else if (DrawnObject.GetDefObject(Nest) is [{ Idle: true, m_tapsLeft: > 0 } nest, ..]) nest.Tapped();
                 TomeTip.ForceComplete();
                 game.Seconds(SecondsBetweenSteps);
             }
             Assert.Empty(game.Errors);
             Assert.True(Monster.NumMonsters > 1 && Board.Instance.AllCells.Count > land, $"{Monster.NumMonsters} brooklings on {Board.Instance.AllCells.Count} cells of {land}");
             Assert.Equal(Monster.Monsters.Sum(static one => one.Definition!.DragonPower), DrawnObject.TotalDragonPower);
+            Console.WriteLine($"DAY {Tell().Split((char)10)[0]} {string.Join(", ", Monster.Monsters.Select(static m => $"{m.GetPrefabName} {m.MonsterState} {m.m_workCapacityLeft}"))} homes {Component_MonsterHome.GetAllMonsterHomes().Count} free {Board.Instance.EmptyLivingCells.Count} {string.Join(",", DrawnObject.DrawnObjectLists.Where(static l => l.Value.Count > 0).Select(static l => $"{l.Key.PrefabName}:{l.Value.Count}"))}");
             store.IsCopying = false;
         });
 
@@ -59,21 +62,21 @@ public class LongDayTests
     static GameHost Start(ISettingsStore store, string folder) =>
         GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
 
-    /// <summary>Lays three eggs of a kind side by side.</summary>
-    static void HatchSomething()
+    /// <summary>Lays three of a kind side by side, eggs first.</summary>
+    static void MergeSomething()
     {
-        foreach (var egg in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.Eggs))
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind.Key is { Matchable: true, RequiresCellPlacement: true }).OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
         {
-            var alike = DrawnObject.DrawnObjectLists[egg.Definition!].FindAll(static one => one.AvailableForGeneralUse && one.OnAnyCell);
+            var alike = all.FindAll(static one => one.AvailableForGeneralUse && one.OnAnyCell);
             if (alike.Count < 3) continue;
 
             foreach (var one in alike.Skip(1).Take(2))
-                if (Board.Instance.GetEmptyMetaCellNear(alike[0].m_metaCell!, false, 1, 1, 1, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside)
+                if (Board.Instance.GetEmptyMetaCellNear(alike[0].m_metaCell!, false, 1, kind.WidthInTiles, kind.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside)
                 {
                     one.OccupyMetaCell(beside);
                     one.SetRootPosition(beside.Center);
                 }
-            if (alike[0].TryFindAndTriggerAnyMerges()) return;
+            if (alike.Exists(static one => one.TryFindAndTriggerAnyMerges())) return;
         }
     }
 
