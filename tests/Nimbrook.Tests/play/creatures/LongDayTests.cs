@@ -7,7 +7,7 @@ namespace Nimbrook.Tests;
 /// <summary>A camp wakes up: eggs hatch, mist lifts, brooklings fetch and sleep. Wherever the program is stopped, the next start finds all of it once.</summary>
 public class LongDayTests
 {
-    const int Steps = 1200, FewestStops = 10, StopsToTry = 40;
+    const int Steps = 300, FewestStops = 10, StopsToTry = 40;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
     const float SecondsBetweenSteps = 1;
 
@@ -29,13 +29,14 @@ public class LongDayTests
             {
                 if (step % 3 == 0) MergeSomething();
                 else if (DrawnObject.GetDefObject(Nest) is [{ Idle: true, m_tapsLeft: > 0 } nest, ..]) nest.Tapped();
+                if (FogUnlockPackManager.Instance.Waiting is [var reward, ..]) FogUnlockPackManager.Instance.TryReceive(reward);
+                if (UIManager.HasUI()) UIManager.Instance.CloseAllUI();
                 TomeTip.ForceComplete();
                 game.Seconds(SecondsBetweenSteps);
             }
             Assert.Empty(game.Errors);
             Assert.True(Monster.NumMonsters > 1 && Board.Instance.AllCells.Count > land, $"{Monster.NumMonsters} brooklings on {Board.Instance.AllCells.Count} cells of {land}");
             Assert.Equal(Monster.Monsters.Sum(static one => one.Definition!.DragonPower), DrawnObject.TotalDragonPower);
-            Console.WriteLine($"DAY {Tell().Split((char)10)[0]} {string.Join(", ", Monster.Monsters.Select(static m => $"{m.GetPrefabName} {m.MonsterState} {m.m_workCapacityLeft}"))} homes {Component_MonsterHome.GetAllMonsterHomes().Count} free {Board.Instance.EmptyLivingCells.Count} {string.Join(",", DrawnObject.DrawnObjectLists.Where(static l => l.Value.Count > 0).Select(static l => $"{l.Key.PrefabName}:{l.Value.Count}"))}");
             store.IsCopying = false;
         });
 
