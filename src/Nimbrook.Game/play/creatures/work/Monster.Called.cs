@@ -7,7 +7,12 @@ public partial class Monster
     /// <summary>One who is free comes and harvests, builds or breaks it.</summary>
     public static async Task TrySendDragonToInteractWithTarget_FromDoubleTap(DrawnObject target)
     {
-        if (!target.HasActionsAvailable(AutonomyLevelID.UserDirected)) return;
+        if (!target.HasActionsAvailable(AutonomyLevelID.UserDirected))
+        {
+            if (target is { Idle: true } and not Being && !target.HasHarvester && !target.HasCategory(CategoryID.EventWonder) && !target.HasCategory(CategoryID.EventWonderBuild))
+                FloatingTips.CreateInfoTips(HarvestSign, target.PositionTopCenter, harvestEnable: false, -1, fullHarvest: false);
+            return;
+        }
 
         if (FindAvailableDragon() is { } free && await free.SetToIdleIfInterruptible(allowForceDropOfItem: true) && target)
         {
