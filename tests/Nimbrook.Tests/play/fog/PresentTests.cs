@@ -14,15 +14,17 @@ public class PresentTests
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
         game.Seconds(5);
-        TomeTip.ForceComplete();
-
         Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
-        Assert.True(game.Until(static () => UIManager.HasUI(), atMostSeconds: 30));
+        Assert.True(game.Until(static () =>
+        {
+            TomeTip.ForceComplete();                        // the panel waits for lessons
+            return UIManager.HasUI();
+        }, atMostSeconds: 30));
         game.Seconds(1);
         game.Play("0 key Escape");
         game.Seconds(1);
 
-        game.Tap("80,640");                           // the gift below the goals
+        game.Tap("80,640");                                 // the gift below the goals
         game.Tap("Take");
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
         Assert.Empty(game.Errors);
