@@ -18,7 +18,7 @@ public sealed partial class Level
         Game.Instance.DeleteCurrentLevel = false;
         if (!LevelDataManager.LevelData.TryGetValue(levelName, out var data)) throw new ArgumentException($"there is no level {levelName}");
 
-        var level = new Level { ID = levelName, Data = data, exitsAtEntry = data.TimesExitedWithoutEnd };
+        var level = new Level { ID = levelName, Data = data, exitsAtEntry = EarlierExits(data) };
         Game.Instance.SetLevel(level);
 
         var save = Game.Instance.TakeEarlierSave() ?? await Tasks.Run(() => QmSaveLoad.LoadLevelData(levelName));
@@ -35,6 +35,10 @@ public sealed partial class Level
         UnlockedAnyCamps |= data.IsAHomeArea;
         return level;
     }
+
+    /// <summary>The program that starts where it was closed goes on with the visit, which has been counted.</summary>
+    static int EarlierExits(LevelData data) =>
+        LevelManager.Instance.IsEntering(data.LevelID) ? data.TimesExitedWithoutEnd : Math.Max(0, data.TimesExitedWithoutEnd - 1);
 
     void TakeOver(SaveData_Level? save)
     {

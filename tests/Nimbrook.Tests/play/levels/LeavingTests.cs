@@ -42,6 +42,23 @@ public class LeavingTests
         static Component_Vexa_ModalLevelOptions Component() => CommonUISystem.Instance.Modal_LevelOptions!;
     }
 
+    /// <summary>Each exit makes the way back dearer.</summary>
+    [Fact]
+    public void Closing_the_game_on_an_islet_is_no_exit_each_time()
+    {
+        using var folder = new TemporaryFolder();
+        foreach (string visit in new[] { "first", "second", "third" })
+            Fresh.Start($"{folder.Path}|{visit}", static given =>
+            {
+                string[] parts = given.Split('|');
+                using var game = PlayedStart.Begin(parts[0], level: parts[1] == "first" ? "Level_1_2" : null);
+                if (parts[1] == "first") PlayedStart.Enter(game);
+                Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
+                Game.Instance.SaveCurrentSceneAndPlayerData(false, false);
+                Assert.Equal(1, LevelDataManager.LevelData["Level_1_2"]!.TimesExitedWithoutEnd);
+            });
+    }
+
     /// <summary>The three pieces are on their way to each other when the player wants to leave or to begin anew.</summary>
     [Theory]
     [InlineData(0)]
