@@ -21,6 +21,7 @@ public static partial class Features
         Creatures(),
         Fog(),
         Assist(),
+        Chests(),
         Effects(),
         Dragging(),
         Hud(),
