@@ -4,5 +4,5 @@ namespace Nimbrook;
 public static class DemonShipManager
 {
     /// <summary>It is on the screen: the camp stands still.</summary>
-    public static bool DemonShipShowing => NotBuilt.Yet("the island's ship", false);
+    public static bool DemonShipShowing;
 }

@@ -7,6 +7,8 @@ public partial class Monster
     const string k_dragonNameBaseLocKey = "DragonName/Name_";
     const int k_maxDragonNameIndex = 279;
 
+    bool isKnown;                                       // it has lived before, and has a name
+
     bool HasJoined { get; set; }
     bool IsNew => !LoadedFromSave || DroppedFromInstanceLoot;
 
@@ -19,7 +21,7 @@ public partial class Monster
         m_currentLevelID = Game.CurrentLevelID;
         if (Game.InAHomeArea) m_homeLevelID = Consts.LEVEL_HOME;
         base.Joined();
-        if (FirstName == "") BeBorn();
+        if (!isKnown) BeBorn();
         FindTemporaryHomeObject();
         if (IsNew) CelebrateBirth();
     }
@@ -28,7 +30,7 @@ public partial class Monster
 
     void BeBorn()
     {
-        FirstName = LanguageManager.GetText(k_dragonNameBaseLocKey + Globals.RandomInt(0, k_maxDragonNameIndex));
+        if (FirstName == "") FirstName = LanguageManager.GetText(k_dragonNameBaseLocKey + Globals.RandomInt(0, k_maxDragonNameIndex));
         m_workCapacityLeft = m_workCapacityInitial = (MonsterDef?.WorkCapacity ?? 0) + ExtraActionsOfHatched;
     }
 

@@ -11,6 +11,15 @@ public partial class Monster
     public static int NumConcurrentHarvestersAllowed => s_baseNumConcurrentHarvesters + s_earnedAdditionalConcurrentHarvesters;
     public static bool IsBoardTooFullOfActiveMonsters => ActiveMonsters.Count >= StaticParam.MaxActiveMonster;
 
+    public static bool WouldBoardBeTooFullOfActiveMonstersWithNMore(int more) => ActiveMonsters.Count + more >= StaticParam.MaxActiveMonster;
+
+    /// <summary>The kinds of the three that make the camp brightest; empty when there are fewer.</summary>
+    public static (string First, string Second, string Third) GetBestDragons()
+    {
+        var best = Monsters.OrderByDescending(static one => one.Definition!.DragonPower).Select(static one => one.Definition!.PrefabName).Take(3).Concat(["", "", ""]).ToList();
+        return (best[0], best[1], best[2]);
+    }
+
     public static int CountNumInState(MonsterStateID monsterState)
     {
         int count = 0;

@@ -26,6 +26,7 @@ public partial class Monster : ISavedWithThing
 
         (m_homeLevelID, m_currentLevelID) = (string.IsNullOrEmpty(data.m_homeLevelID) ? "" : Consts.LEVEL_HOME, data.m_currentLevelID ?? "");
         FirstName = data.m_name ?? "";
+        isKnown = FirstName != "";
         m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
         m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;
         savedLoad = data.m_exists_carryObject ? data.m_carryObject : null;

@@ -55,4 +55,13 @@ public static class MonsterAnim
         BrevinTween.MoveTo_Root(creature, "GoInside", k_PlayGoInside_AnimTime, door.X, door.Y);
         Tween.Scale(root, new(Nearly, Nearly, 1), k_PlayGoInside_AnimTime).Named("GoInside");
     }
+
+    /// <summary>At its full size again, at once.</summary>
+    public static void StopGoingInside(Monster creature)
+    {
+        if (creature.m_root is not { } root) return;
+
+        Tween.Stop(root, "GoInside");
+        root.Scale = Vector3.One;
+    }
 }

@@ -45,7 +45,11 @@ public partial class DrawnObject
     }
 
     /// <summary>Off the grid.</summary>
-    public void OnDrag(Vector2 dragDelta) => CheckForMatchPartners_OffGrid();
+    public void OnDrag(Vector2 dragDelta)
+    {
+        CheckForMatchPartners_OffGrid();
+        UpdateDragTargetFeedback(MatchPartners == null ? GetDropTarget() : null);
+    }
 
     /// <summary>Heads for other cells and shows what would happen there. Does its work only when the rectangle is another one.</summary>
     public virtual void UpdateDragOrClickTargetCell(MetaCell newTargetCell, bool createGreenArrowFeedback = false, bool forceOccupyNewTargetImmediately = false)
@@ -93,6 +97,8 @@ public partial class DrawnObject
 
     public void PlayerDroppedFromDrag()
     {
+        UpdateDragTargetFeedback(null);
+        if (MatchPartners == null) CheckForDropOnMonsterActionTarget(showFeedbackTextIfAvailable: true);
         AudioPlayer.PlaySound("object_release");
         CorvaneGames.Nimbrook.LevelUtils.Stats.movesCount++;
         if (m_targetMetaCell is not null) SetMatchState(MatchStateID.SwoopingToCell);

@@ -16,6 +16,7 @@ public partial class DrawnObject
         ResetSoulMasterMatchFirstDef();
         CameraManager.Instance.Alive()?.ClearFollowTarget();
         Selected = true;
+        Home.Alive()?.SetFocused();
         WakeUp();
         ObjectAnim.PlayGrabbed(this);
         SetLifted(Definition is { Draggable: true });

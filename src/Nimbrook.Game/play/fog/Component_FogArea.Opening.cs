@@ -12,14 +12,26 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase) return;
 
         m_inCompletionPhase = true;
-        m_fogGoal?.ForceComplete();
-        Board.Instance.OpenLand(m_fogGroup, isRich: IsAnyPremiumType);
-        if (Game.InHomeCampArea) FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
-        GoalManager.Instance.RefreshActiveGoals();
-        Game.Instance.SaveLevelOrCamp(0, force: true);
+        EnableFogAreaVisibility();
+        Free();
 
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         Run(Lift());
+    }
+
+    /// <summary>All of it, and the present for it, in one transaction.</summary>
+    void Free()
+    {
+        using (App.Settings.Transaction())
+        {
+            m_fogGoal?.ForceComplete();
+            Board.Instance.OpenLand(m_fogGroup, isRich: IsAnyPremiumType);
+            GoalManager.Instance.RefreshActiveGoals();
+            if (!Game.InHomeCampArea) return;
+
+            FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
+            QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
+        }
     }
 
     IEnumerator<Wait> Lift()
@@ -65,5 +77,6 @@ public sealed partial class Component_FogArea
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
+        FogUnlockPackManager.Instance.OpenPanel();
     }
 }

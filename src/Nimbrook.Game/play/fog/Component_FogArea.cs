@@ -11,6 +11,7 @@ public sealed partial class Component_FogArea : Component
     public BoxOutline? boxCol;                          // where it is tapped
     public Node? InfoIcon, DragonPowerIcon, ExclamationIcon;
     public Node? BarPlace;
+    public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;
 
     public DrawnObject m_drawnObject = null!;
@@ -34,6 +35,7 @@ public sealed partial class Component_FogArea : Component
     {
         (m_drawnObject, m_fogGroup) = (Node.Get<DrawnObject>()!, fogID);
         m_fogGoal = currentLevel.Data!.FogGoals.GetValueOrDefault(fogID);
+        fogUnlockPack.Alive()?.SetFogUnlockInfo(FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(fogID));
         DisableFogAreaVisibility();
     }
 

@@ -36,8 +36,10 @@ public sealed partial class Game
         foreach (var (group, goal) in level.FogGoals)
             if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
         Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
+        FogUnlockPackManager.Instance.TryShowBtn();
         if (!InAHomeArea) return;
 
+        FogUnlockPackManager.Instance.ForgetWhatIsStillUnderMist();
         DelayInvoke.DelayDo(() =>
         {
             if (CurrentLevel?.Data != level || Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) return;

@@ -9,6 +9,7 @@ public sealed partial class Level
 
         var stats = Figures();
         stats.m_dragonPower = DrawnObject.TotalDragonPower;
+        (stats.m_bestDragon1, stats.m_bestDragon2, stats.m_bestDragon3) = Monster.GetBestDragons();
         return Data.HomeStats = stats;
     }
 

@@ -76,6 +76,7 @@ public partial class DrawnObject
                 continue;
             }
 
+            if (role == OutputRole.Main && (thing, this) is (Monster grown, Monster leader)) grown.FirstName = leader.FirstName;
             thing.Initialize();
             if (thing.CreatedByMatch) thing.TryGiveCreationPoints();
             if (role == OutputRole.Main) thing.TryCreateChainBonusEssence().Forget();

@@ -49,4 +49,7 @@ public static class CustomCalls
 
     /// <summary>A home is ready as it is; the sheet names this call all the same.</summary>
     public static void Created_Home(DrawnObject home) { }
+
+    /// <summary>Nobody leaves with a burrow.</summary>
+    public static void Destroyed_MonsterHome(DrawnObject home, DeathReasonID reason) => home.Home.Alive()?.EjectAllMonstersWithoutRest();
 }

@@ -56,7 +56,7 @@ public partial class DrawnObject
 
         m_userDirectedOffGridSwoop = false;
         CheckForMatchPartners_OffGrid();
-        TryActivateMatch();
+        if (!TryActivateMatch()) CheckForDropOnMonsterActionTarget(showFeedbackTextIfAvailable: false);
     }
 
     /// <summary>True when it is as good as there.</summary>

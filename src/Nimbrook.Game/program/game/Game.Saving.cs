@@ -82,7 +82,11 @@ public sealed partial class Game
         if (GameLoginC.ReadyRestartGame) return;
 
         if (paused) SaveBeforeEnd(newPlayerBlock: true);
-        else AndroidBackPathItem.ResetAndInitStack();
+        else
+        {
+            AndroidBackPathItem.ResetAndInitStack();
+            Component_MonsterHome.Application_UnSuspended();
+        }
     }
 
     protected override void OnFocus(bool focused)

@@ -76,5 +76,5 @@ public sealed partial class UIManager
         return true;
     }
 
-    static bool IsBusy => HasUI() || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing;
+    static bool IsBusy => HasUI() || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog;
 }

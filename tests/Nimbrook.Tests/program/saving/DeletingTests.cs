@@ -16,7 +16,7 @@ public class DeletingTests
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
             game.Seconds(3);
-            int things = DrawnObject.GetAllDrawnObjects().Count;
+            int things = OnBoard();
             TomeTip.ForceComplete();
             DrawnObject.GetAllDrawnObjects()[0].DestroyDrawnObject_Immediate();
             Currencies.Credit(CurrencyID.Premium, 500, false, "test");
@@ -28,10 +28,12 @@ public class DeletingTests
             game.Tap("Yes");
             Assert.True(game.Until(() => Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } now && now != camp && Game.HasResetMainPanel));
             game.Seconds(3);
-            Assert.Equal((things, 0, DiscoveryItemStateID.Undiscovered), (DrawnObject.GetAllDrawnObjects().Count, Currencies.Premium, MatchObjectDefinition.GetDefinition("Home_Chest_3")!.m_discoveryState));
+            Assert.Equal((things, 0, DiscoveryItemStateID.Undiscovered), (OnBoard(), Currencies.Premium, MatchObjectDefinition.GetDefinition("Home_Chest_3")!.m_discoveryState));
             Assert.Equal(things, QmSaveLoad.LoadLevelData(Consts.LEVEL_HOME)!.m_drawnObjectsData!.Count);
             Assert.Empty(game.Errors);
         });
+
+        static int OnBoard() => DrawnObject.GetAllDrawnObjects().Count(static thing => thing.m_metaCell != null);
     }
 
     [Fact]

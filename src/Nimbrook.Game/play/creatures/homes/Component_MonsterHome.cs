@@ -5,45 +5,112 @@ public enum HomeEnterReasonID { Sleep, Relax }
 /// <summary>A burrow. Creatures sleep in it, served one after the other, or rest a little.</summary>
 public sealed partial class Component_MonsterHome : Component, ISavedWithThing
 {
+    const float ChanceThatOneHasRested = 0.05f, DrawsPerSecond = 60;
+    const int ShortestSleep = 1;                        // seconds
+    const int SecondsPerMinute = 60;
+
     public static Component_MonsterHome? FocusedHome;   // the selected one
     public static Component_MonsterHome? currentWaveSleeperHome;   // whose sleepers a dialog would wake
     public static bool pauseProgressUpdate;             // set by lessons: no burrow goes on
+
+    static readonly List<Component_MonsterHome> none = [];
 
     public Node? m_doorLocator, m_chimneyLocator;       // of the template: where they come out, where smoke rises
     public Node? m_sleepControl;
     public DrawnObject m_drawnObject = null!;
     public readonly List<Monster> Sleepers = [], Relaxers = [];   // the first is served first
     public Monster? currentSleeper;
-    public TimeStamp? sleepAppointmentFinishTime;
-    public Component_ProgressMeter? m_progressMeter;
-    public bool StartDone;                              // only then does a sleep end
+    public TimeStamp? sleepAppointmentFinishTime;       // of the current sleeper
+
+    float untilDraw;
+
+    public bool HasSleeper => Sleepers.Count > 0;
+
+    /// <summary>Only then does a sleep end: everybody is back in bed.</summary>
+    public static bool StartDone => Board.LoadAllMonsterOverFromSave;
+
+    /// <summary>How long one of them sleeps.</summary>
+    public float SleepSeconds
+    {
+        get
+        {
+            float full = (m_drawnObject.Definition?.FloatRegister2 ?? 0) * SecondsPerMinute * (1 - BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Reduce_Sleep_Time));
+            if (Game.InAHomeArea && Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.ElfSleep)) full /= 2;
+            return Math.Max(full, ShortestSleep);
+        }
+    }
 
     /// <summary>All burrows of the place.</summary>
-    public static List<Component_MonsterHome> GetAllMonsterHomes() => NotBuilt.Yet("burrows", new List<Component_MonsterHome>());
-
-    /// <summary>Takes it in; from now on it belongs here. The lists hold each creature once.</summary>
-    public void EnterHome(Monster creature, HomeEnterReasonID reason, bool loadedFromSave) => NotBuilt.Yet("burrows");
-
-    /// <summary>Lets it out and off the lists.</summary>
-    public void ExitHome(Monster creature, bool spreadOut, bool setToWander) => NotBuilt.Yet("burrows");
-
-    /// <summary>The time away. Once, after all creatures are back.</summary>
-    public void CheckForAppointmentProgress() => NotBuilt.Yet("burrows");
-
-    /// <summary>The same for all burrows after a pause of the program.</summary>
-    public static void Application_UnSuspended() => NotBuilt.Yet("burrows");
+    public static List<Component_MonsterHome> GetAllMonsterHomes() =>
+        DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) is { Count: > 0 } burrows ? [.. burrows.Select(static one => one.Home).OfType<Component_MonsterHome>()] : none;
 
     /// <summary>Seconds until each of them is rested: the shortest queue.</summary>
-    public float GetSleepSecondsLeftForAllOccupants() => NotBuilt.Yet("burrows", 0f);
+    public float GetSleepSecondsLeftForAllOccupants() =>
+        (currentSleeper && sleepAppointmentFinishTime is { Going: true } end ? end.SecondsLeft : 0) + SleepSeconds * Math.Max(0, Sleepers.Count - 1);
 
-    public void Tapped() => NotBuilt.Yet("burrows");
-    public void SetFocused() => NotBuilt.Yet("burrows");
-    public int EjectAllMonstersWithoutRest() => NotBuilt.Yet("burrows", 0);
+    protected override void OnCreated() => m_drawnObject = Node.Get<DrawnObject>()!;
 
-    // Rewards that wake.
-    public static void AwakeAllDragons() => NotBuilt.Yet("burrows");
-    public static void AwakeABestDragon() => NotBuilt.Yet("burrows");
+    protected override void OnFrame()
+    {
+        if (pauseProgressUpdate || Game.GameState == GameStateID.InFriendCamp || !m_drawnObject.Idle && !HasSleeper) return;
 
-    public void SaveInto(SaveData_DrawnObject record) => NotBuilt.Yet("burrows");
-    public void ReadFrom(SaveData_DrawnObject record) => NotBuilt.Yet("burrows");
+        hasSounded = false;
+        if (HasSleeper) Serve();
+        if (Relaxers.Count > 0) LetRestedOneGo();
+        ShowWhoIsInside();
+    }
+
+    void Serve()
+    {
+        if (!currentSleeper) StartNextSleep();
+        else if (StartDone)
+        {
+            KeepWithinOneSleep();
+            if (sleepAppointmentFinishTime is { Done: true }) EndSleep();
+        }
+    }
+
+    void StartNextSleep()
+    {
+        currentSleeper = Sleepers.Count > 0 ? Sleepers[0] : null;
+        if (currentSleeper) (sleepAppointmentFinishTime ??= new()).ResetTo((int)SleepSeconds);
+    }
+
+    /// <summary>Nobody sleeps longer because the clock was set back.</summary>
+    void KeepWithinOneSleep()
+    {
+        if (sleepAppointmentFinishTime is { } end && end.SecondsLeft > (int)SleepSeconds) end.ResetTo((int)SleepSeconds);
+    }
+
+    void EndSleep()
+    {
+        var rested = currentSleeper!;
+        rested.RefreshWorkCapacity(NewcomerBonus);
+        LetOut(rested, spreadOut: false, setToWander: Monster.IsBoardTooFullOfActiveMonsters);
+    }
+
+    /// <summary>The time away. Once, after all creatures are back.</summary>
+    public void CheckForAppointmentProgress()
+    {
+        if (sleepAppointmentFinishTime == null) return;
+
+        KeepWithinOneSleep();
+        Wake_N_Sleepers(sleepAppointmentFinishTime.Appointment_GetElapsedCycles((int)SleepSeconds, makeTimerCurrent: true), bonusEnergy: 0);
+    }
+
+    /// <summary>The same for all burrows after a pause of the program.</summary>
+    public static void Application_UnSuspended()
+    {
+        if (Game.GameState == GameStateID.InFriendCamp || !StartDone) return;
+
+        foreach (var home in GetAllMonsterHomes()) home.CheckForAppointmentProgress();
+    }
+
+    /// <summary>Now and then one who rests has rested enough, when there is room outside. As often at any frame rate.</summary>
+    void LetRestedOneGo()
+    {
+        untilDraw += Time.Delta * DrawsPerSecond;
+        for (; untilDraw >= 1; untilDraw--)
+            if (!Monster.WouldBoardBeTooFullOfActiveMonstersWithNMore(1) && Globals.Chance(ChanceThatOneHasRested)) EjectARelaxer();
+    }
 }

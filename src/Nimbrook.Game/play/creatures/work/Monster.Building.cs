@@ -22,7 +22,7 @@ public partial class Monster
 
         switch (BeingSubState_UseObjectState)
         {
-            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed, Beside); break;
+            case BeingSubState_UseObjectStateID.EnRoute: WalkToWork(); break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:
                 StartUsing();
                 TryUseAWorkCapacity();
@@ -50,7 +50,7 @@ public partial class Monster
 
         switch (BeingSubState_UseObjectState)
         {
-            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed, Beside); break;
+            case BeingSubState_UseObjectStateID.EnRoute: WalkToWork(); break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:
                 StartUsing();
                 TryUseAWorkCapacity();
@@ -77,7 +77,7 @@ public partial class Monster
     void ShowBuilding()
     {
         m_actionTarget!.ActivateBuildVFX();
-        Flasher.NudgeHue(m_actionTarget, flashAlso: true);
+        Flasher.FlashWhite(m_actionTarget);
     }
 
     /// <summary>Lasts one frame: it finds a harvest of the kind that the player has chosen for all.</summary>

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public partial class Monster
 {
     const float k_userDirectedMoveSpeedMultiplier = 5;
-    const float Beside = 0.75f;                         // so that both are seen
+    const float Beside = 0.4f, Before = -0.12f, Near = 0.05f;   // where it stands at its work
     const float FastHarvest = 1.5f;                     // celebration buff
     const float BarAboveHead = -0.1f;
     const float FirstBeat = 0.35f, SecondsBetweenBeats = 0.7f;   // on which the work is seen and heard
@@ -51,7 +51,7 @@ public partial class Monster
 
         switch (BeingSubState_UseObjectState)
         {
-            case BeingSubState_UseObjectStateID.EnRoute: Update_EnRoute(WorkWalkSpeed, Beside); break;
+            case BeingSubState_UseObjectStateID.EnRoute: WalkToWork(); break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:
                 m_harvestSecondsLeft = m_actionTarget!.Definition!.HarvestSeconds / HarvestSpeed;
                 StartUsing();
@@ -67,6 +67,19 @@ public partial class Monster
                 }
                 break;
         }
+    }
+
+    /// <summary>To the nearer side of it, if there is land, so that both are seen.</summary>
+    void WalkToWork()
+    {
+        var work = m_actionTarget!;
+        float aside = work.HalfWidth / 2 + Beside;
+        if (X < work.X) aside = -aside;
+        if (Board.Instance.GetCell(work.X + aside, work.Y + Before) == null) aside = -aside;
+
+        var place = work.Position2D + new Vector2(aside, Before);
+        if (Vector2.Distance(Position2D, place) > WorkWalkSpeed * Time.Delta + Near) MoveRootTowardAtSpeed(place, WorkWalkSpeed);
+        else BeingSubState_UseObjectState = BeingSubState_UseObjectStateID.JustArrivedAtObject;
     }
 
     void StartUsing()

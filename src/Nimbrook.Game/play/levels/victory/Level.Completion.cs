@@ -161,7 +161,7 @@ public sealed partial class Level
     /// <summary>Creatures from home go back there.</summary>
     static IEnumerator<float> SayFarewell()
     {
-        NotBuilt.Yet("creatures that came along to a level");
+        foreach (var creature in Monster.Monsters.FindAll(static one => one.AwayFromHome)) OwnedMonsterManager.UnSummon(creature).Forget();
         yield return SecondsBeforeBanner;
     }
 

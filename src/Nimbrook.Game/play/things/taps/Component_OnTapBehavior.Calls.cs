@@ -32,8 +32,9 @@ public sealed partial class Component_OnTapBehavior
     /// <summary>Wakes somebody who rests inside.</summary>
     public bool CustomCall_MonsterHomeTapped()
     {
-        m_owner.ShakeHead("Info/NobodyHome", InfoTextColorID.Yellow);
-        return NotBuilt.Yet("creatures", false);
+        if (m_owner.Home is not { } home) return false;
+        if (!home.Tapped() && !home.HasSleeper) m_owner.ShakeHead("Info/NobodyHome", InfoTextColorID.Yellow);
+        return true;
     }
 
     /// <summary>Stands in for something whose picture is missing.</summary>

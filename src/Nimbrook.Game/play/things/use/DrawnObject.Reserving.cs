@@ -62,7 +62,7 @@ public partial class DrawnObject
 
     Monster? FirstAutonomousHarvester => m_harvesters.Find(static one => one.AutonomyLevel == AutonomyLevelID.Autonomous);
 
-    public bool Build_IsAvailable => AvailableForGeneralUse && Constructible;
+    public bool Build_IsAvailable => AvailableForGeneralUse && Constructible is { Done: false, m_targetDefinition: not null };
     public bool WorkOnIsAvailable => AvailableForGeneralUse && WorkableComponent;
     public bool LeafBuildNeedActivate => false;         // buildings of an event
 

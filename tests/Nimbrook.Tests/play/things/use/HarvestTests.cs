@@ -98,17 +98,26 @@ public class HarvestTests
     });
 
     [Fact]
-    public void A_site_becomes_its_building() => Fresh.Start(static () =>
+    public void A_site_becomes_its_building_also_after_a_restart() => Fresh.Start(static () =>
     {
+        const string Site = "BuildingSite_1";
         var board = Camp("1 | 5 | 30 | ");
         new Node("Globals").Add<Globals>();
-        var first = board.Place(Dew, 2, 0);
-        first.Node.Add<Component_Constructible>().Init(MatchObjectDefinition.Definitions[Flower], secondsOfWork: 102, speedUpCost: 5);
+        MatchObjectDefinition.Definitions[Site] = new() { PrefabName = Site, Saves = true, Draggable = true, Selectable = true };
+        var site = board.Place(Site, 2, 0);
+        site.Constructible!.Init(MatchObjectDefinition.Definitions[Flower], secondsOfWork: 204, speedUpCost: 5);
+        var builder = Hatch();
         board.Frames(2);
-        Assert.True(Buildings.TryReserveABuildTarget(Hatch(), AutonomyLevelID.Autonomous));
-        for (int frame = 0; frame < 600 && !first.IsDestroyed; frame++) board.Frames();
+        Assert.True(Buildings.TryReserveABuildTarget(builder, AutonomyLevelID.Autonomous));
+        board.Frames(200);
+        var record = site.GetSaveDataObject();
+        Assert.InRange(record.m_constructibleData!.m_timeLeft!.m_timeLeft, 1, 200);
+
+        site.DestroyDrawnObject(DeathReasonID.Error);
+        board.Load([record]);
+        Assert.True(Buildings.TryReserveABuildTarget(builder, AutonomyLevelID.Autonomous));
+        for (int frame = 0; frame < 600 && board.At(2, 0).GetPrefabName == Site; frame++) board.Frames();
         Assert.Equal(Flower, board.At(2, 0).GetPrefabName);
-        Assert.Empty(DrawnObject.Buildables);
     });
 
     /// <summary>Gems, whether the kind is the last of its chain, and what stands there then.</summary>

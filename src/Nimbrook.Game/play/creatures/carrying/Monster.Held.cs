@@ -1,0 +1,27 @@
+namespace Nimbrook;
+
+// Held by the finger over something that it could work on.
+public partial class Monster
+{
+    const string HarvestSign = "Prefabs/Vexa/InWorld/WorldUI_ItemCollect_Popup";
+
+    protected override void UpdateDragTargetFeedback(DrawnObject? dropTarget)
+    {
+        if (dropTarget != null && DropSign.IsFor(dropTarget)) return;
+
+        DropSign.Hide();
+        _floatingTips.Alive()?.Hide();
+        _floatingTips = null;
+        if (dropTarget is not { Definition: { } kind } || MonsterState != MonsterStateID.Idle || PausedByGuide) return;
+
+        const AutonomyLevelID byPlayer = AutonomyLevelID.UserDirected;
+        if (kind.DragonBreakable && dropTarget.AvailableForGeneralUse) DropSign.Show(dropTarget, "Script/ActionText_Destroy");
+        else if (dropTarget.Build_IsAvailable || dropTarget.LeafBuildNeedActivate) DropSign.Show(dropTarget, "Script/ActionText_Build");
+        else if (dropTarget.Harvest_IsAvailable(byPlayer))
+        {
+            DropSign.Show(dropTarget, null);
+            _floatingTips = FloatingTips.CreateInfoTips(HarvestSign, dropTarget.PositionTopCenter, kind.HarvestSeconds > 0, dropTarget.m_harvestChargesLeft, false);
+        }
+        else if (dropTarget.HarvestAvailableButFull(byPlayer)) _floatingTips = FloatingTips.CreateInfoTips(HarvestSign, dropTarget.PositionTopCenter, false, -1, true);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Nimbrook;
+
+public sealed class ModalDefinition_GoalFogInfo(string objectiveCount, string goalText, string goalText2) : ModalDialogDefinition(Consts.UIPanel_GoalFogInfo)
+{
+    public readonly string objectiveCount = objectiveCount, goalText = goalText, goalText2 = goalText2;
+}
+
+/// <summary>What a sign in the mist asks for. Its button leads on to the places where the camp's Glow grows.</summary>
+public sealed class GoalFog_InfoPanel : PopupUIBase, IModalDialog
+{
+    public Label FogGoals_ObjectiveCount = null!, FogGoals_GoalText = null!, FogGoals_GoalText2 = null!;
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var asked = (ModalDefinition_GoalFogInfo)definition;
+        (FogGoals_ObjectiveCount.Text, FogGoals_GoalText.Text, FogGoals_GoalText2.Text) = (asked.objectiveCount, asked.goalText, asked.goalText2);
+    }
+
+    public void ClickCloseBtn()
+    {
+        ClickCloseBtnEvent();
+        UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+    }
+}
+
+/// <summary>The same without a sign: what the Glow of the camp is for.</summary>
+public sealed class UIPanel_GoalFogInfo_ElfPowerPanel : PopupUIBase
+{
+    public Label Glow = null!;
+
+    public override void OnShowBegin() => Glow.Text = $"{DrawnObject.TotalDragonPower}";
+
+    public void ClickCloseBtn()
+    {
+        ClickCloseBtnEvent();
+        UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+    }
+}
+
+/// <summary>Where new brooklings come from. What the player has not met yet is still locked.</summary>
+public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
+{
+    const int WinsToChooseLevels = 5, PowerOfFeatures = 40;
+
+    public Node Button_Level = null!, Button_Level_Unlock = null!, Button_Shop = null!, Button_Shop_Unlock = null!, Button_ElfBook = null!, Button_ElfBook_Unlock = null!;
+
+    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
+
+    public override void OnRefresh()
+    {
+        Show(Button_Level, Button_Level_Unlock, LevelDataManager.LevelData.Values.Count(static level => level.TimesWon > 0) >= WinsToChooseLevels || Hud.Alive()?.btn_Home_ChooseLevel.IsOn == true);
+        Show(Button_Shop, Button_Shop_Unlock, IsThere(Consts.UIPanel_UberShop) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore));
+        Show(Button_ElfBook, Button_ElfBook_Unlock, IsThere(Consts.UIPanel_ElvesBook) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook));
+    }
+
+    static bool IsThere(string panel) => Assets.Has<Template>(panel);
+    static void Show(Node button, Node locked, bool isOpen) => (button.IsOn, locked.IsOn) = (isOpen, !isOpen);
+
+    public void GoLevel()
+    {
+        ClickCloseBtnEvent();
+        Hud.Alive()?.Event_WorldMapButtonClicked();
+    }
+
+    public void GoShop() => GoTo(Consts.UIPanel_UberShop);
+    public void GOElf() => GoTo(Consts.UIPanel_ElvesBook);
+
+    void GoTo(string panel)
+    {
+        ClickCloseBtnEvent();
+        UIManager.Show(panel);
+    }
+
+    public void unlockClick() => UIManager.ShowUIFloatingText(LanguageManager.GetText("UIGoalFogInfo/Tip_FunctionUnlock").Replace("{0}", $"{PowerOfFeatures}"));
+}

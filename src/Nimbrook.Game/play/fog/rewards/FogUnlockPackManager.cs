@@ -1,0 +1,106 @@
+namespace Nimbrook;
+
+/// <summary>What an area gives when its mist lifts. Stored as it stands here.</summary>
+public sealed record FogUnlockPackConfigData(string fogGroupID, string iconName, string rewards, string fogNumber);
+
+/// <summary>Rewards of areas whose mist has lifted, until the player takes them.</summary>
+public sealed class FogUnlockPackManager
+{
+    const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
+    const int PowerToShowIcon = 29;
+
+    public static readonly FogUnlockPackManager Instance = new();
+
+    readonly List<FogUnlockPackConfigData> config = [];
+    readonly List<FogUnlockPackConfigData> rewardsCache = [];   // the newest first
+    Node? icon;
+    bool openPanelReady = true;
+
+    public IReadOnlyList<FogUnlockPackConfigData> Waiting => rewardsCache;
+    public FogUnlockPackConfigData? nextFogData => Board.Exists && Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } next ? GetConfigInfoByFogGroupID(next.m_fogGroup) : null;
+
+    public void InitConfig()
+    {
+        config.Clear();
+        foreach (var row in new ExcelTextDatabase().InitByResources(ExcelName).Rows)
+            config.Add(new(row.Cell("Fog Group").String, row.Cell("IconName").String, row.Cell("Rewards").String, row.Cell("FogNumber").String));
+    }
+
+    /// <summary>As they were stored.</summary>
+    public void InitRewardList()
+    {
+        rewardsCache.Clear();
+        if (LocalSaveManager.GetString(FogUnlockPackRewardsKey, "") is { Length: > 0 } text) rewardsCache.AddRange(QmJson.Deserialize<List<FogUnlockPackConfigData>>(text) ?? []);
+    }
+
+    public FogUnlockPackConfigData? GetConfigInfoByFogGroupID(FogGroupID groupID) => config.Find(row => row.fogGroupID == groupID.ToString());
+
+    /// <summary>Within the step that opens the area.</summary>
+    public void AddFogUnlockRewards(FogGroupID groupID)
+    {
+        if (GetConfigInfoByFogGroupID(groupID) is not { rewards: not "" } row || rewardsCache.Exists(waiting => waiting.fogGroupID == row.fogGroupID)) return;
+
+        rewardsCache.Insert(0, row);
+        SetRewardList();
+    }
+
+    /// <summary>Land that is still under mist has given nothing: the program ended before the board was stored.</summary>
+    public void ForgetWhatIsStillUnderMist()
+    {
+        if (rewardsCache.RemoveAll(static row => Enum.TryParse(row.fogGroupID, out FogGroupID group) && Board.Instance.m_fogMap?.Has(group) == true) > 0) SetRewardList();
+    }
+
+    void SetRewardList() => LocalSaveManager.SetString(FogUnlockPackRewardsKey, rewardsCache.Count == 0 ? "" : QmJson.Serialize(rewardsCache));
+
+    /// <summary>Takes it off the list and gives it, in one transaction. False while nothing can be stored.</summary>
+    public bool TryReceive(FogUnlockPackConfigData reward)
+    {
+        if (QmSaveLoad.BlockSave(true) || !rewardsCache.Remove(reward)) return false;
+
+        using (App.Settings.Transaction())
+        {
+            SetRewardList();
+            Globals.ClaimGoodsReward(GoodsData.GetGoodsData(reward.rewards), RewardFromType.None);
+            QmSaveLoad.SaveEssentials();
+        }
+        TryShowBtn();
+        return true;
+    }
+
+    public bool HasRewardsToReceive() => rewardsCache.Count > 0;
+
+    /// <summary>When nothing else is in the way, and nobody is explaining anything.</summary>
+    public void OpenPanel()
+    {
+        if (openPanelReady && HasRewardsToReceive()) OpenAfterTips().Forget();
+    }
+
+    async Task OpenAfterTips()
+    {
+        openPanelReady = false;
+        await Wait.Until(static () => !TomeTip.IsShowing);
+        UIManager.Instance.TryShowTipActionWithoutUI(true, () =>
+        {
+            if (HasRewardsToReceive()) Show();
+            else openPanelReady = true;
+        });
+    }
+
+    internal void PanelHides() => openPanelReady = true;
+
+    public static void Show() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack));
+
+    /// <summary>The button beside the board, with a mark while something waits.</summary>
+    public void TryShowBtn()
+    {
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return;
+
+        bool isWanted = Game.InAHomeArea && (HasRewardsToReceive() || nextFogData != null && DrawnObject.TotalDragonPower >= PowerToShowIcon);
+        if (!icon && isWanted) icon = PrefabDB.Find(Consts.Icon_FogUnlockPack).Alive()?.Create(hud.UI_HomeLand);
+        if (!icon) return;
+
+        icon!.On().Tapped = static _ => Show();
+        icon.IsOn = isWanted;
+        icon.Child("PIP").Alive()?.IsOn = HasRewardsToReceive();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+/// <summary>Presents for new land, the newest first, and what the next one will give.</summary>
+public sealed class UIPanel_FogUnlockPack : PopupUIBase
+{
+    public UI_FogUnlockItem nextUnlock = null!, row = null!;
+    public Node grid = null!;
+
+    readonly List<UI_FogUnlockItem> itemList = [];
+
+    public override void OnRefresh()
+    {
+        var manager = FogUnlockPackManager.Instance;
+        while (itemList.Count < manager.Waiting.Count) itemList.Add(row.Node.Copy(grid).Get<UI_FogUnlockItem>()!);
+        for (int i = 0; i < itemList.Count; i++) itemList[i].SetInfo(manager.Waiting.ElementAtOrDefault(i), this, isNextUnlockFog: false);
+        nextUnlock.SetInfo(manager.nextFogData, this, isNextUnlockFog: true);
+    }
+
+    public override void OnHideBegin() => FogUnlockPackManager.Instance.PanelHides();
+}
+
+/// <summary>One area: its presents, and a button to take them or to learn how to get there.</summary>
+public sealed class UI_FogUnlockItem : Component
+{
+    public Label label = null!;
+    public Node btn_Receive = null!, btn_Goto = null!;
+    public UICommonIconItem[] iconList = [];
+
+    FogUnlockPackConfigData? rewardData;
+    UIPanel_FogUnlockPack panel = null!;
+
+    public void SetInfo(FogUnlockPackConfigData? data, UIPanel_FogUnlockPack panel, bool isNextUnlockFog)
+    {
+        (rewardData, this.panel, Node.IsOn) = (data, panel, data != null);
+        if (data == null) return;
+
+        label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : $"{CnConst.FogUnlockPack.fog} {data.fogNumber}";
+        (btn_Receive.IsOn, btn_Goto.IsOn) = (!isNextUnlockFog, isNextUnlockFog);
+        var goods = GoodsData.GetGoodsData(data.rewards);
+        for (int i = 0; i < iconList.Length; i++)
+        {
+            iconList[i].Node.IsOn = i < goods.Count;
+            if (i < goods.Count) iconList[i].InitIconAsync(goods[i].goodsName, goods[i].goodsCount);
+        }
+    }
+
+    public void ClickReceiveBtn()
+    {
+        if (rewardData is not { } reward || !FogUnlockPackManager.Instance.TryReceive(reward)) return;
+
+        if (FogUnlockPackManager.Instance.HasRewardsToReceive()) panel.OnRefresh();
+        else panel.ClickCloseBtnEvent();
+    }
+
+    public void ClickGotoBtn() => UIManager.Show(Consts.UIPanel_GoalFogInfo_ElfPower);
+}

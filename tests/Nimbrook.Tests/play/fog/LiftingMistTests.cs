@@ -1,0 +1,71 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class LiftingMistTests
+{
+    const int Visits = 4, AreasAVisit = 9;
+
+    /// <summary>Areas open in any order, and the power fails each time while mist is still lifting.</summary>
+    [Fact]
+    public void All_land_comes_free_once_with_everything_on_it()
+    {
+        using var folder = new TemporaryFolder();
+        for (int visit = 0; visit < Visits; visit++)
+            Fresh.Start(folder.Path, static folder =>
+            {
+                string kept = Path.Combine(folder, "kept"), now = Path.Combine(folder, "now");
+                bool isNew = !Directory.Exists(kept);
+                if (!isNew) Copy(kept, Path.Combine(now, "save"));
+                using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(now, "platform")), DataFolder = now, Seed = 5 });
+                if (isNew) game.Tap("Btn_Enter");
+                Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
+                CheckLand();
+
+                var random = new Random(Board.Instance.AllCells.Count);
+                foreach (var area in Board.Instance.m_fogMap!.FogAreas.Values.OrderBy(_ => random.Next()).Take(AreasAVisit).ToArray())
+                {
+                    area.Unfog();
+                    area.Unfog();
+                    game.Frames(random.Next(30));
+                }
+                CheckLand();
+                App.Settings.Flush().Wait();
+                Copy(Path.Combine(now, "save"), kept);
+                Assert.Empty(game.Errors);
+            });
+    }
+
+    /// <summary>What the map has there is on the board once; presents wait for it.</summary>
+    static void CheckLand()
+    {
+        var (board, map) = (Board.Instance, Board.Instance.m_mapData!);
+        for (int x = 0; x < board.m_widthInCells; x++)
+            for (int y = 0; y < board.m_heightInCells; y++)
+            {
+                Assert.Equal((x, y, map.HasGround(x, y) && !board.FoggedAt(x, y)), (x, y, board.GetGround(x, y) != null));
+                if (board.GetCell(x, y) is not { } cell || map.Entities[x][y] is not { IsFiller: false } thing) continue;
+
+                Assert.Equal((x, y, thing.PrefabName), (x, y, cell.Occupant.Alive()?.GetPrefabName));
+            }
+        BoardChecker.Check(board);
+        Assert.Equal(Presents().Count(static group => !Board.Instance.m_fogMap!.Has(group)), FogUnlockPackManager.Instance.Waiting.Count);
+
+        static IEnumerable<FogGroupID> Presents() => Enum.GetValues<FogGroupID>().Where(static group => FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(group) is { rewards: not "" });
+    }
+
+    static void Copy(string from, string to)
+    {
+        if (Directory.Exists(to)) Directory.Delete(to, recursive: true);
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            if (Path.GetFileName(file) == "lock") continue;
+
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using Nimbrook.Engine;
+using Xunit;
+using static Nimbrook.Tests.PlayedStart;
+
+namespace Nimbrook.Tests;
+
+/// <summary>A player who presses whatever leads on in the moment in which it can be pressed.</summary>
+public class HomeAtOnceTests
+{
+    const int LevelsWithAllGifts = 5;                       // there nobody leaves without them
+
+    [Theory]
+    [InlineData("takes the gifts")]
+    [InlineData("leaves them")]
+    public void All_islets_are_won_and_led_home_from(string how) => Fresh.Start(how, static how =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder.Path);
+        PlayUntilHome(game);
+        var taken = new List<string>();
+        string[] islets = [.. LevelDataManager.LevelData.Values.Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false }).OrderBy(static level => level.LevelIndex).Select(static level => level.LevelID).Take(12)];
+        Assert.Equal(12, islets.Length);
+        foreach (string islet in islets)
+        {
+            Game.Instance.LoadLevel(islet);
+            Assert.True(game.Until(() => Game.CurrentLevelID == islet && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing), islet);
+            Game.Instance.LevelCompleted();
+            bool isHome = game.Until(() =>
+            {
+                if (Game.Instance.CurrentLevel is not { } level || Game.IsChangingScenes) return false;
+                if (level.IsHomeLevel) return Game.HasResetMainPanel;
+
+                if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } screen) screen.ContinueTapped();
+                if (CommonUISystem.Instance.bringHomeMenu is not { isShowUI: true } menu || level.Win is not { MenuDone: false } win) return false;
+
+                if (how == "takes the gifts" || level.Data!.LevelIndex <= LevelsWithAllGifts)
+                    foreach (var offer in win.Offers.FindAll(static offer => offer is { Free: true, Taken: false }))
+                        if (win.TryTake(offer.Slot)) taken.AddRange(Enumerable.Repeat(offer.PrefabName, offer.Count));
+                menu.Event_CloseBtnClick();
+                if (UIManager.Instance.GetLastShowingUI() is UIPanel_BringRewardTips tips) tips.LeaveTapped();
+                return false;
+            });
+            Assert.True(isHome, $"no way home from {islet}");
+            Assert.Equal(1, LevelDataManager.LevelData[islet]!.TimesWon);
+        }
+        game.Seconds(5);
+        Assert.False(LocalSaveManager.HasKey(LevelWin.Key));
+        // They lie in the camp, or wait until there is room.
+        var waiting = GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)!).ToList();
+        var unpacked = DrawnObject.GetAllDrawnObjects().SelectMany(static orb => orb.CustomLootBundle.GetAllListPrefabNames()).ToList();
+        Assert.Subset(waiting.SelectMany(static ship => ship.GetDiffDataList()).Select(static gift => gift.prefabName).Concat(unpacked).ToHashSet(), taken.ToHashSet());
+        Assert.InRange(taken.Count, 1, waiting.Sum(static ship => ship.GetDataCount()) + unpacked.Count);
+        Assert.Empty(game.Errors);
+    });
+}
