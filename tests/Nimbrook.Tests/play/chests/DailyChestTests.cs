@@ -20,6 +20,7 @@ public class DailyChestTests
         DailyChestDefinition.Definitions.AddRange([new(1, "Home_Chest_1"), new(2, "Home_Chest_2")]);
         var board = new PlayedBoard(picture);
         Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
+        Currencies.Init();
         LevelDataManager.LevelData[Consts.LEVEL_START_1] = new() { LevelID = Consts.LEVEL_START_1, TimesWon = 1 };
         return board;
     }

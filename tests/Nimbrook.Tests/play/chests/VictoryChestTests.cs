@@ -19,6 +19,8 @@ public class VictoryChestTests
         _ = new PlayedBoard(picture);
         Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
         Game.Instance.CurrentLevel.Data.IsAHomeArea = true;
+        new Node("Interface").Add<UIManager>();
+        Currencies.Init();
         SecondsLater(0);
     }
 
