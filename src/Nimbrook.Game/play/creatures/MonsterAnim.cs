@@ -46,6 +46,14 @@ public static class MonsterAnim
         };
     }
 
+    internal static string PoseOf(Enemy enemy) => enemy.EnemyState switch
+    {
+        EnemyStateID.Wander or EnemyStateID.DropItem when enemy.BeingSubState_DropItemState == BeingSubState_DropItemID.EnRoute => "walk",
+        EnemyStateID.KillTile => enemy.BeingSubState_InteractingWithCellState == BeingSubState_InteractWithCellID.Interacting ? "channel" : "walk",
+        EnemyStateID.BreakSomething when enemy.BeingSubstate_InBattleState == BeingSubstate_InBattleID.GetIntoPosition => "walk",
+        _ => "idle",
+    };
+
     /// <summary>It shrinks into the door. The burrow takes it in when that time is over.</summary>
     public static void PlayGoInside(Monster creature, Component_MonsterHome home)
     {

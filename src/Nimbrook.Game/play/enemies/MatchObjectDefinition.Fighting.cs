@@ -6,6 +6,8 @@ public partial class MatchObjectDefinition
     public float AttackInitiationRange;                 // how near somebody has to be
     public RangeF? AttackDistanceRange;                 // kept while it fights
 
+    public ProjectileDefinition? BasicAttackProjectile => ProjectileDefinition.TryGetDef(ProjectileID_BasicAttack);
+
     void ReadFighting(ExcelRow row)
     {
         ProjectileID_BasicAttack = row.Cell("Projectile ID: Basic Attack").String;

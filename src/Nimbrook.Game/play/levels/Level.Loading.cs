@@ -46,6 +46,7 @@ public sealed partial class Level
         RewardsSavedToFile = save.m_rewardsSavedToFile;
         LevelComplete = save.m_levelComplete;
         LeafPoints = save.curLeafPoints;
+        if (save.m_enemyDirectorData != null) EnemyDirector.Instance.Alive()?.InitFromSaveData(save.m_enemyDirectorData);
         if (save.m_cameraData != null) CameraManager.Instance.InitFromSaveData(save.m_cameraData);
     }
 

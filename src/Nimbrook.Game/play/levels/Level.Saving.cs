@@ -10,6 +10,7 @@ public sealed partial class Level
         m_cameraData = CameraManager.Instance.GetSaveDataObject(),
         m_goals = GoalManager.Instance.GetSaveDataObjects(Data!),
         m_playTimeData = new() { m_timeLeft = PlayerTime },
+        m_enemyDirectorData = Data!.EnemyScenario == null ? null : EnemyDirector.Instance.Alive()?.GetSaveDataObject(),
         m_rewardsSavedToFile = RewardsSavedToFile,
         m_mapVersion = Data!.MapVersion,
         m_levelComplete = LevelComplete,

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What single kinds do when they come into the world, when they leave it and when land beside them wakes. The sheet of objects names these methods.</summary>
-public static class CustomCalls
+public static partial class CustomCalls
 {
     static readonly Dictionary<string, Action<DrawnObject>?> created = [], neighbourHealed = [];
     static readonly Dictionary<string, Action<DrawnObject, DeathReasonID>?> destroyed = [];

@@ -6,8 +6,6 @@ public static partial class Currencies
     /// <summary>With the storages the player has built, without buffs.</summary>
     public static readonly UberDictionary<CurrencyID, int> CurrencyCaps = new("CurrencyCaps", "Currencies");
 
-    static readonly float storageBuff = NotBuilt.Yet("buffs", 0f);   // asked once: the bars in the HUD look at their caps in every frame
-
     public static bool IsCurrencyCaps(CurrencyID currencyType) => CurrencyCaps.ContainsKey(currencyType);
     public static bool IsFull(CurrencyID currencyType) => GetCurrencyAmount(currencyType) >= GetCurrencyCaps(currencyType);
 
@@ -15,7 +13,7 @@ public static partial class Currencies
     public static int GetCurrencyCaps(CurrencyID currencyType)
     {
         if (!CurrencyCaps.TryGetValue(currencyType, out int cap)) return -1;
-        return currencyType is CurrencyID.Emblems or CurrencyID.Stone ? WithStorageBuff(cap, storageBuff) : cap;
+        return currencyType is CurrencyID.Emblems or CurrencyID.Stone ? WithStorageBuff(cap, BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity)) : cap;
     }
 
     internal static int WithStorageBuff(int cap, float buff) => buff == 0 ? cap : (int)Math.Round((double)((buff + 1) * cap));

@@ -44,6 +44,7 @@ public static partial class Currencies
     public static void SetNewGameData()
     {
         Init();
+        BuffImproveManager.Instance.InitFromSaveData(null);
         foreach (var currency in given) UpdateCurrencyAmount(currency, CurrencyNewGameAmounts[currency], true, false, "new player");
         ShowWithoutCounting();
 

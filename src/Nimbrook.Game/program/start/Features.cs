@@ -15,10 +15,12 @@ public static partial class Features
         Start(),
         Player(),
 
+        Wallet(),
         Rewards(),
         Merging(),
         Things(),
         Creatures(),
+        Enemies(),
         Fog(),
         Assist(),
         Chests(),

@@ -29,6 +29,7 @@ public sealed partial class LevelData
         LevelStartTipID = row.Cell("Level Start Tip").String;
         unlocks = row.Cell("LevelUnlocks").StringArray ?? [];
         SkorvinTowerID = row.Cell("Skorvin Tower ID").String;
+        ReadEnemies(row);
         EventType = (EventTypeID)row.Cell("Event Type").Int32;
         MapTuftDisabled = row.HasColumnAndHasValue("Disable Map Tufts");
         CreationLootDisabled = row.Cell("Disable Creation Loot?").Bool;

@@ -1,0 +1,50 @@
+namespace Nimbrook;
+
+// Waves that come again and again, each larger than the one before.
+public sealed partial class EnemyDirector
+{
+    const float k_intervalVariationDuringOnslaughtWave = 3;   // seconds from the shortest to the longest
+
+    OnslaughtStateID m_onslaughtState;
+    Timer? m_onslaughtTimer, m_onslaughtRapidSpawnTimer;
+    RangeF? m_onslaughtTimeRange;                       // seconds between waves
+    int m_onslaughtWave, m_numToSpawnThisOnslaught, m_numSpawned_thisOnslaught;
+
+    void SetUpOnslaughts(float secondsOfGoodTime)
+    {
+        var pause = Scenario!.Onslaught_BetweenWaveTimeRange;
+        m_onslaughtTimeRange = new(pause.Min * secondsOfGoodTime, pause.Max * secondsOfGoodTime);
+        m_onslaughtTimer = new(m_onslaughtTimeRange);
+        m_onslaughtRapidSpawnTimer = new(0);
+        SetUpNextWave();
+    }
+
+    void UpdateOnslaughts()
+    {
+        m_onslaughtTimer!.Update(Time.Delta);
+        if (m_onslaughtState == OnslaughtStateID.BetweenWaves && !m_onslaughtTimer.Going) m_onslaughtState = OnslaughtStateID.Wave;
+        else if (m_onslaughtState == OnslaughtStateID.Wave && m_onslaughtRapidSpawnTimer!.IsUpdateDone(Time.Delta))
+        {
+            if (m_numToSpawnThisOnslaught > 0) TrySpawnAnEnemy();
+            m_numSpawned_thisOnslaught++;
+            m_onslaughtRapidSpawnTimer.Reset();
+            if (m_numSpawned_thisOnslaught >= m_numToSpawnThisOnslaught) SetUpNextWave();
+        }
+    }
+
+    void SetUpNextWave()
+    {
+        m_numSpawned_thisOnslaught = 0;
+        m_onslaughtWave++;
+        m_onslaughtState = OnslaughtStateID.BetweenWaves;
+        m_onslaughtTimer!.Reset();
+        m_numToSpawnThisOnslaught = SizeOfWave(m_onslaughtWave, Scenario!.Onslaught_NumEnemiesRange.Random(), Scenario.Onslaught_WaveEnemyAdditiveMutliplier);
+
+        float seconds = Scenario.Onslaught_WaveDurationTimeRange.Random() / Math.Max(1, m_numToSpawnThisOnslaught), deviation = k_intervalVariationDuringOnslaughtWave / 2;
+        m_onslaughtRapidSpawnTimer!.Set(Globals.Random(Math.Max(0, seconds - deviation), seconds + deviation));
+    }
+
+    internal static int SizeOfWave(int wave, int first, float growth) => first + (int)(growth * (wave - 1) * first);
+
+    public void ForceNextOnslaught() => m_onslaughtTimer?.TimeTravelTo(0);
+}

@@ -1,0 +1,19 @@
+namespace Nimbrook;
+
+/// <summary>Counts down to the next energy, as long as there is not enough.</summary>
+public sealed class Component_EnergyAppointment : Component
+{
+    public Label m_labelTime = null!;
+
+    long shown = -1;                                    // seconds
+
+    protected override void OnFrame()
+    {
+        long left = Currencies.IsFull(CurrencyID.Energy) || Currencies.s_nextEnergyTime is not { Going: true } next ? 0 : next.SecondsLeft;
+        if (left == shown) return;
+
+        shown = left;
+        m_labelTime.Node.IsOn = left > 0;
+        if (left > 0) m_labelTime.Text = $"{left / 60}:{left % 60:00}";
+    }
+}

@@ -1,0 +1,63 @@
+namespace Nimbrook;
+
+/// <summary>How much energy there is, when more comes, and what it costs at once.</summary>
+public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
+{
+    public Label labelAmount = null!, labelCap = null!, labelNext = null!, labelFull = null!, GemCost = null!, GemCostOfBoost = null!;
+    public Slider slider = null!;
+    public Node clock = null!, fillBtn = null!;
+
+    long shownTime = -1;
+    int shownAmount = -1;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public override void OnShowBegin() => (shownTime, shownAmount) = (-1, -1);
+
+    protected override void OnFrame()
+    {
+        long left = Currencies.GetEnergyToFullTime();
+        int amount = Currencies.Energy;
+        if (left == shownTime && amount == shownAmount) return;
+
+        (shownTime, shownAmount) = (left, amount);
+        ShowAmount(amount, Currencies.GetCurrencyCaps(CurrencyID.Energy));
+        ShowTimes(left);
+        ShowPrice(GemCost, Currencies.CostToRefillEnergy);
+        ShowPrice(GemCostOfBoost, Currencies.CostToBoostEnergy);
+    }
+
+    void ShowAmount(int amount, int cap)
+    {
+        labelAmount.Text = amount.ToString();
+        labelCap.Text = LanguageManager.GetText("Energy/Of").Replace("{0}", cap.ToString());
+        slider.Value = Math.Min(1, (float)amount / cap);
+    }
+
+    void ShowTimes(long untilFull)
+    {
+        clock.IsOn = fillBtn.IsOn = untilFull > 0;
+        long next = Math.Max(0, Currencies.s_nextEnergyTime?.SecondsLeft ?? 0);
+        labelNext.Text = LanguageManager.GetText("Energy/Next").Replace("{0}", $"{next / 60}:{next % 60:00}");
+        labelFull.Text = untilFull > 0 ? LanguageManager.GetText("Energy/FullAgain").Replace("{0}", Timer.GetDisplayString(untilFull, false, 2)) : LanguageManager.GetText("Energy/Full");
+    }
+
+    static void ShowPrice(Label price, int gems)
+    {
+        price.Text = gems.ToString();
+        price.Color = Currencies.CanAfford(CurrencyID.Premium, gems) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
+
+    public void Event_FillClicked() => Currencies.ShowRefillEnergyDialog();
+    public void Event_BoostClicked()
+    {
+        if (Currencies.IsFull(CurrencyID.Energy)) UIManager.Show(Consts.UIPanel_EnergyBuyLimit);
+        else Currencies.ShowBoostEnergyDialog();
+    }
+}

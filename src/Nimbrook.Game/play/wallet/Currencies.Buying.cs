@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+// Energy for gems: up to the brim, or a few more at any time.
+public static partial class Currencies
+{
+    public static void ShowRefillEnergyDialog()
+    {
+        if (!IsFull(CurrencyID.Energy)) AskToBuyEnergy(LanguageManager.GetText("Script/Dialog_RefillChalices_Body"), CostToRefillEnergy, () => Event_EnergyRefillPurchaseRequested());
+    }
+
+    public static void ShowBoostEnergyDialog() =>
+        AskToBuyEnergy(LanguageManager.GetText("Energy/Boost_Body").Replace("{0}", EnergyOfABoost.ToString()), CostToBoostEnergy, () => Event_EnergyBoostPurchaseRequested());
+
+    static void AskToBuyEnergy(string body, int cost, Action buy)
+    {
+        if (!CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return;
+
+        MatchObjectDefinition.TryGetValue(PrefabDB.kPrefabName_Currency_Energy, out var jar);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost,
+            jar, true, buy, null), ShowUIType.AddFirst, false, UILayer.Tip);
+    }
+
+    public static bool Event_EnergyRefillPurchaseRequested() => TryBuyEnergy(GetCurrencyCaps(CurrencyID.Energy) - Energy, CostToRefillEnergy);
+    public static bool Event_EnergyBoostPurchaseRequested() => TryBuyEnergy(EnergyOfABoost, CostToBoostEnergy);
+
+    /// <summary>Energy may have come back while the player was asked: then nothing is left to pay for.</summary>
+    static bool TryBuyEnergy(int energy, int cost)
+    {
+        if (energy <= 0 || !CanAfford(CurrencyID.Premium, cost)) return false;
+
+        Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
+        Credit(CurrencyID.Energy, energy, forceAdd: true, "BUY_ENERGY");
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BuyEnergy, cost);
+
+        AudioPlayer.PlaySound("SFX_RefillEnergy");
+        Toast.ShowTip(LanguageManager.GetText("Script/RV_Chalice_GotDialog_Header"), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        return true;
+    }
+}
