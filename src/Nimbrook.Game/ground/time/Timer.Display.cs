@@ -18,6 +18,7 @@ public sealed partial class Timer
         return (hours, minutes, numberOfSignificantSections) switch
         {
             ( > 0, _, 1) => $"{hours + 1}{h}",
+            ( > 0, 59, 2) => $"{hours + 1}{h}",
             ( > 0, _, 2) => $"{hours}{h} {Minutes(minutes + 1)}",
             ( > 0, _, _) => $"{hours}{h} {Minutes(minutes)} {Seconds()}",
             (_, > 0, 1) => Minutes(minutes + 1),

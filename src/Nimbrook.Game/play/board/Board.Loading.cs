@@ -129,6 +129,11 @@ public sealed partial class Board
         try
         {
             var place = new MetaCell(this, x, y, def.WidthInTiles, def.HeightInTiles);
+            if (m_mapData!.Keyholes[x][y] is { } keyhole)
+            {
+                CloudDungeon.MakeCellKeyhole(place, keyhole.FogGroup, def);
+                return null;
+            }
             if (!place.Occupied) return def.PlaceIn(place, isLevelLoad: true);
 
             DrawnObject.CreateInFreeCell(def.PrefabName, searchCenter: new(place.Center, 0)).Forget();

@@ -9,6 +9,8 @@ public sealed partial class Cell
     public FogGroupID KeyedFogGroupId;                  // what the key opens
     public MatchObjectDefinition? KeyObjectDefinition;
 
+    public Component_KeyObject? KeyObjectSilhoutte;     // the key's outline, while it is missing
+
     Node? m_pendingPlacementParticles;
 
     public bool IsLockedKeyhole => IsKeyhole && !IsUnlocked;
@@ -22,11 +24,11 @@ public sealed partial class Cell
     {
         if (!IsLockedKeyhole || m_pendingPlacementParticles || !FitsKeyhole(m_occupant!)) return;
 
-        m_pendingPlacementParticles = Assets.Get<Template>(PrefabDB.kPrefabName_Particles_KeyholdPendingUnlock)!.Create();
-        m_pendingPlacementParticles.WorldPosition = new(Center, 0);
+        m_pendingPlacementParticles = PrefabDB.Find(PrefabDB.kPrefabName_Particles_KeyholdPendingUnlock).Alive()?.Create();
+        m_pendingPlacementParticles.Alive()?.WorldPosition = new(Center, 0);
     }
 
-    void HidePendingKey()
+    internal void HidePendingKey()
     {
         m_pendingPlacementParticles.Alive()?.Destroy();
         m_pendingPlacementParticles = null;

@@ -62,7 +62,7 @@ public partial class Monster
     {
         if (HasJoined)
         {
-            if (_floatingTips) _floatingTips.Destroy();
+            HideHarvestSign();
             if (MonsterState == MonsterStateID.Attack) StopAttacking();
             if (MonsterState == MonsterStateID.Harvest) StopHarvesting();
             if (MonsterState == MonsterStateID.Build) StopBuilding();

@@ -34,7 +34,7 @@ public partial class DrawnObject
     void Rest()
     {
         SetMatchState(MatchStateID.Idle);
-        if (m_metaCell is { Anchor.IsLockedKeyhole: true }) NotBuilt.Yet("keys in keyholes");
+        if (m_metaCell is { Anchor.IsLockedKeyhole: true }) CloudDungeon.UnlockCloudDungeon(m_metaCell);
         ReportMove();
         if (TryActivateMatch() || !IsOnlyOver(this)) return;
 

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>A shot: held by its launcher at first, then on its way to its target. It goes when that is gone.</summary>
 public sealed class Component_Projectile : Component
 {
-    const float SecondsToLive = 60, Acceleration = 100, Sideways = 0.2f;
+    const float SecondsToLive = 60, Acceleration = 100, Sideways = 0.2f, InFront = 0.2f;
 
     static readonly RangeF burst = new(-Sideways, Sideways);
 
@@ -12,6 +12,7 @@ public sealed class Component_Projectile : Component
     ProjectileDefinition m_projectileDef = null!;
     Component_BurstToTarget? m_burstComponent;
     DrawnObject? m_target;
+    Vector2 lastPlace;
 
     public void Init(ProjectileDefinition definition) => (m_owner, m_projectileDef) = (Node.Get<DrawnObject>()!, definition);
 
@@ -24,9 +25,10 @@ public sealed class Component_Projectile : Component
 
     public void ShootAt(DrawnObject target)
     {
-        m_target = target;
+        (m_target, lastPlace) = (target, m_owner.Position2D);
         m_burstComponent = Node.GetOrAdd<Component_BurstToTarget>();
-        m_burstComponent.Init(target.Node, m_owner.Position2D, burst, Acceleration, m_projectileDef.MoveSpeed);
+        var body = target.m_projectileLauncher ? target.m_projectileLauncher.Node : target.Node;   // beings are hit where their hands are
+        m_burstComponent.Init(body, m_owner.Position2D, burst, Acceleration, m_projectileDef.MoveSpeed);
         if (m_projectileDef.SFX_Shoot != "") AudioPlayer.PlaySound(m_projectileDef.SFX_Shoot);
     }
 
@@ -36,11 +38,24 @@ public sealed class Component_Projectile : Component
 
         if (!m_target || m_target.Killed || m_maxLifetime.IsUpdateDone(Time.Delta)) Kill();
         else if (m_burstComponent.ReachedTarget()) HitTarget(m_target);
+        else LookAhead();
+    }
+
+    /// <summary>Its picture flies to the right. To the left it is turned over, so that a face is never upside down.</summary>
+    void LookAhead()
+    {
+        var way = m_owner.Position2D - lastPlace;
+        lastPlace = m_owner.Position2D;
+        if (way == default) return;
+
+        float side = way.X < 0 ? -1 : 1;
+        Node.Scale = new(side, 1, 1);
+        Node.Turn = float.RadiansToDegrees(MathF.Atan2(way.Y * side, way.X * side));
     }
 
     void HitTarget(DrawnObject target)
     {
-        Globals.CreateFromPrefabAt(PrefabDB.Find(m_projectileDef.HitParticleEffectPrefabName), target.DrawnObjectPosition);
+        Globals.CreateFromPrefabAt(PrefabDB.Find(m_projectileDef.HitParticleEffectPrefabName), new(m_owner.Position2D, target.Z - InFront));
         if (m_projectileDef.SFX_HitTarget != "") AudioPlayer.PlaySound(m_projectileDef.SFX_HitTarget);
         ObjectAnim.PlayObjectHitByProjectile(target);
         if (target is Being being) MonsterAnim.Play(being, "hurt");

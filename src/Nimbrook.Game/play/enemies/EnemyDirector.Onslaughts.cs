@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class EnemyDirector
 {
     const float k_intervalVariationDuringOnslaughtWave = 3;   // seconds from the shortest to the longest
+    const int FewestInLast = 2, MostInLast = 12;
 
     OnslaughtStateID m_onslaughtState;
     Timer? m_onslaughtTimer, m_onslaughtRapidSpawnTimer;
@@ -45,6 +46,15 @@ public sealed partial class EnemyDirector
     }
 
     internal static int SizeOfWave(int wave, int first, float growth) => first + (int)(growth * (wave - 1) * first);
+
+    /// <summary>The land is lost: they come from everywhere, the more the larger it is.</summary>
+    public void SummonLastOnslaught()
+    {
+        int room = Board.Instance.OutterRingCells.Count - Enemy.GetNumLivingEnemies();
+        for (int left = room < 2 * FewestInLast ? FewestInLast : Math.Min(room / 2, MostInLast); left > 0; left--) ForceAnEnemy();
+        BrevinTween.ShakeCamera_Defeated();
+        AudioPlayer.PlaySound("SFX_Defeated_CameraRumble");
+    }
 
     public void ForceNextOnslaught() => m_onslaughtTimer?.TimeTravelTo(0);
 }

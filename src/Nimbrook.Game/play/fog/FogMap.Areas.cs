@@ -7,6 +7,7 @@ public sealed partial class FogMap
 {
     const int KindsOfBank = 4;
     const float SizeAtShore = 1.05f, StepBack = 0.3f;   // of a cell, away from open land: nothing that lies there is hidden
+    const float LowerInFront = 0.16f;                   // in the world, where land lies behind it
     const float SecondsToStepBack = 0.6f;
 
     static readonly float[] sizes = [1.25f, 1.75f, 1.45f, 2];
@@ -69,14 +70,15 @@ public sealed partial class FogMap
     (Vector3 Place, float Size) LieOf(int x, int y)
     {
         var back = Vector2.Zero;
+        bool isAtShore = false;
         for (int right = -1; right <= 1; right++)
             for (int up = -1; up <= 1; up++)
-                if (IsClearAt(x + right, y + up) && Board.Instance.GetCell(x + right, y + up) is { IsCovered: false }) back -= new Vector2(right, up);
+                if (IsClearAt(x + right, y + up) && Board.Instance.GetCell(x + right, y + up) is { IsCovered: false }) (isAtShore, back) = (true, back - new Vector2(right, up));
 
-        bool isAtShore = back != Vector2.Zero;
         int kind = x * 7 + y * 3;
-        var aside = isAtShore ? Vector2.Normalize(back) * StepBack : new((kind % 3 - 1) * 0.16f, (kind % 5 - 2) * 0.09f);
+        var aside = isAtShore ? back / Math.Max(1, back.Length()) * StepBack : new((kind % 3 - 1) * 0.16f, (kind % 5 - 2) * 0.09f);
         var place = Board.MapGridToWorld(x + 0.5f + aside.X, y + 0.5f + aside.Y);
+        if (isAtShore && Board.MapGridToWorld(aside.X, aside.Y).Y < 0) place.Y -= LowerInFront;
         return (new(place, place.Y), isAtShore ? SizeAtShore : sizes[KindAt(x, y)]);
     }
 

@@ -36,6 +36,7 @@ public sealed partial class Game
         foreach (var (group, goal) in level.FogGoals)
             if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
         Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
+        CloudDungeon.GoOnWithUnlocking();
         FogUnlockPackManager.Instance.TryShowBtn();
         if (!InAHomeArea) return;
 
@@ -67,6 +68,7 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
+        float zoomBefore = CameraManager.Instance.Zoom;
         StepAside(true);
         try
         {
@@ -94,7 +96,11 @@ public sealed partial class Game
                 (area, power, showPower) = (next, Math.Min(next.m_fogGoal!.TimesToComplete, DrawnObject.TotalDragonPower) - used, false);
             }
         }
-        finally { StepAside(false); }
+        finally
+        {
+            CameraManager.Instance.Alive()?.CameraView(zoomBefore, SecondsToTurnView);
+            StepAside(false);
+        }
     }
 
     /// <summary>The new land, and what is next.</summary>

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>A drop of light that looks for dead land by itself and heals it. Without any left it is worth points.</summary>
+/// <summary>A drop of light that looks for dead land by itself and heals it, or for an enemy and hurts it. Without any left it is worth points.</summary>
 public sealed class Component_LifeParticle : Component
 {
     const int k_numTargetsToChooseFrom = 3;
@@ -9,9 +9,10 @@ public sealed class Component_LifeParticle : Component
     DrawnObject light = null!;
     Component_BurstToTarget flight = null!;
     Cell? tile;
+    Enemy? enemy;                                       // in place of a tile
     bool isSpent;
 
-    bool HasTarget => tile is { DeathComponent.NeedsMoreHealing: true };
+    bool HasTarget => enemy ? !enemy.Killed : tile is { DeathComponent.NeedsMoreHealing: true };
 
     protected override void OnStarted()
     {
@@ -25,14 +26,36 @@ public sealed class Component_LifeParticle : Component
         if (light.MatchState == MatchStateID.SwoopingToOffGridLocation) light.SetMatchState(MatchStateID.Idle);   // it finds its own way
 
         if (MasterObjectMover.DeathCellUnderCursor is { DeathComponent.NeedsMoreHealing: true } wanted && wanted != tile) FlyTo(wanted);
-        else if (!HasTarget) FlyTo(ChooseNewTarget_Tile());
-        if (tile == null) DropPoints();
+        else if (!HasTarget) ChooseNewTarget();
+        if (enemy)
+        {
+            if (flight.ReachedTarget()) HitTarget_Enemy(enemy);
+        }
+        else if (tile == null) DropPoints();
         else if (flight.ReachedTarget() || tile.ContainsPoint(light.Position2D)) HitTarget();
+    }
+
+    /// <summary>A coin decides whether enemies or land come first.</summary>
+    void ChooseNewTarget()
+    {
+        if (Enemy.Enemies.Count > 0 && Globals.CoinFlip() && ChooseNewTarget_Enemy()) return;
+
+        FlyTo(ChooseNewTarget_Tile());
+        if (tile == null) ChooseNewTarget_Enemy();
+    }
+
+    bool ChooseNewTarget_Enemy()
+    {
+        if (Enemy.GetEnemyWithLeastLife() is not { } weakest) return false;
+
+        (enemy, tile) = (weakest, null);
+        flight.SetNewTarget(weakest.Node);
+        return true;
     }
 
     void FlyTo(Cell? cell)
     {
-        tile = cell;
+        (tile, enemy) = (cell, null);
         flight.SetNewTarget(cell == null ? null : cell.Node);
     }
 
@@ -59,6 +82,15 @@ public sealed class Component_LifeParticle : Component
     {
         AudioPlayer.PlaySound("SFX_Bundle_LifeParticleHit");
         tile!.DeathComponent.Alive()?.HitByLifeParticle(light.Strength, light.Definition!.ItemLevel);
+        KillSelf();
+    }
+
+    void HitTarget_Enemy(Enemy hit)
+    {
+        AudioPlayer.PlaySound("SFX_Bundle_LifeParticleHit");
+        Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_HitEnemyWithLifeParticle), hit.DrawnObjectPosition);
+        ObjectAnim.PlayObjectHitByProjectile(hit);
+        hit.DoDamage(light.Strength);
         KillSelf();
     }
 

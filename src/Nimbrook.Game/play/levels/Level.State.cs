@@ -69,6 +69,7 @@ public sealed partial class Level
             case LevelDefeatedStateID.SummonOnslaught:
                 (defeat, untilNextStep) = (LevelDefeatedStateID.ShowDefeatHeadline, SecondsToHeadline);
                 MusicManager.FadeOut(1);
+                if (Data!.EnemyScenario != null) EnemyDirector.Instance.Alive()?.SummonLastOnslaught();
                 break;
             case LevelDefeatedStateID.ShowDefeatHeadline:
                 (defeat, untilNextStep) = (LevelDefeatedStateID.CameraFade, SecondsToFade);

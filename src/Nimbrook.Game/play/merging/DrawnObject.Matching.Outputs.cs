@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What a merge gives: the main output and its chance drops, a whole set for each further group, and the inputs that were too many.
 public partial class DrawnObject
 {
-    enum OutputRole { Main, Further, Bonus, GivenBack }
+    enum OutputRole { Main, Further, Bonus, Celebration, GivenBack }
 
     readonly record struct MergeOutput(DrawnObject Thing, OutputRole Role);
 
@@ -33,6 +33,9 @@ public partial class DrawnObject
             if (set >= count.Outputs - count.Bonuses) MarkBonus(outputs, more.Count);
         }
 
+        for (int i = 0; i < CelebrationOutputs(outputs[0].Thing, count); i++)
+            if (!Add(first[0], OutputRole.Celebration)) return false;
+
         for (int i = 0; i < count.GivenBack; i++)
             if (!Add(i == 0 && IsSoulEgg ? Definition!.PrefabName : mergesAs!.PrefabName, OutputRole.GivenBack)) return false;
         return true;
@@ -45,6 +48,10 @@ public partial class DrawnObject
             return true;
         }
     }
+
+    /// <summary>One for each three while merges are celebrated, none for five that became two.</summary>
+    static int CelebrationOutputs(DrawnObject main, MergeCount count) =>
+        Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge) && main is not Monster && !main.HasCategory(CategoryID.LimitMergeEgg) ? count.Outputs - 2 * count.Bonuses : 0;
 
     /// <summary>The last of the set that is no life particle.</summary>
     static void MarkBonus(List<MergeOutput> outputs, int setSize)
@@ -84,6 +91,7 @@ public partial class DrawnObject
             ObjectAnim.PlayNewObjectAppear(thing);
             if (role == OutputRole.Main) thing.MatchCreated_HandleSpecialCelebrations();
             else if (role == OutputRole.Bonus) thing.ShowTip("UI/MergeTips/Merge5", InfoTextColorID.Yellow);
+            else if (role == OutputRole.Celebration) thing.ShowTip("UI/MergeTips/BirthdayMerge3", InfoTextColorID.Yellow);
         }
         if (noRoom.Count > 0) PutIntoOrb(noRoom, place).Forget();
     }

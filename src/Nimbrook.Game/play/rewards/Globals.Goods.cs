@@ -41,6 +41,10 @@ public sealed partial class Globals
                     Currencies.Credit(CurrencyID.IslandPower, count, true, "");
                     LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, count);
                     break;
+                case GoodsType.UnlimitedWork:
+                    RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
+                    Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
+                    break;
                 case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;

@@ -10,5 +10,5 @@ public static partial class RewardItemSystem
     public static void GiveReward(List<RewardID> groupData, RewardFromType rewardFromType, bool showTip = true, bool isEvent = false, bool isGoldenBall = false) => NotBuilt.Yet("rewards that are written in texts");
 
     /// <summary>Nobody tires for a while.</summary>
-    public static void EnableUnlimitedWorkSystem(TimeSpan duration) => NotBuilt.Yet("unlimited work");
+    public static void EnableUnlimitedWorkSystem(TimeSpan duration) => LocalDB.AddLimitlessWork(duration);
 }

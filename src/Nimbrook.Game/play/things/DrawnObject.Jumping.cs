@@ -32,9 +32,9 @@ public partial class DrawnObject
 
         Vector2 from = Position2D, to = target.Center;
         float way = Vector2.Distance(from, to);
-        trail = Light(Game.InDemonIsland ? "ParticleSystem_DemonIsland_FallTrail" : "ParticleSystem_HomeLand_FallTrail");
+        trail = Light(IsReadyJumpToUnlockFog ? "ParticleSystem_CloudLock_FallTrail" : Game.InDemonIsland ? "ParticleSystem_DemonIsland_FallTrail" : "ParticleSystem_HomeLand_FallTrail");
         trail.Alive()?.Attach(Node, keepWorld: false);
-        Tween.Value(0, 1, Math.Clamp(way * SecondsPerUnit, ShortestJump, LongestJump), share => ShowJump(from, to, way * HeightOfWay, share))
+        Tween.Value(0, 1, Math.Clamp(way * SecondsPerUnit, ShortestJump, LongestJump) * (IsReadyJumpToUnlockFog ? SlowerWithKey : 1), share => ShowJump(from, to, way * HeightOfWay, share))
             .With(Ease.InOutSine).After(delayTime).Then(() => JUmpToCell_ForceComplete(callBack));
     }
 

@@ -5,10 +5,21 @@ public static partial class Features
     static Feature Wallet() => new()
     {
         Tables = [new("buffs", BuffData.LoadBuffData)],
-        EverySecond = Currencies.UpdateEnergyFromAppointment,
+        PlaceReady = CelebrationBuffs.Read,
+        EverySecond = static () =>
+        {
+            Currencies.UpdateEnergyFromAppointment();
+            LocalDB.UpdateLimitlessWork();
+            CelebrationBuffs.Update();
+        },
         Every3Minutes = BuffImproveManager.Instance.RemoveFinished,
         Gallery =
         [
+            new("UIPanel_EnergyInfo_new", static () =>
+            {
+                Currencies.Energy = 3;
+                UIManager.Show(Consts.UIPanel_EnergyInfo_new);
+            }),
             new("UIPanel_EnergyStoreLimit", static () => UIManager.Show(new ModalDefinition_EnergyStoreLimit(12, null))),
         ],
     };

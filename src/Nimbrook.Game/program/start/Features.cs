@@ -20,6 +20,7 @@ public static partial class Features
         Merging(),
         Things(),
         Creatures(),
+        Book(),
         Enemies(),
         Fog(),
         Assist(),

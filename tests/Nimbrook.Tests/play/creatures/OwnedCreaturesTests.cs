@@ -62,4 +62,20 @@ public class OwnedCreaturesTests
         creature.DestroyDrawnObject(DeathReasonID.UnSummoned);
         Assert.Equal(1, OwnedMonsterManager.GetOwnedMonstersCount());
     });
+
+    [Fact]
+    public void A_merged_portal_calls_one_from_the_camp() => Fresh.Start(static () =>
+    {
+        Begin((Builder, Consts.LEVEL_HOME, false));
+        var portal = DrawnObject.Create("Dreamflower_1").Result!;
+        portal.Initialize();
+        CustomCalls.Created_DragonPortal_Harvester(portal);         // was there before
+        Assert.Empty(Monster.Monsters);
+
+        portal.CreatedByMatch = true;
+        CustomCalls.Created_DragonPortal_Harvester(portal);
+        CustomCalls.Created_DragonPortal_Harvester(portal);         // nobody is left
+        Assert.Equal("Pip", Assert.Single(Monster.Monsters).FirstName);
+        Assert.Equal((0, 1), (In(Consts.LEVEL_HOME), In(Elsewhere)));
+    });
 }

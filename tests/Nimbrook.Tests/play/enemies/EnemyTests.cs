@@ -1,4 +1,5 @@
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -127,5 +128,21 @@ public class EnemyTests
         director.InitFromSaveData(saved);
         board.Frames(3000);
         Assert.Equal(3, Enemy.Enemies.Count);
+    });
+
+    [Fact]
+    public void A_lost_level_ends_in_a_last_onslaught_and_at_home() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = "Level_2_5", Seed = 5 });
+        game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_5" && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
+        game.Seconds(4);
+
+        foreach (var cell in Board.Instance.LivingCells.ToArray()) cell.AddDeadeningProgress(1, 1);
+        Assert.True(game.Until(static () => Enemy.Enemies.Count > 1));
+        Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+        Assert.Empty(Enemy.Enemies);
+        Assert.Empty(game.Errors);
     });
 }

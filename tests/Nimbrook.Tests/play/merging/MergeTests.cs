@@ -35,6 +35,23 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>On a merging day each three give one more, and fives nothing beyond theirs.</summary>
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(5, 2)]
+    [InlineData(8, 4)]
+    public void Merging_is_celebrated(int inputs, int outputs) => Fresh.Start($"{inputs} {outputs}", static row =>
+    {
+        int[] numbers = [.. row.Split(' ').Select(int.Parse)];
+        Game.Level_CampAllowChainReactions = false;
+        CelebrationBuffs.Now = new(Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge, default, default);
+        var board = MergeBoard.Of(7, 3);
+        for (int i = 0; i < numbers[0] - 1; i++) board.Place(Flower, i % 7, 1 + i / 7);
+        board.Place(Flower, 6, 0);
+        board.Drag(new(6, 0), new(0, 0));
+        Assert.Equal(numbers[1], MergeBoard.Count(Next));
+    });
+
     /// <summary>Two of the next kind wait beside the place: the result merges with them by itself.</summary>
     [Fact]
     public void A_result_beside_its_own_kind_merges_on() => Fresh.Start(static () =>

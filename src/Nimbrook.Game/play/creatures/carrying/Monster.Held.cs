@@ -10,8 +10,7 @@ public partial class Monster
         if (dropTarget != null && DropSign.IsFor(dropTarget)) return;
 
         DropSign.Hide();
-        _floatingTips.Alive()?.Hide();
-        _floatingTips = null;
+        HideHarvestSign();
         if (dropTarget is not { Definition: { } kind } || MonsterState != MonsterStateID.Idle || PausedByGuide) return;
 
         const AutonomyLevelID byPlayer = AutonomyLevelID.UserDirected;
@@ -20,8 +19,21 @@ public partial class Monster
         else if (dropTarget.Harvest_IsAvailable(byPlayer))
         {
             DropSign.Show(dropTarget, null);
-            _floatingTips = FloatingTips.CreateInfoTips(HarvestSign, dropTarget.PositionTopCenter, kind.HarvestSeconds > 0, dropTarget.m_harvestChargesLeft, false);
+            ShowHarvestSign(dropTarget);
         }
         else if (dropTarget.HarvestAvailableButFull(byPlayer)) _floatingTips = FloatingTips.CreateInfoTips(HarvestSign, dropTarget.PositionTopCenter, false, -1, true);
+    }
+
+    /// <summary>What the brookling is about to work on, until it is there.</summary>
+    void ShowHarvestSign(DrawnObject target)
+    {
+        HideHarvestSign();
+        _floatingTips = FloatingTips.CreateInfoTips(HarvestSign, target.PositionTopCenter, target.Definition!.HarvestSeconds > 0, target.m_harvestChargesLeft, false);
+    }
+
+    void HideHarvestSign()
+    {
+        _floatingTips.Alive()?.Hide();
+        _floatingTips = null;
     }
 }

@@ -72,6 +72,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
 
     void StartNextSleep()
     {
+        Sleepers.RemoveAll(static one => !one);         // nobody waits behind one who is gone
         currentSleeper = Sleepers.Count > 0 ? Sleepers[0] : null;
         if (currentSleeper) (sleepAppointmentFinishTime ??= new()).ResetTo((int)SleepSeconds);
     }

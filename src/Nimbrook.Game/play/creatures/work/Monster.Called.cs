@@ -7,7 +7,12 @@ public partial class Monster
     /// <summary>One who is free comes and harvests, builds or breaks it.</summary>
     public static async Task TrySendDragonToInteractWithTarget_FromDoubleTap(DrawnObject target)
     {
-        if (!target.HasActionsAvailable(AutonomyLevelID.UserDirected)) return;
+        if (!target.HasActionsAvailable(AutonomyLevelID.UserDirected))
+        {
+            if (target is { Idle: true } and not Being && !target.HasHarvester && !target.HasCategory(CategoryID.EventWonder) && !target.HasCategory(CategoryID.EventWonderBuild))
+                FloatingTips.CreateInfoTips(HarvestSign, target.PositionTopCenter, harvestEnable: false, -1, fullHarvest: false);
+            return;
+        }
 
         if (FindAvailableDragon() is { } free && await free.SetToIdleIfInterruptible(allowForceDropOfItem: true) && target)
         {
@@ -17,4 +22,25 @@ public partial class Monster
         }
         else if (target && !target.HasUsers && !target.HasDragonAttackers) FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
     }
+    /// <summary>Everybody who is free, or works by himself.</summary>
+    public static async Task SendAllAvailableToWorkOn(DrawnObject target)
+    {
+        if (!target.WorkOnIsAvailable) return;
+
+        int sent = 0;
+        foreach (var one in Monsters.ToArray())
+            if (one && one.CouldCome && one.MonsterState is MonsterStateID.Idle or MonsterStateID.Harvest or MonsterStateID.DropItem or MonsterStateID.Wander
+                && await one.SetToIdleIfInterruptible(allowForceDropOfItem: true) && target)
+            {
+                one.DroppedOnPotentialActionObject(target, showFeedbackTextIfAvailable: true);
+                LevelUtils.Stats.orderCount++;
+                sent++;
+            }
+        if (!target) return;
+
+        target.Deselect();
+        if (sent == 0 && !target.HasUsers && !target.HasDragonAttackers) SayThatAllSleep(target);
+    }
+
+    static void SayThatAllSleep(DrawnObject target) => FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
 }

@@ -13,7 +13,11 @@ public partial class Monster
     float secondsUntilBeat;
 
     /// <summary>A place at the target is reserved already.</summary>
-    public void InitiateHarvestOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel) => GoToWork(target, MonsterStateID.Harvest, autonomyLevel);
+    public void InitiateHarvestOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel)
+    {
+        GoToWork(target, MonsterStateID.Harvest, autonomyLevel);
+        if (autonomyLevel == AutonomyLevelID.UserDirected && !PausedByGuide) ShowHarvestSign(target);
+    }
 
     void GoToWork(DrawnObject target, MonsterStateID work, AutonomyLevelID autonomyLevel)
     {
@@ -84,6 +88,7 @@ public partial class Monster
 
     void StartUsing()
     {
+        HideHarvestSign();
         BeingSubState_UseObjectState = BeingSubState_UseObjectStateID.UsingObject;
         secondsUntilBeat = FirstBeat;
         SetFlipTarget(m_actionTarget);
@@ -134,6 +139,7 @@ public partial class Monster
     /// <summary>Gives its place back. The caller says what it does next.</summary>
     public void StopHarvesting()
     {
+        HideHarvestSign();
         ClearFlipTarget();
         if (m_actionTarget) m_actionTarget.ReleaseFromHarvestReservation(this);
         m_actionTarget = null;

@@ -15,11 +15,11 @@ public partial class DrawnObject
         _ => false,
     };
 
-    /// <summary>Only while no object of its kind has been tapped, unless somebody insists.</summary>
+    /// <summary>Over one object of its kind, as long as none has been tapped, unless somebody insists.</summary>
     public void TryAddBigTapArrow(bool showEvenIfItemTypeHadArrowBefore = false, float scale = 1)
     {
         if (m_tapArrow || Game.GameState == GameStateID.InFriendCamp || Definition is not { TapBehavior: not null } kind || !AvailableForGeneralUse || !HasTapsAvailable()) return;
-        if (!showEvenIfItemTypeHadArrowBefore && (!kind.ShowTapArrowBeforeFirstTap || kind.EverTapped) || HasArrowOfLesson(GetPrefabName)) return;
+        if (!showEvenIfItemTypeHadArrowBefore && (!kind.ShowTapArrowBeforeFirstTap || kind.EverTapped || DrawnObjectLists[kind].Exists(static one => one.m_tapArrow)) || HasArrowOfLesson(GetPrefabName)) return;
         if (PrefabDB.Find(PrefabDB.kPrefabName_TapArrow).Alive()?.Create() is not { } arrow) return;
 
         m_tapArrow = arrow;

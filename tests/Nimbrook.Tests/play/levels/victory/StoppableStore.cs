@@ -10,6 +10,15 @@ sealed class StoppableStore(string folder) : MemoryStore
 
     public bool IsCopying;
 
+    /// <summary>What the player has whenever his camp is saved. It lies beside each copy as "camp".</summary>
+    public Func<string>? Telling;
+    string camp = "";
+
+    protected override void Changed(string key, object? value)
+    {
+        if (key == Consts.LEVEL_HOME && Telling != null) camp = Telling();
+    }
+
     public override IDisposable Transaction(bool keepBefore = false)
     {
         if (depth++ == 0) Copy();                           // loose values before it are written by themselves
@@ -35,6 +44,7 @@ sealed class StoppableStore(string folder) : MemoryStore
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
+        File.WriteAllText(Path.Combine(stop, "camp"), camp);
         File.WriteAllText(Path.Combine(stop, "store"), $"{now}\n{Line((stamp, StoredType.Text))}");
     }
 

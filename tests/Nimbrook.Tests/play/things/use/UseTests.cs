@@ -3,7 +3,8 @@ using Xunit;
 
 namespace Nimbrook.Tests;
 
-public class HarvestTests
+/// <summary>What creatures do with things, and what things become by it.</summary>
+public class UseTests
 {
     const string Flower = "Dreamflower_2", Dew = "Dreamflower_1", Creature = "Dragon_Crimson_1_Root";
 
@@ -16,7 +17,7 @@ public class HarvestTests
             {Dew} | 1 | 1 |  | x | x | x |  |  |  |  |
             Loot_Orb_1_Root | 1 | 1 | x | x | x | x |  |  |  |  |
             """));
-        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition { PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5 };
+        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition { PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5, VisibleLevel = 1 };
         var board = new PlayedBoard(". . . . .\n. . . . .");
         Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
         return board;
@@ -118,6 +119,28 @@ public class HarvestTests
         Assert.True(Buildings.TryReserveABuildTarget(builder, AutonomyLevelID.Autonomous));
         for (int frame = 0; frame < 600 && board.At(2, 0).GetPrefabName == Site; frame++) board.Frames();
         Assert.Equal(Flower, board.At(2, 0).GetPrefabName);
+    });
+
+    /// <summary>At home each half second of work costs strength once there is a burrow; here there is none.</summary>
+    [Fact]
+    public void All_hands_raise_a_monument() => Fresh.Start(static () =>
+    {
+        var board = Camp("1 | 5 | 30 | ");
+        new Node("Globals").Add<Globals>();
+        MatchObjectDefinition small = MatchObjectDefinition.Definitions[Dew]!, large = MatchObjectDefinition.Definitions[Flower]!;
+        (small.ChainObj, small.ChainPosition, small.ItemLevel) = (new(), 1, 1);
+        (small.ChainObj.Chain[0], small.ChainObj.Chain[1]) = (small, large);
+        var monument = board.Place(Dew, 2, 0);
+        monument.Node.Add<VeldmarkMonument>();
+        Monster[] all = [Hatch(), Hatch(), Hatch()];
+        board.Frames(2);
+        Monster.SendAllAvailableToWorkOn(monument).Forget();
+        Assert.All(all, static one => Assert.Equal(MonsterStateID.WorkOn, one.MonsterState));
+
+        for (int frame = 0; frame < 600 && board.At(2, 0).GetPrefabName == Dew; frame++) board.Frames();
+        board.Frames(2);
+        Assert.Equal(Flower, board.At(2, 0).GetPrefabName);
+        Assert.All(all, static one => Assert.NotEqual(MonsterStateID.WorkOn, one.MonsterState));
     });
 
     /// <summary>Gems, whether the kind is the last of its chain, and what stands there then.</summary>

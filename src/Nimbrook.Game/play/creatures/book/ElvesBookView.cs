@@ -1,0 +1,163 @@
+namespace Nimbrook;
+
+/// <summary>The book of brooklings: on the right all ages of a breed, on the left one of them, large.</summary>
+public sealed class ElvesBookView : PopupUIBase
+{
+    const int TabHeight = 102, TabsHeight = 8 * TabHeight;
+    const int AgesShown = 4;
+    const float SecondsToSeeMerge = 0.25f;
+
+    static string openBreed = "";                       // the book opens where it was closed
+
+    public Node tabContainer = null!, contentContainer = null!, activeTab = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
+    public Image activeHead = null!;
+    public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, mergeLabel = null!;
+    public Label breedName = null!, agesFound = null!;
+    public Slider discoveries = null!;
+    public Component_Vexa_DrawnObjectIcon figure = null!;
+    public ElvesBookItemView egg = null!;
+
+    readonly List<ElvesBookTabView> tabs = [];
+    readonly List<ElvesBookItemView> items = [];
+    ElvesBreed breed = null!;
+    MatchObjectDefinition? chosen;
+    int member;                                         // which of those who are here
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        ListenToMask();
+        figure.Node.On().Tapped = _ => { if (figure.DrawnObj.Alive() is Being shown) MonsterAnim.Play(shown, "happy"); };
+        egg.Tapped = Choose;
+    }
+
+    public override void OnRefresh()
+    {
+        ElvesBook.Update();
+        var breeds = ElvesBook.Breeds;
+        while (tabs.Count < breeds.Count) tabs.Add(PrefabDB.Find("Prefabs/Vexa/GameUI/UI_ElvesBook_Tab")!.Create(tabContainer).Get<ElvesBookTabView>()!);
+        Open(FirstToOpen(breeds), chosen: null);
+    }
+
+    /// <summary>Where most can be merged, and the oldest; else where the book was closed.</summary>
+    static ElvesBreed FirstToOpen(List<ElvesBreed> breeds)
+    {
+        var ready = breeds.SelectMany(static breed => breed.Ages.Select(kind => (Breed: breed, Size: ElvesBook.MergeSize(kind), kind.ItemLevel))).Where(static one => one.Size > 0);
+        return ready.OrderByDescending(static one => (one.Size, one.ItemLevel)).FirstOrDefault().Breed ?? breeds.Find(static one => one.Id == openBreed) ?? breeds[0];
+    }
+
+    void Open(ElvesBreed which, MatchObjectDefinition? chosen)
+    {
+        breed = which;
+        openBreed = which.Id;
+        if (ElvesBook.IsDiscovered(which)) ElvesBook.SetSeen(which);
+        ShowTabs();
+        ShowAges();
+        Choose(chosen ?? breed.Ages.FindLast(static kind => ElvesBook.MergeSize(kind) > 0) ?? breed.Ages.FindLast(static kind => !kind.IsEgg && ElvesBook.CountOf(kind) > 0)
+            ?? breed.Ages.FindLast(ElvesBook.IsKnown) ?? breed.Ages[0]);
+    }
+
+    void ShowTabs()
+    {
+        var breeds = ElvesBook.Breeds;
+        float step = Math.Min(TabHeight, (float)TabsHeight / breeds.Count);
+        for (int i = 0; i < breeds.Count; i++)
+        {
+            tabs[i].Node.Position = new(0, -i * step, 0);
+            tabs[i].Show(breeds[i], isOpen: breeds[i] == breed, tapped: one => Open(one, chosen: null));
+            if (breeds[i] == breed) activeTab.Position = new(activeTab.Position.X, tabContainer.Position.Y - i * step, 0);
+        }
+        activeHead.PictureName = breed.Head;
+        Silhouette.Set(activeHead.Node, !ElvesBook.IsDiscovered(breed));
+
+        var everybody = ElvesBreed.All.SelectMany(static one => one.Ages).Where(static kind => !kind.IsEgg).ToList();
+        int found = everybody.Count(ElvesBook.IsKnown);
+        discoveriesLabel.Text = Say("Found", found, everybody.Count);
+        discoveries.Value = (float)found / Math.Max(1, everybody.Count);
+    }
+
+    void ShowAges()
+    {
+        var ages = breed.Ages.FindAll(static kind => !kind.IsEgg);
+        while (items.Count < Math.Min(ages.Count, AgesShown))
+        {
+            var made = PrefabDB.Find("Prefabs/Vexa/GameUI/UI_ElvesBook_Item")!.Create(contentContainer).Get<ElvesBookItemView>()!;
+            (made.Tapped, made.MergeTapped) = (Choose, AskToMerge);
+            items.Add(made);
+        }
+        for (int i = 0; i < items.Count; i++)
+        {
+            items[i].Node.IsOn = i < ages.Count;
+            if (i < ages.Count) items[i].Show(ages[i], i == 0 ? breed.Ages[0] : ages[i - 1], breed);
+        }
+        egg.Show(breed.Ages[0], null, breed);
+        breedName.Text = breed.Name;
+        agesFound.Text = Say("Of", ages.Count(ElvesBook.IsKnown), ages.Count);
+    }
+
+    void Choose(MatchObjectDefinition kind)
+    {
+        if (kind != chosen) member = 0;
+        chosen = kind;
+        foreach (var item in items) item.SetChosen(item.Kind == kind);
+        egg.SetChosen(egg.Kind == kind);
+
+        bool isKnown = ElvesBook.IsKnown(kind);
+        figure.Show(kind.PrefabName);
+        if (figure.DrawnObj is { m_root: { } root }) Silhouette.Set(root, !isKnown);
+        kindName.Text = isKnown ? kind.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
+        kindDescription.Text = isKnown ? kind.DescriptionShort_Base : LanguageManager.GetText("ElvesBook/Unknown");
+        glow.Text = Say("Glow", kind.DragonPower);
+        skill.Text = LanguageManager.GetText(kind is MonsterDefinition creature ? $"Script/DragonType_{creature.MonsterType}" : "ElvesBook/Egg");
+        atHome.Text = Say("Here", ElvesBook.CountOf(kind));
+        int size = ElvesBook.MergeSize(kind);
+        mergeButton.IsOn = size > 0;
+        mergeLabel.Text = $"{LanguageManager.GetText("SceneUI/ElvesBook/Merge")} {size}!";
+        ShowMember();
+    }
+
+    /// <summary>Each has a name of its own.</summary>
+    void ShowMember()
+    {
+        var members = ElvesBook.Members(chosen!);
+        var one = members.Count == 0 ? null : members[member %= members.Count] as Monster;
+        namePlate.IsOn = one;
+        earlier.IsOn = later.IsOn = one && members.Count > 1;
+        if (one) ownName.Text = one.FirstName != "" ? one.FirstName : LanguageManager.GetText("Script/TapToSetName");
+    }
+
+    public void EarlierTapped() => Turn(ElvesBook.CountOf(chosen!) - 1);
+    public void LaterTapped() => Turn(1);
+
+    void Turn(int by)
+    {
+        member += by;
+        figure.Punch();
+        ShowMember();
+    }
+
+    public void RenameTapped()
+    {
+        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one) UIManager.ShowNewUI(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideFirstUI: false);
+    }
+
+    public void MergeTapped() => AskToMerge(chosen!);
+
+    void AskToMerge(MatchObjectDefinition kind)
+    {
+        string size = ElvesBook.MergeSize(kind).ToString();
+        string body = LanguageManager.GetText("Script/Dialog_ConfirmMerge_Body").Replace("{N}", size).Replace("{PLURAL}", kind.NamePlural);
+        UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),
+            LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind), null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.PopupFront, hideFirstUI: false);
+    }
+
+    /// <summary>The book closes, for it is worth seeing.</summary>
+    static void Merge(MatchObjectDefinition kind)
+    {
+        var leader = ElvesBook.Merge(kind);
+        UIManager.Instance.CloseAllUI();
+        if (leader) DelayInvoke.DelayDo(() => { if (leader) CameraManager.Instance.Alive()?.SetFollowTarget(leader, useGlide: true); }, SecondsToSeeMerge);
+    }
+
+    static string Say(string key, int first, int second = 0) => LanguageManager.GetText("ElvesBook/" + key).Replace("{0}", first.ToString()).Replace("{1}", second.ToString());
+}

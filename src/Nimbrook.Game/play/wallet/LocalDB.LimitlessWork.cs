@@ -1,6 +1,0 @@
-namespace Nimbrook;
-
-public static partial class LocalDB
-{
-    public static bool isELF_LimitlessWork;             // while unlimited work runs
-}
