@@ -14,7 +14,7 @@ public sealed class QmDailyChestView : Component
 
     protected override void OnStarted()
     {
-        if (Node.Get<DrawnObject>() is not { MatchState: not (MatchStateID.Icon or MatchStateID.DrawOnly) }) return;
+        if (DrawnObject.CurrentLevel == null || Node.Get<DrawnObject>() is not { MatchState: not (MatchStateID.Icon or MatchStateID.DrawOnly) }) return;
 
         meter = Component_ProgressMeter.AddTo(Node, Bar, HeightOfBar);
         meter.Alive()?.ProgressBar!.Scale *= SizeOfBar;
