@@ -61,9 +61,13 @@ sealed class ClipTarget
         }
     }
 
-    /// <summary>A picture by its address, or another look of the one that the template shows: "~shut". "~" is that one itself.</summary>
-    public Picture? Look(string name) =>
-        name == "~" ? restPicture : Assets.Get<Picture>(name.StartsWith('~') ? restPicture.Alive()?.Address + name : name);
+    /// <summary>A picture by its address, or another look of the one that the template shows: "~shut". "~" is that one itself, also for who has no other.</summary>
+    public Picture? Look(string name)
+    {
+        if (!name.StartsWith('~')) return Assets.Get<Picture>(name);
+
+        return name != "~" && Assets.Get<Picture>(restPicture.Alive()?.Address + name) is { } other ? other : restPicture;
+    }
 
     public Picture? Picture
     {

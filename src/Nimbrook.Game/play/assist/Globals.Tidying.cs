@@ -6,8 +6,8 @@ public partial class Globals
     const int FewestWithoutChain = 5, FarthestNeighbour = 2;
     const float SecondsAfterTidying = 0.5f;
 
-    /// <summary>All have their new places in the same step; then they glide there.</summary>
-    public static async Task DrawnObjectAutoSort()
+    /// <summary>All have their new places in the same step, in which it is also paid; then they glide there.</summary>
+    public static async Task DrawnObjectAutoSort(Action pay)
     {
         if (DrawnObject.autoMatching || DrawnObject.autoSorting) return;
 
@@ -21,6 +21,7 @@ public partial class Globals
             var left = new List<DrawnObject>();
             foreach (var group in groups) PlaceBesideEachOther(group, left);
             foreach (var one in left) MoveDropToFreeMetaCell_OrShoveIntoOrb(one, wasObjectCreatedThisFrame: false, ObjectPlacementMoveTypeID.Jump, allowStickyCells: false).Forget();
+            pay();
             await Wait.Seconds(SecondsAfterTidying);
         }
         finally

@@ -76,9 +76,13 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     {
         if (!CanTidy) return;
 
-        if (LocalDB.GetHomeFreeSortTimes() > 0) LocalDB.UpdateHomeFreeSortTimes(-1);
         ClickCloseBtnEvent();
-        Globals.DrawnObjectAutoSort().Forget();
+        Globals.DrawnObjectAutoSort(UseUpFreeTidy).Forget();
+    }
+
+    static void UseUpFreeTidy()
+    {
+        if (LocalDB.GetHomeFreeSortTimes() > 0) LocalDB.UpdateHomeFreeSortTimes(-1);
     }
 
     public void OnMergeBtnClick()

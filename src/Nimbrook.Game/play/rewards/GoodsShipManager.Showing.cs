@@ -67,10 +67,10 @@ public sealed partial class GoodsShipManager
         return ball;
     }
 
-    /// <summary>To the right and to the left in turn, until no other ball lies there.</summary>
+    /// <summary>To the right and to the left in turn, until no other ball or orb lies there.</summary>
     static Vector2 PlaceBesideOthers(Vector2 wanted)
     {
-        var others = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.ShipData != null).ConvertAll(static ball => ball.Position2D);
+        var others = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.ShipData != null || thing.Node.Get<LootOrb>() != null).ConvertAll(static ball => ball.Position2D);
         for (int step = 1; ; step++)
         {
             var place = wanted with { X = wanted.X + step / 2 * (step % 2 == 0 ? WidthOfBall : -WidthOfBall) };

@@ -12,7 +12,11 @@ public static partial class Features
             LocalDB.UpdateLimitlessWork();
             CelebrationBuffs.Update();
         },
-        Every3Minutes = BuffImproveManager.Instance.RemoveFinished,
+        Every3Minutes = static () =>
+        {
+            BuffImproveManager.Instance.RemoveFinished();
+            Currencies.CountStorages();
+        },
         Gallery =
         [
             new("UIPanel_EnergyInfo_new", static () =>

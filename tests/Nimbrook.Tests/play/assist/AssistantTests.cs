@@ -43,8 +43,9 @@ public class AssistantTests
             board.Place(Small, x, y);
             board.Place("Dragon_Rock_0", x == 0 ? 1 : 4, y);
         }
-        Globals.DrawnObjectAutoSort().Forget();
-        Assert.Equal(8, DrawnObject.GetSaveDataForAllDrawnObjects().Count);
+        int paid = 0;
+        Globals.DrawnObjectAutoSort(() => paid++).Forget();
+        Assert.Equal((1, 8), (paid, DrawnObject.GetSaveDataForAllDrawnObjects().Count));
 
         board.Frames(600);
         foreach (string name in new[] { Small, "Dragon_Rock_0" })

@@ -114,6 +114,27 @@ public class MoneyTests
         Assert.Equal((1500, 500f), (Cap(), again.Strength));
     });
 
+    /// <summary>The room in an old save → the room for two jars of 500 beside the 1000 that everybody has.</summary>
+    [Theory]
+    [InlineData(1500, 2000)]
+    [InlineData(2500, 2500)]
+    public void Room_that_was_lost_is_found_again(int saved, int counted) => Fresh.Start($"{saved} {counted}", static row =>
+    {
+        int[] caps = [.. row.Split(' ').Select(int.Parse)];
+        Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems] = 1000;
+        var board = Camp(". . .");
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves | Strength | Categories
+            GoldStorage_1 | 1 | 1 | x | 500 | CoinStorage
+            """));
+        board.Place("GoldStorage_1", 0, 0);
+        board.Place("GoldStorage_1", 1, 0);
+        Currencies.SetBaseCurrencyCaps(CurrencyID.Emblems, caps[0]);
+
+        Currencies.CountStorages();
+        Assert.Equal(caps[1], Currencies.GetCurrencyCaps(CurrencyID.Emblems));
+    });
+
     /// <summary>Of a day without its tap 23 hours are waited for while nobody plays.</summary>
     [Fact]
     public void Wonders_get_their_tap_back_by_the_clock() => Fresh.Start(static () =>

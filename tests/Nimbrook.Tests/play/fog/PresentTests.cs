@@ -1,0 +1,32 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PresentTests
+{
+    [Fact]
+    public void A_present_that_was_put_off_is_taken_by_its_button() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(folder.Path), DataFolder = folder.Path, Seed = 5 });
+        game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
+        game.Seconds(5);
+        Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
+        Assert.True(game.Until(static () =>
+        {
+            TomeTip.ForceComplete();                        // the panel waits for lessons
+            return UIManager.HasUI();
+        }, atMostSeconds: 30));
+        game.Seconds(1);
+        game.Play("0 key Escape");
+        game.Seconds(1);
+
+        game.Tap("80,640");                                 // the gift below the goals
+        game.Tap("Take");
+        Assert.Empty(FogUnlockPackManager.Instance.Waiting);
+        Assert.Empty(game.Errors);
+    });
+}
