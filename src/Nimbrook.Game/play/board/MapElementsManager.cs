@@ -11,5 +11,17 @@ public static class MapElementsManager
         ["Cell_Orange_Light"] = "Cell_Orange_Dark", ["Cell_Orange_Dark"] = "Cell_Orange_Light",
     };
 
+    const string DailyChestPrefab = "SceneHome_DailyTimeBox";
+
     public static string LoadLandCellPrefabName(string oldName) => land.GetValueOrDefault(oldName, oldName);
+
+    /// <summary>The plinth of the daily chest, once in each camp. The player may move it. On a full board it comes with the next visit.</summary>
+    public static void LoadDailyChestPrefab()
+    {
+        if (DrawnObject.GetDefObject(QmDailyChestsManager.Daily_Chest_Prefab) is { Count: > 0 } || PrefabDB.Find(DailyChestPrefab) is not { } marker) return;
+
+        var place = marker.Create();
+        DrawnObject.CreateInFreeCell(QmDailyChestsManager.Daily_Chest_Prefab, allowLootOrb: false, searchCenter: place.Child("Place")!.WorldPosition).Forget();
+        place.Destroy();
+    }
 }

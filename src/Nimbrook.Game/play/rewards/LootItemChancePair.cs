@@ -3,12 +3,16 @@ namespace Nimbrook;
 /// <summary>An entry of a loot table: a template or another table, and how likely it is.</summary>
 sealed class LootItemChancePair(string templateOrTable, float dropChance)
 {
-    public bool TryDrop() => Globals.Chance(dropChance * (IsLockedChest ? NimbrookAppConfig.LOCKED_CHEST_FREQUENCY_MULTIPLIER : 1));
+    public string Name => templateOrTable;
+    public LootTable? Table => LootTable.IsTable(templateOrTable) ? LootTable.GetLoot_CreateIfNecessary(templateOrTable) : null;
+    public float DropChance => dropChance * (IsLockedChest ? NimbrookAppConfig.LOCKED_CHEST_FREQUENCY_MULTIPLIER : 1);
+
+    public bool TryDrop() => Globals.Chance(DropChance);
 
     /// <summary>Null, and reported, for an entry that the sheet left empty.</summary>
     public string? GetPrefabName()
     {
-        if (LootTable.IsTable(templateOrTable)) return LootTable.GetLoot_CreateIfNecessary(templateOrTable).DropPrefab();
+        if (Table is { } table) return table.DropPrefab();
         if (templateOrTable != "") return templateOrTable;
 
         GuiManager.ErrorMessage("An entry of a loot table names nothing.");

@@ -111,5 +111,28 @@ public sealed class LootTable
     /// <summary>Everything it may give, the default first; of each table inside it one roll.</summary>
     public List<string> GetAllLoots() => TableHere is { } table ? [.. table.entries.Prepend(table.defaultDrop).Select(static entry => entry.GetPrefabName()).OfType<string>()] : [];
 
+    /// <summary>All that one roll may give and how likely it is, in the order in which it is tried, tables inside it included.</summary>
+    internal List<(string Prefab, float Chance)> Outcomes(float chance = 1)
+    {
+        var outcomes = new List<(string, float)>();
+        if (nesting >= DeepestNesting || TableHere is not { } table) return outcomes;
+
+        nesting++;
+        try
+        {
+            float left = 1;
+            foreach (var entry in table.entries.Append(table.defaultDrop))
+            {
+                float share = left * entry.DropChance * chance;
+                left *= 1 - entry.DropChance;
+                if (share <= 0) continue;
+                if (entry.Table is { } inside) outcomes.AddRange(inside.Outcomes(share));
+                else if (entry.Name != "") outcomes.Add((entry.Name, share));
+            }
+        }
+        finally { nesting--; }
+        return outcomes;
+    }
+
     public override string ToString() => $"[Loot: {name}]";
 }

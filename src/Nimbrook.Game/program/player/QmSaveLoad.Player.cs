@@ -25,6 +25,8 @@ public static partial class QmSaveLoad
         Currencies.SetNewGameData();
         PermaCostIncManager.InitFromSaveData(new());
         GoodsShipManager.Instance.InitFromSavedData(null);
+        QmDailyChestsManager.OnLoad(new());
+        VictoryChestManager.OnLoad(new());
         Level.UnlockedAnyCamps = false;
     }
 

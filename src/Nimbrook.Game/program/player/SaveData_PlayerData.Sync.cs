@@ -39,7 +39,7 @@ public sealed partial class SaveData_PlayerData
         to.Set(Keys.TimeOfLastDailyChest, timeOfLastDailyChest);
         to.Set(Keys.TotalDailyChestsReceived, totalDailyChestsReceived);
         to.Set(Keys.numOfTimesPlayerEnteredCamp, numOfTimesPlayerEnteredCamp);
-        to.Set(Keys.VictoryChestsInventory, (ISyncFields?)null);
+        to.SetList(Keys.VictoryChestsInventory, victoryChestsInventory);
         to.Set(Keys.HasReceivedFreeTimeBoost, HasReceivedFreeTimeBoost);
         to.Set(Keys.CampMergeRequiresOverlap, m_campMergeRequiresOverlap);
         to.Set(Keys.CampAllowChainReactions, m_campAllowChainReactions);
@@ -90,6 +90,7 @@ public sealed partial class SaveData_PlayerData
         timeOfLastDailyChest = data.GetLong(Keys.TimeOfLastDailyChest);
         totalDailyChestsReceived = data.GetInt(Keys.TotalDailyChestsReceived);
         numOfTimesPlayerEnteredCamp = data.GetInt(Keys.numOfTimesPlayerEnteredCamp);
+        victoryChestsInventory = data.GetRecords<Keys, SaveData_VictoryChest>(Keys.VictoryChestsInventory);
         HasReceivedFreeTimeBoost = data.GetBool(Keys.HasReceivedFreeTimeBoost);
         m_campMergeRequiresOverlap = data.GetBool(Keys.CampMergeRequiresOverlap);
         m_campAllowChainReactions = data.GetBool(Keys.CampAllowChainReactions);

@@ -24,6 +24,7 @@ public static partial class Features
         Enemies(),
         Fog(),
         Assist(),
+        Chests(),
         Effects(),
         Dragging(),
         Hud(),

@@ -30,7 +30,7 @@ public sealed class LevelWin : ISyncObject
         QmSaveLoad.SaveTogether(records);
     }
 
-    /// <summary>The reward is in a ship for home, and paid for, when this returns true.</summary>
+    /// <summary>The reward is in a ship for home, or in the room of chests, and paid for, when this returns true.</summary>
     public bool TryTake(int slot)
     {
         int index = Offers.FindIndex(offer => offer.Slot == slot);
@@ -45,11 +45,17 @@ public sealed class LevelWin : ISyncObject
                 Currencies.Charge(CurrencyID.Premium, offer.Price, true);
                 LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BringHomeReward, offer.Price);
             }
-            var things = Enumerable.Repeat(new ShipCollectData(offer.PrefabName, "", true), offer.Count).ToList();
-            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, things, -1, null, false);
+            bool isInRoom = offer is { Slot: TakeHomeDraw.ChestSlot, Free: true } && VictoryChestManager.AddNewChestToInventory(offer.PrefabName);
+            if (!isInRoom) Ship(offer);
             Save();
         }
         return true;
+    }
+
+    static void Ship(TakeHomeOffer offer)
+    {
+        var things = Enumerable.Repeat(new ShipCollectData(offer.PrefabName, "", true), offer.Count).ToList();
+        GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, things, -1, null, false);
     }
 
     /// <summary>The level has another map now, so its victory cannot go on. It counts, and what was for nothing comes home by itself.</summary>

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Draws what can be taken home from a won level: up to three things for nothing and three for gems.</summary>
 public sealed class TakeHomeDraw
 {
-    public const int FirstFreeSlot = 1, FirstPaidSlot = 4;
+    public const int ChestSlot = 0, FirstFreeSlot = 1, FirstPaidSlot = 4;
     const int MostOfAKind = 3;
     const string OtherCoin = "Magic_Coin_3_Root";
 
@@ -29,8 +29,8 @@ public sealed class TakeHomeDraw
     public static List<TakeHomeOffer> From(LevelData level)
     {
         var draw = new TakeHomeDraw(level);
+        draw.OfferChest();
         draw.OfferEgg();
-        NotBuilt.Yet("chests among the rewards of a level");
         var candidates = DrawnObject.GetCanBringHomeList();
         draw.OfferForced(candidates);
         draw.OfferCoins();
@@ -43,6 +43,18 @@ public sealed class TakeHomeDraw
             draw.FillUp();
         }
         return draw.offers;
+    }
+
+    /// <summary>It has a place of its own and is not counted. While the room of chests is full it costs what opening it would.</summary>
+    void OfferChest()
+    {
+        if (!level.HasTimedChests || !LevelDataManager.UnlockedBoxRewardsYet()) return;
+
+        var chests = Globals.Chance(Globals.k_rareEggChance) ? level.TimedChests_BigSize : level.TimedChests_BasicSize;
+        if (!MatchObjectDefinition.TryGetValue(chests[VictoryChestManager.GetCurrentTierIndex()], out var chest)) return;
+
+        int price = VictoryChestManager.IsThereFreeSpace() ? 0 : chest.TapBehavior?.OnTapGemCost ?? 0;
+        offers.Add(new(ChestSlot, chest.PrefabName, 1, price == 0, price, false));
     }
 
     void OfferEgg()

@@ -4,10 +4,11 @@ namespace Nimbrook;
 public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
-    const int MostAtFullSize = 4;
-    const float SmallScale = 0.8f, FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
+    const float Room = 725, WidthOfItem = 151;              // many gifts are smaller
+    const float FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
 
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
+    public UI_BringHomeReward_Item chestItem = null!;       // the chest has gone into its room by itself, when there was a place
     public Grid grid_items = null!;
     public Node Home = null!;                               // the button
     public Node Gems = null!;                               // what the player has, when something costs gems
@@ -34,8 +35,11 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         }
         if (win.Offers.Count == 0) return false;
 
+        if (win.Offers.Exists(static offer => offer is { Slot: TakeHomeDraw.ChestSlot, Free: true })) win.TryTake(TakeHomeDraw.ChestSlot);
+        chestItem.SetInfo(win.Offers.Find(static offer => offer.Slot == TakeHomeDraw.ChestSlot));
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
-        grid_items.Node.Scale = win.Offers.Count > MostAtFullSize ? new(SmallScale, SmallScale, 1) : Vector3.One;
+        float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
+        grid_items.Node.Scale = new(scale, scale, 1);
         Gems.IsOn = win.Offers.Exists(static offer => !offer.Free);
         ShowGems();
         UIManager.Instance.OpenUIPanel(this);
@@ -74,7 +78,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public void UpdateAffordabilityOfAllItems()
     {
         ShowGems();
-        foreach (var item in Vexa_MenuItems) item.UpdateAffordability();
+        foreach (var item in Vexa_MenuItems.Append(chestItem)) item.UpdateAffordability();
     }
 
     void ShowGems() => labelGems.Text = Currencies.GetCurrencyAmount(CurrencyID.Premium).ToString("n0");

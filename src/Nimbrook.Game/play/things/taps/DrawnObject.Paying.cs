@@ -9,7 +9,8 @@ public partial class DrawnObject
 
     Node? m_lock;
 
-    public bool OnTapRequiresPayment => Game.InAHomeArea && !m_onTapCostPaid && HasCategory(CategoryID.TreasureChests) && Definition is { TapBehavior.HasOnTapGemCost: true };
+    /// <summary>Chests for nothing, too: the tap first shows what may be inside.</summary>
+    public bool OnTapRequiresPayment => Game.InAHomeArea && !m_onTapCostPaid && HasCategory(CategoryID.TreasureChests) && Definition is { TapBehavior: not null };
 
     /// <summary>Such a chest does not merge any more.</summary>
     public bool WasUnlockedWithGems => Game.InAHomeArea && m_onTapCostPaid && Definition is { TapBehavior.HasOnTapGemCost: true };
@@ -17,8 +18,8 @@ public partial class DrawnObject
     public int TapPrice => Definition?.TapBehavior is { OnTapGemCost: var full } ? full - Math.Clamp(LocalSaveManager.GetInt(Reduction + m_guidString, 0), 0, full) : 0;
 
     void AskForTapPayment() =>
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
-            CurrencyID.Premium, TapPrice, Definition, true, TapPaymentConfirmed, TapPaymentClosed, guidString: m_guidString));
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
+            CurrencyID.Premium, TapPrice, obscureScreen: true, Definition, true, TapPaymentConfirmed, TapPaymentClosed, showAdButton: false, ADRewardType.ReduceOpenChestCost, m_guidString, this));
 
     /// <summary>Paid or not. Who has not paid still has it in his hand.</summary>
     internal void TapPaymentClosed()
@@ -32,17 +33,20 @@ public partial class DrawnObject
         int price = TapPrice;
         if (IsDestroyed || m_onTapCostPaid || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
 
-        Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
         m_onTapCostPaid = true;
-        LocalSaveManager.DeleteKey(Reduction + m_guidString);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
+        if (price > 0)
+        {
+            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
+            LocalSaveManager.DeleteKey(Reduction + m_guidString);
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
+        }
         TryRemoveLock();
         Tapped();
     }
 
     void TryAddLock()
     {
-        if (m_lock || !OnTapRequiresPayment || PrefabDB.Find("Lock").Alive()?.Create() is not { } made) return;
+        if (m_lock || !OnTapRequiresPayment || !Definition!.TapBehavior!.HasOnTapGemCost || PrefabDB.Find("Lock").Alive()?.Create() is not { } made) return;
 
         m_lock = made;
         made.Attach(Node, keepWorld: false);

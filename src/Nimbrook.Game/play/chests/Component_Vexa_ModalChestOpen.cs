@@ -1,0 +1,97 @@
+namespace Nimbrook;
+
+/// <summary>Shows what may be in a chest, before it is paid for and opens.</summary>
+public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
+{
+    const float Width = 640, Height = 330, Middle = -90;            // of the arc on which the contents hang
+    const float MostDegrees = 70, DegreesBetween = 35;
+    const float ChestSize = 430;
+
+    // filled by the template
+    public Label m_header = null!, m_costLabel = null!, info = null!;
+    public Node BuyBtn = null!, FreeBtn = null!, mustHave = null!;
+    public Image chest = null!;                                     // open
+    public UICommonIconItem m_drawnFocalObject = null!;             // what is inside for sure
+    public List<UICommonIconItem> mayDropContainers = [];           // from left to right
+
+    Action? m_purchaseConfirmedCallback, m_purchaseCancelledCallback;
+    CurrencyID m_currencyType;
+    int m_currencyCost;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var def = (ModalConfirmPurchaseWithPreviewDefinition)definition;
+        (m_purchaseConfirmedCallback, m_purchaseCancelledCallback) = (def.ConfirmCallback, def.CloseCallback);
+        (m_currencyType, m_currencyCost) = (def.CurrencyType, Math.Max(0, def.Cost));
+        (BuyBtn.IsOn, FreeBtn.IsOn) = (m_currencyCost > 0, m_currencyCost == 0);
+        m_costLabel.Text = m_currencyCost.ToString("n0");
+        m_costLabel.Color = Currencies.CanAfford(m_currencyType, m_currencyCost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        if (def.FocalObjectDefinition is not { } kind) return;
+
+        m_header.Text = kind.Name;
+        if (OpenPictureOf(kind.PrefabName) is { } picture)
+        {
+            chest.Picture = picture;
+            chest.Size = picture.Size * (ChestSize / MathF.Max(picture.Size.X, picture.Size.Y));
+        }
+        ShowContents(ChestContents.Of(kind, def.DrawnObject));
+    }
+
+    /// <summary>"chest_2" is closed, "chest_open_2" is open. What has no lid looks as always.</summary>
+    static Picture? OpenPictureOf(string thing)
+    {
+        string closed = PrefabDB.PictureOf(thing).Alive()?.Address ?? "";
+        string open = closed.LastIndexOf('_') is > 0 and var end ? closed.Insert(end, "_open") : "";
+        return Assets.Has<Picture>(open) ? Assets.Get<Picture>(open) : PrefabDB.PictureOf(thing);
+    }
+
+    void ShowContents(ChestContents contents)
+    {
+        info.Text = LanguageManager.GetText("UI/RandomItem");
+        info.Node.IsOn = contents.Possible.Count > 0;
+        m_drawnFocalObject.Node.IsOn = mustHave.IsOn = contents.Certain != "";
+        if (contents.Certain != "") m_drawnFocalObject.InitIconAsync(contents.Certain, 0);
+        for (int i = 0; i < mayDropContainers.Count; i++)
+        {
+            mayDropContainers[i].Node.IsOn = i < contents.Possible.Count;
+            if (i < contents.Possible.Count) mayDropContainers[i].InitIconAsync(contents.Possible[i], 0);
+        }
+        Arrange();
+    }
+
+    /// <summary>What is certain hangs in the middle, the others on both sides.</summary>
+    void Arrange()
+    {
+        var shown = mayDropContainers.FindAll(static item => item.Node.IsOn);
+        if (m_drawnFocalObject.Node.IsOn) shown.Insert(shown.Count / 2, m_drawnFocalObject);
+        float between = shown.Count > 1 ? MathF.Min(DegreesBetween, 2 * MostDegrees / (shown.Count - 1)) : 0;
+        for (int i = 0; i < shown.Count; i++)
+        {
+            var (x, y) = MathF.SinCos(float.DegreesToRadians((i - (shown.Count - 1) / 2f) * between));
+            shown[i].Node.Position = new(Width * x, Height * y + Middle, 0);
+        }
+    }
+
+    /// <summary>Pays, or opens it for nothing. Without enough gems it stays.</summary>
+    public void ConfirmButtonPressed()
+    {
+        if (!Currencies.CanAffordOrTip(m_currencyType, m_currencyCost, useInfoText: true)) return;
+
+        Once.Call(ref m_purchaseConfirmedCallback);
+        ClickCloseBtnEvent();
+    }
+
+    public override void ClickCloseBtnEvent()
+    {
+        Once.Call(ref m_purchaseCancelledCallback);
+        base.ClickCloseBtnEvent();
+    }
+}

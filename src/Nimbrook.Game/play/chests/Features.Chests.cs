@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Chests() => new()
+    {
+        Tables = [new("daily chests", DailyChestDefinition.LoadDailyChestDefinitions)],
+        PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },
+        Gallery =
+        [
+            new("UIPanel_VictoryChestRoom", static () =>
+            {
+                foreach (string name in (string[])["Victory_Chest_T3_Big", "Victory_Chest_T2"]) VictoryChestManager.AddNewChestToInventory(name);
+                VictoryChestManager.StartUnlocking(0);
+                UIManager.Show(Consts.UIPanel_VictoryChestRoom);
+            }),
+            new("UIPanel_VictoryChestRoom_Purchase", static () =>
+            {
+                VictoryChestManager.AddNewChestToInventory("Victory_Chest_T2_Big");
+                UIManager.ShowNewUI(new PurchaseConfirmationDefinition(0));
+            }),
+            new("UIPanel_ChestOpen", static () => UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview("", "", CurrencyID.Premium, 12, true, Kind("Victory_Chest_T3_Big"), true, null, null, false, ADRewardType.None, "", null))),
+        ],
+    };
+}

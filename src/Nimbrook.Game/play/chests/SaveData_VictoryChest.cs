@@ -1,0 +1,36 @@
+using Keys = Nimbrook.SyncData_VictoryChest.Keys;
+
+namespace Nimbrook;
+
+/// <summary>A place in the room of chests, in a save.</summary>
+public sealed class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>
+{
+    public string? m_chestPrefabName;
+    public long m_timeUnlockStarted;                    // file time
+    public bool m_hasStartedUnlocking;
+
+    public VictoryChestVO ToVictoryChestVO() => new()
+    {
+        m_chestPrefabName = string.IsNullOrEmpty(m_chestPrefabName) ? VictoryChestVO.k_Empty : m_chestPrefabName,
+        m_timeUnlockStarted = FileTime.Read(m_timeUnlockStarted), m_hasStartedUnlocking = m_hasStartedUnlocking,
+    };
+
+    public override void Put(SyncWriter to)
+    {
+        to.Set(Keys.ChestPrefabName, m_chestPrefabName);
+        to.Set(Keys.TimeUnlockStarted, m_timeUnlockStarted);
+        to.Set(Keys.HasStartedUnlocking, m_hasStartedUnlocking);
+    }
+
+    public override void Import(QmSyncObject data)
+    {
+        m_chestPrefabName = data.GetString(Keys.ChestPrefabName);
+        m_timeUnlockStarted = data.GetLong(Keys.TimeUnlockStarted);
+        m_hasStartedUnlocking = data.GetBool(Keys.HasStartedUnlocking);
+    }
+}
+
+public sealed class SyncData_VictoryChest : KeyedSyncObject<SyncData_VictoryChest.Keys>
+{
+    public enum Keys { ChestPrefabName, TimeUnlockStarted, HasStartedUnlocking }
+}
