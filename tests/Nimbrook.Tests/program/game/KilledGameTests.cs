@@ -62,7 +62,7 @@ public class KilledGameTests
         int newest = played.FindLastIndex(state => state.Things == found);
         Assert.True(newest >= 0, $"after kill {round} it was as never before: {Difference(played, found)}");
         double until = newest == played.Count - 1 ? double.MaxValue : played[newest + 1].Since;
-        Assert.True(until >= safe - MostSecondsLost, $"after kill {round} {safe - until:0.0} s are missing");
+        Assert.True(until >= safe - MostSecondsLost, $"after kill {round} {safe - until:0.0} s are missing, first {(newest < played.Count - 1 ? Difference([played[newest]], played[newest + 1].Things) : "")}");
     }
 
     /// <summary>What is there now or was there in the state that is most alike.</summary>

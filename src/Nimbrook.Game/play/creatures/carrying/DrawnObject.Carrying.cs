@@ -32,6 +32,7 @@ public partial class DrawnObject
         else if (OccupyMetaCell(target)) ObjectAnim.PlayDropFromCarry(this, target.Center);
         AudioPlayer.PlaySound("SFX_Bundle_DropFromCarryHitGround");
         Node.Below<ShadowCompanion>(hidden: true).Alive()?.TurnOnShadow();
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
     }
 
     public void YouAreGoingToBeDroppedIntoLootOrbFromCarry() => ReleaseFromCarrier();
