@@ -56,6 +56,18 @@ public class PressTests
         Assert.True(thing.Selected);
     });
 
+    /// <summary>Escape lets go of what is selected before it means anything else, and takes nothing out of the hand.</summary>
+    [Fact]
+    public void Escape_lets_go_first() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . . . .\n. . . . .\n. . . . .");
+        var thing = Put(board, 2, 1);
+        board.Press(new(2, 1));
+        board.Release(new(2, 1));
+        Assert.Equal((true, true), (thing.Selected, MasterObjectMover.Instance.TakesEscape()));
+        Assert.Equal((false, false), (thing.Selected, MasterObjectMover.Instance.TakesEscape()));
+    });
+
     /// <summary>The second lesson: of two tufts of grass only the one that is spoken of, and only to its new place.</summary>
     [Fact]
     public void A_lesson_leaves_one_thing_to_the_finger() => Fresh.Start(static () =>
