@@ -40,7 +40,7 @@ public class LastIsletTests
                 else
                 {
                     game.Tap("Okay");
-                    foreach (var offer in win.Offers.FindAll(static offer => offer.Free))
+                    foreach (var offer in win.Offers.FindAll(static offer => offer is { Free: true, Taken: false }))
                     {
                         Assert.True(win.TryTake(offer.Slot));
                         picked += offer.Count;
