@@ -54,7 +54,13 @@ public sealed partial class Component_FogArea
     {
         shown = power;
         LockIcon.Alive()?.IsOn = IsLocked;
-        foreach (var asked in (ReadOnlySpan<Node?>)[InfoIcon, BarPlace, TextObjectToggler.Alive()?.Node]) asked.Alive()?.IsOn = !IsLocked;
+        InfoIcon.Alive()?.IsOn = !IsLocked;
+        TextObjectToggler.Alive()?.Node.IsOn = !IsLocked;
+        if (IsLocked)
+        {
+            KillProgressMeter();
+            TryShowLandThroughMist();
+        }
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
         if (written == (int)shown || !TextObjectToggler) return;
 

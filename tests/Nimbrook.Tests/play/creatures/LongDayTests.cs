@@ -102,7 +102,7 @@ public class LongDayTests
         GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
 
     /// <summary>Lays three of a kind side by side, eggs first.</summary>
-    static void MergeSomething()
+    internal static void MergeSomething()
     {
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind.Key is { Matchable: true, RequiresCellPlacement: true }).OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
         {
