@@ -37,7 +37,6 @@ public sealed partial class Game
             if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
         Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
         CloudDungeon.GoOnWithUnlocking();
-        FogUnlockPackManager.Instance.TryShowBtn();
         if (!InAHomeArea) return;
 
         FogUnlockPackManager.Instance.ForgetWhatIsStillUnderMist();

@@ -12,6 +12,9 @@ public sealed class Feature
     /// <summary>Made once, at the start.</summary>
     public StandingPanel[] Panels = [];
 
+    /// <summary>Around the board.</summary>
+    public HudButton[] Buttons = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 

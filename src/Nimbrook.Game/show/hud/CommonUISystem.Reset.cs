@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What the HUD does when a place has loaded, in this order. Whoever builds a step writes its method where it belongs.
 public sealed partial class CommonUISystem
 {
-    const int Steps = 37;
+    const int Steps = 26;
 
     /// <summary>Shows what belongs to the place. A step that fails does not keep the player out.</summary>
     public void ResetMainPanel_ForLevelOrHome(LevelData level)
@@ -23,37 +23,26 @@ public sealed partial class CommonUISystem
             case 4: BeginRun(); break;
             case 5: CloseStartScreen(); break;
             case 6: LiftCurtain(); break;
-            case 7: CheckShopLesson(); break;
-            case 8: ShowSettingsAndMail(); break;
-            case 9: ShowFriendsAndRanks(); break;
-            case 10: ShowMergeAssistant(); break;
-            case 11: TellOfSubscription(); break;
-            case 12: ShowCurrencyBars(); break;
-            case 13: RefreshCurrencyBars(level); break;
-            case 14: ShowPoints(level); break;
-            case 15: ShowBagAndVictoryChests(); break;
-            case 16: ShowPass(); break;
-            case 17: ShowLevelButtons(level); break;
-            case 18: ShowShop(level); break;
-            case 19: ShowBook(level); break;
-            case 20: ShowOrHide_CommonBtn(level); break;
-            case 21: ClearObjectInfoBar(); break;
-            case 22: ShowLockButtons(level); break;
-            case 23: RememberStars(); break;
-            case 24: GiveWhatWaited(); break;
-            case 25: CheckVideosOfToday(); break;
-            case 26: CheckTutorials(); break;
-            case 27: ShowArea(level); break;
-            case 28: HideEvents(); break;
-            case 29: CheckEvents(); break;
-            case 30: CheckPacks(); break;
-            case 31: AskForFriends(); break;
-            case 32: CheckAndRemoveTapArrow(level); break;
-            case 33: StampTime(); break;
-            case 34: CheckCampName(); break;
-            case 35: AskForPurchases(level); break;
-            case 36: AllowSaving(); break;
-            case 37: ShowWaitingPanels(); break;
+            case 7: ShowButtons(); break;
+            case 8: TellOfSubscription(); break;
+            case 9: RefreshCurrencyBars(); break;
+            case 10: ShowPoints(); break;
+            case 11: ShowOrHide_CommonBtn(); break;
+            case 12: ShowLock(); break;
+            case 13: ClearObjectInfoBar(); break;
+            case 14: RememberStars(); break;
+            case 15: GiveWhatWaited(); break;
+            case 16: CheckVideosOfToday(); break;
+            case 17: CheckTutorials(); break;
+            case 18: ShowArea(level); break;
+            case 19: CheckEvents(); break;
+            case 20: AskForFriends(); break;
+            case 21: CheckAndRemoveTapArrow(level); break;
+            case 22: StampTime(); break;
+            case 23: CheckCampName(); break;
+            case 24: AskForPurchases(level); break;
+            case 25: AllowSaving(); break;
+            case 26: ShowWaitingPanels(); break;
         }
     }
 
@@ -63,30 +52,19 @@ public sealed partial class CommonUISystem
     partial void BeginRun();
     partial void CloseStartScreen();
     partial void LiftCurtain();
-    partial void CheckShopLesson();
-    partial void ShowSettingsAndMail();
-    partial void ShowFriendsAndRanks();
-    partial void ShowMergeAssistant();
+    partial void ShowButtons();
     partial void TellOfSubscription();
-    partial void ShowCurrencyBars();
-    partial void RefreshCurrencyBars(LevelData level);
-    partial void ShowPoints(LevelData level);
-    partial void ShowBagAndVictoryChests();
-    partial void ShowPass();
-    partial void ShowLevelButtons(LevelData level);
-    partial void ShowShop(LevelData level);
-    partial void ShowBook(LevelData level);
-    partial void ShowOrHide_CommonBtn(LevelData level);
+    partial void RefreshCurrencyBars();
+    partial void ShowPoints();
+    partial void ShowOrHide_CommonBtn();
+    partial void ShowLock();
     partial void ClearObjectInfoBar();
-    partial void ShowLockButtons(LevelData level);
     partial void RememberStars();
     partial void GiveWhatWaited();
     partial void CheckVideosOfToday();
     partial void CheckTutorials();
     partial void ShowArea(LevelData level);
-    partial void HideEvents();
     partial void CheckEvents();
-    partial void CheckPacks();
     partial void AskForFriends();
     partial void CheckAndRemoveTapArrow(LevelData level);
     partial void StampTime();

@@ -10,6 +10,14 @@ public static partial class Features
             new("PanelRoot_Background", "UIPanel_MainPanel", static panel => CommonUISystem.Instance.Take(panel.Get<UIPanel_MainPanel>()), IsShown: true),
             new("PanelRoot_MostTop", "WaitMask"),
         ],
+        Buttons =
+        [
+            new("Btn_Settings") { Shows = Anywhere, After = TutorStep.Tip_ItemStore },
+            new("Btn_Lock") { Shows = static _ => LevelDataManager.GetLevel1Data() is { EverCompleted: true } },
+            new("Energy"), new("Stone"),                // stone is what shops and building sites take at home
+            new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
+            new("Points"), new("Profile"),
+        ],
         Gallery =
         [
             new("UIPanel_MainPanel", static () => { }),
@@ -21,6 +29,9 @@ public static partial class Features
             }),
         ],
         Daily = [.. UI_DailyPopupItem.Daily, new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
+        EverySecond = static () => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons(),
         BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves
     };
+
+    static bool Anywhere(LevelData place) => true;
 }
