@@ -15,6 +15,9 @@ public sealed class Feature
     /// <summary>Around the board.</summary>
     public HudButton[] Buttons = [];
 
+    /// <summary>That may open by themselves, when the player arrives.</summary>
+    public AutoPanel[] AutoPanels = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 

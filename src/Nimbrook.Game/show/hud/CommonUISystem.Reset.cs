@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What the HUD does when a place has loaded, in this order. Whoever builds a step writes its method where it belongs.
 public sealed partial class CommonUISystem
 {
-    const int Steps = 26;
+    const int Steps = 27;
 
     /// <summary>Shows what belongs to the place. A step that fails does not keep the player out.</summary>
     public void ResetMainPanel_ForLevelOrHome(LevelData level)
@@ -20,35 +20,37 @@ public sealed partial class CommonUISystem
             case 1: StopCheckingTutorials(); break;
             case 2: PreparePayments(); break;
             case 3: ShowMainPanel(); break;
-            case 4: BeginRun(); break;
-            case 5: CloseStartScreen(); break;
-            case 6: LiftCurtain(); break;
-            case 7: ShowButtons(); break;
-            case 8: TellOfSubscription(); break;
-            case 9: RefreshCurrencyBars(); break;
-            case 10: ShowPoints(); break;
-            case 11: ShowOrHide_CommonBtn(); break;
-            case 12: ShowLock(); break;
-            case 13: ClearObjectInfoBar(); break;
-            case 14: RememberStars(); break;
-            case 15: GiveWhatWaited(); break;
-            case 16: CheckVideosOfToday(); break;
-            case 17: CheckTutorials(); break;
-            case 18: ShowArea(level); break;
-            case 19: CheckEvents(); break;
-            case 20: AskForFriends(); break;
-            case 21: CheckAndRemoveTapArrow(level); break;
-            case 22: StampTime(); break;
-            case 23: CheckCampName(); break;
-            case 24: AskForPurchases(level); break;
-            case 25: AllowSaving(); break;
-            case 26: ShowWaitingPanels(); break;
+            case 4: ShowNextSign(level); break;
+            case 5: BeginRun(); break;
+            case 6: CloseStartScreen(); break;
+            case 7: LiftCurtain(); break;
+            case 8: ShowButtons(); break;
+            case 9: TellOfSubscription(); break;
+            case 10: RefreshCurrencyBars(); break;
+            case 11: ShowPoints(); break;
+            case 12: ShowOrHide_CommonBtn(); break;
+            case 13: ShowLock(); break;
+            case 14: ClearObjectInfoBar(); break;
+            case 15: RememberStars(); break;
+            case 16: GiveWhatWaited(); break;
+            case 17: CheckVideosOfToday(); break;
+            case 18: CheckTutorials(); break;
+            case 19: ShowArea(level); break;
+            case 20: CheckEvents(); break;
+            case 21: AskForFriends(); break;
+            case 22: CheckAndRemoveTapArrow(level); break;
+            case 23: StampTime(); break;
+            case 24: CheckCampName(); break;
+            case 25: AskForPurchases(level); break;
+            case 26: AllowSaving(); break;
+            case 27: ShowWaitingPanels(); break;
         }
     }
 
     partial void StopCheckingTutorials();
     partial void PreparePayments();
     partial void ShowMainPanel();
+    partial void ShowNextSign(LevelData level);
     partial void BeginRun();
     partial void CloseStartScreen();
     partial void LiftCurtain();

@@ -8,6 +8,7 @@ public static partial class Features
         [
             new("PanelRoot_MostTop", "UIPanel_Loading", static panel => InLevel_UIEventHandler.Instance.uiPanel_loadPanel = panel.Get<UIPanel_Loading>(), IsShown: true, IsForLoading: true),
             new("PanelRoot_Background", "UIPanel_MainPanel", static panel => CommonUISystem.Instance.Take(panel.Get<UIPanel_MainPanel>()), IsShown: true),
+            new("PanelRoot_MostTop", "RigelOpeningCloud", static panel => CommonUISystem.Instance.Take(panel.Get<OpeningCloudManager>())),
             new("PanelRoot_MostTop", "WaitMask"),
         ],
         Buttons =
@@ -29,6 +30,7 @@ public static partial class Features
             }),
         ],
         Daily = [.. UI_DailyPopupItem.Daily, new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
+        LeavePlace = static () => AutoPanelC.Instance.OnSceneLoad(),
         EverySecond = static () => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons(),
         BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves
     };
