@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What the player has and who he is.
 public sealed partial class CommonUISystem
 {
+    const float SecondsOfHint = 5;
+
     partial void ShowButtons()
     {
         LocalDB.LoadLocalMailData();
@@ -30,6 +32,9 @@ public sealed partial class CommonUISystem
         mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
         mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }
+
+    /// <summary>A hint that stays long enough to be read.</summary>
+    public void CreateOrRefreshTipHeadLine(string strKey) => mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(strKey), SecondsOfHint);
 
     /// <summary>What was written in the language before.</summary>
     public void Refresh_ByChangeLanguage()

@@ -9,7 +9,8 @@ public sealed partial class UIPanel_MainPanel
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
     public Node TasksAtHome = null!, TasksAway = null!;        // what the player is to do next stands beside the buttons at home, at the edge in levels
-    public Node LeftButtons = null!, RightButtons = null!, MoreButtons = null!, OfferButtons = null!;
+    public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
+    public UI_Infold_Btn InfoldBtn = null!;
 
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length];
@@ -27,6 +28,7 @@ public sealed partial class UIPanel_MainPanel
     public void HideButtons()
     {
         isHidden = true;
+        InfoldBtn.Node.IsOn = false;
         foreach (var button in buttons.Values)
             if (button) button.IsOn = false;
     }
@@ -40,8 +42,16 @@ public sealed partial class UIPanel_MainPanel
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } level || isHidden) return;
 
         Array.Clear(places);
+        int folded = 0;                                         // news behind the buttons that are folded away
         foreach (var button in all)
-            if (NodeOf(button) is { } node) Refresh(button, node, level);
+        {
+            if (NodeOf(button) is not { } node) continue;
+
+            Refresh(button, node, level);
+            if (button.Row == HudRow.More && node.IsOn) folded += Math.Abs(button.News?.Invoke() ?? 0);
+        }
+        InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
+        InfoldBtn.UpdatePip(folded);
     }
 
     void Refresh(HudButton button, Node node, LevelData level)
@@ -85,7 +95,7 @@ public sealed partial class UIPanel_MainPanel
 
     Node? Make(HudButton button)
     {
-        var row = button.Row switch { HudRow.Left => LeftButtons, HudRow.Right => RightButtons, HudRow.More => MoreButtons, _ => OfferButtons };
+        var row = button.Row switch { HudRow.Left => LeftButtons, HudRow.Right => RightButtons, HudRow.More => InfoldBtn.infolderGroup, _ => OfferButtons };
         if (PrefabDB.Find(button.Look != "" ? button.Look : $"Hud/{button.Row}Button").Alive()?.Create(row) is not { } node) return null;
 
         (node.Name, node.IsOn) = (button.Name, false);
