@@ -25,7 +25,7 @@ public sealed class UI_Infold_Btn : Component
         if (open) Pip.IsOn = false;
         Tween.Stop(infolderGroup, Movement);
         Tween.Scale(infolderGroup, open ? Vector3.One : default, Seconds).With(open ? Ease.OutBack : Ease.InQuad).Named(Movement).Then(() => infolderGroup.IsOn = IsOpen);
-        Tween.Turn(arrow, open ? 0 : 180, Seconds).Named(Movement);
+        Tween.Turn(arrow, open ? 180 : 0, Seconds).Named(Movement);
     }
 
     public void UpdatePip(int news)

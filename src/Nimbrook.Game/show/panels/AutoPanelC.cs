@@ -82,7 +82,12 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
         {
             if (!ignoreLimit) _queueCount--;
-            if (kind is { } counted) AddOpenTimes(counted);
+            if (kind is { } counted)
+            {
+                if (!ignoreLimit && !CanShowToday(counted)) return;         // another of its kind was quicker
+
+                AddOpenTimes(counted);
+            }
             open();
         });
     }
