@@ -1,9 +1,9 @@
 namespace Nimbrook;
 
-// The first place of this run.
+// The first place of this run, and what follows each arrival at home.
 public sealed partial class CommonUISystem
 {
-    const float SecondsUntilVersionIsKnown = 5;
+    const float SecondsUntilVersionIsKnown = 5, SecondsOfTapArrows = 5;
 
     public OpeningCloudManager? OpeningCloud;
 
@@ -23,5 +23,18 @@ public sealed partial class CommonUISystem
         firstStart = false;
         OpeningCloud.Alive()?.Play();
         DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionIsKnown);
+    }
+
+    /// <summary>The arrows over what can be tapped have been seen by then.</summary>
+    partial void CheckAndRemoveTapArrow(LevelData level)
+    {
+        if (!level.IsAHomeArea) return;
+
+        DelayInvoke.DelayDo(static () =>
+        {
+            if (Game.GameState != GameStateID.InLevel || !Game.InAHomeArea) return;
+
+            foreach (var thing in XUtils.Tools.GetAllDrawnObjects(removeDead: false, removeInFog: true)) thing.TryRemoveTapArrow();
+        }, SecondsOfTapArrows);
     }
 }
