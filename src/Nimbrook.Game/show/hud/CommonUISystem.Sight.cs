@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class CommonUISystem
 {
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
-    const float Left = 350, Right = 250, Top = 110, Bottom = 330;
+    const float Left = 350, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
     static readonly Vector2 halfSign = new(1.1f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
     partial void ShowNextSign(LevelData level)
@@ -19,7 +19,7 @@ public sealed partial class CommonUISystem
 
         float world = 2 * zoom / screen.PanelHeight;            // of a unit of the interface
         var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * world;
-        return Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(Left * world, Bottom * world), new(Right * world, Top * world));
+        return Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(Left * world, Bottom * world), new(Right * world, (Instance.mainPanel is { HasOffers: true } ? TopWithOffers : Top) * world));
     }
 
     internal static Vector2 Uncovered(Vector2 view, Vector2 sign, Vector2 half, Vector2 lower, Vector2 upper)

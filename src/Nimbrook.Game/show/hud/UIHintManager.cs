@@ -36,13 +36,14 @@ public sealed class Homeland_GiftHint : Component
     protected override void OnFrame()
     {
         var half = new Vector2(UIManager.Instance.PanelWidth, UIManager.Instance.PanelHeight) / 2;
-        var at = gift && Game.InAHomeArea ? GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) : default;
+        var middle = Globals.Vec2(GuiManager.UICamera!.Node.WorldPosition);
+        var at = gift && Game.InAHomeArea ? GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) - middle : default;
         bool shows = (MathF.Abs(at.X) > half.X || MathF.Abs(at.Y) > half.Y) && isReady();
         if (mMoveTrans.IsOn != shows) mMoveTrans.IsOn = shows;
         if (!shows) return;
 
         var place = Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top));
-        mMoveTrans.WorldPosition = new(place, 0);
+        mMoveTrans.WorldPosition = new(middle + place, 0);
         mHint.Turn = Degrees(at - place);
     }
 

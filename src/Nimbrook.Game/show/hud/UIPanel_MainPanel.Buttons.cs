@@ -33,6 +33,8 @@ public sealed partial class UIPanel_MainPanel
             if (button) button.IsOn = false;
     }
 
+    public bool HasOffers => places[(int)HudRow.Offers] > 0;
+
     /// <summary>Also one that does not show now.</summary>
     public Node? Button(string name) => buttons.GetValueOrDefault(name).Alive();
 
