@@ -1,3 +1,5 @@
+using CorvaneGames.Nimbrook;
+
 namespace Nimbrook;
 
 // The first place of this run, and what follows each arrival at home.
@@ -22,7 +24,18 @@ public sealed partial class CommonUISystem
 
         firstStart = false;
         OpeningCloud.Alive()?.Play();
+        TellHabits();
         DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionIsKnown);
+    }
+
+    /// <summary>How often the player came in the last days, and what he paid.</summary>
+    static void TellHabits()
+    {
+        LocalDB.GetPayDataBeforeToday(5, out int daysPlayed, out _, out _, minPayUsdNum: -1);
+        LocalDB.GetPayDataBeforeToday(5, out int daysPaid, out int payments, out float paid);
+        LocalDB.GetPayDataBeforeToday(3, out _, out _, out float paidLately);
+        foreach (var (key, value) in new (string, float)[] { ("last_5d_active", daysPlayed), ("last_5d_pay_days", daysPaid), ("last_5d_pay_num", payments), ("last_5d_payment", paid), ("last_3d_payment", paidLately) })
+            QmAnalyticsHelper.SetUserProperty(key, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
     /// <summary>The arrows over what can be tapped have been seen by then.</summary>

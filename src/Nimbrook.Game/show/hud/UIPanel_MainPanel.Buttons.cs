@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class UIPanel_MainPanel
 {
     const float Step = 118, SecondsToAppear = 0.35f;
+    const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 5, RightPerLine = 4, OffersPerLine = 7;
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
@@ -31,6 +32,12 @@ public sealed partial class UIPanel_MainPanel
         InfoldBtn.Node.IsOn = false;
         foreach (var button in buttons.Values)
             if (button) button.IsOn = false;
+    }
+
+    /// <summary>Above open panels, as the purse of a shop, or back in its place.</summary>
+    public void SetFront(string name, bool front)
+    {
+        if (Button(name) is { } node) node.GetOrAdd<Panel>().Depth = front ? Front : 0;
     }
 
     public bool HasOffers => places[(int)HudRow.Offers] > 0;

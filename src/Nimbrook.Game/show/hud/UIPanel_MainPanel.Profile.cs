@@ -25,11 +25,8 @@ public sealed partial class UIPanel_MainPanel
         starProgress.Value = possible > 0 ? (float)earned / possible : 0;
     }
 
-    public void StarTallyTapped() => Explain(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"), PrefabDB.kPrefabName_Tutorial_GoalStar, LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body")
-        .Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()));
+    public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
+        LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()));
 
-    public void GlowTapped() => Explain(LanguageManager.GetText("Script/TotalDragonPower"), "", LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"));
-
-    static void Explain(string title, string thing, string words) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        title, words, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, MatchObjectDefinition.GetDefinition(thing), showSpinningRaysForFocalObject: true, null, null, guideDiscovery: false));
+    public void GlowTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/TotalDragonPower"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"));
 }
