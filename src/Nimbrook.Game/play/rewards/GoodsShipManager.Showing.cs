@@ -30,9 +30,15 @@ public sealed partial class GoodsShipManager
 
         var ship = currentCollectShipData;
         ResetCurrentShipData();
-        if (ship != null && ship.HasLevelCollectedData(Game.CurrentLevelID)) await GenerateWorldShip(ship, posYOffsetIdx: -1);
+        if (ship == null || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
+
+        if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance.Alive() is { } panels) panels.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
+        else await GenerateWorldShip(ship, posYOffsetIdx: -1);
         return true;
     }
+
+    /// <summary>Nobody closes a panel after what was given without one.</summary>
+    void ShowWhenNothingElseShows() => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, () => ShipCollectComplete().Forget());
 
     /// <summary>What comes next goes into another ship.</summary>
     public void ResetCurrentShipData() => currentCollectShipData = null;
@@ -49,7 +55,6 @@ public sealed partial class GoodsShipManager
     {
         if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
 
-        if (shipData.shipType == GoodsShipType.FullScreen) NotBuilt.Yet("the popup that shows a ship before its ball");
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
         var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
         if (ball == null)
