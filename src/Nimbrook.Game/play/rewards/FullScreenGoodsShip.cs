@@ -8,7 +8,7 @@ public sealed class FullScreenGoodsShipData(GoodsShipData ship) : PopupUIBaseDat
 /// <summary>Shows what the player has got. When it has closed, however that happens, the things lie on the land in a ball.</summary>
 public sealed class FullScreenGoodsShip : PopupUIBase
 {
-    const float Middle = -70, SecondsBetweenItems = 0.12f;
+    const float Middle = -70;
 
     // filled by the template
     public List<UICommonIconItem> items = [];
@@ -36,7 +36,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         for (int i = 0; i < items.Count; i++)
         {
             items[i].Node.IsOn = i < kinds.Count;
-            if (i < kinds.Count) items[i].InitIconAsync(kinds[i].Key, kinds[i].Sum());
+            if (i < kinds.Count) items[i].InitIconAsync(kinds[i].Key, kinds[i].Sum() is > 1 and var count ? count : 0);
         }
         RewardArc.Hang(items.FindAll(static item => item.Node.IsOn), Middle);
     }

@@ -46,7 +46,7 @@ public sealed partial class Globals
                     RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
                     if (showTip) Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
                     break;
-                case GoodsType.Billing: GivePurchase(goods); break;
+                case GoodsType.Billing: GivePurchase(goods, isFestival: false); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }
@@ -63,7 +63,7 @@ public sealed partial class Globals
         void GiveThings(string name, int count)
         {
             if (!MatchObjectDefinition.ContainsKey(name)) { Log.Error($"there is no object \"{name}\" to give"); return; }
-            if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList(name, count); return; }
+            if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList([new(GoodsType.Item, name, count)]); return; }
 
             for (; count > 0; count--)
                 if (Game.GoodsShipOn) forShip.Add(new ShipCollectData(name, "", rewardFromType == RewardFromType.Mail));
@@ -116,11 +116,11 @@ public sealed partial class Globals
     }
 
     /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>
-    static void GivePurchase(GoodsData goods)
+    internal static void GivePurchase(GoodsData goods, bool isFestival)
     {
         if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
         {
-            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival: false)) is { } bought) Billing.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
+            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival)) is { } bought) Billing.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
             else Billing.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
         }
         QmSaveLoad.TrySaveOrUpload(false, true);

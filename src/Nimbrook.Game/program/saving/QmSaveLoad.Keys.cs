@@ -20,7 +20,7 @@ public static partial class QmSaveLoad
 
     // Records of features that are not in the game yet. Who adds one takes its lines along.
     public const string EGG_BANK = "EggBank", PURCHASE_HISTORY = "PurchaseHistory", Activity_BattlePass = "BattlePassActivity", CompetitionSeason = "CompetitionSeason",
-        HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
+        UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
         User_Action_Data = "UserActions", EventLevelScoreFileName = "EventLvScoreRwd", FestivalLevelScoreFileName = "FestivalLvScoreRwd", EventRankUserBaseDataFileName = "RankUserBaseData";
 
     static readonly SavedRecord
@@ -29,13 +29,11 @@ public static partial class QmSaveLoad
         userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false)),
         battlePass = Add(new(Activity_BattlePass)),
         season = Add(new(CompetitionSeason)),
-        homeRewards = Add(new(HOME_REWARD_LIST)),
         eventScores = Add(new(EventLevelScoreFileName)),
         festivalScores = Add(new(FestivalLevelScoreFileName)),
         profile = Add(new(UserModalPlayer, GoesWithGame: false)),
         clothes = Add(new(Activity_Clothes, GoesWithGame: false)),
         babyTasks = Add(new(Activity_BabyTask_Task, GoesWithGame: false)),
         babyChapters = Add(new(Activity_BabyTask_Chapter, GoesWithGame: false)),
-        bag = Add(new("ItemBagDocument", GoesWithGame: false)),
         rankingCard = Add(new(EventRankUserBaseDataFileName, GoesWithGame: false) { ForCloud = static () => static () => "{}" });
 }
