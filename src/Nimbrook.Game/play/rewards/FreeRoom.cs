@@ -6,16 +6,16 @@ static class FreeRoom
     public const float BallSize = 1.9f;                     // units; also while it still grows
     const float Step = 0.4f, GoldenAngle = 2.4f;
     const int Places = 600;                                 // up to ten units away
-    const int PlacesOnLand = 300;                           // those nearer by are looked at first, for land only
+    const int PlacesOnLand = 300;                           // those nearer by are looked at first, for living land only
 
-    /// <summary>Where a ball can stand: on the land if there is room nearby, else beside it. The wanted place when everything is full.</summary>
+    /// <summary>Where a ball can stand: on living land if there is room nearby, else over mist or sky. The wanted place when everything is full.</summary>
     public static Vector2 Near(Vector2 wanted, DrawnObject ball, float size = BallSize)
     {
         var others = DrawnObject.GetAllDrawnObjects().FindAll(other => other != ball && other is not Being && !other.InFog).ConvertAll(PictureOf);
         for (int i = 0; i < PlacesOnLand; i++)
-            if (Place(i) is var place && Board.Instance.GetCell(place.X, place.Y) is { Fogged: false } && IsFree(place)) return place;
+            if (Place(i) is var place && Board.Instance.GetCell(place.X, place.Y) is { Fogged: false, Dead: false } && IsFree(place)) return place;
         for (int i = 0; i < Places; i++)
-            if (Place(i) is var place && IsFree(place)) return place;
+            if (Place(i) is var place && Board.Instance.GetCell(place.X, place.Y) is not { Fogged: false, Dead: true } && IsFree(place)) return place;
         return wanted;
 
         Vector2 Place(int number)

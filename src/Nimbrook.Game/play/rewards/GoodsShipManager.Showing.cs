@@ -83,8 +83,15 @@ public sealed partial class GoodsShipManager
             if (ball.IsDestroyed) return;
 
             ball.ShipRoot.Alive()?.ShowArrival();
-            CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
+            if (!IsSeen(ball)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
         }, SecondsUntilBallGrows);
+    }
+
+    /// <summary>The view only moves when it has to, or many balls would carry it away.</summary>
+    static bool IsSeen(DrawnObject ball)
+    {
+        var place = Camera.Main!.ToScreen(ball.DrawnCenter);
+        return place.X > 0 && place.Y > 0 && place.X < Screen.Width && place.Y < Screen.Height;
     }
 
     bool HasBall(GoodsShipData ship) => CheckHasShipData(currentLevelShipDataList, ship.guid);
