@@ -55,7 +55,7 @@ public sealed partial class ItemBagManager
 
         var surplus = balls.Skip(LimitLootBallAmount).Where(CanBePacked).ToList();
         var places = surplus.ConvertAll(static ball => ball.DrawnObjectPosition2D);
-        if (surplus.Count == 0 || !Game.ChangeAndSave(() => surplus.ForEach(Pack))) return;
+        if (surplus.Count == 0 || !OfferClaim.Run(() => surplus.ForEach(Pack))) return;
 
         Toast.ShowTip(LanguageManager.GetText("Fixed/ItemBag/SceneLootBallFull"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         TomeTip.ShowGameTip("Tip_ItemBag");
@@ -83,7 +83,7 @@ public sealed partial class ItemBagManager
     /// <summary>Puts these on the land, as far as there is room. False when something has to stay in the bag.</summary>
     public bool SendRewards(IReadOnlyCollection<ItemBagData> chosen, Vector2 from)
     {
-        Game.ChangeAndSave(() =>
+        OfferClaim.Run(() =>
         {
             foreach (var entry in chosen)
                 while (entry.itemList is [var next, ..] && TryPutOnLand(next.goodsName, from)) entry.PopFirstData();

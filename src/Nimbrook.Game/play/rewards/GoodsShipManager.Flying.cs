@@ -44,8 +44,9 @@ public sealed partial class GoodsShipManager
         if (UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI() is not { } panel) return;
 
         var places = start ? [start.WorldPosition] : panel.GetRewardItemsPos() ?? [panel.Node.WorldPosition];
+        var kinds = things.Select(static thing => thing.prefabName).Distinct().ToList();
         foreach (var ship in new[] { homeInnerUIShip, levelInnerUIShip })
-            for (int i = 0; ship && i < Math.Min(things.Count, MostFlying); i++)
-                UICollectEffect.StartPlay(things[i].prefabName, places[i % places.Length], ship.Node.WorldPosition, ship.UpdateGoodsItem);
+            foreach (var thing in things.Take(MostFlying))
+                if (ship) UICollectEffect.StartPlay(thing.prefabName, places[kinds.IndexOf(thing.prefabName) % places.Length], ship.Node.WorldPosition, ship.UpdateGoodsItem);
     }
 }

@@ -6,7 +6,7 @@ public sealed class InnerUIGoodsShip : Component
     const float GrowSeconds = 0.5f;
 
     // filled by the template
-    public List<Component_Vexa_DrawnObjectIcon> iconPosList = [];   // the first in front
+    public List<Component_Vexa_DrawnObjectIcon> iconPosList = [];   // from back to front
     public Label numTxt = null!;
     public Node collectFx = null!;
     public string enableSoundName = "SFX_ObjectGrowsOrMiscAppears", collectSoundName = "get_ingredients";
@@ -29,7 +29,7 @@ public sealed class InnerUIGoodsShip : Component
         if (IsDestroyed || shipData?.GetOwnedLevel(levelId) is not { HasData: true } waiting) return;
 
         var kinds = waiting.GetDiffDataList();
-        for (int i = 0; i < iconPosList.Count; i++) iconPosList[i].Show(i < kinds.Count ? kinds[i].prefabName : "");
+        for (int i = 0; i < iconPosList.Count; i++) iconPosList[^(i + 1)].Show(i < kinds.Count ? kinds[i].prefabName : "");
         numTxt.Text = "x" + waiting.GetDataCount();
         collectFx.IsOn = false;
         collectFx.IsOn = true;

@@ -47,7 +47,7 @@ public partial class RewardItem
             for (bool goesOn = true; goesOn && Game.CurrentLevelID == here;)
             {
                 goesOn = false;
-                Game.ChangeAndSave(() => goesOn = takeNext());
+                OfferClaim.Run(() => goesOn = takeNext());
                 if (goesOn) await Wait.Seconds(SecondsBetween);
             }
         }

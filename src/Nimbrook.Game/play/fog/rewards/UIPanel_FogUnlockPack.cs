@@ -19,7 +19,7 @@ public sealed class UIPanel_FogUnlockPack : PopupUIBase
 
     public bool TryReceive(FogUnlockPackConfigData reward, IEnumerable<UICommonIconItem> icons)
     {
-        taken = [.. icons.Select(static icon => icon.Node.WorldPosition)];
+        taken = [.. icons.Where(static icon => icon.Node.IsOn).Select(static icon => icon.Node.WorldPosition)];
         return FogUnlockPackManager.Instance.TryReceive(reward);
     }
 
