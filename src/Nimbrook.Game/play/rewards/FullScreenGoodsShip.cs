@@ -9,6 +9,7 @@ public sealed class FullScreenGoodsShipData(GoodsShipData ship) : PopupUIBaseDat
 public sealed class FullScreenGoodsShip : PopupUIBase
 {
     const float Middle = -70;
+    const float SecondsUntilItems = 0.15f, SecondsBetweenItems = 0.12f, GrowSeconds = 0.35f;
 
     // filled by the template
     public List<UICommonIconItem> items = [];
@@ -39,5 +40,19 @@ public sealed class FullScreenGoodsShip : PopupUIBase
             if (i < kinds.Count) items[i].InitIconAsync(kinds[i].Key, kinds[i].Sum() is > 1 and var count ? count : 0);
         }
         RewardArc.Hang(items.FindAll(static item => item.Node.IsOn), Middle);
+    }
+
+    /// <summary>One thing after the other comes out of the ball.</summary>
+    public override void OnShowBegin()
+    {
+        AudioPlayer.PlaySound("SFX_VictoryChest_TapCollect");
+        for (int i = 0; i < items.Count; i++)
+        {
+            var item = items[i].Node;
+            var place = item.Position;
+            (item.Position, item.Scale) = (shipBodyObj.Node.Position, new(0.01f, 0.01f, 1));
+            Tween.Move(item, place, GrowSeconds).With(Ease.OutBack).After(SecondsUntilItems + i * SecondsBetweenItems);
+            Tween.Scale(item, Vector3.One, GrowSeconds).With(Ease.OutBack).After(SecondsUntilItems + i * SecondsBetweenItems);
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The ball on a panel that shows what was collected there. It goes with the panel, to where its things will be.</summary>
+/// <summary>The ball on a panel that shows what was collected there. It goes with the panel.</summary>
 public sealed class InnerUIGoodsShip : Component
 {
     const float GrowSeconds = 0.5f;
@@ -21,6 +21,13 @@ public sealed class InnerUIGoodsShip : Component
         AudioPlayer.PlaySound(enableSoundName);
         Node.Scale = new(0.1f, 0.1f, 1);
         Tween.Scale(Node, Vector3.One, GrowSeconds).With(Ease.OutBack);
+    }
+
+    /// <summary>What goes home from elsewhere flies to the way home.</summary>
+    protected override void OnHidden()
+    {
+        if (levelId == Consts.LEVEL_HOME && !Game.InHomeCampArea && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.btn_Level_Exit is { } exit)
+            UICollectEffect.StartPlay(Consts.DrawnObject_Goods_Ship, Node.WorldPosition, exit.WorldPosition);
     }
 
     /// <summary>Something has arrived: shows all that is in the ship.</summary>
