@@ -14,6 +14,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
 
     readonly List<UI_ItemBagSlot> slots = [];
     readonly List<ItemBagData> selectItemList = [];             // in the order in which they were tapped
+    bool isSuggestion;                                          // nothing was tapped yet
 
     public static string DaysLeft(ItemBagData entry) => entry.TimeLeft.TotalDays >= 1
         ? LanguageManager.GetText(entry.TimeLeft.Days == 1 ? "Bag/Day" : "Bag/Days").Replace("{0}", $"{entry.TimeLeft.Days}") : UIGlobal.GetFormatTime(entry.TimeLeft);
@@ -36,6 +37,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         empty.Node.IsOn = entries.Count == 0;
         detailObj.IsOn = entries.Count > 0;
         if (entries.Count > 0) Choose(entries[0]);
+        isSuggestion = true;
     }
 
     public bool IsChosen(ItemBagData entry) => selectItemList.Contains(entry);
@@ -43,6 +45,8 @@ public sealed class UIPanel_ItemBag : PopupUIBase
     /// <summary>A second tap takes the choice back.</summary>
     public void Choose(ItemBagData entry)
     {
+        if (isSuggestion) selectItemList.Clear();
+        isSuggestion = false;
         if (!selectItemList.Remove(entry)) selectItemList.Add(entry);
         foreach (var slot in slots) slot.ShowChoice();
         Describe(entry);
