@@ -6,6 +6,7 @@ public static partial class Features
     {
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
         GameReloaded = ItemBagManager.Instance.InitItemBagData,
+        PlaceReady = static () => Icon_ItemBag.CheckState(),
         EverySecond = ItemBagManager.Instance.EverySecond,
         Gallery =
         [

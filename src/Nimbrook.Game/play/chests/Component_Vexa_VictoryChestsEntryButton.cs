@@ -43,11 +43,5 @@ public sealed partial class UIPanel_MainPanel
 
 public sealed partial class CommonUISystem
 {
-    partial void ShowBagAndVictoryChests()
-    {
-        if (!mainPanel) return;
-
-        mainPanel.itemBag.CheckState();
-        mainPanel.victoryChestsInventory.CheckActiveState();
-    }
+    partial void ShowBagAndVictoryChests() => mainPanel.Alive()?.victoryChestsInventory.CheckActiveState();
 }
