@@ -44,7 +44,7 @@ public sealed partial class Globals
                     break;
                 case GoodsType.UnlimitedWork:
                     RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
-                    if (showTip) Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
+                    Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
                     break;
                 case GoodsType.Billing: GivePurchase(goods, isFestival: false); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;

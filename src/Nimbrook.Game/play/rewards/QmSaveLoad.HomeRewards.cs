@@ -2,8 +2,6 @@ namespace Nimbrook;
 
 public static partial class QmSaveLoad
 {
-    public const string HOME_REWARD_LIST = SaveData_HomeRewardList.k_saveFileName;
-
     static readonly SavedRecord homeRewards = Add(new(HOME_REWARD_LIST, RewardItem.GetHomeRewardListSaveDataObject));
 
     public static SaveData_HomeRewardList? LoadHomeRewardListData() => Load<SaveData_HomeRewardList>(HOME_REWARD_LIST);

@@ -6,8 +6,6 @@ namespace Nimbrook;
 /// <summary>Rewards that wait for the player at home, in a save.</summary>
 public sealed class SaveData_HomeRewardList : SaveRecord<SyncData_HomeRewardList>
 {
-    public const string k_saveFileName = "_HomeRewardList";
-
     public List<SaveData_RewardItem> m_panelDelayBringHomeList = [];
 
     public override void Put(SyncWriter to)

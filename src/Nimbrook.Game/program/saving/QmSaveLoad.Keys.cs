@@ -20,7 +20,7 @@ public static partial class QmSaveLoad
 
     // Records of features that are not in the game yet. Who adds one takes its lines along.
     public const string EGG_BANK = "EggBank", PURCHASE_HISTORY = "PurchaseHistory", Activity_BattlePass = "BattlePassActivity", CompetitionSeason = "CompetitionSeason",
-        UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
+        HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
         User_Action_Data = "UserActions", EventLevelScoreFileName = "EventLvScoreRwd", FestivalLevelScoreFileName = "FestivalLvScoreRwd", EventRankUserBaseDataFileName = "RankUserBaseData";
 
     static readonly SavedRecord
