@@ -46,7 +46,7 @@ public sealed partial class Globals
                     RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
                     Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
                     break;
-                case GoodsType.Billing: GivePurchase(goods, isFestival: false); break;
+                case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }
@@ -116,7 +116,7 @@ public sealed partial class Globals
     }
 
     /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>
-    internal static void GivePurchase(GoodsData goods, bool isFestival)
+    internal static void GivePurchase(GoodsData goods, bool isFestival = false)
     {
         if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
         {
