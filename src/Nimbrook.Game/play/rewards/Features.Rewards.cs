@@ -11,7 +11,7 @@ public static partial class Features
         ],
         Records = [new("rewards that wait at home", RewardItem.InitHomeRewardList)],
         PlaceReady = static () => Game.Instance.CurrentLevel?.Data?.WindLootData?.InitForNewLevel(),
-        EveryFrame = static () => Game.Instance.CurrentLevel?.Data?.WindLootData?.Update(),
+        EveryFrame = static () => { if (Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data.WindLootData: { } wind }) wind.Update(); },
         Gallery =
         [
             new("UIPanel_MiracleItem", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiracleItem, afferentData: new MiracleItemData(Kind("Dreamflower_8")))),
