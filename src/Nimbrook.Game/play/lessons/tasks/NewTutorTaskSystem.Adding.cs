@@ -14,7 +14,7 @@ public sealed partial class NewTutorTaskSystem
         if (added.Count == 0) return;
 
         Keep();
-        UIManager.Instance.TryShowTipActionWithoutUI(false, () => Announce(added));
+        Queue(() => Announce(added));
     }
 
     /// <summary>For lessons: they wait for the player to confirm it.</summary>
@@ -55,7 +55,4 @@ public sealed partial class NewTutorTaskSystem
         GoalManager.Instance.HaveHealedLandTotal_Tutor();
         GoalManager.Instance.DragonPowerChanged_Tutor();
     }
-
-    /// <summary>Those that are still there. Without a panel a lesson goes on at once.</summary>
-    static void Announce(List<Goal> tasks) => NotBuilt.Yet("the panel of a new task");
 }

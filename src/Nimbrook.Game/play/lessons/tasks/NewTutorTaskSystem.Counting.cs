@@ -34,9 +34,7 @@ public sealed partial class NewTutorTaskSystem
         if (!activeTasks.Contains(goal)) return;
 
         KeepLater();
+        List.Alive()?.UpdateGoalInfo(goal);
         if (goal.Complete) ShowTaskCompleted(goal);
     }
-
-    /// <summary>At home, when nothing else is in the way. Its reward waits until then.</summary>
-    public void ShowTaskCompleted(Goal goal) => NotBuilt.Yet("the panel of a task that is done");
 }
