@@ -27,6 +27,13 @@ public sealed partial class NewTutorTaskSystem
         Announce(added);
     }
 
+    /// <summary>Some land brings its task, which is saved together with it.</summary>
+    internal void LandIsFree(FogGroupID land)
+    {
+        if (land == FogGroupID.A) AddNewTaskFromCoding("ClickCoins");
+        if (land == FogGroupID.B) AddNewTaskFromCoding("ElfHarvest");
+    }
+
     List<Goal> Add(List<string> names)
     {
         var added = new List<Goal>();

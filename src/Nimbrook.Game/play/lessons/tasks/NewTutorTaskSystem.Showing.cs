@@ -12,6 +12,11 @@ public sealed partial class NewTutorTaskSystem
     {
         CheckForceFinishAllNewTutor();
         if (Game.InAHomeArea) CatchUp();
+        if (Game.InAHomeArea && CheckTutorFinishedLevelOne() && LevelDataManager.Level1EverCompleted)
+        {
+            NotFinishedLevelOne(false);
+            AddNewTaskFromCoding("CompleteLevel_02");
+        }
         List.Alive()?.ShowAll(activeTasks);
         foreach (var goal in activeTasks)
             if (goal.Complete) ShowTaskCompleted(goal);
@@ -23,7 +28,7 @@ public sealed partial class NewTutorTaskSystem
         if (Game.InAHomeArea) Queue(() => { if (activeTasks.Contains(goal)) UIManager.Show(new UIPanel_NewTask_Complete_Tutorial.UIPanelData_NewTask_Complete_Tutorial(goal)); });
     }
 
-    /// <summary>Those that are still there. Where no panel can tell of them they are in the list all the same, and a lesson goes on.</summary>
+    /// <summary>Those that are still there. Where no panel can tell of them they are in the list all the same.</summary>
     void Announce(IReadOnlyList<Goal> tasks)
     {
         Goal[] waiting = [.. tasks.Where(activeTasks.Contains)];
@@ -32,10 +37,7 @@ public sealed partial class NewTutorTaskSystem
         if (isOpen) return;
 
         foreach (var goal in waiting) List.Alive()?.ShowGoalBtn(goal);
-        GoOnWithLesson();
     }
-
-    internal static void GoOnWithLesson() { }
 
     static void ShowGains(List<GoodsData> goods, Node? from)
     {

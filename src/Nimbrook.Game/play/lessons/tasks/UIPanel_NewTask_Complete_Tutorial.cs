@@ -1,12 +1,12 @@
 namespace Nimbrook;
 
 /// <summary>
-/// The card of a task that is done slides in above the list, and what it brings flies to its counter. A tap hurries it. However it goes,
-/// the player gets his reward with its going, once.
+/// The card of a task that is done slides in above the list, and what the task brings flies from it to its counter. A tap hurries it.
+/// However it goes, the player gets his reward, once.
 /// </summary>
 public sealed class UIPanel_NewTask_Complete_Tutorial : PopupUIBase, IModalDialog
 {
-    const float SlideSeconds = 0.35f, SecondsUntilTaps = 0.6f, SecondsShown = 2.6f;
+    const float SlideSeconds = 0.35f, SecondsUntilReward = 0.6f, SecondsShown = 2.8f;
     const float Outside = -720;                         // left of the screen
     const string Sliding = "card";
 
@@ -15,14 +15,13 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : PopupUIBase, IModalDialo
         public readonly Goal goal = goal;
     }
 
-    public Node card = null!, seal = null!;
+    public Node card = null!, seal = null!, glints = null!;
     public Component_Vexa_DrawnObjectIcon taskIcon = null!;
     public Label taskDesc = null!;
-    public UI_TaskReward reward = null!;
 
     Goal goal = null!;
     float sinceShown;
-    bool closeManually;                                 // it is on its way out
+    bool isConfirmed;
 
     static UI_GoalContainer_Tutor? List => NewTutorTaskSystem.List;
 
@@ -39,7 +38,6 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : PopupUIBase, IModalDialo
         goal = ((UIPanelData_NewTask_Complete_Tutorial)definition).goal;
         taskIcon.Show(goal.IconPrefabName);
         taskDesc.Text = goal.Text;
-        reward.Show(goal);
     }
 
     public override void ShowPopupTween()
@@ -66,24 +64,30 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : PopupUIBase, IModalDialo
 
     protected override void OnFrame()
     {
+        if (!isShowUI) return;
+
         sinceShown += Time.Delta;
-        if (isShowUI && sinceShown > SecondsShown) Event_OnConfirm();
+        if (sinceShown > SecondsUntilReward) Event_OnConfirm();
+        if (sinceShown > SecondsShown) UIManager.Instance.CloseUIPanel(this);
     }
 
-    public void Event_OnConfirm() => UIManager.Instance.CloseUIPanel(this);
+    public void Event_OnConfirm()
+    {
+        if (isConfirmed) return;
+
+        isConfirmed = glints.IsOn = true;
+        NewTutorTaskSystem.Instance.Confirm(goal, seal);
+    }
 
     public override void ClickCloseBtnEvent()
     {
-        if (sinceShown > SecondsUntilTaps) Event_OnConfirm();
+        if (isConfirmed) base.ClickCloseBtnEvent();
     }
 
     public override void OnHideBegin()
     {
-        if (closeManually) return;
-
-        closeManually = true;
+        Event_OnConfirm();
         List.Alive()?.CloseRoom();
-        NewTutorTaskSystem.Instance.Confirm(goal, seal);
         if (UIManager.Instance.GetAllShowingUI().Contains(this)) UIManager.Instance.CloseAssignUI(this);    // another panel has only hidden it
     }
 }

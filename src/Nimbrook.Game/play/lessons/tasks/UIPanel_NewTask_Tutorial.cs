@@ -1,8 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>
-/// Tells of new tasks. When it goes, by its button or otherwise, their pictures fly to the list beside the camp and a lesson that waits
-/// for it goes on.
+/// Tells of new tasks. When it goes, by its button or otherwise, their pictures fly to the list beside the camp.
 /// </summary>
 public sealed class UIPanel_NewTask_Tutorial : PopupUIBase, IModalDialog
 {
@@ -66,7 +65,6 @@ public sealed class UIPanel_NewTask_Tutorial : PopupUIBase, IModalDialog
                 if (line.Goal is { } goal) FlyToList(line, goal, list, number++);
         }
         if (UIManager.Instance.GetAllShowingUI().Contains(this)) UIManager.Instance.CloseAssignUI(this);    // another panel has only hidden it
-        NewTutorTaskSystem.GoOnWithLesson();
     }
 
     static void FlyToList(UI_NewTask_Item line, Goal goal, UI_GoalContainer_Tutor list, int number)

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UI_GoalContainer_Tutor : Component
 {
     const float WidthOfGoals = 290;                     // the camp's own goals have the first column
-    const float HeightOfCard = 176, RoomSeconds = 0.3f; // of a task that is done
+    const float HeightOfCard = 122, RoomSeconds = 0.3f; // of a task that is done
     const string Moving = "room";
 
     public UI_GoalContainer_Tutor_Item cloneItem = null!;
@@ -18,7 +18,7 @@ public sealed class UI_GoalContainer_Tutor : Component
     public void CheckStatus()
     {
         Node.IsOn = Game.InAHomeArea && !NewTutorTaskSystem.Instance.IsFinished(true);
-        Node.Position = Node.Position with { X = GoalManager.StarGoals.Count > 0 ? WidthOfGoals : 0 };
+        MoveTo(0);
         foreach (var item in GoalButtons_Group) item.UpdateItemInfo(false);
     }
 
@@ -62,7 +62,7 @@ public sealed class UI_GoalContainer_Tutor : Component
     void MoveTo(float y)
     {
         Tween.Stop(UiGrid.Node, Moving);
-        Tween.Move(UiGrid.Node, new(0, y, 0), RoomSeconds).Named(Moving);
+        Tween.Move(UiGrid.Node, new(GoalManager.StarGoals.Count > 0 ? WidthOfGoals : 0, y, 0), RoomSeconds).Named(Moving);
     }
 
     public void UpdateGoalInfo(Goal goal) => ItemOf(goal)?.UpdateItemInfo(true);
