@@ -19,7 +19,12 @@ public sealed partial class UIPanel_MainPanel
     {
         if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.BarOf(currency) is not { } bar) return;
 
-        UICollectEffect.StartPlay(FlightOf(currency), from.WorldPosition, bar.FlyTargetTransform.WorldPosition, amount, bar.Expect(amount));
+        var arrived = bar.Expect(amount);
+        UICollectEffect.StartPlay(FlightOf(currency), from.WorldPosition, bar.FlyTargetTransform.WorldPosition, amount, () =>
+        {
+            arrived();
+            if (bar && PrefabDB.Find("Hud/Gain").Alive()?.Create(bar.Node) is { } gain) gain.Get<Label>()!.Text = $"+{amount}";
+        });
     }
 
     Component_CurrencyBar? BarOf(CurrencyID currency)

@@ -8,6 +8,12 @@ public static partial class Features
         LeavePlace = static () => InLevel_UIEventHandler.Instance.QmCinematicController.Alive()?.End(),
         Gallery =
         [
+            new("Container_Cinema", static () =>
+            {
+                var cinema = InLevel_UIEventHandler.Instance.QmCinematicController!;
+                cinema.TryStartCinematic(1, 3.5f);
+                PanelGallery.PutAway = cinema.End;
+            }),
             new("UIPanel_BaseGuideAnim", static () => UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim("MergeHeal"))),
             new("UIPanel_FunctionOpen", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: static panel =>
                 (panel as UIPanelSysUnlockedTip)?.ShowTutorIcon(TutorStep.Tip_ItemStore, Vector3.Zero, SecondsToLook, 1, "Mist/Shop"))),
