@@ -50,7 +50,7 @@ public static partial class CustomCalls
     /// <summary>The first helper on an islet with flowers: two taps on a flower call it.</summary>
     public static void Created_DragonGrass_1_Root(DrawnObject creature)
     {
-        if (Game.CurrentLevelID == Consts.LEVEL_START_3 && TomeTip.GetTip(GameTipTypeID.Tip_DoubleTap) is { EverViewed: false } tip && (DrawnObject.GetDefObject("Dreamflower_4") is { Count: > 0 } || DrawnObject.GetDefObject("Dreamflower_3") is { Count: > 0 }))
+        if (Game.CurrentLevelID == Consts.LEVEL_START_3 && TomeTip.GetTip(GameTipTypeID.Tip_DoubleTap) is { EverViewed: false } tip && TomeTip.FlowersToTap.Count > 0)
             creature.Explain(tip).Forget();
     }
 

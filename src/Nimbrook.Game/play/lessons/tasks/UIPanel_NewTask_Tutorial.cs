@@ -42,7 +42,7 @@ public sealed class UIPanel_NewTask_Tutorial : PopupUIBase, IModalDialog
     public override void OnShowBegin()
     {
         wick.Show("Speaker_Wick");
-        brookling.Show("Dragon_Crimson_1_Root");
+        brookling.Show(Consts.ElfPath_Dragon_Crimson_1);
         AudioPlayer.PlaySound("popup_new_level");
         Hud.Alive()?.HideMainPanelAnimation();
     }

@@ -65,7 +65,7 @@ public sealed class UI_GoalContainer_Tutor : Component
         Tween.Move(UiGrid.Node, new(GoalManager.StarGoals.Count > 0 ? WidthOfGoals : 0, y, 0), RoomSeconds).Named(Moving);
     }
 
-    public void UpdateGoalInfo(Goal goal) => ItemOf(goal)?.UpdateItemInfo(true);
+    public void UpdateGoalInfo(Goal goal) => ItemOf(goal).Alive()?.UpdateItemInfo(true);
 
     public void ClearAllGoalBtn()
     {

@@ -2,14 +2,14 @@ namespace Nimbrook;
 
 public sealed partial class TomeTip
 {
-    static readonly string[] flowersToTap = ["Dreamflower_4", "Dreamflower_3"];
+    /// <summary>Those that are worth it, on the board.</summary>
+    internal static List<DrawnObject> FlowersToTap => [.. DrawnObject.GetDefObject("Dreamflower_4") ?? [], .. DrawnObject.GetDefObject(PrefabDB.kPrefabName_LifeFlower3) ?? []];
 
     /// <summary>Where the tip about two taps is told, arrows show what to tap.</summary>
     static void ShowDoubleTapArrowOnFlower()
     {
         if (Game.CurrentLevelID != Consts.LEVEL_START_3) return;
 
-        foreach (string flower in flowersToTap)
-            foreach (var one in DrawnObject.GetDefObject(flower)?.ToArray() ?? []) one.TryAddDoubleTapArrow();
+        foreach (var flower in FlowersToTap) flower.TryAddDoubleTapArrow();
     }
 }
