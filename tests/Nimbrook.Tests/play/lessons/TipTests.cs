@@ -33,9 +33,12 @@ public class TipTests
     public void A_thing_tells_its_tip_when_it_is_tapped() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(folder["platform"]), Level = "Level_2_1", Seed = 5 });
-        Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_1" && Game.GameState == GameStateID.InLevel && !UIManager.HasUI()));
-        game.Seconds(2);
+        using var game = Begin(folder.Path);
+        game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
+        Game.Instance.LoadLevel("Level_2_1");
+        Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_1" && Game.GameState == GameStateID.InLevel));
+        game.Seconds(5);
         var sign = DrawnObject.GetDefObject("Signpost_1")![0];
         var arrow = sign.Node.Get<Component_TomeTipObj>()!.m_bouncingArrow;
         Assert.True(arrow.IsOn);
