@@ -36,6 +36,7 @@ public class TipTests
         using var game = Begin(folder.Path);
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
+        (LevelDataManager.LevelData["Level_2_1"]!.TomeTipID, LevelDataManager.LevelData["Level_2_1"]!.ShowArrowOnTomeTip) = ("Tome_Signpost", true);
         Game.Instance.LoadLevel("Level_2_1");
         Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_1" && Game.GameState == GameStateID.InLevel));
         game.Seconds(5);
