@@ -31,6 +31,8 @@ public static partial class Features
         Hud(),
         Dialogs(),
         Lessons(),
+        Tips(),
+        Tasks(),
         Levels(),
 
         Shops(),
