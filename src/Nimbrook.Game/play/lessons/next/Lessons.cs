@@ -1,22 +1,19 @@
 namespace Nimbrook;
 
-/// <summary>Ready begins, Coming waits for something that is on its way, Over has nothing left to show.</summary>
-public enum LessonState { Over, Coming, Ready }
+/// <summary>What a lesson needs is there, will be there, or is gone for good.</summary>
+public enum LessonState { Ready, Coming, Over }
 
-/// <summary>Which lesson comes next, asked of the board and the mist.</summary>
+/// <summary>Which lesson of the camp comes next. The board decides, so nothing is lost when the game stops.</summary>
 public static partial class Lessons
 {
-    /// <summary>
-    /// The player has done what the lesson teaches: it is done for good, and when it is running it goes on, once. Called in the very step
-    /// in which the model changes.
-    /// </summary>
-    public static void Deed(TutorStep step) => NotBuilt.Yet("what a lesson waits for");
+    /// <summary>What a lesson asks for has just been done. To be called in the very step in which board or purse change.</summary>
+    public static void Deed(TutorStep step) => NotBuilt.Yet("deeds that end lessons");
 
-    /// <summary>In the next frame the first lesson begins that is ready.</summary>
-    public static void Look() => NotBuilt.Yet("which lesson comes next");
+    /// <summary>The first lesson that is ready starts in one of the next frames, as soon as nothing else is going on.</summary>
+    public static void Look() => NotBuilt.Yet("the next lesson");
 
-    public static LessonState State(TutorStep step) => NotBuilt.Yet("which lesson comes next", LessonState.Over);
+    public static LessonState State(TutorStep step) => NotBuilt.Yet("the next lesson", LessonState.Over);
 
-    /// <summary>Nothing in the camp can be selected, for a lesson that needs it is about to begin.</summary>
-    public static bool HoldCamp => NotBuilt.Yet("which lesson comes next", false);
+    /// <summary>Nothing in the camp is moved that the next lesson needs.</summary>
+    public static bool HoldCamp => false;
 }
