@@ -17,6 +17,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     public Label m_label_header = null!, m_label_textWide = null!, m_label_textNarrow = null!, m_label_pageCount = null!, m_label_focusObject = null!;
 
     public TomeTip? m_currentTomeTip;
+    public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
 
     bool isOverPanels;
     double pageSince, panelsUntil;
@@ -108,9 +109,14 @@ public sealed class UIPanel_TomeTipDialog : Component
             SetData(tip, null);
             return;
         }
+        if (UI_TutorManager.Instance.TakeEndOf(this)) return;
+
         Transition.Hide();
         UIManager.Instance.ProgressCallBack().Forget();     // what waited for the end of the tip
     }
+
+    /// <summary>Until the running tutorial goes on after the end of the tip; counts once.</summary>
+    public void SetGoNextTutorDelayTime(float seconds) => NotBuilt.Yet("tutorials");
 
     public void PreviousTapped()
     {

@@ -1,0 +1,53 @@
+namespace Nimbrook;
+
+// What steps show above the whole screen: the dark, and who speaks.
+public sealed partial class UI_TutorManager
+{
+    const int Whispers = 3;
+
+    public bool IsCurrentTutorShowingTip => guideTomeTipDlg && guideTomeTipDlg.IsShowing;
+
+    /// <summary>The last words stay beside the dark until their deed is done.</summary>
+    bool IsMaskNext => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask;
+
+    /// <summary>It lies above the panels and below the control that a tutorial asks for.</summary>
+    public Image ShowMask()
+    {
+        if (GuiManager.UIRoot is { } root && tutorMaskPanel.Node.Parent != root) tutorMaskPanel.Node.Attach(root, keepWorld: false);
+        tutorMaskPanel.Node.IsOn = true;
+        return tutorMaskPanel.MaskLayer_;
+    }
+
+    public void HideMask() => tutorMaskPanel.Node.IsOn = false;
+
+    /// <summary>In the dialog of the tutorials. The step goes on some seconds after the last page was tapped; without such a tip at once.</summary>
+    public void ShowTomeTip(string tipId, float goNextTutorDelay)
+    {
+        if (tipId == "" || !guideTomeTipDlg || TomeTip.GetTip(tipId) is not { } tip)
+        {
+            if (tipId != "") Log.Error($"There is no tip {tipId}.");
+            Turn.GoOn();
+            return;
+        }
+
+        tip.ResetCurrentStep();
+        guideTomeTipDlg.goNextTutorDelay = goNextTutorDelay;
+        guideTomeTipDlg.Open(tip, null);
+        AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
+    }
+
+    /// <summary>Its last page was tapped. False when the tip belongs to no tutorial.</summary>
+    public bool TakeEndOf(UIPanel_TomeTipDialog dialog)
+    {
+        if (dialog != guideTomeTipDlg) return false;
+
+        if (!IsMaskNext) dialog.ForceHide();
+        Turn.GoOnAfter(dialog.goNextTutorDelay);
+        return true;
+    }
+
+    public void EndTomeTip()
+    {
+        if (!IsMaskNext || guideTomeTipDlg.Alive()?.m_currentTomeTip is { DialogComplete: false }) guideTomeTipDlg.Alive()?.ForceHide();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+// The dark above the land. What is to be touched is lifted above it, and the interface steps back.
+public sealed partial class UI_TutorManager
+{
+    const string Guide = "yinying", Interface = "the interface", View = "the view", Zooming = "zooming";
+
+    readonly List<(Drawing Drawing, Layer Before)> lifted = [];
+
+    public Component_FingelGuide? _fingelGuide { get; private set; }
+
+    /// <summary>The land is dark but for a hole with four corners. A mask that is there already goes first.</summary>
+    public void ShowWorldMask(Vector2[] hole, List<DrawnObject>? targets, bool digHoleMask)
+    {
+        HideWorldMask();
+        if (PrefabDB.Find(Guide).Alive()?.Create() is not { } made) return;
+
+        Borrow(Interface, static () => GuiManager.UICamera is not { IsOn: false }, static on => { if (GuiManager.UICamera is { } camera) camera.IsOn = on; }, false);
+        HoldView();
+        if (targets != null) Lift(targets);
+        _fingelGuide = made.Get<Component_FingelGuide>();
+        _fingelGuide.Alive()?.StartPlay(0, 0, hole, targets, digHoleMask, CurrentRunningTutorData_?.Name);
+    }
+
+    public void HideWorldMask()
+    {
+        if (!_fingelGuide && lifted.Count == 0) return;
+
+        GiveBack(Interface);
+        _fingelGuide.Alive()?.Node.Destroy();
+        _fingelGuide = null;
+        foreach (var (drawing, before) in lifted)
+            if (drawing) drawing.Layer = before;
+        lifted.Clear();
+        guideTomeTipDlg.Alive()?.ForceHide();           // the last words have been understood
+    }
+
+    /// <summary>The player moves it again when the tutorial is over.</summary>
+    public void HoldView()
+    {
+        Borrow(View, static () => CameraManager.Instance.Alive()?.isLocked == true, static locked => { if (CameraManager.Instance) CameraManager.Instance.isLocked = locked; }, true);
+        Borrow(Zooming, static () => InputManager.IsZoomDisabled, static off => InputManager.IsZoomDisabled = off, true);
+    }
+
+    void Lift(List<DrawnObject> things)
+    {
+        var drawings = new List<Drawing>();
+        foreach (var thing in things)
+            if (thing) thing.m_root!.AllBelow(drawings, hidden: true);
+        foreach (var drawing in drawings)
+        {
+            lifted.Add((drawing, drawing.Layer));
+            drawing.Layer = Layer.ScreenUI;
+        }
+    }
+}

@@ -1,0 +1,163 @@
+namespace Nimbrook;
+
+/// <summary>Runs the tutorials, one at a time. Whatever one of them changes is borrowed, and comes back at its end.</summary>
+public sealed partial class UI_TutorManager : Component
+{
+    const string Figures = "AnimPanel/", State = "State";
+
+    // From the template.
+    public Node tutorUIPanel = null!;
+    public UI_TutorLayer tutorMaskPanel = null!;
+    public UIPanel_TomeTipDialog guideTomeTipDlg = null!;
+
+    static UI_TutorManager? instance;
+
+    Clips? figure;                                      // of the running tutorial
+
+    public readonly UI_TutorData UI_TutorData_ = new();
+
+    public static UI_TutorManager Instance => instance ? instance : instance = new Node(nameof(UI_TutorManager)).Add<UI_TutorManager>();
+    public static bool Exist => instance;
+
+    /// <summary>Null when none runs.</summary>
+    public UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
+    public int CurrentRunningDataIndex_ { get; private set; } = -1;
+    public TutorStep currentTutorStep { get; private set; } = TutorStep.None;
+
+    /// <summary>Of the running step.</summary>
+    public TutorTurn Turn { get; private set; } = new() { IsOver = true };
+
+    public bool IsTutoring() => CurrentRunningTutorData_ != null;
+    public bool IsTutoring(TutorStep tutorStep) => CurrentRunningTutorData_ != null && currentTutorStep == tutorStep;
+
+    /// <summary>It runs, and is at a step of this kind.</summary>
+    public bool IsAt<T>(TutorStep tutorStep) where T : UI_TutorAtomBaseData => IsTutoring(tutorStep) && Step is T;
+
+    UI_TutorAtomBaseData? Step => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_);
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        BeginWatching();
+    }
+
+    partial void BeginWatching();
+
+    /// <summary>
+    /// The common way to ask for a tutorial. Behind the panel of a new task, and while light flies to the mist, it waits. One that cannot
+    /// begin changes nothing.
+    /// </summary>
+    public void RunTutorWithTutorStep(TutorStep step) => RunTutorWithName(step.ToString());
+
+    /// <summary>One that no feature asks for has any name.</summary>
+    public void RunTutorWithName(string name)
+    {
+        if (MustWait)
+        {
+            UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
+            return;
+        }
+        if (Game.GameState == GameStateID.InFriendCamp || UI_TutorData_.GetTutorAtomData(name) is not { dataList_.Count: > 0 } lesson) return;
+        if (IsTutoring())
+        {
+            Log.Warn($"{name} cannot begin before {CurrentRunningTutorData_!.Name} is over.");
+            return;
+        }
+
+        if (!lesson.allowUIwhenTutor) UIManager.Instance.Alive()?.CloseAllUI(progressCB: false, isUseTween: false);     // before it runs, so that no panel takes it further
+        MasterObjectMover.Instance.LetGo();
+        CameraManager.Instance.Alive()?.ReleaseForTutor();
+        Begin(lesson);
+    }
+
+    static bool MustWait => UIManager.Instance
+        && (Game.IsFlyDragonToUnFog || UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_NewTask_Complete_Tutorial) || UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_NewTask_Tutorial));
+
+    void Begin(UI_TutorAtomData lesson)
+    {
+        CurrentRunningTutorData_ = lesson;
+        currentTutorStep = Enum.TryParse(lesson.Name, out TutorStep step) ? step : TutorStep.None;
+        if (currentTutorStep is not (TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DemonIsland2)) CommonUISystem.Instance.Alive()?.BlockAllInputEvent(false);
+        figure = lesson.tutorAnimatorName == "" || !tutorUIPanel ? null : tutorUIPanel.Child(Figures + lesson.tutorAnimatorName).Alive()?.Get<Clips>();
+        LendPurse(step);
+        GoNextTutor();
+    }
+
+    /// <summary>Ends this step and begins the next; after the last one the tutorial is over. A step calls it through its turn.</summary>
+    public void GoNextTutor()
+    {
+        if (!IsTutoring()) return;
+
+        EndStep();
+        CurrentRunningDataIndex_++;
+        if (Step is not { } next)
+        {
+            EndCurrentTutor();
+            return;
+        }
+
+        var turn = Turn = new();
+        try { next.OnBeginTutor(turn, figure); }
+        catch (Exception error)
+        {
+            Log.Error(error, $"{next.GetType().Name} in {CurrentRunningTutorData_?.Name}:");
+            turn.GoOn();
+        }
+    }
+
+    void EndStep()
+    {
+        if (Turn.IsOver) return;
+
+        Turn.IsOver = true;
+        try { Step?.OnEndTutor(); }
+        catch (Exception error) { Log.Error(error, $"at the end of a step of {CurrentRunningTutorData_?.Name}:"); }
+    }
+
+    /// <summary>It is done, and comes no more.</summary>
+    public void EndCurrentTutor()
+    {
+        if (CurrentRunningTutorData_ is not { } lesson) return;
+
+        if (Enum.TryParse(lesson.Name, out TutorStep step)) UpdateTutorState(step, false);
+        Stop();
+        DoActionAfterTutor(lesson.Name);
+        UIManager.Instance.Alive()?.TutorProgressCallBack().Forget();
+        Lessons.Look();
+    }
+
+    /// <summary>What follows a tutorial.</summary>
+    partial void DoActionAfterTutor(string name);
+
+    /// <summary>The game is read anew: the tutorial is broken off and comes again, and nobody's lessons are kept for another player.</summary>
+    public void GameReload()
+    {
+        Stop();
+        unsaved.Clear();
+    }
+
+    /// <summary>Whatever it has left goes with it.</summary>
+    void Stop()
+    {
+        EndStep();
+        SetCurrentTutorAnimObjState(false);
+        (CurrentRunningTutorData_, CurrentRunningDataIndex_, currentTutorStep) = (null, -1, TutorStep.None);
+        HideWorldMask();
+        if (tutorMaskPanel) HideMask();
+        GiveAllBack();
+    }
+
+    public void SetCurrentTutorAnimObjState(bool state)
+    {
+        if (figure) figure.Node.IsOn = state;
+    }
+
+    /// <summary>Nothing for states below 0.</summary>
+    public void PlayAnimator(Clips? animator, int animatorState)
+    {
+        if (!animator || animatorState < 0) return;
+
+        animator.Node.IsOn = true;
+        animator.Set(State, animatorState);
+    }
+}

@@ -1,0 +1,42 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+public sealed partial class NewTutorTaskSystem
+{
+    /// <summary>What happens in the camp. A merged egg counts as an egg although a brookling has come out of it.</summary>
+    void Count(GameActionTypeID action, DrawnObject target)
+    {
+        if (activeTasks.Count == 0 || !Game.InAHomeArea) return;
+
+        foreach (var goal in activeTasks.ToArray())
+            if (goal.GoalType == action && IsMeant(goal, target)) goal.SatisfyOnceTutorTask();
+    }
+
+    static bool IsMeant(Goal goal, DrawnObject target) =>
+        goal.PrefabName != "" && goal.PrefabName == target.GetPrefabName || goal.TargetCategory switch
+        {
+            CategoryID.NONE => false,
+            CategoryID.ANY => true,
+            CategoryID.Eggs => target.HasCategory(CategoryID.Eggs) || target.HasCategory(CategoryID.Dragons),
+            CategoryID.LifeFlowers => target.HasCategory(CategoryID.LifeFlowers) || target.HasCategory(CategoryID.LifeTrees),
+            var other => target.HasCategory(other),
+        };
+
+    /// <summary>The second to fourth islet, by their wins.</summary>
+    public void CheckCompleteLevel02() =>
+        Running("CompleteLevel_02")?.SetSatisfactionCount_Tutor(
+            LevelDataManager.GetLevel4Data() is { EverCompleted: true } ? 3 : LevelDataManager.GetLevel3Data() is { EverCompleted: true } ? 2 : LevelDataManager.GetLevel2Data() is { EverCompleted: true } ? 1 : 0);
+
+    /// <summary>A task has come on.</summary>
+    public void UpdateTaskProgress(Goal goal)
+    {
+        if (!activeTasks.Contains(goal)) return;
+
+        KeepLater();
+        if (goal.Complete) ShowTaskCompleted(goal);
+    }
+
+    /// <summary>At home, when nothing else is in the way. Its reward waits until then.</summary>
+    public void ShowTaskCompleted(Goal goal) => NotBuilt.Yet("the panel of a task that is done");
+}
