@@ -45,9 +45,7 @@ public partial class DrawnObject
             if (tutorials.IsTutoring(TutorStep.SD_MergeStep1) && GetPrefabName == "PlainGrass") return NewTutorTaskSystem.Instance.HasAnyTask();
             if (tutorials.IsTutoring()) return !tutorials.IsTutoring(TutorStep.Tip_DragonBook);
 
-            return !tutorials.GetTutorState(TutorStep.SD_MergeStep2) && !IsBetween(TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2) && !IsBetween(TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook);
-
-            bool IsBetween(TutorStep done, TutorStep next) => !tutorials.GetTutorState(done) && tutorials.GetTutorState(next);
+            return !Lessons.HoldCamp;
         }
     }
 }

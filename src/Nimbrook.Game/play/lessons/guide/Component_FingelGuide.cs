@@ -24,23 +24,12 @@ public sealed class Component_FingelGuide : Component
     List<DrawnObject> things = [];
     string lesson = "";
     DrawnObject? target;                                // to be tapped
-    bool wasViewLocked, hasTakenPress;
+    bool hasTakenPress;
 
     /// <summary>The finger went down in the dark. Until it is lifted it does nothing.</summary>
     public static bool HasTakenPress => shown && shown.hasTakenPress;
 
-    protected override void OnShown()
-    {
-        shown = this;
-        wasViewLocked = CameraManager.Instance.isLocked;
-        CameraManager.Instance.isLocked = true;
-    }
-
-    protected override void OnHidden()
-    {
-        if (shown == this) shown = null;
-        CameraManager.Instance.Alive()?.isLocked = wasViewLocked;
-    }
+    protected override void OnShown() => shown = this;
 
     /// <summary>The hole has four corners in the world. The name is that of the running lesson: it decides what the hand does.</summary>
     public void StartPlay(int guideStep, int guideSubStep, Vector2[]? materialVectors, List<DrawnObject>? objList, bool digHoleMask, string? handPosPanelName)

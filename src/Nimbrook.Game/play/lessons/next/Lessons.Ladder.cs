@@ -6,7 +6,7 @@ namespace Nimbrook;
 public static partial class Lessons
 {
     const int EggsForBook = 5;
-    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Flower = PrefabDB.kPrefabName_LifeFlower2;
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
     static readonly (TutorStep Step, bool Waits)[] ladder =
@@ -66,7 +66,7 @@ public static partial class Lessons
             case TutorStep.Tome_Essence when !isDragged:
                 return IsOn(23, 13, Flower) && FirstAwake != null ? LessonState.Ready : IsAhead(TutorStep.SD_MergeStep2) ? LessonState.Coming : LessonState.Over;
             case TutorStep.SD_TapBall: return IfAlive(PrefabDB.kPrefabName_LifeEssence, isComing: IsDewOnItsWay || IsAhead(TutorStep.Tome_Essence_drag) || IsAhead(TutorStep.Tome_Essence));
-            case TutorStep.SD_TapBall_02: return IfAlive("Life_Orb_1_Root", isComing: DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeParticles) is { Count: > 0 } || IsAhead(TutorStep.SD_TapBall));
+            case TutorStep.SD_TapBall_02: return IfAlive(Orb, isComing: DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeParticles) is { Count: > 0 } || IsAhead(TutorStep.SD_TapBall));
             case TutorStep.SD_MergeStep3: return IfLaid("Dragon_Rock_0", (26, 14), [(25, 14), (27, 14), (27, 13)], isComing: IsAhead(TutorStep.SD_TapBall_02));
             default: return LessonState.Over;
         }
@@ -101,4 +101,11 @@ public static partial class Lessons
         if (IsOn(23, 13, Flower) && Board.Instance.GetCell(23, 13)!.Occupant is { } flower && flower.TryReserveForHarvest(brookling, AutonomyLevelID.UserDirected))
             brookling.InitiateHarvestOnReservedObject(flower, AutonomyLevelID.UserDirected);
     }
+
+    /// <summary>Where the first dew is set down, so that it lies in the open.</summary>
+    internal static MetaCell? PlaceOfDew => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall) && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
+
+    /// <summary>The first light wakes what the next lesson is about.</summary>
+    internal static Cell? PlaceOfFirstLight =>
+        Game.InAHomeArea && IsPending(TutorStep.SD_TapBall_02) && DrawnObject.GetDefObject(Orb)?.Find(static one => one.Dead).Alive()?.m_metaCell?.Anchor is { DeathComponent.NeedsMoreHealing: true } cell ? cell : null;
 }

@@ -35,8 +35,12 @@ public static partial class Lessons
         (Game.IsFlyDragonToUnFog || Time.Now < lastEnd + SecondsOfHold) && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()
         && (IsAhead(TutorStep.SD_MergeStep2) || !IsPending(TutorStep.Tip_SoulEgg1) && IsAhead(TutorStep.Tip_SoulEgg2) || !IsPending(TutorStep.Tome_TapEggNests) && IsAhead(TutorStep.Tip_DragonBook));
 
-    /// <summary>The camp has just been entered.</summary>
-    internal static void EnterCamp() => (nextLook, lastEnd) = (0, Time.Now);
+    /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
+    internal static void EnterPlace()
+    {
+        (nextLook, lastEnd) = (0, Time.Now);
+        if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
+    }
 
     internal static void OnFrame()
     {
