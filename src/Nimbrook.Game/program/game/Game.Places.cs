@@ -161,7 +161,7 @@ public sealed partial class Game
     public static void ReadyReload()
     {
         TomeTip.ForceHide();
-        NotBuilt.Yet("tutorials");
+        UI_TutorManager.Instance.GameReload();
     }
 
     // The curtain. During the start there is none yet.
