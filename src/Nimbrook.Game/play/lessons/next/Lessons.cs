@@ -1,19 +1,77 @@
 namespace Nimbrook;
 
-/// <summary>What a lesson needs is there, will be there, or is gone for good.</summary>
+/// <summary>What a lesson needs is there, is on its way, or is gone for good.</summary>
 public enum LessonState { Ready, Coming, Over }
 
 /// <summary>Which lesson of the camp comes next. The board decides, so nothing is lost when the game stops.</summary>
 public static partial class Lessons
 {
+    const float SecondsBetweenLooks = 0.4f, SecondsUntilOver = 1;   // what is in the air for a moment is not gone
+    const float SecondsOfHold = 5;
+
+    static double nextLook, lastEnd, quietSince;
+
+    static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
+
+    /// <summary>A lesson that needs this is still to do, and can still come.</summary>
+    static bool IsAhead(TutorStep step) => IsPending(step) && State(step) != LessonState.Over;
+
     /// <summary>What a lesson asks for has just been done. To be called in the very step in which board or purse change.</summary>
-    public static void Deed(TutorStep step) => NotBuilt.Yet("deeds that end lessons");
+    public static void Deed(TutorStep step)
+    {
+        if (!IsPending(step)) return;
 
-    /// <summary>The first lesson that is ready starts in one of the next frames, as soon as nothing else is going on.</summary>
-    public static void Look() => NotBuilt.Yet("the next lesson");
+        var lessons = UI_TutorManager.Instance;
+        lessons.UpdateTutorState(step, false);
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+        if (lessons.IsTutoring(step)) lessons.GoNextTutor();
+    }
 
-    public static LessonState State(TutorStep step) => NotBuilt.Yet("the next lesson", LessonState.Over);
+    /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>
+    public static void Look() => nextLook = 0;
 
-    /// <summary>Nothing in the camp is moved that the next lesson needs.</summary>
-    public static bool HoldCamp => false;
+    /// <summary>Nothing in the camp is moved that the next lesson needs. Only for a moment, unless mist is lifting.</summary>
+    public static bool HoldCamp =>
+        (Game.IsFlyDragonToUnFog || Time.Now < lastEnd + SecondsOfHold) && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()
+        && (IsAhead(TutorStep.SD_MergeStep2) || !IsPending(TutorStep.Tip_SoulEgg1) && IsAhead(TutorStep.Tip_SoulEgg2) || !IsPending(TutorStep.Tome_TapEggNests) && IsAhead(TutorStep.Tip_DragonBook));
+
+    /// <summary>The camp has just been entered.</summary>
+    internal static void EnterCamp() => (nextLook, lastEnd) = (0, Time.Now);
+
+    internal static void OnFrame()
+    {
+        if (UI_TutorManager.Instance.IsTutoring()) lastEnd = Time.Now;
+        if (Time.Now < nextLook) return;
+
+        nextLook = Time.Now + SecondsBetweenLooks;
+        if (IsSomethingGoingOn) quietSince = Time.Now;
+        else StartNext();
+    }
+
+    static bool IsSomethingGoingOn =>
+        !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || Game.IsFlyDragonToUnFog || !GuidePlayManager.IsNoPlay
+        || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || MasterObjectMover.IsDraggingObject;
+
+    static void StartNext()
+    {
+        foreach (var (step, waits) in ladder)
+        {
+            if (!IsPending(step)) continue;
+
+            switch (State(step))
+            {
+                case LessonState.Ready:
+                    UI_TutorManager.Instance.RunTutorWithTutorStep(step);
+                    return;
+                case LessonState.Coming when waits: break;
+                case LessonState.Coming:
+                    HelpAlong(step);
+                    return;
+                case LessonState.Over when Time.Now < quietSince + SecondsUntilOver: return;
+                case LessonState.Over:
+                    UI_TutorManager.Instance.UpdateTutorState(step, false);
+                    break;
+            }
+        }
+    }
 }
