@@ -115,9 +115,6 @@ public sealed class UIPanel_TomeTipDialog : Component
         UIManager.Instance.ProgressCallBack().Forget();     // what waited for the end of the tip
     }
 
-    /// <summary>Until the running tutorial goes on after the end of the tip; counts once.</summary>
-    public void SetGoNextTutorDelayTime(float seconds) => NotBuilt.Yet("tutorials");
-
     public void PreviousTapped()
     {
         if (m_currentTomeTip is not { } tip) return;

@@ -159,7 +159,7 @@ public sealed partial class Game
     public static void ReadyReload()
     {
         TomeTip.ForceHide();
-        if (UI_TutorManager.Exist) UI_TutorManager.Instance.GameReload();
+        UI_TutorManager.Instance.GameReload();
         NewTutorTaskSystem.Instance.Reload();
     }
 

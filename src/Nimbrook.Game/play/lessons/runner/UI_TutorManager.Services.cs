@@ -20,6 +20,17 @@ public sealed partial class UI_TutorManager
 
     public void HideMask() => tutorMaskPanel.Node.IsOn = false;
 
+    /// <summary>Only at home, as long as there are such tasks, and for those that have something to say.</summary>
+    public void ShowProfileTaskTip(NewTutorTaskDataItem task)
+    {
+        if (!taskProfileTip || !Game.InAHomeArea || task.Key_Tip == "" || NewTutorTaskSystem.Instance.IsFinished(true)) return;
+
+        taskProfileTip.Node.IsOn = true;
+        taskProfileTip.SetData(task);
+    }
+
+    public void CloseProfileTaskTip() => taskProfileTip.Alive()?.Node.IsOn = false;
+
     /// <summary>In the dialog of the tutorials. The step goes on some seconds after the last page was tapped; without such a tip at once.</summary>
     public void ShowTomeTip(string tipId, float goNextTutorDelay)
     {

@@ -42,11 +42,23 @@ public sealed partial class UI_TutorManager
         Borrow(Zooming, static () => InputManager.IsZoomDisabled, static off => InputManager.IsZoomDisabled = off, true);
     }
 
-    void Lift(List<DrawnObject> things)
+    public void ReleaseView()
+    {
+        GiveBack(View);
+        GiveBack(Zooming);
+    }
+
+    /// <summary>Above the dark, until that goes or the tutorial ends.</summary>
+    public void Lift(List<DrawnObject> things)
+    {
+        foreach (var thing in things)
+            if (thing) Lift(thing.m_root!);
+    }
+
+    public void Lift(Node thing)
     {
         var drawings = new List<Drawing>();
-        foreach (var thing in things)
-            if (thing) thing.m_root!.AllBelow(drawings, hidden: true);
+        thing.AllBelow(drawings, hidden: true);
         foreach (var drawing in drawings)
         {
             lifted.Add((drawing, drawing.Layer));

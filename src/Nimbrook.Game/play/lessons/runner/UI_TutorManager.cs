@@ -9,6 +9,7 @@ public sealed partial class UI_TutorManager : Component
     public Node tutorUIPanel = null!;
     public UI_TutorLayer tutorMaskPanel = null!;
     public UIPanel_TomeTipDialog guideTomeTipDlg = null!;
+    public UI_TutorTaskProfileTip taskProfileTip = null!;
 
     static UI_TutorManager? instance;
 
@@ -23,6 +24,9 @@ public sealed partial class UI_TutorManager : Component
     public UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
     public int CurrentRunningDataIndex_ { get; private set; } = -1;
     public TutorStep currentTutorStep { get; private set; } = TutorStep.None;
+
+    /// <summary>A new number whenever tutorials are broken off.</summary>
+    public int Breaks { get; private set; }
 
     /// <summary>Of the running step.</summary>
     public TutorTurn Turn { get; private set; } = new() { IsOver = true };
@@ -79,7 +83,7 @@ public sealed partial class UI_TutorManager : Component
         currentTutorStep = Enum.TryParse(lesson.Name, out TutorStep step) ? step : TutorStep.None;
         if (currentTutorStep is not (TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DemonIsland2)) CommonUISystem.Instance.Alive()?.BlockAllInputEvent(false);
         figure = lesson.tutorAnimatorName == "" || !tutorUIPanel ? null : tutorUIPanel.Child(Figures + lesson.tutorAnimatorName).Alive()?.Get<Clips>();
-        LendPurse(step);
+        if (step == TutorStep.Tip_ItemStore) FillPurse();
         GoNextTutor();
     }
 
@@ -129,11 +133,11 @@ public sealed partial class UI_TutorManager : Component
     /// <summary>What follows a tutorial.</summary>
     partial void DoActionAfterTutor(string name);
 
-    /// <summary>The game is read anew: the tutorial is broken off and comes again, and nobody's lessons are kept for another player.</summary>
+    /// <summary>The game is read anew: the tutorial is broken off and comes again.</summary>
     public void GameReload()
     {
+        Breaks++;
         Stop();
-        unsaved.Clear();
     }
 
     /// <summary>Whatever it has left goes with it.</summary>
@@ -143,6 +147,7 @@ public sealed partial class UI_TutorManager : Component
         SetCurrentTutorAnimObjState(false);
         (CurrentRunningTutorData_, CurrentRunningDataIndex_, currentTutorStep) = (null, -1, TutorStep.None);
         HideWorldMask();
+        EndHighLightUI();
         if (tutorMaskPanel) HideMask();
         GiveAllBack();
     }

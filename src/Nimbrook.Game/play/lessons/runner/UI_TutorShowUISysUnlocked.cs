@@ -9,5 +9,28 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     public string tipLocKey = "", iconName = "";
     public bool needSelectIcon;                         // the picture of that name, not that of the tutorial
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    Node? button;
+
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => turn.Run(async () =>
+    {
+        Manager.HideMask();
+        button = InterfaceControls.Find(controlParentName, ControlName_, controlIdx);
+        if (button != null)
+        {
+            button.IsOn = false;
+            await turn.Open(Consts.UIPanel_FunctionOpen, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: panel => Announce(panel, turn)));
+        }
+        turn.GoOn();
+    });
+
+    void Announce(PopupUIBase? panel, TutorTurn turn)
+    {
+        if (panel is UIPanelSysUnlockedTip tip) tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime, tipLocKey, needSelectIcon ? iconName : "");
+        turn.After(showTime + flyTime, ShowButton).Forget();
+    }
+
+    /// <summary>The picture has landed on it.</summary>
+    void ShowButton() => button.Alive()?.IsOn = true;
+
+    public override void OnEndTutor() => ShowButton();
 }

@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+// A control of the interface that is lifted above the dark.
+public sealed partial class UI_TutorManager
+{
+    const string Pointing = "Press";
+    const int AboveDark = 810;                          // the dark has 800
+
+    readonly List<HightLightUIItem> highlighted = [];
+
+    /// <summary>It works as it always does. One that was hidden until now stays.</summary>
+    public void HighLightUIItem(Node control)
+    {
+        ShowMask();
+        control.IsOn = true;
+        var lift = control.Add<HightLightUIItem>();
+        lift.Create(AboveDark);
+        highlighted.Add(lift);
+        Point(control);
+    }
+
+    public void EndHighLightUI()
+    {
+        foreach (var lift in highlighted)
+            if (lift) lift.Destroy();
+        highlighted.Clear();
+        if (tutorUIPanel && tutorUIPanel.Child(Figures + Pointing) is { } hand) hand.IsOn = false;
+    }
+
+    /// <summary>A hand presses the middle of the control.</summary>
+    void Point(Node control)
+    {
+        if (GuiManager.UICamera is not { } seenBy || tutorUIPanel.Child(Figures + Pointing) is not { } hand) return;
+
+        var at = seenBy.ToScreen(Globals.GetUITotalBounds(control).Center);
+        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(at);
+        hand.IsOn = true;
+    }
+}
