@@ -10,7 +10,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float TextMargins = 80, SmallestBubble = 128;     // above the text with the header, and below it
 
-    public Node Speech = null!;
+    public Node Speech = null!, next = null!;
     public Widget Bubble = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnSpeaker = null!, m_drawnFocalObject = null!;
     public Node m_obj_textWide = null!, m_obj_textNarrow = null!, m_obj_pageCount = null!;
@@ -62,6 +62,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
         m_obj_pageCount.IsOn = tip.HasMultiplePages;
+        next.IsOn = true;
         ShowText(page);
         ShowSpeaker(page);
         ShowFocalObject(page, definition);
@@ -109,6 +110,7 @@ public sealed class UIPanel_TomeTipDialog : Component
             SetData(tip, null);
             return;
         }
+        next.IsOn = false;
         if (UI_TutorManager.Instance.TakeEndOf(this)) return;
 
         Transition.Hide();

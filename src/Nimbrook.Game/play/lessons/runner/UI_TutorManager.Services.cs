@@ -5,6 +5,8 @@ public sealed partial class UI_TutorManager
 {
     const int Whispers = 3;
 
+    float usualDark;
+
     public bool IsCurrentTutorShowingTip => guideTomeTipDlg && guideTomeTipDlg.IsShowing;
 
     /// <summary>The last words stay beside the dark until their deed is done.</summary>
@@ -18,7 +20,18 @@ public sealed partial class UI_TutorManager
         return tutorMaskPanel.MaskLayer_;
     }
 
-    public void HideMask() => tutorMaskPanel.Node.IsOn = false;
+    /// <summary>The next one is as dark as the template says.</summary>
+    public void HideMask()
+    {
+        tutorMaskPanel.Node.IsOn = false;
+        tutorMaskPanel.MaskLayer_.Alpha = usualDark;
+    }
+
+    /// <summary>Wherever the player taps, the page turns.</summary>
+    void TurnPage(Node dark)
+    {
+        if (IsCurrentTutorShowingTip) guideTomeTipDlg.Tapped();
+    }
 
     /// <summary>Only at home, as long as there are such tasks, and for those that have something to say.</summary>
     public void ShowProfileTaskTip(NewTutorTaskDataItem task)

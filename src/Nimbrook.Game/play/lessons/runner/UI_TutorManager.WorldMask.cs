@@ -12,7 +12,8 @@ public sealed partial class UI_TutorManager
     /// <summary>The land is dark but for a hole with four corners. A mask that is there already goes first.</summary>
     public void ShowWorldMask(Vector2[] hole, List<DrawnObject>? targets, bool digHoleMask)
     {
-        HideWorldMask();
+        HideWorldMask(keepsWords: true);
+        HideMask();
         if (PrefabDB.Find(Guide).Alive()?.Create() is not { } made) return;
 
         Borrow(Interface, static () => GuiManager.UICamera is not { IsOn: false }, static on => { if (GuiManager.UICamera is { } camera) camera.IsOn = on; }, false);
@@ -22,8 +23,9 @@ public sealed partial class UI_TutorManager
         _fingelGuide.Alive()?.StartPlay(0, 0, hole, targets, digHoleMask, CurrentRunningTutorData_?.Name);
     }
 
-    public void HideWorldMask()
+    public void HideWorldMask(bool keepsWords = false)
     {
+        if (!keepsWords) guideTomeTipDlg.Alive()?.ForceHide();      // the last ones have been understood
         if (!_fingelGuide && lifted.Count == 0) return;
 
         GiveBack(Interface);
@@ -32,7 +34,6 @@ public sealed partial class UI_TutorManager
         foreach (var (drawing, before) in lifted)
             if (drawing) drawing.Layer = before;
         lifted.Clear();
-        guideTomeTipDlg.Alive()?.ForceHide();           // the last words have been understood
     }
 
     /// <summary>The player moves it again when the tutorial is over.</summary>

@@ -42,6 +42,11 @@ public sealed partial class UI_TutorManager : Component
     protected override void OnCreated()
     {
         instance = this;
+        if (tutorMaskPanel)
+        {
+            usualDark = tutorMaskPanel.MaskLayer_.Alpha;
+            tutorMaskPanel.MaskLayer_.Node.On().Tapped = TurnPage;
+        }
         BeginWatching();
     }
 
