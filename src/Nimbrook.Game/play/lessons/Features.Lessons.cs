@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Lessons() => new()
     {
         Tables = [new("tips", TomeTip.LoadTips, Reports: LoadScriptID.TomeTips)],
+        LeavePlace = static () => UI_TutorManager.Instance.GameReload(),
         EveryFrame = global::Nimbrook.Lessons.OnFrame,
         GameReloaded = global::Nimbrook.Lessons.BeginGame,
         Records = [new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial)],

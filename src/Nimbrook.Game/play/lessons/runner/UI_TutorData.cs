@@ -32,7 +32,7 @@ public sealed class UI_TutorData
         if (!Directory.Exists(folder)) return;
 
         string[] files = Directory.GetFiles(folder, "*.txt");
-        var newest = files.Max(File.GetLastWriteTimeUtc);
+        var newest = files.Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
         if (newest <= readUntil) return;
 
         readUntil = newest;
@@ -54,7 +54,7 @@ public sealed class UI_TutorData
                 TextObjects.Fill(step, line, what => report($"{line.Line}:5 {what}"));
                 if (step is UI_TutorAtomBaseData next) data.dataList_.Add(next);
             }
-            if (!dataDic_.TryAdd(lesson.Name, data)) report($"{lesson.Line}:10 {lesson.Name} is there twice");
+            dataDic_[lesson.Name] = data;
         }
     }
 }

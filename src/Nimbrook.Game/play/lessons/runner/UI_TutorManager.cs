@@ -13,6 +13,7 @@ public sealed partial class UI_TutorManager : Component
 
     static UI_TutorManager? instance;
 
+    bool hasClosedPanels;                               // what waited for them waits for its end
     Clips? figure;                                      // of the running tutorial
 
     public readonly UI_TutorData UI_TutorData_ = new();
@@ -73,7 +74,8 @@ public sealed partial class UI_TutorManager : Component
             return;
         }
 
-        if (!lesson.allowUIwhenTutor) UIManager.Instance.Alive()?.CloseAllUI(progressCB: false, isUseTween: false);     // before it runs, so that no panel takes it further
+        hasClosedPanels = !lesson.allowUIwhenTutor && UIManager.HasUI();
+        if (hasClosedPanels) UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);       // before it runs, so that no panel takes it further
         MasterObjectMover.Instance.LetGo();
         CameraManager.Instance.Alive()?.ReleaseForTutor();
         Begin(lesson);
@@ -131,14 +133,14 @@ public sealed partial class UI_TutorManager : Component
         if (Enum.TryParse(lesson.Name, out TutorStep step)) UpdateTutorState(step, false);
         Stop();
         DoActionAfterTutor(lesson.Name);
-        UIManager.Instance.Alive()?.TutorProgressCallBack().Forget();
+        UIManager.Instance.Alive()?.TutorProgressCallBack(hasClosedPanels).Forget();
         Lessons.Look();
     }
 
     /// <summary>What follows a tutorial.</summary>
     partial void DoActionAfterTutor(string name);
 
-    /// <summary>The game is read anew: the tutorial is broken off and comes again.</summary>
+    /// <summary>The game is read anew, or the player leaves the place: the tutorial is broken off and comes again.</summary>
     public void GameReload()
     {
         Breaks++;
