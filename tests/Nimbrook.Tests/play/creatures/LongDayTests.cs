@@ -18,6 +18,7 @@ public class LongDayTests
         Fresh.Start(folder.Path, static folder =>
         {
             var store = new StoppableStore(folder) { Telling = Tell };
+            store.Set(GuidePlayManager.Key_Guide_Step, GuidePlayManager.GUIDE_INTERRUPT);     // had his lessons
             using var game = Start(store, folder);
             PlayedStart.PlayUntilHome(game);
             game.Seconds(3);
