@@ -78,7 +78,7 @@ public sealed partial class Component_FogArea
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
         FogUnlockPackManager.Instance.TryShowBtn();
-        if (Game.InHomeCampArea) TomeTip.ShowGameTip("Tip_FirstUnfog");
+        if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
         FogUnlockPackManager.Instance.OpenPanel();
     }
 }

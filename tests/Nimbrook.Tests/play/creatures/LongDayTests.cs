@@ -18,11 +18,9 @@ public class LongDayTests
         Fresh.Start(folder.Path, static folder =>
         {
             var store = new StoppableStore(folder) { Telling = Tell };
-            store.Set(GuidePlayManager.Key_Guide_Step, GuidePlayManager.GUIDE_INTERRUPT);     // had his lessons
             using var game = Start(store, folder);
             PlayedStart.PlayUntilHome(game);
-            game.Seconds(3);
-            TomeTip.ForceComplete();
+            PlayedStart.SkipLessons(game);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
             store.IsCopying = true;
             int land = Board.Instance.AllCells.Count;

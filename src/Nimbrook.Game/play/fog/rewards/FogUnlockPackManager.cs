@@ -78,7 +78,7 @@ public sealed class FogUnlockPackManager
     async Task OpenAfterTips()
     {
         openPanelReady = false;
-        await Wait.Until(static () => !TomeTip.IsShowing);
+        await Wait.Until(static () => !TomeTip.IsShowing && !Lessons.AreFirst);
         UIManager.Instance.TryShowTipActionWithoutUI(true, () =>
         {
             if (HasRewardsToReceive()) Show();

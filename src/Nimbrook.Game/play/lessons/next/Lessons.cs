@@ -30,6 +30,9 @@ public static partial class Lessons
     /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>
     public static void Look() => nextLook = 0;
 
+    /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
+    public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
+
     /// <summary>Nothing in the camp is moved that the next lesson needs. Only for a moment, unless mist is lifting.</summary>
     public static bool HoldCamp =>
         (Game.IsFlyDragonToUnFog || Time.Now < lastEnd + SecondsOfHold) && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()

@@ -17,10 +17,10 @@ public class JourneyTests
         Fresh.Start(folder.Path, static folder =>
         {
             var store = new StoppableStore(folder);
-            store.Set(GuidePlayManager.Key_Guide_Step, GuidePlayManager.GUIDE_INTERRUPT);     // had his lessons
             using var game = Start(store, folder);
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+            PlayedStart.SkipLessons(game);
             Currencies.Credit(CurrencyID.Premium, GemsAtFirst, forceAdd: true, "");
             QmSaveLoad.SaveEssentials();
             store.IsCopying = true;
