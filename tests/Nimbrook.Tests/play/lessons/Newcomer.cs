@@ -39,7 +39,7 @@ sealed class Newcomer(GameHost game)
         }
         if (touch.MoveOf(things) is not (var thing, var to)) return false;
 
-        game.Drag(On(Globals.Vec2(thing.DrawnCenter)), On(to));
+        game.Drag(On(thing.Position2D), On(to));
         return true;
     }
 

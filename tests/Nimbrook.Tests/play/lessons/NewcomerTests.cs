@@ -17,8 +17,9 @@ public class NewcomerTests
             var newcomer = new Newcomer(game);
             var seen = new List<string>();
             float waited = 0;
-            while (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapCoin))
+            for (int steps = 0; UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapCoin); steps++)
             {
+                Assert.True(steps < 300, string.Join('\n', seen.TakeLast(30)));
                 string place = Newcomer.Place;
                 if (seen.LastOrDefault() != place) seen.Add(place);
                 waited = newcomer.Follow() ? 0 : waited + 0.5f;
@@ -26,7 +27,6 @@ public class NewcomerTests
                 Assert.True(waited < 30, string.Join('\n', seen.TakeLast(30)));
             }
             Assert.Empty(game.Errors);
-            Assert.Fail(string.Join('\n', seen));
         });
     }
 }
