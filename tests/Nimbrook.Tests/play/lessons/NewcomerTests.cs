@@ -16,7 +16,7 @@ public class NewcomerTests
         {
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
-            PlayUntil(game, TutorStep.Tip_TapBubble);
+            PlayUntil(game, TutorStep.Tip_DragonBook);
             Assert.Empty(game.Errors);
         });
     }
