@@ -16,7 +16,7 @@ sealed class Newcomer(GameHost game)
 
     /// <summary>Where he is, for whoever wants to know why it does not go on.</summary>
     public static string Place => $"{Game.CurrentLevelID}: " + (Lessons.IsTutoring() ? $"{Lessons.CurrentRunningTutorData_!.Name}, {Step?.GetType().Name}"
-        : UIManager.HasUI() ? string.Join(' ', UIManager.Instance.GetAllShowingUI().Select(static panel => panel?.Node.Name)) : TomeTip.IsShowing ? "a tip" : "free");
+        : UIManager.HasUI() ? string.Join(' ', UIManager.Instance.GetAllShowingUI().Select(static panel => panel.Alive()?.Node.Name)) : TomeTip.IsShowing ? "a tip" : "free");
 
     /// <summary>Draws what else he does when no lesson holds him.</summary>
     public Random? Stubborn { get; init; }
