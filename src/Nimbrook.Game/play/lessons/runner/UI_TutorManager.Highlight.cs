@@ -13,10 +13,10 @@ public sealed partial class UI_TutorManager
     {
         ShowMask();
         control.IsOn = true;
+        Point(Globals.GetTotalBounds(control).Center);
         var lift = control.Add<HightLightUIItem>();
         lift.Create(AboveDark);
         highlighted.Add(lift);
-        Point(control);
     }
 
     public void EndHighLightUI()
@@ -27,13 +27,12 @@ public sealed partial class UI_TutorManager
         if (tutorUIPanel && tutorUIPanel.Child(Figures + Pointing) is { } hand) hand.IsOn = false;
     }
 
-    /// <summary>A hand presses the middle of the control.</summary>
-    void Point(Node control)
+    /// <summary>A hand presses there.</summary>
+    void Point(Vector3 place)
     {
         if (GuiManager.UICamera is not { } seenBy || tutorUIPanel.Child(Figures + Pointing) is not { } hand) return;
 
-        var at = seenBy.ToScreen(Globals.GetUITotalBounds(control).Center);
-        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(at);
+        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(seenBy.ToScreen(place));
         hand.IsOn = true;
     }
 }
