@@ -30,6 +30,7 @@ public sealed partial class Component_FogArea
             if (!Game.InHomeCampArea) return;
 
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
+            NewTutorTaskSystem.Instance.LandIsFree(m_fogGroup);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
         }
     }

@@ -8,7 +8,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
-    const float TextMargins = 80, SmallestBubble = 128;     // above the text with the header, and below it
+    const float TextMargins = 112, SmallestBubble = 160;    // above the text with the header, and below it
 
     public Node Speech = null!, next = null!;
     public Widget Bubble = null!;

@@ -30,6 +30,7 @@ public static partial class Features
         Hud(),
         Dialogs(),
         Lessons(),
+        Tips(),
         Tasks(),
         Levels(),
 

@@ -14,7 +14,7 @@ public sealed partial class NewTutorTaskSystem
         if (added.Count == 0) return;
 
         Keep();
-        UIManager.Instance.TryShowTipActionWithoutUI(false, () => Announce(added));
+        Queue(() => Announce(added));
     }
 
     /// <summary>For lessons: they wait for the player to confirm it.</summary>
@@ -25,6 +25,13 @@ public sealed partial class NewTutorTaskSystem
         var added = Add(tasks.ConvertAll(static task => task.TaskName));
         if (added.Count > 0) Keep();
         Announce(added);
+    }
+
+    /// <summary>Some land brings its task, which is saved together with it.</summary>
+    internal void LandIsFree(FogGroupID land)
+    {
+        if (land == FogGroupID.A) AddNewTaskFromCoding("ClickCoins");
+        if (land == FogGroupID.B) AddNewTaskFromCoding("ElfHarvest");
     }
 
     List<Goal> Add(List<string> names)
@@ -55,7 +62,4 @@ public sealed partial class NewTutorTaskSystem
         GoalManager.Instance.HaveHealedLandTotal_Tutor();
         GoalManager.Instance.DragonPowerChanged_Tutor();
     }
-
-    /// <summary>Those that are still there. Without a panel a lesson goes on at once.</summary>
-    static void Announce(List<Goal> tasks) => NotBuilt.Yet("the panel of a new task");
 }

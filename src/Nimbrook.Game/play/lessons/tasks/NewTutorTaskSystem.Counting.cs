@@ -23,6 +23,13 @@ public sealed partial class NewTutorTaskSystem
             var other => target.HasCategory(other),
         };
 
+    /// <summary>For the first time. Its win is stored together with what the tasks count.</summary>
+    internal void LevelIsWon(LevelData level)
+    {
+        GoalManager.Instance.GenericSatisfyOnce_Tutor_GoalChecker(level.IsChallenge ? GameActionTypeID.CompleteChallengeLevel : GameActionTypeID.CompleteLevel);
+        CheckCompleteLevel02();
+    }
+
     /// <summary>The second to fourth islet, by their wins.</summary>
     public void CheckCompleteLevel02() =>
         Running("CompleteLevel_02")?.SetSatisfactionCount_Tutor(
@@ -34,9 +41,7 @@ public sealed partial class NewTutorTaskSystem
         if (!activeTasks.Contains(goal)) return;
 
         KeepLater();
+        List.Alive()?.UpdateGoalInfo(goal);
         if (goal.Complete) ShowTaskCompleted(goal);
     }
-
-    /// <summary>At home, when nothing else is in the way. Its reward waits until then.</summary>
-    public void ShowTaskCompleted(Goal goal) => NotBuilt.Yet("the panel of a task that is done");
 }

@@ -1,11 +1,69 @@
 namespace Nimbrook;
 
+// What follows a task.
 public sealed partial class NewTutorTaskSystem
 {
+    /// <summary>
+    /// The player has seen that it is done. Its reward, its end and the task after it are one change, which is stored with the camp in one
+    /// piece; everything else shows it.
+    /// </summary>
+    /// <param name="from">Where the reward begins to fly.</param>
+    internal void Confirm(Goal goal, Node? from)
+    {
+        if (!activeTasks.Remove(goal)) return;
+
+        var goods = GoodsData.GetGoodsData(goal.RewardPrefabName);
+        Globals.ClaimGoodsReward(goods, RewardFromType.NewTutorTask);
+        var next = Add(NextAfter(goal.LocalID));
+        DoWithIt(goal.LocalID);
+        Keep();
+
+        CloseTaskTip(goal);
+        List.Alive()?.RemoveGoalBtn(goal);
+        ShowGains(goods, from);
+        Queue(() => Announce(next));
+        ShowAfterwards(goal.LocalID);
+    }
+
+    static List<string> NextAfter(string taskName) => taskName switch
+    {
+        "UpgradeDragonPower_01" => ["ClickNest"],
+        "ElfHarvest" => ["CompleteLevel"],
+        "CompleteLevel" => ["UpgradeDragonPower_02"],
+        "MergeSoulEgg" when LevelDataManager.Level1EverCompleted => ["CompleteLevel_02"],
+        "CompleteLevel_02" => ["UpgradeDragonPower_03"],
+        _ => [],
+    };
+
+    /// <summary>Belongs to the same change.</summary>
+    void DoWithIt(string taskName)
+    {
+        switch (taskName)
+        {
+            case "ElfHarvest" when UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep): Monster.AllMonsterToSleep(); break;
+            case "MergeSoulEgg": NotFinishedLevelOne(!LevelDataManager.Level1EverCompleted); break;
+            case "CompleteLevel_hard": FinishAllNewTutorTask(); break;
+        }
+        if (activeTasks.Count == 0 && IsNothingToCome) FinishAllNewTutorTask();
+    }
+
+    /// <summary>The last task is about an islet with a clock. Without one the fourth islet is the end.</summary>
+    static bool IsNothingToCome => LevelDataManager.GetLevel4Data() is { EverCompleted: true } && LevelDataManager.GetLevel5Data() == null;
+
+    void ShowAfterwards(string taskName)
+    {
+        if (taskName == "CompleteLevel") Queue(static () => UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim("MergeHeal")));
+    }
+
     /// <summary>Code drops it, for it cannot be done any more.</summary>
     public void CodeRemoveTask(string taskName)
     {
-        if (activeTasks.RemoveAll(goal => goal.LocalID == taskName) > 0) Keep();
+        if (Running(taskName) is not { } goal) return;
+
+        activeTasks.Remove(goal);
+        Keep();
+        CloseTaskTip(goal);
+        List.Alive()?.RemoveGoalBtn(goal);
     }
 
     /// <summary>There are no more tasks, and never will be.</summary>
@@ -15,13 +73,14 @@ public sealed partial class NewTutorTaskSystem
         NotFinishedLevelOne(false);
         NotFinishedLevelFour(false);
         activeTasks.Clear();
-        CloseAllTaskTip();
         Keep();
+        CloseAllTaskTip();
+        List.Alive()?.ShowAll([]);
     }
 
-    /// <summary>Nothing is left of them when the last lesson about them is over.</summary>
+    /// <summary>The last lesson about them is over, and none is left.</summary>
     public void CheckForceFinishAllNewTutor()
     {
-        if (!IsFinished(true) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_CompleteLevel_hard)) FinishAllNewTutorTask();
+        if (!IsFinished(true) && activeTasks.Count == 0 && LevelDataManager.GetLevel4Data() is { EverCompleted: true } && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_CompleteLevel_hard)) FinishAllNewTutorTask();
     }
 }

@@ -37,6 +37,12 @@ public sealed partial class Component_OnTapBehavior
         return true;
     }
 
+    public bool CustomCall_TomeTipTapped()
+    {
+        m_owner.Node.Get<Component_TomeTipObj>().Alive()?.DrawnObjectTapped();
+        return true;
+    }
+
     /// <summary>Stands in for something whose picture is missing.</summary>
     public bool CustomCall_TapTemporaryObject()
     {
