@@ -83,7 +83,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
             case "user_remove_account": Remove(); return Success();
             case "user_check_name": return Success(new JsonObject { ["is_repeated"] = false, ["tag"] = "0001" });
-            case "api_remote_config": return Success(new JsonObject { ["level"] = new JsonObject { ["show"] = "false" }, ["buff_event"] = Celebrations.At(time) });
+            case "api_remote_config": return Success(new JsonObject { ["level"] = new JsonObject { ["show"] = "false" }, ["tutorials"] = new JsonObject { ["show"] = true }, ["buff_event"] = Celebrations.At(time) });
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });

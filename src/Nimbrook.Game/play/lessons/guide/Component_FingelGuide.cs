@@ -8,7 +8,6 @@ public sealed class Component_FingelGuide : Component
 {
     const float SecondsToDarken = 0.35f;
     const int MovesOfHand = 3;                          // then it trusts the player
-    const float AboveTarget = 0.75f;
 
     static readonly Color night = new(0.08f, 0.09f, 0.3f, 0.62f);
 
@@ -66,7 +65,7 @@ public sealed class Component_FingelGuide : Component
         }
     }
 
-    void FollowTarget() => handTapArrow.WorldPosition = doubleTapArrow.WorldPosition = new(target!.Position2D + new Vector2(0, AboveTarget), 0);
+    void FollowTarget() => handTapArrow.WorldPosition = doubleTapArrow.WorldPosition = new(Globals.Vec2(target!.DrawnCenter), 0);
 
     protected override void OnFrame()
     {

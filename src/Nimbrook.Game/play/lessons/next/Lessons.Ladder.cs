@@ -105,6 +105,9 @@ public static partial class Lessons
     /// <summary>Where the first dew is set down, so that it lies in the open.</summary>
     internal static MetaCell? PlaceOfDew => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall) && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
 
+    /// <summary>The orb waits for the finger.</summary>
+    internal static bool NeedsOrb => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall_02);
+
     /// <summary>The first light wakes what the next lesson is about.</summary>
     internal static Cell? PlaceOfFirstLight =>
         Game.InAHomeArea && IsPending(TutorStep.SD_TapBall_02) && DrawnObject.GetDefObject(Orb)?.Find(static one => one.Dead).Alive()?.m_metaCell?.Anchor is { DeathComponent.NeedsMoreHealing: true } cell ? cell : null;
