@@ -34,6 +34,31 @@ public class TaskTests
         Assert.False(Tasks.HasAnyTask());
     });
 
+    [Fact]
+    public void What_comes_next_can_still_be_done() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        foreach (var (isletsWon, done, next) in new[]
+        {
+            (0, "ElfHarvest", "CompleteLevel,0"),
+            (3, "ElfHarvest", "UpgradeDragonPower_02,0"),
+            (0, "MergeSoulEgg", ""),                     // it comes with the first islet
+            (2, "MergeSoulEgg", "CompleteLevel_02,1"),
+            (4, "MergeSoulEgg", "UpgradeDragonPower_03,0"),
+            (4, "UpgradeDragonPower_03", ""),
+        })
+        {
+            Assert.False(Tasks.IsFinished(true));
+            for (int islet = 1; islet <= 4; islet++) LevelDataManager.LevelData[$"Level_1_{islet}"]!.TimesWon = islet <= isletsWon ? 1 : 0;
+            LocalSaveManager.SetString("NTTS_LTN", done + ",0");
+            Tasks.CheckAnyIncompleteTask();
+            Tasks.Confirm(Tasks.ActiveTasks[0], null);
+            Assert.Equal((done, next), (done, InList));
+        }
+        Assert.True(Tasks.IsFinished(true));
+    });
+
     /// <summary>The main interface is there again and shows the task, whether the player confirms, presses Escape or another panel comes.</summary>
     [Fact]
     public void However_the_panel_of_a_new_task_goes_the_task_is_there() => Fresh.Start(static () =>

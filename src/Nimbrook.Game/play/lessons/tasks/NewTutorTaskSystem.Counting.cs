@@ -42,6 +42,6 @@ public sealed partial class NewTutorTaskSystem
 
         KeepLater();
         List.Alive()?.UpdateGoalInfo(goal);
-        if (goal.Complete) ShowTaskCompleted(goal);
+        if (goal.Complete) ShowTaskCompletedSoon(goal).Forget();
     }
 }

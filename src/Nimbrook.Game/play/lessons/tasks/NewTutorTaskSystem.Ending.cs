@@ -14,7 +14,9 @@ public sealed partial class NewTutorTaskSystem
 
         var goods = GoodsData.GetGoodsData(goal.RewardPrefabName);
         Globals.ClaimGoodsReward(goods, RewardFromType.NewTutorTask);
-        var next = Add(NextAfter(goal.LocalID));
+        string? after = NextAfter(goal.LocalID);
+        while (after != null && IsPointless(after)) after = NextAfter(after);
+        var next = after != null ? Add([after]) : [];
         DoWithIt(goal.LocalID);
         Keep();
 
@@ -25,14 +27,14 @@ public sealed partial class NewTutorTaskSystem
         ShowAfterwards(goal.LocalID);
     }
 
-    static List<string> NextAfter(string taskName) => taskName switch
+    static string? NextAfter(string taskName) => taskName switch
     {
-        "UpgradeDragonPower_01" => ["ClickNest"],
-        "ElfHarvest" => ["CompleteLevel"],
-        "CompleteLevel" => ["UpgradeDragonPower_02"],
-        "MergeSoulEgg" when LevelDataManager.Level1EverCompleted => ["CompleteLevel_02"],
-        "CompleteLevel_02" => ["UpgradeDragonPower_03"],
-        _ => [],
+        "UpgradeDragonPower_01" => "ClickNest",
+        "ElfHarvest" => "CompleteLevel",
+        "CompleteLevel" => "UpgradeDragonPower_02",
+        "MergeSoulEgg" when LevelDataManager.Level1EverCompleted => "CompleteLevel_02",
+        "CompleteLevel_02" => "UpgradeDragonPower_03",
+        _ => null,
     };
 
     /// <summary>Belongs to the same change.</summary>
@@ -44,11 +46,8 @@ public sealed partial class NewTutorTaskSystem
             case "MergeSoulEgg": NotFinishedLevelOne(!LevelDataManager.Level1EverCompleted); break;
             case "CompleteLevel_hard": FinishAllNewTutorTask(); break;
         }
-        if (activeTasks.Count == 0 && IsNothingToCome) FinishAllNewTutorTask();
+        CheckForceFinishAllNewTutor();
     }
-
-    /// <summary>The last task is about an islet with a clock. Without one the fourth islet is the end.</summary>
-    static bool IsNothingToCome => LevelDataManager.GetLevel4Data() is { EverCompleted: true } && LevelDataManager.GetLevel5Data() == null;
 
     void ShowAfterwards(string taskName)
     {
@@ -78,9 +77,12 @@ public sealed partial class NewTutorTaskSystem
         List.Alive()?.ShowAll([]);
     }
 
-    /// <summary>The last lesson about them is over, and none is left.</summary>
+    /// <summary>The soul egg is merged, the fourth islet won, and the one with a clock, too, if there is one.</summary>
     public void CheckForceFinishAllNewTutor()
     {
-        if (!IsFinished(true) && activeTasks.Count == 0 && LevelDataManager.GetLevel4Data() is { EverCompleted: true } && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_CompleteLevel_hard)) FinishAllNewTutorTask();
+        if (IsFinished(true) || activeTasks.Count > 0 || LevelDataManager.GetLevel4Data() is not { EverCompleted: true } || IsPending(TutorStep.Tip_SoulEgg1)) return;
+        if (LevelDataManager.GetLevel5Data() == null || !IsPending(TutorStep.Tip_CompleteLevel_hard)) FinishAllNewTutorTask();
+
+        static bool IsPending(TutorStep lesson) => UI_TutorManager.Instance.GetTutorState(lesson);
     }
 }

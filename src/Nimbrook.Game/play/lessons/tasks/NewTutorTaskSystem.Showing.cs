@@ -3,6 +3,8 @@ namespace Nimbrook;
 // The list beside the camp and the panels.
 public sealed partial class NewTutorTaskSystem
 {
+    const float SecondsToLook = 0.8f;
+
     internal static UI_GoalContainer_Tutor? List => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer_Tutor;
 
     static void Queue(Action show) => UIManager.Instance.TryShowTipActionWithoutUI(false, show);
@@ -20,6 +22,14 @@ public sealed partial class NewTutorTaskSystem
         List.Alive()?.ShowAll(activeTasks);
         foreach (var goal in activeTasks)
             if (goal.Complete) ShowTaskCompleted(goal);
+    }
+
+    /// <summary>First the player sees what he has done, and puts down what he holds.</summary>
+    async Task ShowTaskCompletedSoon(Goal goal)
+    {
+        await Wait.Seconds(SecondsToLook);
+        await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
+        ShowTaskCompleted(goal);
     }
 
     /// <summary>At home, when nothing else is in the way. Its reward waits until then.</summary>

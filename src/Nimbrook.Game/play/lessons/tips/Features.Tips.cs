@@ -4,11 +4,11 @@ public static partial class Features
 {
     static Feature Tips() => new()
     {
-        Panels = [new("PanelRoot_Normal", "Container_Cinema", static panel => InLevel_UIEventHandler.Instance.QmCinematicController = panel.Get<QmCinematicController>())],
+        Panels = [new("PanelRoot_Normal", "UIPanel_Cinema", static panel => InLevel_UIEventHandler.Instance.QmCinematicController = panel.Get<QmCinematicController>())],
         LeavePlace = static () => InLevel_UIEventHandler.Instance.QmCinematicController.Alive()?.End(),
         Gallery =
         [
-            new("Container_Cinema", static () =>
+            new("UIPanel_Cinema", static () =>
             {
                 var cinema = InLevel_UIEventHandler.Instance.QmCinematicController!;
                 cinema.TryStartCinematic(1, 3.5f);
