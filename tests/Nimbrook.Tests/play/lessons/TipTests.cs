@@ -25,4 +25,51 @@ public class TipTests
         for (; !tip.DialogComplete; tip.Advance(false)) seen.Add($"{tip.m_locKey_header}: {tip.CurrentStep.m_locKey_body}");
         Assert.Equal(["Hello: one", "Hello: two", "Bye: "], seen);
     });
+
+    /// <summary>The signpost points itself out until it was read.</summary>
+    [Fact]
+    public void A_thing_tells_its_tip_when_it_is_tapped() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder.Path);
+        game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
+        PlayedStart.SkipLessons(game);
+        Game.Instance.LoadLevel("Level_2_1");
+        Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_1" && Game.GameState == GameStateID.InLevel));
+        game.Seconds(5);
+        var sign = DrawnObject.GetDefObject("Signpost_1")![0];
+        var arrow = sign.Node.Get<Component_TomeTipObj>()!.m_bouncingArrow;
+        Assert.True(arrow.IsOn);
+
+        sign.Tapped();
+        Assert.True(TomeTip.GetTip("Tome_Signpost")!.IsOnDisplay);
+        game.Seconds(1);
+        game.Tap("Bubble");
+        Assert.False(arrow.IsOn);
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
+    public void After_a_great_moment_everything_is_as_before() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder.Path);
+        game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
+        PlayedStart.SkipLessons(game);
+        var (cinema, camera) = (InLevel_UIEventHandler.Instance.QmCinematicController!, CameraManager.Instance);
+        float zoom = camera.Zoom;
+        Assert.True(cinema.TryStartCinematic(1, 2));
+        Assert.False(cinema.TryStartCinematic(1, 1));
+        game.Seconds(1.2f);
+        Assert.Equal((2f, false), (camera.Zoom, CommonUISystem.Instance.mainPanel!.Node.IsShown));
+
+        cinema.EndCinematic(0.5f);
+        game.Seconds(3);
+        Assert.Equal((zoom, true, false, false), (camera.Zoom, CommonUISystem.Instance.mainPanel!.Node.IsShown, cinema.IsInCinematic, InputManager.IsZoomDisabled));
+    });
+
+    static GameHost Begin(string folder) =>
+        GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder, Seed = 5 });
 }

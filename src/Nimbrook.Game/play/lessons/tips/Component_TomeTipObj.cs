@@ -1,36 +1,34 @@
 namespace Nimbrook;
 
-/// <summary>A thing in a level that tells the level's tip when it is tapped. It shows itself until the tip was read.</summary>
+/// <summary>A thing that tells the tip of its level when it is tapped, if the level has one. It points itself out until the tip was read.</summary>
 public sealed class Component_TomeTipObj : Component
 {
     public Node m_bouncingArrow = null!;
 
-    TomeTip? m_tomeTip;
+    static LevelData? Level => Game.Instance.CurrentLevel?.Data;
+    static TomeTip? Tip => TomeTip.GetTip(Level?.TomeTipID ?? "");
 
     DrawnObject Thing => Node.Get<DrawnObject>()!;
 
-    protected override void OnStarted()
+    protected override void OnFrame()
     {
-        if (Thing.MatchState == MatchStateID.Icon || Game.Instance.CurrentLevel?.Data is not { } level) return;
-        if (!level.HasTomeTip) Log.Error($"{Node.Name} stands in {level.LevelID}, which has no tip.");
-
-        m_tomeTip = TomeTip.GetTip(level.TomeTipID);
-        UpdateQuestionMarkAndEffectsState();
-        m_bouncingArrow.IsOn &= level.ShowArrowOnTomeTip;
+        bool isPending = Level is { ShowArrowOnTomeTip: true } && Tip is { EverViewed: false, MayShow: true } && Thing.MatchState != MatchStateID.Icon;
+        if (m_bouncingArrow.IsOn != isPending) m_bouncingArrow.IsOn = isPending;
     }
 
-    void UpdateQuestionMarkAndEffectsState() => m_bouncingArrow.IsOn = m_tomeTip is { EverViewed: false, MayShow: true };
-
-    public void DrawnObjectTapped()
+    /// <summary>False when it has nothing to tell.</summary>
+    public bool DrawnObjectTapped()
     {
-        m_tomeTip?.Show(null, showNow: false, this);
+        if (Tip is not { } tip) return false;
+
+        tip.Show(null, showNow: false, this);
         BouncingArrow.Disable(HelpArrowTypeID.TomeTipPointer);
+        return true;
     }
 
     public void CompletedTheTip()
     {
-        UpdateQuestionMarkAndEffectsState();
         Thing.Deselect();
-        if (m_tomeTip!.DeleteOnDone) Thing.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+        if (Tip is { DeleteOnDone: true }) Thing.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
     }
 }
