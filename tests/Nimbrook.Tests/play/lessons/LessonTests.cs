@@ -46,9 +46,9 @@ public class LessonTests
                 Assert.True(frame < 3000, $"{lesson.Name} hangs at step {manager.CurrentRunningDataIndex_}");
                 game.RunFrame();
                 if (frame % 20 == 0 && manager.IsCurrentTutorShowingTip) manager.guideTomeTipDlg.Tapped();
+                if (frame % 200 == 0) UIManager.Instance.CloseAllUI(progressCB: true);
                 if (frame % 60 == 0 && lesson.GetDataByIndex(manager.CurrentRunningDataIndex_) is UI_TutorTouchUIObjet press && InterfaceControls.Find(press.controlParentName, press.ControlName_, press.controlIdx).Alive()?.Below<Touchable>().Alive()?.Tapped is { } tapped) tapped(null!);
             }
-            UIManager.Instance.CloseAllUI(progressCB: false);
             game.Seconds(1);
         }
     }));

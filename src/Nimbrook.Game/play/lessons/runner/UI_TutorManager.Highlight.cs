@@ -8,6 +8,15 @@ public sealed partial class UI_TutorManager
 
     readonly List<HightLightUIItem> highlighted = [];
 
+    /// <summary>A button that the running tutorial tells of shows already, although others wait for the end.</summary>
+    public bool Presents(string control)
+    {
+        for (int i = 0; i <= CurrentRunningDataIndex_ && IsTutoring(); i++)
+            if (CurrentRunningTutorData_!.GetDataByIndex(i) is UI_TutorTouchUIObjet { ControlName_: var pressed } && pressed == control
+                || CurrentRunningTutorData_.GetDataByIndex(i) is UI_TutorShowUISysUnlocked { ControlName_: var unlocked } && unlocked == control) return true;
+        return false;
+    }
+
     /// <summary>It works as it always does. One that was hidden until now stays.</summary>
     public void HighLightUIItem(Node control)
     {

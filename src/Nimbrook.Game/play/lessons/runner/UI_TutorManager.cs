@@ -54,7 +54,11 @@ public sealed partial class UI_TutorManager : Component
     /// The common way to ask for a tutorial. Behind the panel of a new task, and while light flies to the mist, it waits. One that cannot
     /// begin changes nothing.
     /// </summary>
-    public void RunTutorWithTutorStep(TutorStep step) => RunTutorWithName(step.ToString());
+    public void RunTutorWithTutorStep(TutorStep step)
+    {
+        if (UI_TutorData_.GetTutorAtomData(step.ToString()) == null) UpdateTutorState(step, false);      // nobody would ever end it
+        else RunTutorWithName(step.ToString());
+    }
 
     /// <summary>One that no feature asks for has any name.</summary>
     public void RunTutorWithName(string name)
