@@ -6,6 +6,7 @@ public static partial class Features
     {
         Tables = [new("daily chests", DailyChestDefinition.LoadDailyChestDefinitions)],
         PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },
+        Buttons = [new("victoryChestsInventory", HudRow.Left) { Order = 40, Look = "Hud/Chests", Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet() }],
         Gallery =
         [
             new("UIPanel_VictoryChestRoom", static () =>

@@ -24,7 +24,7 @@ public class PresentTests
         game.Play("0 key Escape");
         game.Seconds(1);
 
-        game.Tap("80,640");                                 // the gift below the goals
+        game.Tap("Icon_FogUnlockPack");
         game.Tap("Take");
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
         Assert.Empty(game.Errors);
