@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UI_GoalContainer_Tutor : Component
 {
     const float WidthOfGoals = 290;                     // the camp's own goals have the first column
-    const float HeightOfCard = 122, RoomSeconds = 0.3f; // of a task that is done
+    const float HeightOfCard = 200, RoomSeconds = 0.3f; // of a task that is done
     const string Moving = "room";
 
     public UI_GoalContainer_Tutor_Item cloneItem = null!;
