@@ -15,6 +15,7 @@ public static partial class Features
                 News = static () => FogUnlockPackManager.Instance.HasRewardsToReceive() ? HudButton.Mark : 0,
             },
         ],
+        AutoPanels = [new(AutoPanelMoment.Home, 0, FogUnlockPackManager.Instance.RemindPlayer) { ForBeginners = true, IsFree = true }],
         PlaceReady = static () => Game.Instance.CheckToUnfogInHomeAreaOnEnterHome(),
         LeavePlace = static () => Game.Instance.ForgetPowerFlights(),
     };

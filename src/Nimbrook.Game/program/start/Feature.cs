@@ -15,6 +15,9 @@ public sealed class Feature
     /// <summary>Around the board.</summary>
     public HudButton[] Buttons = [];
 
+    /// <summary>Where tasks lead.</summary>
+    public Jump[] Jumps = [];
+
     /// <summary>That may open by themselves, when the player arrives.</summary>
     public AutoPanel[] AutoPanels = [];
 

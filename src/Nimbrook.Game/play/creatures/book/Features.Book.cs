@@ -12,9 +12,10 @@ public static partial class Features
             {
                 Order = 20, Icon = "icon_book", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
                 Shows = static place => place.IsAHomeArea && ElvesBook.IsOpenToPlayer,
-                News = static () => ElvesBook.HasNews ? HudButton.Mark : 0,
+                News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),
             },
         ],
+        Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
         EverySecond = ElvesBook.Update,
         Gallery =
         [

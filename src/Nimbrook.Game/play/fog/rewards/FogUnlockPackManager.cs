@@ -84,6 +84,12 @@ public sealed class FogUnlockPackManager
         });
     }
 
+    /// <summary>Of presents that were put off.</summary>
+    public void RemindPlayer()
+    {
+        if (HasRewardsToReceive()) AutoPanelC.Instance.SetAutoQueue(Show);
+    }
+
     internal void PanelHides() => openPanelReady = true;
 
     public static void Show() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack));
