@@ -37,7 +37,7 @@ public sealed class Component_NeighborHealer : Component
                 NeighborCheckTime.Reset();
                 CheckNeighborDeadObjNum();
                 break;
-            case NeighborHealStateID.CountDownBeforeVFX when !Lessons.NeedsOrb && m_delayTimer.IsUpdateDone(Time.Delta): m_state = NeighborHealStateID.PlayVFX; break;
+            case NeighborHealStateID.CountDownBeforeVFX when m_delayTimer.IsUpdateDone(Time.Delta): m_state = NeighborHealStateID.PlayVFX; break;
             case NeighborHealStateID.PlayVFX: Pulse(); break;
             case NeighborHealStateID.CountDownToHeal when m_delayTimer.IsUpdateDone(Time.Delta): HealNeighbors(); break;
         }

@@ -5,40 +5,71 @@ using Nimbrook.Engine;
 
 namespace Nimbrook.Tests;
 
-/// <summary>Plays as somebody who does what he is told, with his finger on the screen.</summary>
+/// <summary>Plays as somebody who does what he is told, with his finger on the screen. Left to himself he merges, taps and goes where he can go.</summary>
 sealed class Newcomer(GameHost game)
 {
-    static readonly string[] ways = ["btnConfirm", "btn_Confirm", "ConfirmBtn", "btnOk", "Close", "CloseBtn"];
+    static readonly string[] ways = ["Btn_Confirm", "btnPlay", "btnOK", "Btn_OK", "Take", "Close", "CloseBtn", "btnClose"];
 
     static UI_TutorManager Lessons => UI_TutorManager.Instance;
     static UI_TutorAtomBaseData? Step => Lessons.CurrentRunningTutorData_?.GetDataByIndex(Lessons.CurrentRunningDataIndex_);
 
     /// <summary>Where he is, for whoever wants to know why it does not go on.</summary>
-    public static string Place => Lessons.IsTutoring() ? $"{Lessons.CurrentRunningTutorData_!.Name}, {Step?.GetType().Name}" : $"no lesson, {(UIManager.HasUI() ? "a panel" : TomeTip.IsShowing ? "a tip" : "free")}";
+    public static string Place => $"{Game.CurrentLevelID}: " + (Lessons.IsTutoring() ? $"{Lessons.CurrentRunningTutorData_!.Name}, {Step?.GetType().Name}"
+        : UIManager.HasUI() ? string.Join(' ', UIManager.Instance.GetAllShowingUI().Select(static panel => panel?.Node.Name)) : TomeTip.IsShowing ? "a tip" : "free");
 
-    /// <summary>One touch. False when nobody asks for any.</summary>
-    public bool Follow()
+    /// <summary>One touch. False when there is nothing to do.</summary>
+    public bool Play() => Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+
+    bool Follow()
     {
         if (Lessons.IsCurrentTutorShowingTip && Step is UI_TutorShowTips || !Lessons.IsTutoring() && TomeTip.IsShowing && !UIManager.HasUI()) return Tap("Bubble");
-        switch (Step)
+        return Step switch
         {
-            case UI_TutorShowWorldMask when Lessons._fingelGuide: return TouchLand();
-            case UI_TutorTouchUIObjet control: return Tap(control.ControlName_);
-        }
-        return UIManager.HasUI() && Array.Exists(ways, Tap);
+            UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
+            UI_TutorTouchUIObjet control => Tap(control.ControlName_),
+            _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
+        };
     }
 
-    bool TouchLand()
+    bool TouchLand(UI_TutorShowWorldMask mask)
     {
-        var mask = (UI_TutorShowWorldMask)Step!;
         if (!mask.CheckTutorValid(out var things)) return false;
-        if (TutorialTouch.Of(Lessons.currentTutorStep) is not { } touch)
-        {
-            for (int i = 0; i < (mask.drawnObjectNeedDoubleTap ? 2 : 1); i++) game.Tap(On(Globals.Vec2(things[0].DrawnCenter)));
-            return true;
-        }
-        if (touch.MoveOf(things) is not (var thing, var to)) return false;
+        if (TutorialTouch.Of(Lessons.currentTutorStep) is { } touch) return touch.MoveOf(things) is (var thing, var to) && Drag(thing, to);
 
+        for (int i = 0; i < (mask.drawnObjectNeedDoubleTap ? 2 : 1); i++) game.Tap(On(Globals.Vec2(things[0].DrawnCenter)));
+        return true;
+    }
+
+    /// <summary>What a panel asks for.</summary>
+    bool Choose()
+    {
+        if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } victory) victory.ContinueTapped();
+        else if (CommonUISystem.Instance.bringHomeMenu is { isShowUI: true } menu)
+        {
+            foreach (var offer in Game.Instance.CurrentLevel!.Win!.Offers.ToArray()) Game.Instance.CurrentLevel.Win.TryTake(offer.Slot);
+            menu.Event_CloseBtnClick();
+        }
+        else return UIManager.HasUI() && Array.Exists(ways, Tap);
+        return true;
+    }
+
+    bool Roam()
+    {
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
+            if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)
+            {
+                CameraManager.Instance.CenterAt(move.Target.Center);
+                game.Seconds(0.1f);
+                return Drag(move.Thing, move.Target.Center);
+            }
+        if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition.TapBehavior: not null } && thing.HasTapsAvailable() && !thing.HasCategory(CategoryID.MonsterHouse)) is not { } tappable) return false;
+
+        tappable.Tapped();
+        return true;
+    }
+
+    bool Drag(DrawnObject thing, Vector2 to)
+    {
         game.Drag(On(thing.Position2D), On(to));
         return true;
     }

@@ -6,7 +6,8 @@ namespace Nimbrook;
 /// </summary>
 public sealed class Component_FingelGuide : Component
 {
-    const float SecondsToDarken = 0.35f;
+    const float SecondsToDarken = 0.35f, SecondsToTurnView = 0.5f;
+    const float AboveFoot = 0.2f;                       // of the thing that is to be tapped
     const int MovesOfHand = 3;                          // then it trusts the player
 
     static readonly Color night = new(0.08f, 0.09f, 0.3f, 0.62f);
@@ -28,6 +29,9 @@ public sealed class Component_FingelGuide : Component
     /// <summary>The finger went down in the dark. Until it is lifted it does nothing.</summary>
     public static bool HasTakenPress => shown && shown.hasTakenPress;
 
+    /// <summary>Who presses beside a small thing means it all the same: nothing else lies in the hole. Null outside of it.</summary>
+    public static DrawnObject? MeantAt(Vector2 point) => shown && shown.IsOnTarget(point) ? shown.target : null;
+
     protected override void OnShown() => shown = this;
 
     /// <summary>The hole has four corners in the world. The name is that of the running lesson: it decides what the hand does.</summary>
@@ -39,7 +43,17 @@ public sealed class Component_FingelGuide : Component
         dark.Mesh = DarkWithHole.Make(digHoleMask ? polys : []);
         dark.Color = night with { A = 0 };
         Tween.Tint(dark, night, SecondsToDarken);
+        if (digHoleMask && polys.Length > 0) BringIntoView((polys[0] + polys[2]) / 2);
         ShowHand();
+    }
+
+    /// <summary>Wherever the player has looked before, the hole lies in the open middle of the screen.</summary>
+    static void BringIntoView(Vector2 place)
+    {
+        if (CameraManager.Camera is not { } camera || CameraManager.Instance.Alive() is not { } view) return;
+
+        var share = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
+        if (share.X is < 0.35f or > 0.8f || share.Y is < 0.35f or > 0.75f) view.MoveTo(place, SecondsToTurnView);
     }
 
     public void HideTapArrow() => handTapArrow.IsOn = doubleTapArrow.IsOn = false;
@@ -65,7 +79,7 @@ public sealed class Component_FingelGuide : Component
         }
     }
 
-    void FollowTarget() => handTapArrow.WorldPosition = doubleTapArrow.WorldPosition = new(Globals.Vec2(target!.DrawnCenter), 0);
+    void FollowTarget() => handTapArrow.WorldPosition = doubleTapArrow.WorldPosition = new(target!.Position2D + new Vector2(0, AboveFoot), 0);
 
     protected override void OnFrame()
     {
@@ -85,7 +99,9 @@ public sealed class Component_FingelGuide : Component
 
     /// <summary>In the hole, or on a thing that rises above it. While a brookling is to be brought, everywhere.</summary>
     bool IsFree(Vector2 point) =>
-        lesson == nameof(TutorStep.Tome_Essence_drag) || IsPointInPolygon(point.X, point.Y, polys) || InputManager.ObjectUnderCursor is { } under && things.Contains(under);
+        lesson == nameof(TutorStep.Tome_Essence_drag) || IsPointInPolygon(point.X, point.Y, polys) || IsOnTarget(point) || InputManager.ObjectUnderCursor is { } under && things.Contains(under);
+
+    bool IsOnTarget(Vector2 point) => target && (IsPointInPolygon(point.X, point.Y, polys) || target.Node.Get<Sprite>().Alive()?.Bounds.Contains(new(point, target.Node.WorldPosition.Z)) == true);
 
     /// <summary>A corner on the height of the point counts with the edge above it only.</summary>
     public static bool IsPointInPolygon(float x, float y, Vector2[] points)

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -28,6 +28,12 @@ public static partial class Lessons
         (TutorStep.Tip_TapBubble, true),
         (TutorStep.Tip_SoulEgg1, true),
         (TutorStep.Tip_SoulEgg2, true),
+        (TutorStep.Tip_Discovery, true),
+        (TutorStep.Tip_HomeLevelGoal, true),
+        (TutorStep.Tip_DailyTask, true),
+        (TutorStep.Tip_CompleteLevel_hard, true),
+        (TutorStep.Tip_ItemBag, true),
+        (TutorStep.Tip_MergeAssist, true),
     ];
 
     /// <summary>Asked of board and mist, never stored.</summary>
@@ -52,6 +58,11 @@ public static partial class Lessons
             case TutorStep.Tip_SoulEgg2:
                 if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;
                 return IsOn(15, 18, "Element_SoulEgg_6") && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
+            case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
+            case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
+            case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
+            case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
         // All others need the first land that comes out of the mist. When the next land is there, it is too late for them.
@@ -71,6 +82,10 @@ public static partial class Lessons
             default: return LessonState.Over;
         }
     }
+
+    static LessonState Once(bool isTime) => isTime ? LessonState.Ready : LessonState.Coming;
+
+    static bool HasFivePlaces => LevelManager.Instance.GetUnlockLevelData().maxCanPlayLevelIndex >= PlacesToKnow;
 
     static bool IsUnderMist(FogGroupID group) => Board.Instance.m_fogMap?.Has(group) == true;
 
@@ -104,9 +119,6 @@ public static partial class Lessons
 
     /// <summary>Where the first dew is set down, so that it lies in the open.</summary>
     internal static MetaCell? PlaceOfDew => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall) && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
-
-    /// <summary>The orb waits for the finger.</summary>
-    internal static bool NeedsOrb => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall_02);
 
     /// <summary>The first light wakes what the next lesson is about.</summary>
     internal static Cell? PlaceOfFirstLight =>

@@ -47,6 +47,7 @@ public static partial class Lessons
 
     internal static void OnFrame()
     {
+        FlashEggs();
         if (UI_TutorManager.Instance.IsTutoring()) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
@@ -59,6 +60,16 @@ public static partial class Lessons
         !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || Game.IsFlyDragonToUnFog || !GuidePlayManager.IsNoPlay
         || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || MasterObjectMover.IsDraggingObject;
 
+    /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
+    static void Skip(TutorStep step)
+    {
+        UI_TutorManager.Instance.UpdateTutorState(step, false);
+        if (step != TutorStep.Tip_SoulEgg1 && step != TutorStep.Tip_SoulEgg2) return;
+
+        NewTutorTaskSystem.Instance.CodeRemoveTask("MergeSoulEgg");
+        if (LevelDataManager.GetLevel1Data() is { EverCompleted: true }) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
+    }
+
     static void StartNext()
     {
         foreach (var (step, waits) in ladder)
@@ -67,16 +78,17 @@ public static partial class Lessons
 
             switch (State(step))
             {
-                case LessonState.Ready:
+                case LessonState.Ready when UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(step.ToString()) != null:
                     UI_TutorManager.Instance.RunTutorWithTutorStep(step);
                     return;
                 case LessonState.Coming when waits: break;
                 case LessonState.Coming:
                     HelpAlong(step);
                     return;
-                case LessonState.Over when Time.Now < quietSince + SecondsUntilOver: return;
-                case LessonState.Over:
-                    UI_TutorManager.Instance.UpdateTutorState(step, false);
+                default:
+                    if (Time.Now < quietSince + SecondsUntilOver) return;
+
+                    Skip(step);
                     break;
             }
         }
