@@ -8,7 +8,7 @@ namespace Nimbrook.Tests;
 /// <summary>Plays as somebody who does what he is told, with his finger on the screen. Left to himself he merges, taps and goes where he can go.</summary>
 sealed class Newcomer(GameHost game)
 {
-    static readonly string[] ways = ["Btn_Confirm", "btnPlay", "btnOK", "Btn_OK", "Take", "Close", "CloseBtn", "btnClose"];
+    static readonly string[] ways = ["Btn_Confirm", "Confirm", "btnPlay", "btnOK", "Btn_OK", "Take", "Close", "CloseBtn", "btnClose"];
 
     static UI_TutorManager Lessons => UI_TutorManager.Instance;
     static UI_TutorAtomBaseData? Step => Lessons.CurrentRunningTutorData_?.GetDataByIndex(Lessons.CurrentRunningDataIndex_);
