@@ -35,18 +35,21 @@ public sealed class Homeland_GiftHint : Component
 
     protected override void OnFrame()
     {
+        bool shows = gift && Game.InAHomeArea && TryPlace(gift!) && isReady();
+        if (mMoveTrans.IsOn != shows) mMoveTrans.IsOn = shows;
+    }
+
+    /// <summary>At the edge on the way there. False when it can be seen.</summary>
+    bool TryPlace(Node gift)
+    {
         var half = new Vector2(UIManager.Instance.PanelWidth, UIManager.Instance.PanelHeight) / 2;
         var middle = Globals.Vec2(GuiManager.UICamera!.Node.WorldPosition);
-        var at = gift && Game.InAHomeArea ? GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) - middle : default;
-        bool shows = (MathF.Abs(at.X) > half.X || MathF.Abs(at.Y) > half.Y) && isReady();
-        if (mMoveTrans.IsOn != shows) mMoveTrans.IsOn = shows;
-        if (!shows) return;
+        var at = GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) - middle;
+        if (MathF.Abs(at.X) <= half.X && MathF.Abs(at.Y) <= half.Y) return false;
 
         var place = Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top));
         mMoveTrans.WorldPosition = new(middle + place, 0);
-        mHint.Turn = Degrees(at - place);
+        mHint.Turn = MathF.Atan2(at.Y - place.Y, at.X - place.X) * 180 / MathF.PI;        // the arrow looks to the right
+        return true;
     }
-
-    /// <summary>Of the arrow, which looks to the right.</summary>
-    internal static float Degrees(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 }

@@ -30,7 +30,16 @@ public class HudButtonTests
             Check(game, $"{Everywhere} {OnlyHome} Btn_Lock");
             Assert.Equal(0, looks);                                     // beginners are left alone when they come back
 
-            CommonUISystem.Instance.mainPanel!.HideButtons();
+            var hud = CommonUISystem.Instance.mainPanel!;
+            foreach (string panel in new[] { "map", "task", "map" }) hud.HideMainPanelAnimation(panel);
+            hud.ShowMainPanelAnimation("map");
+            game.Seconds(1);
+            Assert.False(hud.Node.IsOn);                                // the other one still wants the screen for itself
+            hud.ShowMainPanelAnimation("task");
+            game.Seconds(1);
+            Assert.Equal((true, false), (hud.Node.IsOn, hud.IsMainPanelHide));
+
+            hud.HideButtons();
             game.Seconds(2);
             Assert.Equal("", Shown());
             Assert.Empty(game.Errors);
