@@ -36,7 +36,7 @@ public sealed partial class InputManager
 
             objectLookedUpIn = Time.Frame;
             var at = MouseFingerPosition;
-            return objectUnderCursor = Component_FingelGuide.MeantAt(MouseFingerPositionWorldSpace) ?? Globals.GetObjectUnderScreenPoint((int)at.X, (int)at.Y);
+            return objectUnderCursor = Component_FingelGuide.MeantAt(MouseFingerPositionWorldSpace).Alive() ?? Globals.GetObjectUnderScreenPoint((int)at.X, (int)at.Y);
         }
     }
 

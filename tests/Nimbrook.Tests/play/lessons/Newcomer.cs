@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Brevin;
 using Nimbrook.Engine;
+using Xunit;
 
 namespace Nimbrook.Tests;
 
@@ -15,7 +16,25 @@ sealed class Newcomer(GameHost game)
 
     /// <summary>Where he is, for whoever wants to know why it does not go on.</summary>
     public static string Place => $"{Game.CurrentLevelID}: " + (Lessons.IsTutoring() ? $"{Lessons.CurrentRunningTutorData_!.Name}, {Step?.GetType().Name}"
-        : UIManager.HasUI() ? string.Join(' ', UIManager.Instance.GetAllShowingUI().Select(static panel => panel?.Node.Name)) : TomeTip.IsShowing ? "a tip" : "free");
+        : UIManager.HasUI() ? string.Join(' ', UIManager.Instance.GetAllShowingUI().Select(static panel => panel.Alive()?.Node.Name)) : TomeTip.IsShowing ? "a tip" : "free");
+
+    /// <summary>Draws what else he does when no lesson holds him.</summary>
+    public Random? Stubborn { get; init; }
+
+    /// <summary>Patience is for moments in which nobody asks for anything and nothing can be done. The last places tell where it hangs.</summary>
+    public void PlayUntil(Func<bool> isThere, float secondsOfPatience)
+    {
+        var seen = new List<string>();
+        float waited = 0;
+        for (int steps = 0; !isThere(); steps++)
+        {
+            if (seen.LastOrDefault() != Place) seen.Add(Place);
+            if (Game.InALevelArea && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI()) new LevelPlayer(game).Play();
+            waited = Play() ? 0 : waited + 0.5f;
+            game.Seconds(0.5f);
+            Assert.True(waited < secondsOfPatience && steps < 1500, $"{waited} s, {steps} steps\n" + string.Join('\n', seen.TakeLast(60)));
+        }
+    }
 
     /// <summary>One touch. False when there is nothing to do.</summary>
     public bool Play() => Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
@@ -55,6 +74,8 @@ sealed class Newcomer(GameHost game)
 
     bool Roam()
     {
+        if (Stubborn != null && Mess(Stubborn)) return true;
+
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
             if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)
             {
@@ -65,6 +86,18 @@ sealed class Newcomer(GameHost game)
         if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition.TapBehavior: not null } && thing.HasTapsAvailable() && !thing.HasCategory(CategoryID.MonsterHouse)) is not { } tappable) return false;
 
         tappable.Tapped();
+        return true;
+    }
+
+    /// <summary>Something is thrown away, or dropped anywhere.</summary>
+    bool Mess(Random random)
+    {
+        var things = XUtils.Tools.GetAllDrawnObjects(removeDead: true, removeInFog: true).FindAll(static thing => thing.m_metaCell != null && thing.IsInADraggableState());
+        if (things.Count == 0) return false;
+
+        var thing = things[random.Next(things.Count)];
+        if (random.Next(4) == 0) thing.DestroyDrawnObject_Immediate();
+        else Drag(thing, Board.Instance.LivingCells[random.Next(Board.Instance.LivingCells.Count)].Center);
         return true;
     }
 

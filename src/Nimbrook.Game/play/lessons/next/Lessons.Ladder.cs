@@ -89,11 +89,12 @@ public static partial class Lessons
 
     static bool IsUnderMist(FogGroupID group) => Board.Instance.m_fogMap?.Has(group) == true;
 
-    static bool IsOn(int x, int y, string kind) => Board.Instance.GetCell(x, y) is { Fogged: false, IsCovered: false, Occupant: { Dead: false } thing } && thing.GetPrefabName == kind;
+    static bool IsOn(int x, int y, string kind) => Board.Instance.GetCell(x, y) is { Fogged: false, Occupant: { Dead: false } thing } && thing.GetPrefabName == kind;
 
     /// <summary>Things to merge lie where the map has them, and there is room for the one that is moved.</summary>
     static LessonState IfLaid(string kind, (int X, int Y) free, (int X, int Y)[] places, bool isComing) =>
-        Board.Instance.GetCell(free.X, free.Y) is { EmptyAndAlive: true } && Array.TrueForAll(places, place => IsOn(place.X, place.Y, kind)) ? LessonState.Ready : isComing ? LessonState.Coming : LessonState.Over;
+        Board.Instance.GetCell(free.X, free.Y) is not { EmptyAndAlive: true } room || !Array.TrueForAll(places, place => IsOn(place.X, place.Y, kind)) ? isComing ? LessonState.Coming : LessonState.Over
+        : room.IsCovered ? LessonState.Coming : LessonState.Ready;     // the last mist is still lifting
 
     static LessonState IfAlive(string kind, bool isComing) =>
         DrawnObject.GetDefObject(kind) is { } all && all.Exists(static one => !one.Dead && !one.InFog)
