@@ -28,7 +28,7 @@ public class JumpTests
                 game.Seconds(1);
                 JumpToHelper.JumpTo(to);
                 game.Seconds(1.5f);
-                Assert.Equal((to, expected), (to, UIManager.Instance.GetLastShowingUI()?._prefabName ?? ""));
+                Assert.Equal((to, expected), (to, UIManager.Instance.GetLastShowingUI().Alive()?._prefabName ?? ""));
             }
             Assert.Empty(game.Errors);
         });
