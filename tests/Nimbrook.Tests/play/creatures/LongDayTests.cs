@@ -30,7 +30,7 @@ public class LongDayTests
             for (int step = 0; step < Steps; step++)
             {
                 if (step % 3 == 0) MergeSomething();
-                else DrawnObject.GetDefObject(Nest)?.Find(static nest => nest is { Idle: true, m_tapsLeft: > 0, Node.IsShown: true, MatchState: not MatchStateID.Icon })?.Tapped();
+                else DrawnObject.GetDefObject(Nest)?.Find(static nest => nest is { Idle: true, m_tapsLeft: > 0, Node.IsShown: true, MatchState: not MatchStateID.Icon }).Alive()?.Tapped();
                 if (FogUnlockPackManager.Instance.Waiting is [var reward, ..]) FogUnlockPackManager.Instance.TryReceive(reward);
                 if (UIManager.HasUI()) UIManager.Instance.CloseAllUI();
                 TomeTip.ForceComplete();
