@@ -8,6 +8,7 @@ partial class ContentCheck
     const string Lasting = "UI_TutorEnd", IslandLessons = "Tip_DemonIsland_", Island = "Level_DemonIsland";
 
     static readonly Regex stepClass = new(@"class (?<name>UI_Tutor\w+) : UI_TutorAtomBaseData"), member = new(@"\b(?<name>\w+)\b");
+    static readonly Regex control = new(@"(?<name>\w+) = (?:null!|\[\])|\bnew\(""(?<name>\w+)""");
     static readonly Regex mentionedStep = new(@"TutorStep\.(?<name>\w+)"), setting = new(@"(?<name>\w+)=(?<value>\S+)");
 
     void CheckLessons()
@@ -27,6 +28,7 @@ partial class ContentCheck
             ["tutorTaskID"] = (Names("content/sheets/NewTutorTaskData.tsv"), "there is no task"),
             ["tutorTaskIDGroup"] = (Names("content/sheets/NewTutorTaskData.tsv"), "there is no task"),
             ["PanelName"] = ([.. Tables.Read("content/names/panels.tsv").Select(static panel => panel.First)], "there is no panel"),
+            ["ControlName_"] = ([.. Mention.In(code, control).Select(static one => one.Name)], "there is no control"),
             ["action"] = (actions, "there is no action"),
         };
 

@@ -32,6 +32,27 @@ public class LessonTests
             }
     }));
 
+    /// <summary>Whoever has sold or merged everything before still comes to the end by reading what is said and pressing what is shown.</summary>
+    [Fact]
+    public void Every_lesson_ends_on_empty_land() => Fresh.Start(static () => Play(static game =>
+    {
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();
+        var manager = UI_TutorManager.Instance;
+        foreach (var lesson in manager.UI_TutorData_.All.ToArray())
+        {
+            manager.RunTutorWithName(lesson.Name);
+            for (int frame = 1; manager.IsTutoring(); frame++)
+            {
+                Assert.True(frame < 3000, $"{lesson.Name} hangs at step {manager.CurrentRunningDataIndex_}");
+                game.RunFrame();
+                if (frame % 20 == 0 && manager.IsCurrentTutorShowingTip) manager.guideTomeTipDlg.Tapped();
+                if (frame % 200 == 0) UIManager.Instance.CloseAllUI(progressCB: true);
+                if (frame % 60 == 0 && lesson.GetDataByIndex(manager.CurrentRunningDataIndex_) is UI_TutorTouchUIObjet press && InterfaceControls.Find(press.controlParentName, press.ControlName_, press.controlIdx).Alive()?.Below<Touchable>().Alive()?.Tapped is { } tapped) tapped(null!);
+            }
+            game.Seconds(1);
+        }
+    }));
+
     /// <summary>Steps whose things are missing, and lessons that never say that they are over.</summary>
     [Fact]
     public void What_is_not_there_holds_up_nobody() => Fresh.Start(static () => Play(static game =>

@@ -9,7 +9,7 @@ namespace Nimbrook.Tests;
 /// <summary>Plays as somebody who does what he is told, with his finger on the screen. Left to himself he merges, taps and goes where he can go.</summary>
 sealed class Newcomer(GameHost game)
 {
-    static readonly string[] ways = ["Confirm", "Btn_Confirm", "btnPlay", "btnOK", "Btn_OK", "Take", "Close", "CloseBtn", "btnClose"];
+    static readonly string[] ways = ["Confirm", "btnPlay", "Take", "Close"];
 
     static UI_TutorManager Lessons => UI_TutorManager.Instance;
     static UI_TutorAtomBaseData? Step => Lessons.CurrentRunningTutorData_?.GetDataByIndex(Lessons.CurrentRunningDataIndex_);

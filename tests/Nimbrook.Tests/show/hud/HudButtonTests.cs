@@ -17,6 +17,7 @@ public class HudButtonTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.Enter(game);
             Assert.True(game.Until(PlayedStart.IsHome));
+            PlayedStart.SkipLessons(game);
             int looks = 0;
             Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++)];
             Check(game, $"{Everywhere} {OnlyHome}");

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Brevin;
 
 /// <summary>
-/// Finds the controls that lessons name: a field of an open panel or of the main panel, such as "btn_Home_ChooseLevel", with a number for
-/// one of a list; else a path below the root of the interface.
+/// Finds the controls that lessons name: a button of the HUD, such as "btn_Home_ChooseLevel"; a field of an open panel or of the main panel,
+/// with a number for one of a list; else a path below the root of the interface.
 /// </summary>
 public static class InterfaceControls
 {
@@ -21,6 +21,7 @@ public static class InterfaceControls
     static Node? Named(string name, int number)
     {
         if (name == "" || !UIManager.Instance) return null;
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(name) is { } button) return button;
 
         IEnumerable<UIBase?> panels = [.. UIManager.Instance.GetAllShowingUI(), CommonUISystem.Instance.Alive()?.mainPanel];
         foreach (var panel in panels)

@@ -8,15 +8,24 @@ public sealed partial class UI_TutorManager
 
     readonly List<HightLightUIItem> highlighted = [];
 
+    /// <summary>A button that the running tutorial tells of shows already, although others wait for the end.</summary>
+    public bool Presents(string control)
+    {
+        for (int i = 0; i <= CurrentRunningDataIndex_ && IsTutoring(); i++)
+            if (CurrentRunningTutorData_!.GetDataByIndex(i) is UI_TutorTouchUIObjet { ControlName_: var pressed } && pressed == control
+                || CurrentRunningTutorData_.GetDataByIndex(i) is UI_TutorShowUISysUnlocked { ControlName_: var unlocked } && unlocked == control) return true;
+        return false;
+    }
+
     /// <summary>It works as it always does. One that was hidden until now stays.</summary>
     public void HighLightUIItem(Node control)
     {
         ShowMask();
         control.IsOn = true;
+        Point(Globals.GetTotalBounds(control).Center);
         var lift = control.Add<HightLightUIItem>();
         lift.Create(AboveDark);
         highlighted.Add(lift);
-        Point(control);
     }
 
     public void EndHighLightUI()
@@ -27,13 +36,12 @@ public sealed partial class UI_TutorManager
         if (tutorUIPanel && tutorUIPanel.Child(Figures + Pointing) is { } hand) hand.IsOn = false;
     }
 
-    /// <summary>A hand presses the middle of the control.</summary>
-    void Point(Node control)
+    /// <summary>A hand presses there.</summary>
+    void Point(Vector3 place)
     {
         if (GuiManager.UICamera is not { } seenBy || tutorUIPanel.Child(Figures + Pointing) is not { } hand) return;
 
-        var at = seenBy.ToScreen(Globals.GetUITotalBounds(control).Center);
-        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(at);
+        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(seenBy.ToScreen(place));
         hand.IsOn = true;
     }
 }

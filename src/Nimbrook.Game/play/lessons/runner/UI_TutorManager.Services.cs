@@ -9,8 +9,8 @@ public sealed partial class UI_TutorManager
 
     public bool IsCurrentTutorShowingTip => guideTomeTipDlg && guideTomeTipDlg.IsShowing;
 
-    /// <summary>The last words stay beside the dark until their deed is done.</summary>
-    bool IsMaskNext => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask;
+    /// <summary>The last words stay until their deed is done.</summary>
+    bool IsDeedNext => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask or UI_TutorTouchUIObjet;
 
     /// <summary>It lies above the panels and below the control that a tutorial asks for.</summary>
     public Image ShowMask()
@@ -65,13 +65,13 @@ public sealed partial class UI_TutorManager
     {
         if (dialog != guideTomeTipDlg) return false;
 
-        if (!IsMaskNext) dialog.ForceHide();
+        if (!IsDeedNext) dialog.ForceHide();
         Turn.GoOnAfter(dialog.goNextTutorDelay);
         return true;
     }
 
     public void EndTomeTip()
     {
-        if (!IsMaskNext || guideTomeTipDlg.Alive()?.m_currentTomeTip is { DialogComplete: false }) guideTomeTipDlg.Alive()?.ForceHide();
+        if (!IsDeedNext || guideTomeTipDlg.Alive()?.m_currentTomeTip is { DialogComplete: false }) guideTomeTipDlg.Alive()?.ForceHide();
     }
 }

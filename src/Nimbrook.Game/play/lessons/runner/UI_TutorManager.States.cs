@@ -8,10 +8,18 @@ public sealed partial class UI_TutorManager
     const int CoinsForFirstEgg = 71;
     const string PurseFilled = "Tutor_Purse";
 
+    static readonly TutorStep[] aboutPaying = [TutorStep.Tip_PaidLand, TutorStep.Tip_MergeAssist, TutorStep.Tip_MergeChallenge, TutorStep.Tip_BattlePass];
     static readonly Dictionary<TutorStep, string> keys = Enum.GetValues<TutorStep>().ToDictionary(static step => step, static step => "Tutor_" + step);
 
     /// <summary>True while the tutorial is still to do. Without a first play all are over, but for the one at whose end six cells lose their ground.</summary>
-    public bool GetTutorState(TutorStep tutorStep) => LocalSaveManager.GetInt(keys[tutorStep], CheckNewPlayer() || tutorStep == TutorStep.Tip_DemonIsland2 ? 1 : 0) > 0;
+    public bool GetTutorState(TutorStep tutorStep)
+    {
+        if (LocalSaveManager.GetInt(keys[tutorStep], CheckNewPlayer() || tutorStep == TutorStep.Tip_DemonIsland2 ? 1 : 0) <= 0) return false;
+        if (Array.IndexOf(aboutPaying, tutorStep) < 0 || !GameCfgC.IsBlockPayment()) return true;
+
+        UpdateTutorState(tutorStep, false);             // for good, also when paying is possible again
+        return false;
+    }
 
     /// <summary>Pending or done. The save of the board, with which it is stored, is asked for at once.</summary>
     public void UpdateTutorState(TutorStep tutorStep, bool pending)

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The dark above the land. What is to be touched is lifted above it, and the interface steps back.
 public sealed partial class UI_TutorManager
 {
-    const string Guide = "yinying", Interface = "the interface", View = "the view", Zooming = "zooming";
+    const string Guide = "yinying", Marks = "Lessons/Marks", Interface = "the interface", View = "the view", Zooming = "zooming";
 
     readonly List<(Drawing Drawing, Layer Before)> lifted = [];
 
@@ -21,6 +21,8 @@ public sealed partial class UI_TutorManager
         if (targets != null) Lift(targets);
         _fingelGuide = made.Get<Component_FingelGuide>();
         _fingelGuide.Alive()?.StartPlay(0, 0, hole, targets, digHoleMask, CurrentRunningTutorData_?.Name);
+        if (targets != null && TutorialTouch.Of(currentTutorStep)?.MoveOf(targets) is (var thing, var to))
+            Assets.Get<Template>(Marks).Alive()?.Create(made).Get<MoveMarks>().Alive()?.Show(thing.Position2D, to, targets.Where(other => other != thing).Select(static other => other.Position2D));
     }
 
     public void HideWorldMask(bool keepsWords = false)

@@ -48,16 +48,17 @@ public sealed partial class UI_TutorManager : Component
             usualDark = tutorMaskPanel.MaskLayer_.Alpha;
             tutorMaskPanel.MaskLayer_.Node.On().Tapped = TurnPage;
         }
-        BeginWatching();
     }
-
-    partial void BeginWatching();
 
     /// <summary>
     /// The common way to ask for a tutorial. Behind the panel of a new task, and while light flies to the mist, it waits. One that cannot
     /// begin changes nothing.
     /// </summary>
-    public void RunTutorWithTutorStep(TutorStep step) => RunTutorWithName(step.ToString());
+    public void RunTutorWithTutorStep(TutorStep step)
+    {
+        if (UI_TutorData_.GetTutorAtomData(step.ToString()) == null) UpdateTutorState(step, false);      // nobody would ever end it
+        else RunTutorWithName(step.ToString());
+    }
 
     /// <summary>One that no feature asks for has any name.</summary>
     public void RunTutorWithName(string name)
@@ -132,13 +133,9 @@ public sealed partial class UI_TutorManager : Component
 
         if (Enum.TryParse(lesson.Name, out TutorStep step)) UpdateTutorState(step, false);
         Stop();
-        DoActionAfterTutor(lesson.Name);
         UIManager.Instance.Alive()?.TutorProgressCallBack(hasClosedPanels).Forget();
         Lessons.Look();
     }
-
-    /// <summary>What follows a tutorial.</summary>
-    partial void DoActionAfterTutor(string name);
 
     /// <summary>The game is read anew, or the player leaves the place: the tutorial is broken off and comes again.</summary>
     public void GameReload()

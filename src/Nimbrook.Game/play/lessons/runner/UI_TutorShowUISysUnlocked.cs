@@ -17,7 +17,9 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
         button = InterfaceControls.Find(controlParentName, ControlName_, controlIdx);
         if (button != null)
         {
-            button.IsOn = false;
+            CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();     // it gets its place now
+            button.IsOn = true;
+            SetSeen(false);
             await turn.Open(Consts.UIPanel_FunctionOpen, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: panel => Announce(panel, turn)));
         }
         turn.GoOn();
@@ -26,11 +28,14 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     void Announce(PopupUIBase? panel, TutorTurn turn)
     {
         if (panel is UIPanelSysUnlockedTip tip) tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime, tipLocKey, needSelectIcon ? iconName : "");
-        turn.After(showTime + flyTime, ShowButton).Forget();
+        turn.After(showTime + flyTime, () => SetSeen(true)).Forget();
     }
 
-    /// <summary>The picture has landed on it.</summary>
-    void ShowButton() => button.Alive()?.IsOn = true;
+    /// <summary>When the picture has landed on it.</summary>
+    void SetSeen(bool seen)
+    {
+        if (button) button.GetOrAdd<Widget>().Alpha = seen ? 1 : 0;
+    }
 
-    public override void OnEndTutor() => ShowButton();
+    public override void OnEndTutor() => SetSeen(true);
 }

@@ -55,5 +55,6 @@ public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
             if (button) button.Tapped -= press;
         buttons.Clear();
         Manager.EndHighLightUI();
+        Manager.EndTomeTip();
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class UI_TutorDoAction
             case ActionName.ReleaseLootBallReward: Manager.GiveBack(Balls); break;
 
             case ActionName.SwitchTabViewToCrimson: (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook) as ElvesBookView).Alive()?.OpenBreed(GreenBreed); break;
+            case ActionName.ForceUnfoldMenu: CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.InfoldBtn.ForceUnfold(); break;
             case ActionName.CloseAllUI: UIManager.Instance.CloseAllUI(progressCB: true); break;
             case ActionName.RefreshUIGoal: CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(Game.Instance.CurrentLevel!.Data!.ActiveStarGoals); break;
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;
