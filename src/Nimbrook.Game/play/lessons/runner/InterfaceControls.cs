@@ -26,7 +26,7 @@ public static class InterfaceControls
         IEnumerable<UIBase?> panels = [.. UIManager.Instance.GetAllShowingUI(), CommonUISystem.Instance.Alive()?.mainPanel];
         foreach (var panel in panels)
             if (panel && panel.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public) is { } field && NodeOf(field.GetValue(panel), number) is { } node) return node;
-        return CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(name) ?? UIManager.Instance.Node.Child(name);
+        return UIManager.Instance.Node.Child(name);
     }
 
     static Node? NodeOf(object? value, int number) => value switch
