@@ -12,7 +12,7 @@ public sealed partial class UI_TutorManager
     /// <summary>The land is dark but for a hole with four corners. A mask that is there already goes first.</summary>
     public void ShowWorldMask(Vector2[] hole, List<DrawnObject>? targets, bool digHoleMask)
     {
-        HideWorldMask(keepsWords: true);
+        if (_fingelGuide) HideWorldMask(keepsWords: true);
         HideMask();
         if (PrefabDB.Find(Guide).Alive()?.Create() is not { } made) return;
 
@@ -33,8 +33,8 @@ public sealed partial class UI_TutorManager
         GiveBack(Interface);
         _fingelGuide.Alive()?.Node.Destroy();
         _fingelGuide = null;
-        foreach (var (drawing, before) in lifted)
-            if (drawing) drawing.Layer = before;
+        for (int i = lifted.Count - 1; i >= 0; i--)     // some were lifted twice
+            if (lifted[i].Drawing) lifted[i].Drawing.Layer = lifted[i].Before;
         lifted.Clear();
     }
 
