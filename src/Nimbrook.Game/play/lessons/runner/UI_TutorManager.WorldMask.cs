@@ -21,8 +21,10 @@ public sealed partial class UI_TutorManager
         if (targets != null) Lift(targets);
         _fingelGuide = made.Get<Component_FingelGuide>();
         _fingelGuide.Alive()?.StartPlay(0, 0, hole, targets, digHoleMask, CurrentRunningTutorData_?.Name);
-        if (targets != null && TutorialTouch.Of(currentTutorStep)?.MoveOf(targets) is (var thing, var to))
-            Assets.Get<Template>(Marks).Alive()?.Create(made).Get<MoveMarks>().Alive()?.Show(thing.Position2D, to, targets.Where(other => other != thing).Select(static other => other.Position2D));
+        if (targets == null || TutorialTouch.Of(currentTutorStep)?.MoveOf(targets) is not (var thing, var to)) return;
+
+        if (!targets.Contains(thing)) Lift([thing]);
+        Assets.Get<Template>(Marks).Alive()?.Create(made).Get<MoveMarks>().Alive()?.Show(thing.Position2D, to, targets.Where(other => other != thing).Select(static other => other.Position2D));
     }
 
     public void HideWorldMask(bool keepsWords = false)
