@@ -10,7 +10,7 @@ public sealed class MoveMarks : Component
 
     public void Show(Vector2 from, Vector2 to, IEnumerable<Vector2> partners)
     {
-        foreach (var cell in partners.Append(to)) Place(light, cell);
+        foreach (var cell in partners.Append(to).Distinct()) Place(light, cell);
         for (int i = 1; i <= Dots; i++)
         {
             float share = i / (Dots + 1f);

@@ -12,7 +12,7 @@ public sealed partial class UI_TutorManager
     /// <summary>The land is dark but for a hole with four corners. A mask that is there already goes first.</summary>
     public void ShowWorldMask(Vector2[] hole, List<DrawnObject>? targets, bool digHoleMask)
     {
-        HideWorldMask(keepsWords: true);
+        if (_fingelGuide) HideWorldMask(keepsWords: true);
         HideMask();
         if (PrefabDB.Find(Guide).Alive()?.Create() is not { } made) return;
 
@@ -21,8 +21,10 @@ public sealed partial class UI_TutorManager
         if (targets != null) Lift(targets);
         _fingelGuide = made.Get<Component_FingelGuide>();
         _fingelGuide.Alive()?.StartPlay(0, 0, hole, targets, digHoleMask, CurrentRunningTutorData_?.Name);
-        if (targets != null && TutorialTouch.Of(currentTutorStep)?.MoveOf(targets) is (var thing, var to))
-            Assets.Get<Template>(Marks).Alive()?.Create(made).Get<MoveMarks>().Alive()?.Show(thing.Position2D, to, targets.Where(other => other != thing).Select(static other => other.Position2D));
+        if (targets == null || TutorialTouch.Of(currentTutorStep)?.MoveOf(targets) is not (var thing, var to)) return;
+
+        if (!targets.Contains(thing)) Lift([thing]);
+        Assets.Get<Template>(Marks).Alive()?.Create(made).Get<MoveMarks>().Alive()?.Show(thing.Position2D, to, targets.Where(other => other != thing).Select(static other => other.Position2D));
     }
 
     public void HideWorldMask(bool keepsWords = false)
@@ -33,8 +35,8 @@ public sealed partial class UI_TutorManager
         GiveBack(Interface);
         _fingelGuide.Alive()?.Node.Destroy();
         _fingelGuide = null;
-        foreach (var (drawing, before) in lifted)
-            if (drawing) drawing.Layer = before;
+        for (int i = lifted.Count - 1; i >= 0; i--)     // some were lifted twice
+            if (lifted[i].Drawing) lifted[i].Drawing.Layer = lifted[i].Before;
         lifted.Clear();
     }
 

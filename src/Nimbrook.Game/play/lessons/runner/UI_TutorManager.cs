@@ -131,7 +131,11 @@ public sealed partial class UI_TutorManager : Component
     {
         if (CurrentRunningTutorData_ is not { } lesson) return;
 
-        if (Enum.TryParse(lesson.Name, out TutorStep step)) UpdateTutorState(step, false);
+        if (Enum.TryParse(lesson.Name, out TutorStep step))
+        {
+            UpdateTutorState(step, false);
+            if (MilestoneOf(step) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
+        }
         Stop();
         UIManager.Instance.Alive()?.TutorProgressCallBack(hasClosedPanels).Forget();
         Lessons.Look();

@@ -68,7 +68,11 @@ public sealed partial class UI_TutorDoAction
     static void Gather()
     {
         foreach (var one in Tools.GetDrawnObjectsByCategoryID(CategoryID.Dragons) ?? [])
-            if (one is Monster) one.SetRootPosition(placeForBrookling);
+            if (one is Monster brookling)
+            {
+                if (brookling.MonsterState == MonsterStateID.Wander) brookling.SetToIdle();     // else it would walk on
+                brookling.SetRootPosition(placeForBrookling);
+            }
     }
 
     static void ShowBalls(bool on)
