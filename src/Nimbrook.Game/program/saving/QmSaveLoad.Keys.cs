@@ -29,13 +29,11 @@ public static partial class QmSaveLoad
         userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false)),
         battlePass = Add(new(Activity_BattlePass)),
         season = Add(new(CompetitionSeason)),
-        homeRewards = Add(new(HOME_REWARD_LIST)),
         eventScores = Add(new(EventLevelScoreFileName)),
         festivalScores = Add(new(FestivalLevelScoreFileName)),
         profile = Add(new(UserModalPlayer, GoesWithGame: false)),
         clothes = Add(new(Activity_Clothes, GoesWithGame: false)),
         babyTasks = Add(new(Activity_BabyTask_Task, GoesWithGame: false)),
         babyChapters = Add(new(Activity_BabyTask_Chapter, GoesWithGame: false)),
-        bag = Add(new("ItemBagDocument", GoesWithGame: false)),
         rankingCard = Add(new(EventRankUserBaseDataFileName, GoesWithGame: false) { ForCloud = static () => static () => "{}" });
 }

@@ -25,6 +25,7 @@ public static partial class Features
         Fog(),
         Assist(),
         Chests(),
+        Bag(),
         Effects(),
         Dragging(),
         Hud(),
