@@ -32,6 +32,7 @@ public static partial class Features
         Lessons(),
         Levels(),
 
+        Payments(),
         Shops(),
         Gifts(),
         Passes(),
