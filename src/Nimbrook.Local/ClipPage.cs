@@ -6,11 +6,11 @@ namespace Nimbrook.Local;
 /// <summary>Six seconds of the valley: Wick waters a seed until it blooms. A ring runs down.</summary>
 static class ClipPage
 {
-    const float Seconds = 6, SecondsOfBloom = 1.2f, DropSeconds = 0.7f;
+    const float Seconds = 6, SecondsOfBloom = 1.2f, DropSeconds = 1.1f, Throw = 330;
     const int Drops = 7;
 
     static readonly string[] stages = ["flower_1", "flower_2", "flower_3", "flower_4", "flower_5"];
-    static readonly Vector2 flower = new(250, -300), spout = new(-40, 190), wickAt = new(-300, -50);
+    static readonly Vector2 flower = new(250, -300), hand = new(-165, -220), wickAt = new(-300, -50);
     static readonly Color dark = new(0.15f, 0.17f, 0.25f);
 
     /// <param name="ended">Whether it was watched to its end.</param>
@@ -22,7 +22,7 @@ static class ClipPage
         var rays = page.Picture("ray_wheel", flower + new Vector2(0, 210), new(560, 560));
         var plants = Array.ConvertAll(stages, name => page.Picture(name, flower, new(340, 380)));
         foreach (var plant in plants) plant.Pivot = Pivot.Bottom;
-        var drops = Enumerable.Range(0, Drops).Select(_ => page.Picture("dew_1", spout, new(54, 54))).ToArray();
+        var drops = Enumerable.Range(0, Drops).Select(_ => page.Picture("dew_1", hand, new(54, 54))).ToArray();
         var ring = page.Picture("spark_ring", new(560, 285), new(110, 110));
         ring.Fill = Fill.Radial;
         var left = page.Text("", new(560, 285), new(90, 60), 38, Color.White);
@@ -45,7 +45,7 @@ static class ClipPage
             for (int i = 0; i < Drops; i++)
             {
                 float fall = (time / DropSeconds + (float)i / Drops) % 1;
-                drops[i].Node.Position = new(Vector2.Lerp(spout, flower + new Vector2(0, 120), fall) + new Vector2(40 * MathF.Sin(fall * MathF.PI), 60 * (1 - fall * fall)), 0);
+                drops[i].Node.Position = new(Vector2.Lerp(hand, flower + new Vector2(0, 150), fall) + new Vector2(0, Throw * 4 * fall * (1 - fall)), 0);
                 drops[i].Alpha = growing < 1 ? MathF.Min(4 - 4 * fall, 1) : 0;
             }
             ring.Amount = 1 - time / Seconds;

@@ -132,6 +132,7 @@ public sealed partial class Billing
         if (!Game.InHomeCampArea && purchase is { Pack.BundleItems.Count: > 0 }) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/BuyTips/InGarden")), SecondsUntilHint, ignoreTimeScale: true);
         if (purchase.BillingId is IslandWorkdayVigorBillingID or IslandWeekendVigorBillingID && !Game.InDemonIsland) TellOfIsland();
         if (_payCallBack.Remove(purchase.BillingId, out var callBack)) Try(callBack);
+        enableBackHomeAd(false);                            // whoever has paid sees no adverts
         Report(purchase);
         QmSaveLoad.TrySaveOrUpload(true, true);
     }

@@ -7,7 +7,7 @@ public sealed partial class Billing
     const string LadderStep = "PP_Progress2", EventPack = "E_PP", FestivalPack = "F_PP";
 
     /// <summary>What features make of their purchases. Each is finished when it returns, and works without its panel and without a level.</summary>
-    static Dictionary<int, Action<int, IReadOnlyList<GoodsData>>> Receivers => field ??= Features.All.SelectMany(static feature => feature.Purchases).ToDictionary();
+    static Dictionary<int, Action<int, List<GoodsData>>> Receivers => field ??= Features.All.SelectMany(static feature => feature.Purchases).ToDictionary();
 
     /// <summary>Each of them once.</summary>
     static void Claim(int billingId, List<GoodsData> goods)

@@ -31,12 +31,13 @@ static class OrderBook
         }
     }
 
-    /// <summary>Writes it down, unless it is known. What was there of it before stays.</summary>
+    /// <summary>Writes it down, unless it is known. One that came before anybody had logged in now finds its player.</summary>
     public static void Add(PaidOrder order)
     {
-        if (All.Exists(known => known.orderId == order.orderId)) return;
+        var others = All.FindAll(known => known.orderId != order.orderId || known.player != "");
+        if (others.Exists(known => known.orderId == order.orderId)) return;
 
-        All = [.. All, order];
+        All = [.. others, order];
         LocalSaveManager.Save();
     }
 
