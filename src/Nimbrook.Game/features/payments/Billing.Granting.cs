@@ -59,7 +59,8 @@ public sealed partial class Billing
     {
         var things = purchase.Goods.Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName)
             .Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName) ?? []);
-        if (things.FirstOrDefault(static name => !MatchObjectDefinition.Definitions.ContainsKey(name)) is { } unknown) purchase.Trouble = $"there is no {unknown}";
+        if (purchase.BillingId == 0) purchase.Trouble = "it has no billing id";
+        else if (things.FirstOrDefault(static name => !MatchObjectDefinition.Definitions.ContainsKey(name)) is { } unknown) purchase.Trouble = $"there is no {unknown}";
         else if (NeedsItsFeature(purchase) && !Receivers.ContainsKey(purchase.BillingId)) purchase.Trouble = "nobody can give it yet";
         return purchase;
     }

@@ -42,7 +42,7 @@ public sealed partial class Billing
             return;
         }
         if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
-        if (premiumPack.BillingId == 0) { Log.Error($"the pack {premiumPack.SaveID} has no billing id"); return; }
+        if (!CanBeGiven(new(premiumPack.BillingId, premiumPack, []))) return;
 
         QuenbySdk.Pay(premiumPack.BillingId);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
@@ -54,6 +54,7 @@ public sealed partial class Billing
         if (GameCfgC.IsBlockPayment()) { Refuse("", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
         if (data == null) return;
         if (!CheckUnderagePayLimit(data.billingId, out string refusal)) { RefuseByAge(data.billingId, refusal); return; }
+        if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;
 
         currentBillingData = data;
         QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
@@ -82,6 +83,17 @@ public sealed partial class Billing
     {
         if (!int.TryParse(billingID, out int id) || UIGlobal.GetPaymentDataByBillingId(id) is not { Count: > 0 } data) return "";
         return data.ContainsKey("title") ? $"{billingID}_{ServerUtils.GetString(data, "title")}" : billingID;
+    }
+
+    /// <summary>Nobody pays for what he would not get.</summary>
+    bool CanBeGiven(Purchase purchase)
+    {
+        if (Check(purchase).Trouble == "") return true;
+
+        Log.Error($"{purchase.BillingId} cannot be sold: {purchase.Trouble}");
+        Forget(purchase.BillingId);
+        Refuse("Script/Dialog_Purchase_Error", "Script/Dialog_Purcahase_NotAvailable_Body");
+        return false;
     }
 
     void RefuseByAge(int billingId, string why)

@@ -33,6 +33,7 @@ public static partial class Features
         Levels(),
 
         Payments(),
+        Adverts(),
         Shops(),
         Gifts(),
         Passes(),
