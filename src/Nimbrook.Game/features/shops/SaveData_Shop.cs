@@ -8,7 +8,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
     public List<string> UnlocksActivatedByPlayer = [], HardCoinIDsPurchased = [], EventTimedOffersPurchased = [], PurchasedTimedBundleChests = [];
     public List<SaveData_TimedShopEntry> SmartTimedShopEntries = [];
     public List<SaveData_ShopLimitedItem> ShopLimitedItems = [];
-    public Dictionary<string, SaveData_ShopBuyInfo> lastBuyDataTimeDict = [];
+    public List<SaveData_ShopBuyInfo> lastBuyDataTimeDict = [];
     public bool DidPurchasePremiumLand, DidPurchasePremiumLand2, DidPurchasePremiumLand3, DidPurchasePremiumLand0, DidPurchaseGemLand1, DidPurchaseStarterPack,
         DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2, DidPurchaseIslandGemLand1, DidPurchaseIslandGemLand2;
 
@@ -24,7 +24,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
         to.Set(Keys.DidPurchasePremiumLand2, DidPurchasePremiumLand2);
         to.Set(Keys.DidPurchasePremiumLand3, DidPurchasePremiumLand3);
         if (ShopLimitedItems.Count > 0) to.SetNamed(Keys.ShopLimitedItems, ShopLimitedItems, static item => item.m_prefabId);
-        to.SetNamed(Keys.lastBuyDataTimeDict, lastBuyDataTimeDict.Values, static bought => bought.saveID);
+        to.SetNamed(Keys.lastBuyDataTimeDict, lastBuyDataTimeDict, static bought => bought.saveID);
         to.Set(Keys.DidPurchaseGemLand1, DidPurchaseGemLand1);
         to.Set(SyncData_Shop.PremiumLand0, DidPurchasePremiumLand0);
         to.Set(SyncData_Shop.IslandPremiumLand1, DidPurchaseIslandPremiumLand1);
@@ -45,8 +45,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
         DidPurchasePremiumLand2 = data.GetBool(Keys.DidPurchasePremiumLand2);
         DidPurchasePremiumLand3 = data.GetBool(Keys.DidPurchasePremiumLand3);
         ShopLimitedItems = data.GetRecords<Keys, SaveData_ShopLimitedItem>(Keys.ShopLimitedItems);
-        foreach (var bought in data.GetRecords<Keys, SaveData_ShopBuyInfo>(Keys.lastBuyDataTimeDict))
-            if (bought.saveID is { } id) lastBuyDataTimeDict.TryAdd(id, bought);
+        lastBuyDataTimeDict = data.GetRecords<Keys, SaveData_ShopBuyInfo>(Keys.lastBuyDataTimeDict);
         DidPurchaseGemLand1 = data.GetBool(Keys.DidPurchaseGemLand1);
         DidPurchasePremiumLand0 = data.GetBool(SyncData_Shop.PremiumLand0);
         DidPurchaseIslandPremiumLand1 = data.GetBool(SyncData_Shop.IslandPremiumLand1);

@@ -77,7 +77,7 @@ public static partial class ShopSaveManager
     {
         UnlocksActivatedByPlayer = [.. PlayerActivatedUnlocks], HardCoinIDsPurchased = [.. HardCoinIDsPurchased],
         EventTimedOffersPurchased = [.. EventTimedOffersPurchased], PurchasedTimedBundleChests = [.. PurchasedTimedBundleChests],
-        SmartTimedShopEntries = SmartTimedShopEntries.ConvertAll(static entry => entry.Copy()), ShopLimitedItems = ShopLimitedItems.ConvertAll(static item => item.Copy()), lastBuyDataTimeDict = new(lastBuyDataTimeDict),
+        SmartTimedShopEntries = SmartTimedShopEntries.ConvertAll(static entry => entry.Copy()), ShopLimitedItems = ShopLimitedItems.ConvertAll(static item => item.Copy()), lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Values],
         DidPurchasePremiumLand = DidPurchasePremiumLand, DidPurchasePremiumLand2 = DidPurchasePremiumLand2, DidPurchasePremiumLand3 = DidPurchasePremiumLand3, DidPurchasePremiumLand0 = DidPurchasePremiumLand0,
         DidPurchaseGemLand1 = DidPurchaseGemLand1, DidPurchaseStarterPack = DidPurchaseStarterPack,
         DidPurchaseIslandPremiumLand1 = DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2 = DidPurchaseIslandPremiumLand2,
@@ -87,7 +87,8 @@ public static partial class ShopSaveManager
     public static void InitFromSaveData(SaveData_Shop data)
     {
         (PlayerActivatedUnlocks, HardCoinIDsPurchased, PurchasedTimedBundleChests) = (data.UnlocksActivatedByPlayer, data.HardCoinIDsPurchased, data.PurchasedTimedBundleChests);
-        (EventTimedOffersPurchased, SmartTimedShopEntries, ShopLimitedItems, lastBuyDataTimeDict) = ([.. data.EventTimedOffersPurchased], data.SmartTimedShopEntries, data.ShopLimitedItems, data.lastBuyDataTimeDict);
+        (EventTimedOffersPurchased, SmartTimedShopEntries, ShopLimitedItems) = ([.. data.EventTimedOffersPurchased], data.SmartTimedShopEntries, data.ShopLimitedItems);
+        lastBuyDataTimeDict = data.lastBuyDataTimeDict.Where(static bought => bought.saveID != null).DistinctBy(static bought => bought.saveID).ToDictionary(static bought => bought.saveID!);
         (DidPurchasePremiumLand, DidPurchasePremiumLand2, DidPurchasePremiumLand3, DidPurchasePremiumLand0) = (data.DidPurchasePremiumLand, data.DidPurchasePremiumLand2, data.DidPurchasePremiumLand3, data.DidPurchasePremiumLand0);
         (DidPurchaseGemLand1, DidPurchaseStarterPack) = (data.DidPurchaseGemLand1, data.DidPurchaseStarterPack);
         (DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2) = (data.DidPurchaseIslandPremiumLand1, data.DidPurchaseIslandPremiumLand2);
