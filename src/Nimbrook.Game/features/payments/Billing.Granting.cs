@@ -55,12 +55,16 @@ public sealed partial class Billing
         return data != null ? Check(purchase) : purchase with { Trouble = "nobody knows what it is" };
     }
 
+    /// <summary>The things among the goods, by name.</summary>
+    static IEnumerable<string> ThingsIn(Purchase purchase) =>
+        purchase.Goods.Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? []).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName);
+
+    static bool LiesInCamp(Purchase purchase) => !IsForThisPlace(purchase.BillingId) && !IsForIsland(purchase.BillingId) && ThingsIn(purchase).Any();
+
     static Purchase Check(Purchase purchase)
     {
-        var things = purchase.Goods.Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName)
-            .Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName) ?? []);
         if (purchase.BillingId == 0) purchase.Trouble = "it has no billing id";
-        else if (things.FirstOrDefault(static name => !MatchObjectDefinition.Definitions.ContainsKey(name)) is { } unknown) purchase.Trouble = $"there is no {unknown}";
+        else if (ThingsIn(purchase).FirstOrDefault(static name => !MatchObjectDefinition.Definitions.ContainsKey(name)) is { } unknown) purchase.Trouble = $"there is no {unknown}";
         else if (NeedsItsFeature(purchase) && !Receivers.ContainsKey(purchase.BillingId)) purchase.Trouble = "nobody can give it yet";
         return purchase;
     }
@@ -105,7 +109,6 @@ public sealed partial class Billing
             LocalSaveManager.SetString(NewcomersTime, LongAgo);
             LocalDB.BuyStarterPack();
         }
-
         else if (pack.IsStarterPack)
         {
             ShopSaveManager.DidPurchaseStarterPack = true;
@@ -130,7 +133,7 @@ public sealed partial class Billing
         if (currentBillingData?.billingId == purchase.BillingId) currentBillingData = null;
         AudioManager.Play(AudioManager.SFX_PremiumPurchased);
         if (!UIManager.HasUI()) UIManager.Instance.Alive()?.ProgressCallBack().Forget();       // lays out what came; else the last panel does
-        if (!Game.InHomeCampArea && purchase is { Pack.BundleItems.Count: > 0 }) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/BuyTips/InGarden")), SecondsUntilHint, ignoreTimeScale: true);
+        if (!Game.InHomeCampArea && LiesInCamp(purchase)) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/BuyTips/InGarden")), SecondsUntilHint, ignoreTimeScale: true);
         if (purchase.BillingId is IslandWorkdayVigorBillingID or IslandWeekendVigorBillingID && !Game.InDemonIsland) TellOfIsland();
         if (_payCallBack.Remove(purchase.BillingId, out var callBack)) Try(callBack);
         enableBackHomeAd(false);                            // whoever has paid sees no adverts

@@ -81,9 +81,9 @@ public sealed partial class Billing
         {
             var purchase = Find(order.billId, order.payload);
             trouble = purchase.Trouble;
-            if (trouble == "" && OfferClaim.Run(() => { Grant(purchase); OrderBook.Finish(order.orderId); }))
+            if (trouble == "")
             {
-                Show(purchase);
+                if (OfferClaim.Run(() => { Grant(purchase); OrderBook.Finish(order.orderId); })) Show(purchase);
                 return;
             }
         }

@@ -9,15 +9,18 @@ public sealed partial class Billing
     /// <summary>What features make of their purchases. Each is finished when it returns, and works without its panel and without a level.</summary>
     static Dictionary<int, Action<int, List<GoodsData>>> Receivers => field ??= Features.All.SelectMany(static feature => feature.Purchases).ToDictionary();
 
+    static bool IsForThisPlace(int billingId) => billingId is >= EventPaidPack1BillingIDA and <= EventPaidPack1BillingIDC or EventPaidPack1BillingIDFestivalB or EventPaidPack1BillingIDFestivalC or EventPaidPack2BillingIDA or EventPaidPack2BillingIDB;
+    static bool IsForIsland(int billingId) => billingId is >= IslandDailyVigorBilling1 and <= IslandQuickBuildBillingID;
+
     /// <summary>Each of them once.</summary>
     static void Claim(int billingId, List<GoodsData> goods)
     {
-        if (billingId is >= EventPaidPack1BillingIDA and <= EventPaidPack1BillingIDC or EventPaidPack1BillingIDFestivalB or EventPaidPack1BillingIDFestivalC or EventPaidPack2BillingIDA or EventPaidPack2BillingIDB)
+        if (IsForThisPlace(billingId))
         {
             if (Game.InAnEventArea) Globals.UpdateNewEventBillingDictionary();
             Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
         }
-        else if (billingId is < IslandDailyVigorBilling1 or > IslandQuickBuildBillingID) Globals.ClaimGoodsReward(goods, RewardFromType.Billing);
+        else if (!IsForIsland(billingId)) Globals.ClaimGoodsReward(goods, RewardFromType.Billing);
         else if (Game.InDemonIsland) Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
         else
         {
