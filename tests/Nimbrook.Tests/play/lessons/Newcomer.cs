@@ -9,7 +9,7 @@ namespace Nimbrook.Tests;
 /// <summary>Plays as somebody who does what he is told, with his finger on the screen. Left to himself he merges, taps and goes where he can go.</summary>
 sealed class Newcomer(GameHost game)
 {
-    static readonly string[] ways = ["Btn_Confirm", "Confirm", "btnPlay", "btnOK", "Btn_OK", "Take", "Close", "CloseBtn", "btnClose"];
+    static readonly string[] ways = ["Confirm", "btnPlay", "Take", "Close"];
 
     static UI_TutorManager Lessons => UI_TutorManager.Instance;
     static UI_TutorAtomBaseData? Step => Lessons.CurrentRunningTutorData_?.GetDataByIndex(Lessons.CurrentRunningDataIndex_);
@@ -75,6 +75,7 @@ sealed class Newcomer(GameHost game)
     bool Roam()
     {
         if (Stubborn != null && Mess(Stubborn)) return true;
+        if (LevelDataManager.GetLevel1Data() is { EverCompleted: false } && Tap("btn_Home_ChooseLevel")) return true;
 
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
             if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)

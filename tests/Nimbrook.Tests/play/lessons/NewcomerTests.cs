@@ -10,7 +10,7 @@ public class NewcomerTests
 {
     const float SecondsOfPatience = 40;
     const int StopsToTry = 12;
-    const TutorStep Last = TutorStep.Tip_DragonBook;
+    const TutorStep Last = TutorStep.Tip_TapBubble;
 
     /// <summary>Whenever the window is closed, the next start goes on there, and nothing is lost or given twice.</summary>
     [Fact]
@@ -62,10 +62,13 @@ public class NewcomerTests
 
     static string PlayToTheEnd(GameHost game)
     {
-        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.HasResetMainPanel));
         new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(Last), SecondsOfPatience);
         Assert.Empty(game.Errors);
         var lessons = Enum.GetValues<TutorStep>().Where(static step => step <= TutorStep.Tip_ThanksgivingActivity && !UI_TutorManager.Instance.GetTutorState(step));
-        return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems)} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems, {Monster.NumMonsters} brooklings; had {string.Join(' ', lessons)}";
+        return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";
     }
+
+    /// <summary>What the tasks pay that he has not done yet: chance decides which of them he has done by then.</summary>
+    static int StillToCome => NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
 }
