@@ -24,7 +24,7 @@ public sealed partial class Billing
         else if (Game.InDemonIsland) Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
         else
         {
-            foreach (var thing in goods.Where(IsThing)) Level.SaveIslandRewardItemList(thing.goodsName, thing.goodsCount);
+            Level.SaveIslandRewardItemList([.. goods.Where(IsThing)]);
             Globals.ClaimGoodsReward([.. goods.Where(static one => !IsThing(one))], RewardFromType.Billing);
         }
 
