@@ -25,6 +25,7 @@ public static partial class Features
         Fog(),
         Assist(),
         Chests(),
+        Bag(),
         Effects(),
         Dragging(),
         Hud(),
@@ -34,6 +35,8 @@ public static partial class Features
         Tasks(),
         Levels(),
 
+        Payments(),
+        Adverts(),
         Shops(),
         Gifts(),
         Passes(),

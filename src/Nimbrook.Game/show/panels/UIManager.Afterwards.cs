@@ -27,6 +27,7 @@ public sealed partial class UIManager
             {
                 await GoodsShipManager.Instance.ShipCollectComplete();      // what the panels gave
                 GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+                Level.TakeHomeRewardItemList(isAdReward: false);
             }
             if (RunWaiting() && Time.RealNow - saveTimer > SecondsBetweenFlushes)
             {
