@@ -47,6 +47,7 @@ public sealed partial class Globals
                     Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
+                case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }

@@ -73,6 +73,7 @@ public static partial class QmSaveLoad
 
     static Dictionary<string, object> Copy((string Key, Func<ISyncObject?> Source)[] sources)
     {
+        using var own = UI_TutorManager.WithPlayersOwn();
         var records = new Dictionary<string, object>();
         foreach (var (key, source) in sources)
             try { if (source() is { } record) records[key] = record; }

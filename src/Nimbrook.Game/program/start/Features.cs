@@ -35,6 +35,8 @@ public static partial class Features
         Tasks(),
         Levels(),
 
+        Payments(),
+        Adverts(),
         Shops(),
         Gifts(),
         Passes(),

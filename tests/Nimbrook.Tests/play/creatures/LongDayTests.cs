@@ -23,8 +23,7 @@ public class LongDayTests
             var store = new StoppableStore(folder) { Telling = Tell };
             using var game = Start(store, folder);
             PlayedStart.PlayUntilHome(game);
-            game.Seconds(3);
-            TomeTip.ForceComplete();
+            PlayedStart.SkipLessons(game);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
             store.IsCopying = true;
             int land = Board.Instance.AllCells.Count;

@@ -1,3 +1,4 @@
+using Brevin;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -128,6 +129,9 @@ public class TaskTests
         if (isNew) game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
         Game.TutorialOn = false;
+        foreach (var step in Enum.GetValues<TutorStep>())
+            UI_TutorManager.Instance.UpdateTutorState(step, step is TutorStep.Tip_DemonIsland2 or TutorStep.Tip_HomeLevelGoal or TutorStep.Tip_CompleteLevel_hard);     // tasks end with the latter two
+        UI_TutorManager.Instance.EndCurrentTutor();
         return game;
     }
 }

@@ -20,6 +20,7 @@ public class JourneyTests
             using var game = Start(store, folder);
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+            PlayedStart.SkipLessons(game);
             Currencies.Credit(CurrencyID.Premium, GemsAtFirst, forceAdd: true, "");
             LocalSaveManager.SetString(Consts.NTTS_LastTaskName, "CompleteLevel,0");
             NewTutorTaskSystem.Instance.CheckAnyIncompleteTask();
