@@ -37,6 +37,7 @@ public static partial class Features
 
         Payments(),
         Adverts(),
+        FreeGifts(),
         Shops(),
         Gifts(),
         Passes(),
