@@ -27,7 +27,7 @@ public sealed partial class GuidePlayManager
     /// <summary>One frame. True when something plays.</summary>
     public Task<bool> UpdatePlaying()
     {
-        if (GuideStep is >= GUIDE_LEVEL_START_1 and < GUIDE_INTERRUPT)
+        if (GuideStep < GUIDE_INTERRUPT)                // a step that belongs to no place ends at once
         {
             if (Present is not { } part) EndOfIslet();
             else if (DrawnObject.GetDefObject(part.Result) is { Count: > 0 }) done++;

@@ -26,6 +26,7 @@ public static partial class Lessons
         (TutorStep.Tip_DragonBook, true),
         (TutorStep.Tip_AllAsleep, true),
         (TutorStep.Tip_TapBubble, true),
+        (TutorStep.Tip_AwakeElf, true),
         (TutorStep.Tip_SoulEgg1, true),
         (TutorStep.Tip_SoulEgg2, true),
         (TutorStep.Tip_Discovery, true),
@@ -58,6 +59,7 @@ public static partial class Lessons
             case TutorStep.Tip_SoulEgg2:
                 if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;
                 return IsOn(15, 18, "Element_SoulEgg_6") && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep);
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
