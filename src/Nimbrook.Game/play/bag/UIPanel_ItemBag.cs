@@ -68,6 +68,8 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         }
     }
 
+    public void ClickHelpBtn() => GameUtil.ShowGenericPopup_ChooseLevel(LanguageManager.GetText("Fixed/ItemBag/ItemBagTitle"), LanguageManager.GetText("Fixed/ItemBag/ItemBagHelpDesc"));
+
     public void ClickSendBtn()
     {
         if (selectItemList.Count == 0)

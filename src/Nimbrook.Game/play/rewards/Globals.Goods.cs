@@ -64,7 +64,7 @@ public sealed partial class Globals
         void GiveThings(string name, int count)
         {
             if (!MatchObjectDefinition.ContainsKey(name)) { Log.Error($"there is no object \"{name}\" to give"); return; }
-            if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList([new(GoodsType.Item, name, count)]); return; }
+            if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList(name, count); return; }
 
             for (; count > 0; count--)
                 if (Game.GoodsShipOn) forShip.Add(new ShipCollectData(name, "", rewardFromType == RewardFromType.Mail));

@@ -9,6 +9,8 @@ public sealed partial class Level
     public static void SaveRewardItemList(IReadOnlyList<GoodsData>? goodsDatas, bool isFestival) => LetWait(isFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel, goodsDatas);
     public static void SaveIslandRewardItemList(IReadOnlyList<GoodsData>? goodsDatas) => LetWait(Consts.SendItemsToDemonIsland, goodsDatas);
 
+    public static void SaveIslandRewardItemList(string name, int count) => SaveIslandRewardItemList([new(GoodsType.Item, name, count)]);
+
     static void LetWait(string key, IReadOnlyList<GoodsData>? goods)
     {
         string before = LocalSaveManager.GetString(key, "");

@@ -67,7 +67,7 @@ public partial class UICommonIconItem : Component
         }
         if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder))
         {
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiracleItem, showInfoPanelOnLayer, hideOpenUI: false, afferentData: new MiracleItemData(def));
+            UIPanel_MiracleItem.Show(def);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
