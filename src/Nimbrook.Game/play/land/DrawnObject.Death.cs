@@ -41,6 +41,7 @@ public partial class DrawnObject
         WakeUp();
         if (listedAs is { DragonBreakable: true }) LivingDragonBreakables.Add(this);
         GameActionHandler.RegisterAction(GameActionTypeID.Have, this);
+        Menu_ItemsDiscovered.TryItemDiscovered(this);
         OnBecomeAlive?.Invoke(this);
     }
 
@@ -59,6 +60,7 @@ public partial class DrawnObject
 
         FillDeathColor.Alive()?.RemoveFillDeathColor();
         FillDeathColor = null;
+        if (CurrentLevel is { LoadComplete: true }) Menu_ItemsDiscovered.TryItemDiscovered(this);
     }
 
     public void NeighborCellJustRevived(Cell neighborNowLiving) => CustomCalls.OnNeighbourHealed(this);

@@ -8,6 +8,7 @@ public static partial class Features
         [
             new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
             new("goals", GoalManager.Instance.LoadGoals, Reports: LoadScriptID.Goals),
+            new("tasks of the camp", ChainGoalManager.Instance.Load),
         ],
         Panels =
         [
@@ -16,9 +17,13 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
+        PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =
         [
             new("UIPanel_LevelInfo", static () => UIManager.Show(new LevelInfoModalDialogDefinition(LevelDataManager.LevelData[Consts.LEVEL_START_1]!), uiLayer: UILayer.PopupNear)),
+            new("UIPanel_NewTask", static () => UIManager.Show(new UIPanelData_NewTask(0, allGoals: true))),
+            new("UIPanel_NewTask_Complete", static () => UIManager.Show(new UIPanelData_NewTask_Complete(GoalManager.StarGoals[0]))),
+            new("UIPanel_HomeTask", static () => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(0)),
             new("UIPanel_LevelOption", static () => CommonUISystem.Instance.Modal_LevelOptions!.Show(), Consts.LEVEL_START_2),
             new("UIPanel_LevelComplete", static () => CommonUISystem.Instance.uiPanel_LevelComplete!.ShowAll(3, 2, 1250, 900, WinStampTierID.Great), Consts.LEVEL_START_3),
             new("UIPanel_BringHomeReward", static () => WinAndGoOn().Forget(), Consts.LEVEL_START_1),

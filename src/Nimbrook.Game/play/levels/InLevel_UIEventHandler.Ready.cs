@@ -30,7 +30,7 @@ public sealed partial class InLevel_UIEventHandler
 
     static void ShowGoals(LevelData level)
     {
-        Goals.Alive()?.SetGoals(level.ActiveStarGoals);
+        Goals.Alive()?.SetGoals(GoalManager.StarGoals);
         Goals.Alive()?.ShowGoalBtn(-1);
     }
 

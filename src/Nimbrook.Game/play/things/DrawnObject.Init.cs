@@ -76,5 +76,6 @@ public partial class DrawnObject
         bool isNew = !LoadedFromSave || DroppedFromInstanceLoot || Game.InAHomeArea && HasCategory(CategoryID.Wonders);
         if (isNew && !IsLeftoverFromMatch && CurrentLevel!.LoadComplete) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
         else GoalManager.Instance.HaveObjects(this);
+        if (CurrentLevel!.LoadComplete && !ShowDead) Menu_ItemsDiscovered.TryItemDiscovered(this);
     }
 }

@@ -31,6 +31,7 @@ public static partial class Features
         Dialogs(),
         Lessons(),
         Levels(),
+        Discovery(),
 
         Shops(),
         Gifts(),

@@ -22,10 +22,15 @@ public partial class DrawnObject
         if (!showEvenIfItemTypeHadArrowBefore && (!kind.ShowTapArrowBeforeFirstTap || kind.EverTapped || DrawnObjectLists[kind].Exists(static one => one.m_tapArrow)) || HasArrowOfLesson(GetPrefabName)) return;
         if (PrefabDB.Find(PrefabDB.kPrefabName_TapArrow).Alive()?.Create() is not { } arrow) return;
 
+        PutArrow(arrow);
+        arrow.Scale = new(scale);
+    }
+
+    void PutArrow(Node arrow)
+    {
         m_tapArrow = arrow;
         arrow.Attach(m_localPositionAnimTarget, keepWorld: false);
         arrow.Position = new(0, DrawnCenter.Y + HalfHeight - DrawnY + ArrowAbove, ArrowInFront);
-        arrow.Scale = new(scale);
     }
 
     public void TryRemoveTapArrow()

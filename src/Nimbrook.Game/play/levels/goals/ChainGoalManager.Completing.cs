@@ -1,0 +1,62 @@
+namespace Nimbrook;
+
+// What happens when a task is done.
+public sealed partial class ChainGoalManager
+{
+    void CompleteWhatIsDone()
+    {
+        foreach (var done in _activeChainGoalsList.FindAll(static task => task.CanComplete))
+        {
+            _activeChainGoalsList.Remove(done);
+            if (done.RewardList.Count > 0) unpaid.Add(done.GoalId);
+            var next = Start(done.NextGoalIds);
+            Tell(new UIPanelData_NewTask_Complete(done));
+            Announce(next);
+        }
+    }
+
+    static void Announce(List<ChainGoal> begun)
+    {
+        if (begun.Count > 0) Tell(new UIPanelData_NewTask(begun));
+    }
+
+    /// <summary>When nothing else is showing. It is forgotten when the player leaves, and nothing is lost by that.</summary>
+    static void Tell(ModalDialogDefinition news) => UIManager.Instance.TryShowTipActionWithoutUI(false, () => UIManager.Show(news));
+
+    /// <summary>In the camp, where tasks count. What an earlier visit left undone is done now.</summary>
+    public void CheckScene()
+    {
+        if (!Game.InHomeCampArea) return;
+
+        if (_activeChainGoalsList.Exists(static task => task.CanComplete))
+        {
+            CompleteWhatIsDone();
+            Save();
+            Changed?.Invoke();
+        }
+        UIManager.Instance.TryShowTipActionWithoutUI(false, TryClaimReward);
+    }
+
+    /// <summary>Pays the goods of all tasks that are done, each in a step of its own.</summary>
+    public void TryClaimReward()
+    {
+        while (unpaid.Count > 0 && Game.InHomeCampArea && !QmSaveLoad.BlockSave(true))
+            using (App.Settings.Transaction())
+            {
+                string id = unpaid[0];
+                unpaid.RemoveAt(0);
+                if (GetChainGoal(id) is { } done) Pay(done);
+                Save();
+                Game.Instance.SavePlaceNow();
+            }
+    }
+
+    /// <summary>Things fall onto the camp, all else is counted at once.</summary>
+    static void Pay(ChainGoal done)
+    {
+        var things = done.RewardList.FindAll(static goods => goods.goodsType == GoodsType.Item);
+        Globals.ClaimGoodsReward([.. done.RewardList.Except(things)], RewardFromType.HomeChainGoal);
+        Globals.ClaimGoodsRewardWithoutShip(things);
+        AudioPlayer.PlaySound("SFX_StarImpact");
+    }
+}
