@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const string FirstChallenge = "Level_1_4_Challenge";
+
     static Feature Levels() => new()
     {
         Records =
@@ -24,6 +26,10 @@ public static partial class Features
             new("UIPanel_NewTask", static () => UIManager.Show(new UIPanelData_NewTask(0, allGoals: true))),
             new("UIPanel_NewTask_Complete", static () => UIManager.Show(new UIPanelData_NewTask_Complete(GoalManager.StarGoals[0]))),
             new("UIPanel_HomeTask", static () => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(0)),
+            new("UIPanel_ChallengeCountdown", static () => UIManager.Show(new ModalDialogDefinition_ChallengeCountDown(2), uiLayer: UILayer.Normal), FirstChallenge),
+            new("UIPanel_BuyMoreTime", static () => InLevel_UIEventHandler.Instance.ShowBuyTimePopup(), FirstChallenge),
+            new("UIPanel_ExitChallengeLevel", static () => InLevel_UIEventHandler.Instance.ShowChallengeExit(), FirstChallenge),
+            new("UIPanel_ChallengeVictory", static () => WinAndGoOn().Forget(), FirstChallenge),
             new("UIPanel_LevelOption", static () => CommonUISystem.Instance.Modal_LevelOptions!.Show(), Consts.LEVEL_START_2),
             new("UIPanel_LevelComplete", static () => CommonUISystem.Instance.uiPanel_LevelComplete!.ShowAll(3, 2, 1250, 900, WinStampTierID.Great), Consts.LEVEL_START_3),
             new("UIPanel_BringHomeReward", static () => WinAndGoOn().Forget(), Consts.LEVEL_START_1),

@@ -41,7 +41,7 @@ public sealed partial class InLevel_UIEventHandler
             ShowBanner(level.LevelBanner);
             MusicManager.StartTrack();
         }
-        if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete) SetLevelGoalPopup(OnLevelIntroClose);
+        if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete && !ChallengeLevelController.IsTimeUp) SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);
     }
 
     void MakeProgressBars(LevelData level) =>

@@ -28,6 +28,7 @@ sealed class LevelPlayer(GameHost game)
             {
                 game.Tap("960,540");
                 game.Seconds(1);
+                Moves++;
                 continue;
             }
             if (!Move()) return false;

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What happens when a task is done.
 public sealed partial class ChainGoalManager
 {
+    const float SecondsUntilPaid = 1.5f;                // after coming home
+
     void CompleteWhatIsDone()
     {
         foreach (var done in _activeChainGoalsList.FindAll(static task => task.CanComplete))
@@ -34,7 +36,7 @@ public sealed partial class ChainGoalManager
             Save();
             Changed?.Invoke();
         }
-        UIManager.Instance.TryShowTipActionWithoutUI(false, TryClaimReward);
+        if (unpaid.Count > 0) DelayInvoke.DelayDo(TryClaimReward, SecondsUntilPaid);
     }
 
     /// <summary>Pays the goods of all tasks that are done, each in a step of its own.</summary>

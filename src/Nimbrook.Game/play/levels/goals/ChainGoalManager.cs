@@ -53,10 +53,12 @@ public sealed partial class ChainGoalManager : SingletonClass<ChainGoalManager>
         Changed?.Invoke();
     }
 
+    /// <summary>Together with what was found, for that must not set off the same tasks again.</summary>
     public void Save()
     {
         using (App.Settings.Transaction())
         {
+            QmSaveLoad.SaveObjectStates(SaveData_ObjectDefState.GetSaveDataObject());
             LocalSaveManager.SetString(Consts.CKey_ChainGoal_All, string.Concat(_activeChainGoalsList.Select(static task => $"{task.GoalId};{task.GetSaveData()};")));
             if (unpaid.Count > 0) LocalSaveManager.SetString(Consts.CKey_ChainGoal_CacheReward, string.Concat(unpaid.Select(static id => id + ",")));
             else LocalSaveManager.DeleteKey(Consts.CKey_ChainGoal_CacheReward);

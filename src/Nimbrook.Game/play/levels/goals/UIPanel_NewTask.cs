@@ -12,19 +12,16 @@ public sealed class UIPanelData_NewTask : ModalDialogDefinition
 }
 
 /// <summary>New goals stand large in the middle. A tap sends them into the list at the edge; of more than three the others are there already.</summary>
-public sealed class UIPanel_NewTask : PopupUIBase, IModalDialog
+public sealed class UIPanel_NewTask : GoalNews, IModalDialog
 {
     const int MostShown = 3;
-    const float SecondsBetweenFlights = 0.25f, WidthOfSlot = 380, SecondsToRead = 0.6f;
+    const float SecondsBetweenFlights = 0.25f, WidthOfSlot = 380;
 
     public Label Title = null!;
     public List<NewTaskSlot> task = [];
 
     readonly List<object> shown = [];                   // goals or tasks
-    float untilTap;
     bool hasFlown;
-
-    static UI_GoalContainer? Goals => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.Alive();
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -46,20 +43,10 @@ public sealed class UIPanel_NewTask : PopupUIBase, IModalDialog
 
     public override void OnShowBegin()
     {
-        (hasFlown, untilTap) = (false, SecondsToRead);
+        base.OnShowBegin();
+        hasFlown = false;
         foreach (object goal in shown) Goals.Alive()?.Announce(goal);
-        AudioPlayer.PlaySound("popup_new_level");
-    }
-
-    protected override void OnFrame() => untilTap -= Time.Delta;
-
-    /// <summary>A tap anywhere, and Escape; not before they can have been read.</summary>
-    public override void ClickCloseBtnEvent()
-    {
-        if (untilTap > 0 || hasFlown) return;
-
-        Goals.Alive()?.MoveScrollViewToBottom();
-        UIManager.Instance.CloseUIPanel(this);
+        if (shown is [ChainGoal, ..]) Goals.Alive()?.MoveScrollViewToBottom();
     }
 
     /// <summary>Whatever closes it, they arrive in the list.</summary>

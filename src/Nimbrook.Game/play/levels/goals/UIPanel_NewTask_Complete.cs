@@ -10,10 +10,8 @@ public sealed class UIPanelData_NewTask_Complete : ModalDialogDefinition
 }
 
 /// <summary>A goal that is done comes back from the list to the middle. With the panel's end it pays what it promised.</summary>
-public sealed class UIPanel_NewTask_Complete : PopupUIBase, IModalDialog
+public sealed class UIPanel_NewTask_Complete : GoalNews, IModalDialog
 {
-    const float SecondsToRead = 0.6f;
-
     public Component_Vexa_DrawnObjectIcon taskIcon = null!;
     public Node check = null!;                          // on the picture
     public UICommonIconItem RewardIcon = null!;
@@ -21,9 +19,6 @@ public sealed class UIPanel_NewTask_Complete : PopupUIBase, IModalDialog
 
     Goal? goal;                                         // one of the two
     ChainGoal? _chainGoal;
-    float untilTap;
-
-    static UI_GoalContainer? Goals => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.Alive();
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -40,8 +35,7 @@ public sealed class UIPanel_NewTask_Complete : PopupUIBase, IModalDialog
 
     public override void OnShowBegin()
     {
-        untilTap = SecondsToRead;
-        AudioPlayer.PlaySound("popup_new_level");
+        base.OnShowBegin();
         if (goal == null || Goals.Alive()?.CellOf(goal) is not { } cell) { Check(); return; }
 
         taskIcon.Node.IsOn = check.IsOn = false;
@@ -53,14 +47,6 @@ public sealed class UIPanel_NewTask_Complete : PopupUIBase, IModalDialog
     {
         taskIcon.Node.IsOn = check.IsOn = true;
         Tween.PunchScale(check, new(0.7f, 0.7f, 0), 0.5f);
-    }
-
-    protected override void OnFrame() => untilTap -= Time.Delta;
-
-    /// <summary>A tap anywhere, and Escape; not before it can have been read.</summary>
-    public override void ClickCloseBtnEvent()
-    {
-        if (untilTap <= 0) UIManager.Instance.CloseUIPanel(this);
     }
 
     /// <summary>Whatever closes it, it pays.</summary>

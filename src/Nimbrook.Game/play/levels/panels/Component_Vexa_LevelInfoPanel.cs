@@ -6,7 +6,7 @@ public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalD
 }
 
 /// <summary>What a level asks for, what was reached in it, and the button that leads there.</summary>
-public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
+public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
 {
     const string Never = " - ";
     const float WayIn = 560, SecondsIn = 0.3f;
@@ -54,12 +54,20 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
     public void ShowForLevel(LevelData level)
     {
         m_currentLevelData = level;
+        StandardUI.IsOn = !level.IsChallenge;
+        ChallengeLevelUI_v2.IsOn = level.IsChallenge;
+        if (level.IsChallenge)
+        {
+            ShowChallenge(level);
+            return;
+        }
         Label_LevelName.Text = level.LevelBanner;
         LevelWinGoal.Show(level.LevelCompletion_PrefabName);
         labelWin.Text = WhatWins(level);
         Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
         Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;
         ShowTasks(level);
+        ShowGifts(level);
         ShowPlayButton(level);
     }
 
