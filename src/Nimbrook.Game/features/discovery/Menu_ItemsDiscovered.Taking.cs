@@ -21,21 +21,19 @@ public static partial class Menu_ItemsDiscovered
     {
         if (StateOf(kind) != DiscoveryItemStateID.JustDiscoveredAndUnlockable) return false;
 
-        using (App.Settings.Transaction())
-        {
-            if (Game.InAnEventArea) TakeFromEvent(kind);
-            else
-            {
-                kind.m_discoveryState = kind.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
-                NewDiscoveryList.Remove(kind);
-                NewIslandDiscoveryList.Remove(kind);
-                Currencies.Credit(CurrencyID.Premium, GemsForFind, forceAdd: true, Source);
-                LocalDB.UpdateGemSourceInOneDay(GemSourceFrom.Reward, GemsForFind);
-            }
-            QmSaveLoad.SaveTogether(QmSaveLoad.MakeEssentials());
-        }
+        if (!OfferClaim.Run(() => { if (Game.InAnEventArea) TakeFromEvent(kind); else Take(kind); })) return false;
+
         Changed?.Invoke();
         return true;
+    }
+
+    static void Take(MatchObjectDefinition kind)
+    {
+        kind.m_discoveryState = kind.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
+        NewDiscoveryList.Remove(kind);
+        NewIslandDiscoveryList.Remove(kind);
+        Currencies.Credit(CurrencyID.Premium, GemsForFind, forceAdd: true, Source);
+        LocalDB.UpdateGemSourceInOneDay(GemSourceFrom.Reward, GemsForFind);
     }
 
     static void TakeFromEvent(MatchObjectDefinition kind)

@@ -40,8 +40,8 @@ public partial class DrawnObject
         death.ReturnToLife();
         WakeUp();
         if (listedAs is { DragonBreakable: true }) LivingDragonBreakables.Add(this);
-        GameActionHandler.RegisterAction(GameActionTypeID.Have, this);
         Menu_ItemsDiscovered.TryItemDiscovered(this);
+        GameActionHandler.RegisterAction(GameActionTypeID.Have, this);
         OnBecomeAlive?.Invoke(this);
     }
 

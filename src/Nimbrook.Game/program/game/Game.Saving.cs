@@ -30,12 +30,6 @@ public sealed partial class Game
         if (CurrentLevel != null && (InAHomeArea || !CurrentLevel.LevelComplete)) SaveLevel(CurrentLevel);
     }
 
-    /// <summary>For whoever writes something else in the same transaction.</summary>
-    public void SavePlaceNow()
-    {
-        if (CurrentLevel != null) SaveLevel(CurrentLevel);
-    }
-
     static void SaveLevel(Level level)
     {
         if (InAHomeArea) QmSaveLoad.SaveCamp(level);

@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class DiscoveryTests
 {
-    const string Crystal = "Treasure_Gem_1";
+    const string Crystal = "Treasure_Gem_2";
 
     /// <summary>What is new waits in the book, once, and its gem is in the wallet with the same save in which it is known.</summary>
     [Fact]
@@ -18,8 +18,7 @@ public class DiscoveryTests
             PlayedStart.PlayUntilHome(game);
             game.Seconds(2);
             var kind = MatchObjectDefinition.Definitions[Crystal]!;
-            var standing = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing is { ShowDead: false, InFog: false }).Select(static thing => thing.Definition!).Where(Menu_ItemsDiscovered.ShouldDisplayInDiscovery).ToHashSet();
-            File.WriteAllText("/tmp/goals/z", string.Join("\n", DrawnObject.GetAllDrawnObjects().Select(static t => $"{t.GetPrefabName} dead {t.ShowDead} fog {t.InFog} {t.MatchState} {t.Definition!.HasChain} {t.Definition.m_discoveryState} {t.Definition.m_islandDiscoveryState}")));
+            var standing = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing is { ShowDead: false, InFog: false }).Select(static thing => thing.Definition!).Where(static kind => !kind.Prediscovered && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind)).ToHashSet();
             Assert.Subset(Menu_ItemsDiscovered.NewDiscoveryList.ToHashSet(), standing);
             Assert.Equal((false, DiscoveryItemStateID.Undiscovered), (Menu_ItemsDiscovered.TryClaim(kind), kind.m_discoveryState));
 

@@ -20,7 +20,7 @@ public sealed partial class ChallengeLevelController
         if (levelState == LevelState.Disabled || Playing is not { m_state: LevelStateID.Playing }) return false;
         if (cost > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return false;
 
-        using (App.Settings.Transaction())
+        return OfferClaim.Run(() =>
         {
             if (cost > 0)
             {
@@ -30,9 +30,7 @@ public sealed partial class ChallengeLevelController
             }
             hasReceivedFreeTimeBoost = true;
             AwardMoreTime(GetTimeAwarded());
-            Game.Instance.SavePlaceNow();
-        }
-        return true;
+        });
     }
 
     /// <summary>The clock runs again.</summary>

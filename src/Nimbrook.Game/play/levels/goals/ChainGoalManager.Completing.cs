@@ -12,18 +12,20 @@ public sealed partial class ChainGoalManager
             _activeChainGoalsList.Remove(done);
             if (done.RewardList.Count > 0) unpaid.Add(done.GoalId);
             var next = Start(done.NextGoalIds);
-            Tell(new UIPanelData_NewTask_Complete(done));
+            UIManager.Instance.TryShowTipActionWithoutUI(false, () => UIManager.Show(new UIPanelData_NewTask_Complete(done)));
             Announce(next);
         }
     }
 
-    static void Announce(List<ChainGoal> begun)
-    {
-        if (begun.Count > 0) Tell(new UIPanelData_NewTask(begun));
-    }
-
     /// <summary>When nothing else is showing. It is forgotten when the player leaves, and nothing is lost by that.</summary>
-    static void Tell(ModalDialogDefinition news) => UIManager.Instance.TryShowTipActionWithoutUI(false, () => UIManager.Show(news));
+    void Announce(List<ChainGoal> begun)
+    {
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+        {
+            var running = begun.FindAll(_activeChainGoalsList.Contains);        // some may have been done meanwhile
+            if (running.Count > 0) UIManager.Show(new UIPanelData_NewTask(running));
+        });
+    }
 
     /// <summary>In the camp, where tasks count. What an earlier visit left undone is done now.</summary>
     public void CheckScene()
@@ -42,15 +44,15 @@ public sealed partial class ChainGoalManager
     /// <summary>Pays the goods of all tasks that are done, each in a step of its own.</summary>
     public void TryClaimReward()
     {
-        while (unpaid.Count > 0 && Game.InHomeCampArea && !QmSaveLoad.BlockSave(true))
-            using (App.Settings.Transaction())
-            {
-                string id = unpaid[0];
-                unpaid.RemoveAt(0);
-                if (GetChainGoal(id) is { } done) Pay(done);
-                Save();
-                Game.Instance.SavePlaceNow();
-            }
+        while (unpaid.Count > 0 && Game.InHomeCampArea && OfferClaim.Run(PayNext)) { }
+    }
+
+    void PayNext()
+    {
+        string id = unpaid[0];
+        unpaid.RemoveAt(0);
+        if (GetChainGoal(id) is { } done) Pay(done);
+        Save();
     }
 
     /// <summary>Things fall onto the camp, all else is counted at once.</summary>

@@ -81,14 +81,12 @@ public sealed partial class InLevel_UIEventHandler
         if (GoalManager.StarGoals.ElementAtOrDefault(CommonUISystem.Instance.m_activeGoalInfoPanel) is not { Complete: false, CanPayToSkip: true } goal) return false;
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, goal.PriceToSkip, useInfoText: true)) return false;
 
-        using (App.Settings.Transaction())
+        return OfferClaim.Run(() =>
         {
             Currencies.Charge(CurrencyID.Premium, goal.PriceToSkip, DailyTaskAvailable: true);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.SkipMapGoal, goal.PriceToSkip);
             goal.Skip();
-            Game.Instance.SavePlaceNow();
-        }
-        return true;
+        });
     }
 
     public void HideGoalInfoPanel() => CommonUISystem.Instance.m_activeGoalInfoPanel = CommonUISystem.k_NO_ACTIVE_GOAL_PANEL;

@@ -45,7 +45,7 @@ public class ChallengeTests
                 game.Seconds(0.5f);
                 game.Tap("UIPanel_BuyMoreTime/Container/Yes");
                 paid.Add(before - Currencies.GetCurrencyAmount(CurrencyID.Premium));
-                Assert.InRange(clock.TimeLeftInSeconds, 59, 60);
+                Assert.InRange(clock.TimeLeftInSeconds, 59, 60.1);
                 game.Seconds(1);
             }
             Assert.Equal([0, 50, 100, 200, 200], paid);

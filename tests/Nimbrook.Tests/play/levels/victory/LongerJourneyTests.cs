@@ -54,11 +54,9 @@ public class LongerJourneyTests
     {
         for (int steps = 0, quiet = 0; quiet < 6; steps++)
         {
-            if (steps == 199) File.AppendAllText("/tmp/goals/x", $"{Game.CurrentLevelID} {UIManager.Instance.GetLastShowingUI()?.GetType().Name} {Game.Instance.CurrentLevel?.m_state} {Game.Instance.CurrentLevel?.CompletedState} ball {Count(Ball)} won {LevelDataManager.LevelData[Challenge]!.TimesWon} energy {Currencies.Energy} changing {Game.IsChangingScenes} errors {string.Join("|", game.Errors)}\n");
             Assert.True(steps < 200, "the journey goes on for ever");
             game.Seconds(0.5f);
             Game.TutorialOn = false;
-            if (journey == "tasks") File.AppendAllText("/tmp/goals/y", $"{steps} ui {UIManager.Instance.GetLastShowingUI()?.GetType().Name} running {string.Join(",", ChainGoalManager.Instance.Running.Select(static t => t.GoalId + t.TimesDoneSoFar))} coins {Count("Magic_Coin_2_Root")} {Currencies.Emblems} unpaid {LocalSaveManager.GetString(Consts.CKey_ChainGoal_CacheReward, "")}\n");
             if (Game.GameState != GameStateID.InLevel || !Game.HasResetMainPanel || Game.IsChangingScenes || Game.Instance.CurrentLevel is not { } level) continue;
 
             if (UIManager.Instance.GetLastShowingUI() is GoalNews news) news.ClickCloseBtnEvent();
@@ -69,7 +67,6 @@ public class LongerJourneyTests
             else if (ChainGoalManager.Instance.Running is [var task, ..]) _ = DrawnObject.CreateInFreeCell(task.TargetPrefab);
             else quiet++;
         }
-        File.AppendAllText("/tmp/goals/x", string.Join(",", DrawnObject.GetAllDrawnObjects().Select(static thing => thing.GetPrefabName + ":" + string.Join("+", thing.CustomLootBundle.GetAllListPrefabNames()))) + "\n" + string.Join("|", game.Errors) + "\n");
         Assert.Empty(game.Errors);
         Assert.False(LocalSaveManager.HasKey(LevelWin.Key) || LocalSaveManager.HasKey(Consts.CKey_ChainGoal_CacheReward));
         return $"{LevelDataManager.LevelData[Challenge]!.TimesWon} win, {Count(Prize)} prizes, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems, {Count("Magic_Coin_2_Root")} coins";
