@@ -9,6 +9,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     public enum LevelState { Running, Finished, Disabled }
 
     const float Nothing = 0.01f;                        // seconds that are no time any more
+    const float ShareForTip = 0.25f;                    // of the time: then more can be had by a tap, and somebody says so once
     const float SecondsOfBanner = 1.2f, MusicSeconds = 1;
 
     public LevelState levelState { get; private set; } = LevelState.Disabled;
@@ -17,6 +18,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     public int NumPurchasesMade { get; private set; }   // of more time, in this round
 
     float untilAsked;
+    bool hasToldOfMoreTime;
 
     static Level? Playing => Game.Instance ? Game.Instance.CurrentLevel : null;
 
@@ -31,7 +33,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
         TotalTimeInSeconds = level.GetChallengeTimeLimit(level.TimesWon);
         TimeLeftInSeconds = save?.m_timeRemaining ?? TotalTimeInSeconds;
         NumPurchasesMade = save?.m_numTimePurchases ?? 0;
-        untilAsked = 0;
+        (untilAsked, hasToldOfMoreTime) = (0, false);
     }
 
     protected override void OnFrame()
@@ -41,6 +43,11 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
         bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.IsBeingRead;
         if (levelState == LevelState.Running && !isPaused && (TimeLeftInSeconds = MathF.Max(0, TimeLeftInSeconds - Time.Delta)) <= Nothing) RunOut();
         else if (levelState == LevelState.Finished && !UIManager.HasUI() && (untilAsked -= Time.Delta) <= 0) InLevel_UIEventHandler.Instance.ShowBuyTimePopup();
+        else if (!isPaused && !hasToldOfMoreTime && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)
+        {
+            hasToldOfMoreTime = true;
+            TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop);
+        }
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.TopLevelTime.Alive()?.SetTimerValue(TimeLeftInSeconds, TotalTimeInSeconds, isPaused && levelState == LevelState.Running);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     {
         challengeName.Text = level.LevelBanner;
         challengeGoal.Show(level.LevelCompletion_PrefabName);
-        challengeGoalText.Text = WhatWins(level);
+        challengeGoalText.Text = level.WhatWins;
         ChallengeTimeLimit.Text = Component_TopLevelTime.FormatTimeSpan(level.GetChallengeTimeLimit(level.TimesWon));
         challengeBest.IsOn = level.EverCompleted;
         challengeBestTime.Text = Component_TopLevelTime.FormatTimeSpan(level.BestTime);

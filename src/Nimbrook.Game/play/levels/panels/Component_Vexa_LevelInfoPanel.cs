@@ -63,20 +63,13 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
         }
         Label_LevelName.Text = level.LevelBanner;
         LevelWinGoal.Show(level.LevelCompletion_PrefabName);
-        labelWin.Text = WhatWins(level);
+        labelWin.Text = level.WhatWins;
         Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
         Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;
         ShowTasks(level);
         ShowGifts(level);
+        ShowProgressReward(level);
         ShowPlayButton(level);
-    }
-
-    /// <summary>"Make one Brook Keeper"</summary>
-    static string WhatWins(LevelData level)
-    {
-        int amount = level.LevelCompletion_PrefabAmount;
-        var wanted = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName);
-        return LanguageManager.GetText("Goals/Text/Make", amount).Replace("{NAME}", wanted?.Name).Replace("{PLURAL}", wanted?.NamePlural).Replace("{#}", $"{amount}");
     }
 
     static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");
