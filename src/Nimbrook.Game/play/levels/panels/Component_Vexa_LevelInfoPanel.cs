@@ -54,8 +54,14 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
     public void ShowForLevel(LevelData level)
     {
         m_currentLevelData = level;
-        StandardUI.IsOn = !level.IsChallenge;
+        StandardUI.IsOn = !level.IsChallenge && !level.IsAHomeArea;
         ChallengeLevelUI_v2.IsOn = level.IsChallenge;
+        campPage.IsOn = level.IsAHomeArea;
+        if (level.IsAHomeArea)
+        {
+            ShowCamp(level);
+            return;
+        }
         if (level.IsChallenge)
         {
             ShowChallenge(level);
