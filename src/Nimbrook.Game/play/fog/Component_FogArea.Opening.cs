@@ -73,6 +73,7 @@ public sealed partial class Component_FogArea
         Board.Instance.UncoverAll();
         Board.Instance.m_fogMap!.FogAreas.Remove(m_fogGroup);
         KillProgressMeter();
+        preview.Alive()?.Destroy();
         foreach (var bank in Fog)
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
