@@ -78,7 +78,6 @@ public sealed partial class Component_FogArea
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
-        FogUnlockPackManager.Instance.TryShowBtn();
         if (Game.InHomeCampArea) TomeTip.ShowGameTip("Tip_FirstUnfog");
         FogUnlockPackManager.Instance.OpenPanel();
     }

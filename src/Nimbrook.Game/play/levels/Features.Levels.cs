@@ -18,6 +18,10 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_LevelOption", static panel => CommonUISystem.Instance.Modal_LevelOptions = panel.Get<Component_Vexa_ModalLevelOptions>()),
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
+        Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { }),
+            new(JumpPosType.HomeItem, static (thing, category) => UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(thing, category))),
+            new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
+        Buttons = [new("btn_Home_ChooseLevel"), new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
         PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =

@@ -12,6 +12,15 @@ public sealed class Feature
     /// <summary>Made once, at the start.</summary>
     public StandingPanel[] Panels = [];
 
+    /// <summary>Around the board.</summary>
+    public HudButton[] Buttons = [];
+
+    /// <summary>Where tasks lead.</summary>
+    public Jump[] Jumps = [];
+
+    /// <summary>That may open by themselves, when the player arrives.</summary>
+    public AutoPanel[] AutoPanels = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 

@@ -21,7 +21,7 @@ public class PresentTests
         game.Seconds(1);
         Assert.True(game.Until(static () => !IsOnlyWaitingFor<PopupUIBase>() && !UIManager.HasUI(), atMostSeconds: 30));
 
-        game.Tap("80,640");                                 // the gift below the goals
+        game.Tap("Icon_FogUnlockPack");
         game.Tap("Take");
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
         Assert.Empty(game.Errors);

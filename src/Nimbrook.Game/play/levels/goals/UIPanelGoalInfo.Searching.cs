@@ -7,23 +7,23 @@ public sealed partial class UIPanelGoalInfo
 
     public void OnSearchGoalObj()
     {
-        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? FindFor(goal) : null;
+        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
         ClickCloseBtnEvent();
         TryFind(found);
     }
 
     /// <summary>What is to be made is not there yet: then what it is merged from.</summary>
-    static DrawnObject? FindFor(Goal goal)
+    public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
     {
-        if (goal.PrefabName != "") return FindOf(goal.PrefabName);
+        if (thing != "") return FindOf(thing);
 
         foreach (var (kind, things) in DrawnObject.DrawnObjectLists)
-            if ((goal.TargetCategory == CategoryID.ANY ? IsGoodFor(goal, kind, things) : kind.HasCategory(goal.TargetCategory)) && FindObj(things) is { } found) return found;
+            if ((category == CategoryID.ANY ? IsGoodFor(action, kind, things) : kind.HasCategory(category)) && FindObj(things) is { } found) return found;
         return null;
     }
 
     /// <summary>Where any thing would do, one with which it can be done.</summary>
-    static bool IsGoodFor(Goal goal, MatchObjectDefinition kind, List<DrawnObject> things) => goal.GoalType switch
+    static bool IsGoodFor(GameActionTypeID action, MatchObjectDefinition kind, List<DrawnObject> things) => action switch
     {
         GameActionTypeID.Match => Free(things) >= 3 && MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName),
         GameActionTypeID.Match5Plus => Free(things) >= 5 && MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName),
