@@ -21,7 +21,7 @@ public static partial class Features
         Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { }),
             new(JumpPosType.HomeItem, static (thing, category) => UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(thing, category))),
             new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
-        Buttons = [new("btn_Home_ChooseLevel"), new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
+        Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
         PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =

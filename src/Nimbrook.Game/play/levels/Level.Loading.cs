@@ -67,6 +67,7 @@ public sealed partial class Level
         {
             BringHomeItems_CheckForAndDrop().Forget();
             DelayInvoke.DelayDo(GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip, SecondsUntilRewards);
+            DelayInvoke.DelayDo(TakeWhatWaitsHere, SecondsUntilRewards);
         }
     }
 }

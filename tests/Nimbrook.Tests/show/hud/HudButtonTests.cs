@@ -18,7 +18,7 @@ public class HudButtonTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.Enter(game);
             Assert.True(game.Until(PlayedStart.IsHome));
-            foreach (var lesson in Features.All.SelectMany(static feature => feature.Buttons).Select(static button => button.After).Append(TutorStep.Tip_SoulEgg2)) UI_TutorManager.Instance.UpdateTutorState(lesson, pending: false);
+            PlayedStart.SkipLessons(game);
             int looks = 0;
             Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++)];
             Check(game, $"{Everywhere} {OnlyHome}");

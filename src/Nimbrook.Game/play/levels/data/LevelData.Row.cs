@@ -39,6 +39,7 @@ public sealed partial class LevelData
         if (IsChallenge) ReadChallenge(row);
         ReadCamera(row);
         ReadRewards(row);
+        ReadWind(row);
         LoadSaveFileData();
         if (LevelID == Consts.LEVEL_HOME) HomeStats = QmSaveLoad.LoadHomeStats();
     }
