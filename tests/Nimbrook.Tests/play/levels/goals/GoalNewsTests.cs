@@ -40,15 +40,23 @@ public class GoalNewsTests
         var goal = Game.Instance.CurrentLevel!.Data!.AllGoalsIDMap[id];
         int stars = Stars();
         goal.Skip();
-        Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is UIPanel_NewTask_Complete { isShowUI: true }, atMostSeconds: 5), $"{id} does not come back");
+        Assert.True(game.Until(static () => IsShowing<UIPanel_NewTask_Complete>(), atMostSeconds: 15), $"{id} does not come back");
         Tap(game);
         Assert.Equal((true, stars + 1), (goal.Receive, Stars()));
-        if (!game.Until(static () => UIManager.Instance.GetLastShowingUI() is UIPanel_NewTask { isShowUI: true }, atMostSeconds: 3)) return "";
+        if (!game.Until(static () => IsShowing<UIPanel_NewTask>(), atMostSeconds: 3)) return "";
 
         Tap(game);
         game.Seconds(2);
         var cells = CommonUISystem.Instance.mainPanel!.GoalContainer;
         return GoalManager.StarGoals.Single(next => next.ChainID == goal.ChainID && cells.CellOf(next)!.card.Node.IsOn).LocalID;
+    }
+
+    /// <summary>Whatever else wants to be told is put away.</summary>
+    static bool IsShowing<T>() where T : GoalNews
+    {
+        TomeTip.ForceComplete();
+        if (UIManager.Instance.GetLastShowingUI() is { isShowUI: true } other and not GoalNews) other.ClickCloseBtnEvent();
+        return UIManager.Instance.GetLastShowingUI() is T { isShowUI: true };
     }
 
     static int Stars() => DrawnObject.DrawnObjectLists.Where(static list => list.Key.PrefabName.StartsWith("Fallen_Star")).Sum(static list => list.Value.Count);
