@@ -12,11 +12,11 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     public int ViewCount => Math.Max(1, item.viewCount);
 
     /// <summary>Films until the next gift.</summary>
-    public int ToWatch { get => Get("AD_Lock_", ViewCount); private set => Set("AD_Lock_", value); }
-    public int GiftsLeft { get => Get("AD_Times_", item.dayTimes); private set => Set("AD_Times_", value); }
+    public int ToWatch { get => Get(Consts.AD_VideoRewardUnlock, ViewCount); private set => Set(Consts.AD_VideoRewardUnlock, value); }
+    public int GiftsLeft { get => Get(Consts.AD_VideoRewardTimes, item.dayTimes); private set => Set(Consts.AD_VideoRewardTimes, value); }
 
-    int Collected { get => Get("AD_Collect_", 0); set => Set("AD_Collect_", value); }
-    string AdId => "AD_Video_" + index;
+    int Collected { get => Get(Consts.AD_VideoRewardCollected, 0); set => Set(Consts.AD_VideoRewardCollected, value); }
+    string AdId => Consts.AD_VideoReward + index;
     TimeSpan Pause => TimeSpan.FromSeconds(item.cdTime);
 
     /// <summary>What it gives now: another gift after each one, and for films also on each new day.</summary>
@@ -27,7 +27,7 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     public VideoStatus Status()
     {
         BeginDay();
-        if (IsFree) return IsToday("AD_Watch_") ? VideoStatus.TimesOut : VideoStatus.Free;
+        if (IsFree) return IsToday(Consts.AD_VideoRewardWatched) ? VideoStatus.TimesOut : VideoStatus.Free;
         if (GiftsLeft <= 0) return VideoStatus.TimesOut;
         if (!AdManager.JustifyCanWatchADNow(AdId, Pause)) return VideoStatus.CD;
         return AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None;
@@ -35,17 +35,17 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
 
     void BeginDay()
     {
-        if (IsToday("AD_NewDay_")) return;
+        if (IsToday(Consts.AD_VideoRewardNewDayUpdate)) return;
 
-        if (!IsFree && LocalSaveManager.HasKey("AD_NewDay_" + index)) Collected++;
-        if (!IsToday("AD_Watch_")) (ToWatch, GiftsLeft) = (ViewCount, item.dayTimes);
-        Note("AD_NewDay_");
+        if (!IsFree && LocalSaveManager.HasKey(Consts.AD_VideoRewardNewDayUpdate + index)) Collected++;
+        if (!IsToday(Consts.AD_VideoRewardWatched)) (ToWatch, GiftsLeft) = (ViewCount, item.dayTimes);
+        Note(Consts.AD_VideoRewardNewDayUpdate);
     }
 
     /// <summary>False when it was taken today, or while the game may not save.</summary>
     public bool TryTakeFree() => Status() == VideoStatus.Free && OfferClaim.Run(() =>
     {
-        Note("AD_Watch_");
+        Note(Consts.AD_VideoRewardWatched);
         Give();
     });
 
@@ -64,7 +64,7 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     void CountFilm()
     {
         BeginDay();
-        Note("AD_Watch_");
+        Note(Consts.AD_VideoRewardWatched);
         ToWatch--;
         if (ToWatch > 0) return;
 
