@@ -15,9 +15,6 @@ public static partial class AdManager
     static Request? running;                                // one at a time; it ends with its result
     static bool isListening, isPlaying;                     // to the services; the clip runs
 
-    /// <summary>Set by whoever gives the reward of a clip right now.</summary>
-    public static bool IsAdReward;
-
     public static bool AdIsPlaying => isPlaying;
 
     /// <summary>False hides every button that leads to a clip.</summary>
