@@ -18,8 +18,8 @@ public static partial class AdManager
     public static bool AdIsPlaying => isPlaying;
 
     /// <summary>False hides every button that leads to a clip.</summary>
-    public static bool CanShowAD() => EnableWatchAD && HasRewardAd();
-    public static bool HasRewardAd() => !GameCfgC.IsBlockAd() && QuenbySdk.HasRewardAd();
+    public static bool CanShowAD() => HasRewardAd() && EnableWatchAD;
+    public static bool HasRewardAd() => QuenbySdk.HasRewardAd() && !GameCfgC.IsBlockAd();
 
     /// <summary>The action runs at most once, and only for a clip that was watched to its end or skipped with a ticket.</summary>
     public static void PlayAd(ADTag adTag, Action completedCB) => Ask(new(adTag, null, completedCB));
@@ -30,9 +30,6 @@ public static partial class AdManager
     {
         if (JustifyCanWatchADNow(adID, interval)) Ask(new(adTag, adID, completedCB));
     }
-
-    /// <summary>A clip of another kind, for the same reward.</summary>
-    public static void PlayInterstitial(Action completedCB, string tag) => PlayAd(Enum.TryParse(tag, out ADTag known) ? known : ADTag.Default, completedCB);
 
     /// <summary>A clip without a reward.</summary>
     public static void ShowInterstitialAD(string adTag) { if (CanShowAD()) QuenbySdk.ShowAd(adTag); }
