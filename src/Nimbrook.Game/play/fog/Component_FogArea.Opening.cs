@@ -30,6 +30,7 @@ public sealed partial class Component_FogArea
             if (!Game.InHomeCampArea) return;
 
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
+            NewTutorTaskSystem.Instance.LandIsFree(m_fogGroup);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
         }
     }
@@ -78,7 +79,7 @@ public sealed partial class Component_FogArea
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
-        if (Game.InHomeCampArea) TomeTip.ShowGameTip("Tip_FirstUnfog");
+        if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
         FogUnlockPackManager.Instance.OpenPanel();
     }
 }

@@ -10,7 +10,7 @@ public static partial class Features
         [
             new("Icon_FogUnlockPack", HudRow.Left)
             {
-                Order = 30, Icon = "icon_gift", Tapped = FogUnlockPackManager.Show,
+                Order = 30, Icon = "icon_gift", After = TutorStep.SD_MergeStep3, Tapped = FogUnlockPackManager.Show,
                 Shows = static place => place.IsAHomeArea && FogUnlockPackManager.Instance.WantsButton,
                 News = static () => FogUnlockPackManager.Instance.HasRewardsToReceive() ? HudButton.Mark : 0,
             },

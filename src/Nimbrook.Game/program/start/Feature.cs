@@ -33,6 +33,9 @@ public sealed class Feature
     /// <summary>By the function that was asked, or by the beginning of its name up to a "_".</summary>
     public Dictionary<string, CloudAnswer> Answers = [];
 
+    /// <summary>What it makes of a purchase, by its billing id, in the same step in which the goods are given: it changes and marks, and shows nothing. It needs neither its panel nor a level.</summary>
+    public Dictionary<int, Action<int, List<GoodsData>>> Purchases = [];
+
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
 

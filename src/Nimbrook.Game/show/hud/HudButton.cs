@@ -28,5 +28,5 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes
 
     public bool IsIn(LevelData place) =>
-        Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After)) && (Ends == null || Ends() > TimeC.Server.Now());
+        Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After) || UI_TutorManager.Instance.Presents(Name)) && (Ends == null || Ends() > TimeC.Server.Now());
 }

@@ -16,7 +16,7 @@ public partial class UI_ItemCard : UICommonIconItem
 
         SetMaskState(false);
         SetEffectState(false);
-        InitIconAsync(goods.goodsName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
+        InitIconAsync(goods.IconName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
         drawnObjectIcon.Node.On().Tapped = _ => tapped?.Invoke();
     }
 

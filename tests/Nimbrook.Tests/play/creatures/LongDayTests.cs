@@ -23,15 +23,14 @@ public class LongDayTests
             var store = new StoppableStore(folder) { Telling = Tell };
             using var game = Start(store, folder);
             PlayedStart.PlayUntilHome(game);
-            game.Seconds(3);
-            TomeTip.ForceComplete();
+            PlayedStart.SkipLessons(game);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
             store.IsCopying = true;
             int land = Board.Instance.AllCells.Count;
             for (int step = 0; step < Steps; step++)
             {
                 if (step % 3 == 0) MergeSomething();
-                else if (DrawnObject.GetDefObject(Nest) is [{ Idle: true, m_tapsLeft: > 0 } nest, ..]) nest.Tapped();
+                else DrawnObject.GetDefObject(Nest)?.Find(static nest => nest is { Idle: true, m_tapsLeft: > 0, Node.IsShown: true, MatchState: not MatchStateID.Icon }).Alive()?.Tapped();
                 if (FogUnlockPackManager.Instance.Waiting is [var reward, ..]) FogUnlockPackManager.Instance.TryReceive(reward);
                 if (UIManager.HasUI()) UIManager.Instance.CloseAllUI();
                 TomeTip.ForceComplete();

@@ -13,7 +13,8 @@ public class PresentTests
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(folder.Path), DataFolder = folder.Path, Seed = 5 });
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
-        game.Seconds(5);
+        PlayedStart.SkipLessons(game);
+        NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
         Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
         Assert.True(game.Until(static () =>
         {

@@ -1,4 +1,3 @@
-using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -18,19 +17,18 @@ public class HudButtonTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.Enter(game);
             Assert.True(game.Until(PlayedStart.IsHome));
-            foreach (var lesson in Features.All.SelectMany(static feature => feature.Buttons).Select(static button => button.After).Append(TutorStep.Tip_SoulEgg2)) UI_TutorManager.Instance.UpdateTutorState(lesson, pending: false);
+            PlayedStart.SkipLessons(game);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+            Check(game, $"{Everywhere} {OnlyHome}");
+            Go(game, "Level_1_2");
+            Check(game, $"{Everywhere} {OnlyAway}");
+
             int looks = 0;
-            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++)];
+            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++) { ForBeginners = true }, new(AutoPanelMoment.Home, 2, () => looks += 10)];
+            Go(game, Consts.LEVEL_HOME);
             CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
             Check(game, $"{Everywhere} {OnlyHome}");
             Assert.Equal(1, looks);
-
-            Go(game, "Level_1_2");
-            Check(game, $"{Everywhere} {OnlyAway}");
-            Go(game, Consts.LEVEL_HOME);
-            Check(game, $"{Everywhere} {OnlyHome}");
-            Assert.Equal(1, looks);                                     // beginners are left alone when they come back
 
             var hud = CommonUISystem.Instance.mainPanel!;
             foreach (string panel in new[] { "map", "task", "map" }) hud.HideMainPanelAnimation(panel);

@@ -6,6 +6,7 @@ public sealed record FogUnlockPackConfigData(string fogGroupID, string iconName,
 /// <summary>Rewards of areas whose mist has lifted, until the player takes them.</summary>
 public sealed class FogUnlockPackManager
 {
+    const float SecondsAfterLessons = 3;
     const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
     const int PowerToShowIcon = 29;
 
@@ -76,6 +77,11 @@ public sealed class FogUnlockPackManager
     async Task OpenAfterTips()
     {
         openPanelReady = false;
+        if (Lessons.AreFirst)
+        {
+            await Wait.Until(static () => !Lessons.AreFirst);
+            await Wait.Seconds(SecondsAfterLessons);            // their last deed lifts the next mist
+        }
         await Wait.Until(static () => !TomeTip.IsShowing);
         UIManager.Instance.TryShowTipActionWithoutUI(true, () =>
         {
