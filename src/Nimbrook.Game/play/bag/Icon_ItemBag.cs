@@ -15,7 +15,7 @@ public sealed class Icon_ItemBag : Component
         if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return null;
 
         hud.RefreshButtons();
-        return hud.Button("icon_itemBag")?.Get<Icon_ItemBag>();
+        return hud.Button("icon_itemBag").Alive()?.Get<Icon_ItemBag>();
     }
 
     protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag);
