@@ -6,7 +6,7 @@ public static partial class Features
     {
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
         GameReloaded = ItemBagManager.Instance.InitItemBagData,
-        Buttons = [new("icon_itemBag", HudRow.Right) { Order = 10, Look = "Hud/Bag", Shows = static place => place.IsAHomeArea && ItemBagManager.IsOpenFunction }],
+        PlaceReady = static () => Icon_ItemBag.CheckState(),
         EverySecond = ItemBagManager.Instance.EverySecond,
         Gallery =
         [

@@ -9,13 +9,14 @@ public sealed class Icon_ItemBag : Component
     public Label countDown = null!, pipLabel = null!;
     public Node timeObj = null!, pip = null!;
 
-    /// <summary>Null until the HUD has made it.</summary>
+    static Icon_ItemBag? shown;
+
+    /// <summary>At home, once there is a bag.</summary>
     public static Icon_ItemBag? CheckState()
     {
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return null;
-
-        hud.RefreshButtons();
-        return hud.Button("icon_itemBag").Alive()?.Get<Icon_ItemBag>();
+        if (!shown && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } hud) shown = PrefabDB.Find("Hud/Bag").Alive()?.Create(hud.UI_HomeLand).Get<Icon_ItemBag>();
+        if (shown) shown.Node.IsOn = ItemBagManager.IsOpenFunction;
+        return shown.Alive();
     }
 
     protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag);
