@@ -4,6 +4,13 @@ public static partial class Features
 {
     static Feature Adverts() => new()
     {
+        GameReady = static () => { if (!UI_TutorManager.Instance.GetTutorState(TutorStep.SD_DragonEggs)) InterstitialAD.OpenGame.ShowAD(); },
+        PlaceReady = BackHomeInterstitialAD.SetBackHomeInterstitialAD,
+        BeginDay = static () =>
+        {
+            SkipGoalVideoAD.BeginDay();
+            InterstitialAD.BeginDay();
+        },
         Gallery =
         [
             new(Consts.UIPanel_ADTicket, static () => UIManager.ShowNewUI(new UIPanelData_ADTicket(static () => { }, static () => { }, static () => { }))),
