@@ -67,7 +67,14 @@ public static partial class AdManager
         if (running is not { } request || what is not (QuenbySdk.AdEventType.RewardAdShowFinished or QuenbySdk.AdEventType.RewardAdShowFailed)) return;
 
         (running, isPlaying) = (null, false);
-        if (what == QuenbySdk.AdEventType.RewardAdShowFinished) DelayInvoke.DelayDo(() => Reward(request), SecondsUntilReward, ignoreTimeScale: true);
+        if (what == QuenbySdk.AdEventType.RewardAdShowFinished) Give(request).Forget();
+    }
+
+    /// <summary>While the game may not save, as on the way to another place, the reward waits.</summary>
+    static async Task Give(Request request)
+    {
+        do await Wait.RealSeconds(SecondsUntilReward);
+        while (!OfferClaim.Run(() => Reward(request)));
     }
 
     static void Reward(Request request)

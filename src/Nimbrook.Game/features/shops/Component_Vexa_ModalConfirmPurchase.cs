@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Shows what is bought and what it costs. The green button pays.</summary>
-public sealed class Component_Vexa_ModalConfirmPurchase : Component_Vexa_ModalDialog1ButtonPlain
+public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa_ModalDialog1ButtonPlain
 {
     public Image currencyIcon = null!;
 
@@ -9,6 +9,7 @@ public sealed class Component_Vexa_ModalConfirmPurchase : Component_Vexa_ModalDi
     {
         base.InitFromDefinition(definition);
         var purchase = (ModalConfirmPurchaseDefinition)definition;
+        ShowFilm(purchase);
         Button.Text = purchase.Cost.ToString("n0");
         currencyIcon.PictureName = purchase.CurrencyType switch { CurrencyID.Emblems => "icon_coin", CurrencyID.Stone => "icon_stone", _ => "icon_gem" };
     }
