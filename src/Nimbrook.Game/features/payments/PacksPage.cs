@@ -17,6 +17,8 @@ static class PacksPage
         choices.Add(("a clip", static () => QuenbySdk.ShowRewardAd("Default", 1)));
         choices.Add(("the help desk", static () => QuenbySdk.ShowAIHelp("E001", QuenbyJson.Serialize(new Dictionary<string, object?> { ["Scene"] = "developer", ["UserId"] = GameLoginC.Uid }))));
 
+        choices.Add((EventsList.IsOpen ? "hide counted events" : "show counted events", EventsList.Toggle));
+
         int rows = (choices.Count + Columns - 1) / Columns;
         float height = 160 + rows * step.Y, top = height / 2;
         var page = new ServicePage(new(Columns * step.X + 60, height));

@@ -47,6 +47,7 @@ public static partial class Features
         Friends(),
         Mail(),
         Island(),
+        Counting(),
     ];
 
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>
