@@ -6,7 +6,6 @@ namespace CorvaneGames.Nimbrook;
 public static partial class QmAnalyticsHelper
 {
     const string Spent = "EconSpend", ChestsGot = "GetChestCount", Key_OpenChestOneDay = "OpenChestOneDay";
-    const string LuxuryOn = "DC_Enable", ElfBoxOn = "ASB_SB", ElfBoxGems = "ASB_ESC", ElfBoxChoice = "ASB_ST";
 
     static readonly CurrencyID[] toldCurrencies = [CurrencyID.Premium, CurrencyID.Emblems, CurrencyID.Stone];
 
@@ -24,8 +23,8 @@ public static partial class QmAnalyticsHelper
 
     static readonly (string Key, string Stored)[] luxuryChest =
     [
-        ("show_deluxe_chest", "DC_Show"), ("click_deluxe_chest", "DC_Click"), ("click_deluxe_chest_smallpack", "DC_SClick"), ("click_deluxe_chest_bigpack", "DC_BClick"),
-        ("purchase_deluxe_chest_smallpack", "DC_SBuy"), ("purchase_deluxe_chest_bigpack", "DC_BBuy"),
+        ("show_deluxe_chest", Consts.DeluxeChest_Show), ("click_deluxe_chest", Consts.DeluxeChest_Click), ("click_deluxe_chest_smallpack", Consts.DeluxeChest_SmallClick), ("click_deluxe_chest_bigpack", Consts.DeluxeChest_BigClick),
+        ("purchase_deluxe_chest_smallpack", Consts.DeluxeChest_SmallBuy), ("purchase_deluxe_chest_bigpack", Consts.DeluxeChest_BigBuy),
     ];
 
     static bool newDayStatusTracked;
@@ -111,12 +110,12 @@ public static partial class QmAnalyticsHelper
 
     static void TrackBrevinEventDeluxeChestOneDay()
     {
-        if (Take(LuxuryOn) > 0) SendPlain("deluxe_chest", [.. luxuryChest.Select(static one => (one.Key, (object)Take(one.Stored)))]);
+        if (Take(Consts.DeluxeChest_Enable) > 0) SendPlain("deluxe_chest", [.. luxuryChest.Select(static one => (one.Key, (object)Take(one.Stored)))]);
     }
 
     static void TrackBrevinEventElfShopSpendOneDay()
     {
-        if (LocalSaveManager.GetInt(ElfBoxOn, 0) >= 1) SendPlain("elfbox", ("spend_gems", Take(ElfBoxGems)), ("choose_elf", LocalSaveManager.GetInt(ElfBoxChoice, 0)));
+        if (LocalSaveManager.GetInt(Consts.AnniversaryBilling_ShopBuy, 0) >= 1) SendPlain("elfbox", ("spend_gems", Take(Consts.AnniversaryBilling_ElfShopCost)), ("choose_elf", LocalSaveManager.GetInt(Consts.AnniversaryBilling_SelectedType, 0)));
     }
 
     /// <summary>They can only be counted in the camp.</summary>
