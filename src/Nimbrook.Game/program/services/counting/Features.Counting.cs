@@ -26,6 +26,7 @@ public static partial class Features
         if (Game.InALevelArea) QmAnalyticsHelper.TrackEnter(place);
         if (!place.IsAHomeArea)
         {
+            QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("passlevel_player", [new("level", $"{place.LevelIndex}")]);
             if (place.IsDemonIsland) QmAnalyticsHelper.StartInIslandTime();
             else QmAnalyticsHelper.StartInLevelTime();
             return;
