@@ -37,6 +37,7 @@ public static partial class Features
         Discovery(),
 
         Payments(),
+        Bundles(),
         Adverts(),
         FreeGifts(),
         Shops(),
