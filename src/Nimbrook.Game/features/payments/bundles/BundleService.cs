@@ -29,21 +29,24 @@ public static class BundleService
     /// <summary>When the player comes home and his camp is bright enough. The time runs from when he sees it.</summary>
     public static void Offer()
     {
-        if (MayBegin) AutoPanelC.Instance.SetAutoQueue(Begin);
+        if (MayBegin) AutoPanelC.Instance.SetAutoQueue(static () =>
+        {
+            if (!MayBegin) return;
+
+            Begin();
+            Show();
+        });
     }
 
     static bool MayBegin => Status == BundleStatus.DEACTIVE && Pack != null && Game.CanMakePurchase && DrawnObject.TotalDragonPower >= PowerToOffer;
 
-    static void Begin()
+    internal static void Begin()
     {
-        if (!MayBegin) return;
-
         using (App.Settings.Transaction())
         {
             Status = BundleStatus.ACTIVE;
             TimerService.Instance.AddTimer(new(Id, TimeC.Cn.Now, ExpireSeconds), i_start: true);
         }
-        Show();
     }
 
     public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_TimedBundle);

@@ -1,0 +1,29 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class BundleTests
+{
+    [Theory]
+    [InlineData(71, false, BundleStatus.ACTIVE)]
+    [InlineData(73, false, BundleStatus.EXPIRED)]
+    [InlineData(71, true, BundleStatus.PURCHASED)]
+    [InlineData(73, true, BundleStatus.PURCHASED)]          // the payment was slow
+    public void The_basket_comes_once_for_three_days(int hours, bool isBought, BundleStatus expected) => Fresh.Start($"{hours} {isBought} {expected}", static given =>
+    {
+        string[] parts = given.Split(' ');
+        App.Settings = new MemoryStore();
+        var now = new DateTimeOffset(2026, 5, 1, 4, 0, 0, TimeSpan.Zero);
+        TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
+        Assert.Equal(BundleStatus.DEACTIVE, BundleService.Status);
+
+        BundleService.Begin();
+        TimeC.Server.GetServerTimeSuccess(now.AddHours(int.Parse(parts[0])).ToUnixTimeMilliseconds());
+        if (parts[1] == "True") BundleService.BuySucceedCallBack(BundleService.BillingId, []);
+        Assert.Equal(parts[2], $"{BundleService.Status}");
+
+        TimerService.Instance.Reset();                      // as after a restart
+        Assert.Equal(parts[2], $"{BundleService.Status}");
+    });
+}
