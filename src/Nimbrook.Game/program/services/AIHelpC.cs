@@ -8,11 +8,14 @@ public static class AIHelpC
     const string Entrance = "E001";
     const int SecondsPerHour = 3600;
 
+    /// <summary>That opens anywhere, also before the game has begun.</summary>
+    public static bool HasPage => QuenbySdk.IsAIHelpInitialized() && GameCfgC.NeedShowAIHelp();
+
     /// <param name="reason">Where the player asked.</param>
     public static void ShowAIHelp(string reason)
     {
         if (!GameCfgC.NeedShowAIHelp()) TellWhereElse();
-        else if (QuenbySdk.IsAIHelpInitialized()) QuenbySdk.ShowAIHelp(Entrance, AIHelpPlayerDataJson(reason));
+        else if (HasPage) QuenbySdk.ShowAIHelp(Entrance, AIHelpPlayerDataJson(reason));
     }
 
     /// <summary>Some channels have a help of their own.</summary>
