@@ -28,7 +28,7 @@ public sealed class Modal_TimedBundle : PopupUIBase
 
             items[i].InitIconAsync(item.BundleItemID, item.Amount);
             drawnObjectIcons[i].Show(item.BundleItemID);
-            names[i].Text = items[i].GetDrawnObject()?.Definition?.Name ?? "";
+            names[i].Text = items[i].GetDrawnObject().Alive()?.Definition?.Name ?? "";
         }
         OnFrame();
     }

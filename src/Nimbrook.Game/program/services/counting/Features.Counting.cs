@@ -34,6 +34,7 @@ public static partial class Features
         QmAnalyticsHelper.StopInLevelTime();
         QmAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower);
         QmAnalyticsHelper.OnEnterCampSetUserPropertys();
+        QuenbySdk.ReportPlayer();
         if (!LocalDB.isNewDay) return;
 
         QmAnalyticsHelper.TrackBrevinEventPlayerCoinStock();
