@@ -26,4 +26,29 @@ public class BundleTests
         TimerService.Instance.Reset();                      // as after a restart
         Assert.Equal(parts[2], $"{BundleService.Status}");
     });
+
+    [Fact]
+    public void The_basket_can_be_bought()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, "shop=cancel|buy");
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+            BundleService.Begin();
+            game.Seconds(2);
+            game.Tap("ManualTimedOfferBtn");
+            game.Seconds(2);
+            game.Tap("UIPanel_TimedBundle/Container/Buy");
+            game.Seconds(1);
+            Assert.Equal((0, BundleStatus.ACTIVE, true), (InnerMetrics.NumPurchasesMade, BundleService.Status, UIManager.HasUI()));
+
+            game.Tap("UIPanel_TimedBundle/Container/Buy");
+            game.Seconds(3);
+            Assert.Equal((1, BundleStatus.PURCHASED, false), (InnerMetrics.NumPurchasesMade, BundleService.Status, Places.TryFind("UIPanel_TimedBundle/Container/Buy", true, out _)));
+            Assert.Empty(game.Errors);
+        });
+    }
 }
