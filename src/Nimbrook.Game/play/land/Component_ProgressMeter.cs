@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class Component_ProgressMeter : Component
 {
     const float AboveHeight = 0.3f, k_meterZAddition = -1;
+    const float SecondsToCome = 0.2f, SecondsToGo = 0.13f;
 
     /// <summary>Of the interface below Board.InWorldUIRoot.</summary>
     public static readonly Vector3 k_VexatoWorldProgressMeterScale = new(1 / 240f, 1 / 240f, 1);
@@ -47,7 +48,8 @@ public sealed class Component_ProgressMeter : Component
         if (!bar) return false;
 
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
-        bar.Scale = k_VexatoWorldProgressMeterScale;
+        bar.Scale = Vector3.Zero;
+        Tween.Scale(bar, k_VexatoWorldProgressMeterScale, SecondsToCome).With(Ease.OutBack);
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
@@ -95,7 +97,15 @@ public sealed class Component_ProgressMeter : Component
         if (!ProgressBar) return;
 
         bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
-        if (pool != null && isStaying) pool.Return(ProgressBar);
+        if (isStaying) Tween.Scale(ProgressBar, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(GiveBack);
+        else ProgressBar.Destroy();
+    }
+
+    void GiveBack()
+    {
+        if (!ProgressBar) return;
+
+        if (pool != null) pool.Return(ProgressBar);
         else ProgressBar.Destroy();
     }
 }
