@@ -53,8 +53,12 @@ public sealed class Component_ProgressMeter : Component
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
+        StandBeforeThoseBehind(bar);
         return isInitFinish = true;
     }
+
+    static void StandBeforeThoseBehind(Node bar) =>
+        bar.Index = bar.Parent!.Children.Where(other => other != bar).TakeWhile(other => !other.IsOn || other.WorldPosition.Y >= bar.WorldPosition.Y).Count();
 
     /// <summary>Keeps it at the upper or lower edge of a thing, whatever its size.</summary>
     public void SetRelativeTop(DrawnObject relativeObj) => relativeTop = relativeObj;

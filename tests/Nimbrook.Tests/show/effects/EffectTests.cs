@@ -61,6 +61,15 @@ public class EffectTests
         Assert.True(label.Letters >= label.Text.Length);
     });
 
+    /// <summary>Whichever came first.</summary>
+    [Fact]
+    public void The_bar_over_something_nearer_stands_in_front() => Fresh.Start(static () =>
+    {
+        MergeBoard.Of(1, 1);
+        foreach (int height in (int[])[1, 3, 2]) Assert.NotNull(Component_ProgressMeter.AddTo(new Node { Position = new(0, height, 0) }, Consts.WorldUI_Slider_Build, 0));
+        Assert.Equal([3, 2, 1], Board.InWorldUIRoot.Children.Select(static bar => (int)bar.WorldPosition.Y));
+    });
+
     [Fact]
     public void Punches_that_follow_one_another_do_not_add_up() => Fresh.Start(static () =>
     {
