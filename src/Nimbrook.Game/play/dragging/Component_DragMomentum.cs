@@ -12,8 +12,6 @@ public sealed class Component_DragMomentum : Component
     DrawnObject thing = null!;
     Vector2 speed;
 
-    public bool MomentumActive => speed != default;
-
     protected override void OnCreated() => thing = Node.Get<DrawnObject>()!;
 
     /// <summary>Each drag knows only its own moves.</summary>
@@ -44,7 +42,10 @@ public sealed class Component_DragMomentum : Component
         speed *= MathF.Pow(m_residualDragTime.PercentLeft * ShareKeptIn60th, Time.Delta * 60);
         m_residualDragTime.Update(Time.Delta);
         var next = thing.Position2D + speed * Time.Delta;
-        if (speed.Length() <= SlowestSlide || !thing.Idle || thing is Being { ActionTarget: not null } || !thing.CanBeLeftAt(next)) speed = default;
+        bool isNeeded = thing.Selected || !thing.Idle || thing is Being { ActionTarget: not null };
+        if (isNeeded || speed.Length() <= SlowestSlide || !thing.CanBeLeftAt(next)) speed = default;
         else thing.SetRootPosition(next);
     }
+
+    protected override void OnHidden() => speed = default;
 }

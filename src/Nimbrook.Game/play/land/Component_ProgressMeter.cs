@@ -21,10 +21,10 @@ public sealed class Component_ProgressMeter : Component
     bool isInitFinish;
 
     /// <summary>A bar above what carries it. Null when there is no such bar.</summary>
-    public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement)
+    public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement, float size = 1)
     {
         var made = carrier.Add<Component_ProgressMeter>();
-        if (made.Init(carrier, barPrefabName, verticalDisplacement, searchForLabelToUpdate: true)) return made;
+        if (made.Init(carrier, barPrefabName, verticalDisplacement, searchForLabelToUpdate: true, size)) return made;
 
         made.Destroy();
         return null;
@@ -41,7 +41,7 @@ public sealed class Component_ProgressMeter : Component
     }
 
     /// <summary>False when there is no such bar.</summary>
-    public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate)
+    public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate, float size = 1)
     {
         pool = barPrefabName == Consts.WorldUI_Slider_HealLand && InLevel_UIEventHandler.Exists ? InLevel_UIEventHandler.Instance.progressBarPool : null;
         var bar = pool != null ? pool.Request() : PrefabDB.Find(barPrefabName).Alive()?.Create(Board.InWorldUIRoot);
@@ -49,7 +49,7 @@ public sealed class Component_ProgressMeter : Component
 
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
         bar.Scale = Vector3.Zero;
-        Tween.Scale(bar, k_VexatoWorldProgressMeterScale, SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(bar, k_VexatoWorldProgressMeterScale * size, SecondsToCome).With(Ease.OutBack);
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
