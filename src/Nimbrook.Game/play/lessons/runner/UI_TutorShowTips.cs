@@ -1,0 +1,19 @@
+namespace Brevin;
+
+/// <summary>Somebody says something. It goes on when the last page was tapped.</summary>
+public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
+{
+    public string tipId = "";
+    public float AutoGoNextTutorTime;                   // goes on by itself, too
+    public float TouchGoNextTutorDelayTime;             // after the last tap
+    public bool hideMask;
+
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        if (hideMask) Manager.HideMask();
+        Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime);
+        if (AutoGoNextTutorTime > 0) turn.GoOnAfter(AutoGoNextTutorTime);
+    }
+
+    public override void OnEndTutor() => Manager.EndTomeTip();
+}
