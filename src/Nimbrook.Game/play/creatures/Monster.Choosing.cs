@@ -5,8 +5,11 @@ public partial class Monster
 {
     const float k_wanderChanceIfOverDeadTiles = 0.2f, k_relaxChanceWhenBoardTooFullOfMonsters = 0.33f, k_buildChanceForNonBuilder = 0.3f;
     const int PowerOfTwoNewcomers = 2;
+    const float SecondsBetweenComplaints = 60;
 
     static readonly List<DrawnObject> withinReach = [];
+
+    static double nextComplaint;                        // about a full board
 
     public static int NumConcurrentHarvestersAllowed => s_baseNumConcurrentHarvesters + s_earnedAdditionalConcurrentHarvesters;
     public static bool IsBoardTooFullOfActiveMonsters => ActiveMonsters.Count >= StaticParam.MaxActiveMonster;
@@ -42,7 +45,7 @@ public partial class Monster
             return;
         }
         if (isHome && IsBoardTooFullOfActiveMonsters && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters) && TrySendToRelax()) return;
-        if ((Game.CampAutonomyOn || !isHome) && TryWork()) return;
+        if ((Game.CampAutonomyOn || !isHome) && !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep3) && TryWork()) return;
 
         PickFillerAction();
     }
@@ -57,8 +60,17 @@ public partial class Monster
         if (MonsterDef is not { Harvests: true } || AtHarvest >= most) return false;
         if (!Board.Instance.BoardTooFullForBeingToHarvest) return TryFindHarvestTarget();
 
-        FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, this);
+        SayThatItNeedsSpace();
         return false;
+    }
+
+    /// <summary>One speaks for all, and not in every pause.</summary>
+    void SayThatItNeedsSpace()
+    {
+        if (Time.Now < nextComplaint) return;
+
+        nextComplaint = Time.Now + SecondsBetweenComplaints;
+        FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, this);
     }
 
     /// <summary>Enemies first, then things that creatures break.</summary>

@@ -102,7 +102,9 @@ public partial class DrawnObject
         AudioPlayer.PlaySound("object_release");
         CorvaneGames.Nimbrook.LevelUtils.Stats.movesCount++;
         if (m_targetMetaCell is not null) SetMatchState(MatchStateID.SwoopingToCell);
-        else if (!RequiresCellPlacement && !Definition!.CanDropFarOutOfBounds && !Board.Instance.InWideBounds_WorldSpace(Position3D))
+        else if (!RequiresCellPlacement && !Definition!.CanDropFarOutOfBounds && IsOutOfReach)
             Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
     }
+    /// <summary>In the mist, or far out over the sky.</summary>
+    bool IsOutOfReach => Board.IndexAt(Position2D) is var (x, y) && Board.Instance.FoggedAt(x, y) || !Board.Instance.InWideBounds_WorldSpace(Position3D);
 }

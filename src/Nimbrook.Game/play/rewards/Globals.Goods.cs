@@ -117,8 +117,8 @@ public sealed partial class Globals
     {
         if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
         {
-            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival: false)) is { } bought) Billing.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
-            else Billing.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
+            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival: false)) is { } bought) Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
+            else Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
         }
         QmSaveLoad.TrySaveOrUpload(false, true);
     }

@@ -108,6 +108,19 @@ public sealed class LootTable
         return made;
     }
 
+    /// <summary>What it gives when no chance hits, in tables inside it too.</summary>
+    public string? GetDefaultLootPrefab()
+    {
+        var table = TableHere;
+        for (int depth = 0; table != null && depth < DeepestNesting; depth++)
+        {
+            if (table.defaultDrop.Table is not { } inside) return table.defaultDrop.Name;
+
+            table = inside.TableHere;
+        }
+        return null;
+    }
+
     /// <summary>Everything it may give, the default first; of each table inside it one roll.</summary>
     public List<string> GetAllLoots() => TableHere is { } table ? [.. table.entries.Prepend(table.defaultDrop).Select(static entry => entry.GetPrefabName()).OfType<string>()] : [];
 

@@ -6,6 +6,8 @@ public sealed class Component_CurrencyBar : Component
     const int FramesUp = 25, FramesDown = 5;            // a step is this part of the way that is left
     const float PunchGrowth = 0.25f, PunchSeconds = 0.4f;
 
+    static readonly Color beyondCap = new(1, 0.87f, 0.4f);   // a present on top of what comes back by itself
+
     public CurrencyID m_currencyType { get; set; }
     public Label m_valueLabel = null!;
     public Slider? m_progressBar;                       // how full the player's store is
@@ -72,6 +74,7 @@ public sealed class Component_CurrencyBar : Component
     void Write(int amount, int cap)
     {
         (currentSelfCount, m_previousMax) = (amount, cap);
+        m_valueLabel.Color = m_currencyType == CurrencyID.Energy && amount > cap ? beyondCap : Color.White;
         m_valueLabel.Text = ShowsCap && cap > 0 ? $"{amount}/{cap}" : Globals.FormatWithCommas(amount);
         m_progressBar.Alive()?.Value = cap > 0 ? (float)amount / cap : 0;
         maxLabel.IsOn = m_currencyType == CurrencyID.Emblems && amount >= cap;

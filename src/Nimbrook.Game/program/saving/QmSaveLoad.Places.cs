@@ -9,8 +9,11 @@ public static partial class QmSaveLoad
     }
 
     public static void SaveLevel(Level level) => SavePlace(level);
-    public static void SaveCamp(Level camp) => SavePlace(camp, (HOME_STATS, camp.GetHomeStatsSaveDataObject), (BRING_HOME, () => SaveLoad.WithoutLanded(camp.LandedGifts)));
-    public static void SaveIsland(Level island) => SavePlace(island, (ISLAND_STATS, island.GetIslandStatsSaveDataObject));
+    public static void SaveCamp(Level camp) => SavePlace(camp, OfCamp(camp));
+    public static void SaveIsland(Level island) => SavePlace(island, OfIsland(island));
+
+    static (string Key, Func<ISyncObject?> Source)[] OfCamp(Level camp) => [(HOME_STATS, camp.GetHomeStatsSaveDataObject), (BRING_HOME, () => SaveLoad.WithoutLanded(camp.LandedGifts))];
+    static (string Key, Func<ISyncObject?> Source)[] OfIsland(Level island) => [(ISLAND_STATS, island.GetIslandStatsSaveDataObject)];
 
     public static void AutoSaveLevel()
     {
@@ -28,8 +31,22 @@ public static partial class QmSaveLoad
         if (BlockSave(true)) return;
         if (place.IsDeleted) { TrySave([]); return; }
 
+        if (TrySave([.. more, .. OfBoard(place)])) GoodsShipManager.Instance.BoardWasSaved();
+    }
+
+    static (string Key, Func<ISyncObject?> Source)[] OfBoard(Level place)
+    {
         string id = place.Data!.LevelID;
-        if (TrySave([.. more, (MONSTERS, OwnedMonsterManager.GetSaveData), (GetLevelStatsFileName(id), place.Data.GetSaveDataObject), (GetLevelFileName(id), () => PlaceRecords.Copy(place.GetSaveDataObject))])) GoodsShipManager.Instance.BoardWasSaved();
+        return [(MONSTERS, OwnedMonsterManager.GetSaveData), (GetLevelStatsFileName(id), place.Data.GetSaveDataObject), (GetLevelFileName(id), () => PlaceRecords.Copy(place.GetSaveDataObject))];
+    }
+
+    /// <summary>Writes what belongs to the player and, unless it is over, the place he is in. Throws, and has written nothing, when a record cannot be made.</summary>
+    internal static void SaveAllTogether()
+    {
+        if (Game.Instance.CurrentLevel is not { IsDeleted: false, Data.Saves: true } place || place.LevelComplete && !Game.InAHomeArea) { SaveTogether(MakeEssentials()); return; }
+
+        SaveTogether(Copy([.. Essentials, .. Game.InAHomeArea ? OfCamp(place) : Game.InDemonIsland ? OfIsland(place) : [], .. OfBoard(place)]));
+        GoodsShipManager.Instance.BoardWasSaved();
     }
 
     /// <summary>Copies everything first, together with the essentials; when a record cannot be made, the whole earlier save stays.</summary>

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // Places for creatures that do something with it. Full is full, and each success is released exactly once.
 public partial class DrawnObject
 {
+    const int Plenty = 5;                               // enough for the best merge
+
     public readonly List<Monster> m_harvesters = [];
 
     List<Monster>? m_users;                             // harvesters are among them
@@ -58,7 +60,21 @@ public partial class DrawnObject
 
     bool MayBeHarvested(AutonomyLevelID autonomyLevel) =>
         AvailableForGeneralUse && Definition is { HarvestLoot: not null } kind && m_harvestTimeoutTimer is not { Going: true }
-        && (autonomyLevel == AutonomyLevelID.UserDirected || !(kind.HarvestRequiresDeadLand && !Board.Instance.HasDeadCells || kind.PreventHomeAutonomyHarvest && (Game.InAHomeArea || Game.InAnEventArea)));
+        && (autonomyLevel == AutonomyLevelID.UserDirected || !(kind.HarvestRequiresDeadLand && !Board.Instance.HasDeadCells || kind.PreventHomeAutonomyHarvest && (Game.InAHomeArea || Game.InAnEventArea) || Game.InAHomeArea && IsYieldInPlenty));
+
+    /// <summary>So much of it lies about that nobody fetches more without being told: a camp left alone keeps its room.</summary>
+    bool IsYieldInPlenty
+    {
+        get
+        {
+            if (!MatchObjectDefinition.TryGetValue(Definition!.HarvestLoot!.GetDefaultLootPrefab(), out var kind) || !DrawnObjectLists.TryGetValue(kind, out var alike)) return false;
+
+            int free = 0;
+            foreach (var one in alike)
+                if (one.AvailableForGeneralUse && ++free >= Plenty) return true;
+            return false;
+        }
+    }
 
     Monster? FirstAutonomousHarvester => m_harvesters.Find(static one => one.AutonomyLevel == AutonomyLevelID.Autonomous);
 

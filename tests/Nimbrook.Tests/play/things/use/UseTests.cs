@@ -80,6 +80,23 @@ public class UseTests
     });
 
     [Fact]
+    public void Left_alone_a_creature_fetches_enough_for_the_best_merge() => Fresh.Start(static () =>
+    {
+        var board = Camp("1 | 0 | 0 | ");
+        Monster.s_baseNumConcurrentHarvesters = 1;
+        ((MonsterDefinition)MatchObjectDefinition.Definitions[Creature]!).Harvests = true;
+        var flower = board.Place(Flower, 4, 1);
+        Hatch();
+        for (int minute = 0; minute < 5; minute++) board.Frames(3600);
+        Assert.Equal(5, DrawnObject.GetDefObject(Dew)!.Count);
+        Assert.True(flower.Harvest_IsAvailable(AutonomyLevelID.UserDirected));
+
+        DrawnObject.GetDefObject(Dew)![0].DestroyDrawnObject(DeathReasonID.Sold);
+        board.Frames(3600);
+        Assert.Equal(5, DrawnObject.GetDefObject(Dew)!.Count);
+    });
+
+    [Fact]
     public void What_breaks_has_left_its_loot_in_the_same_step() => Fresh.Start(static () =>
     {
         var board = Camp("1 | 5 | 30 | ");
