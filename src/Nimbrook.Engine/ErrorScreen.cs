@@ -23,7 +23,7 @@ static class ErrorScreen
         var panel = new Node("Panel", root);
         panel.Add<Panel>();
 
-        new Node("Night", panel).Add<Curtain>().Color = night;
+        Plate.OverAll(panel, night);
         Picture(panel, "Paper", "panel_parchment", default, new(width, height));
         Text(panel, reason, new(0, 70), new(width - 160, height - 260), 40, ink).Font = "Nunito";
         for (int i = 0; i < ways.Length; i++)
@@ -54,18 +54,5 @@ static class ErrorScreen
         var label = new Node("Text", parent) { Position = new(at, 0) }.Add<Label>();
         (label.Markup, label.Text, label.Size, label.FontSize, label.Color) = (false, text, size, fontSize, color);
         return label;
-    }
-
-    /// <summary>One colour over the whole screen, which also catches all taps beside.</summary>
-    sealed class Curtain : Widget
-    {
-        internal override void Entered()
-        {
-            base.Entered();
-            Size = new(UiRoot.DesignWidth * 2, UiRoot.DesignHeight * 2);
-            Node.On();
-        }
-
-        internal override void Build(QuadList quads) => quads.Add(-Size.X / 2, -Size.Y / 2, Size.X / 2, Size.Y / 2, Color.White);
     }
 }

@@ -8,11 +8,10 @@ namespace Nimbrook.Local;
 /// <summary>The named cloud functions. Work is done in the order of the calls, away from the game, and answered by messages.</summary>
 sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, Action<string, string> say)
 {
-    const float LateSeconds = 8;            // longer than anybody waits
-    const string Verified = """{"IDVerify":"Success","BirthDate":"630012384000000000"}""";
+    internal const float LateSeconds = 8;            // longer than anybody waits
     const string Copy = "copy ", CopyBefore = "copy before ";
 
-    static readonly JsonSerializerOptions plainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     sealed record Request(string Function, string Body, long Time, string Behaviour);
 
@@ -53,12 +52,18 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "fail": say("cloudFuncFail", request.Function + "|no answer"); return;
             case "cut": answer = answer[..(answer.Length / 2)]; break;
         }
+        Say(request, answer);
+        if (request.Behaviour == "twice") Say(request, answer);
+    }
+
+    void Say(Request request, string answer)
+    {
         int count = Math.Max(1, options.Pieces.Length);
         for (int piece = 0; piece < count; piece++)
         {
             int index = count == 1 ? 0 : options.Pieces[piece];
             string part = answer[(answer.Length * index / count)..(answer.Length * (index + 1) / count)];
-            say("cloudFuncSuccess", new JsonObject { ["funcKey"] = request.Function, ["count"] = count, ["index"] = index + 1, ["data"] = part }.ToJsonString(plainText));
+            say("cloudFuncSuccess", new JsonObject { ["funcKey"] = request.Function, ["count"] = count, ["index"] = index + 1, ["data"] = part }.ToJsonString(PlainText));
         }
     }
 
@@ -72,7 +77,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             try { answer = Answer(request.Function, JsonNode.Parse(request.Body) as JsonObject ?? [], request.Time); }
             catch (Exception error) when (error is JsonException or InvalidOperationException) { answer = Refusal("unreadable request"); }
         answer["timestamp"] = request.Time;
-        return answer.ToJsonString(plainText);
+        return answer.ToJsonString(PlainText);
     }
 
     JsonObject Answer(string function, JsonObject body, long time)
@@ -83,7 +88,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
             case "user_remove_account": Remove(); return Success();
             case "user_check_name": return Success(new JsonObject { ["is_repeated"] = false, ["tag"] = "0001" });
-            case "api_remote_config": return Success(new JsonObject { ["level"] = new JsonObject { ["show"] = "false" }, ["buff_event"] = Celebrations.At(time) });
+            case "api_remote_config": return Success(new JsonObject { ["level"] = new JsonObject { ["show"] = "false" }, ["tutorials"] = new JsonObject { ["show"] = true }, ["buff_event"] = Celebrations.At(time) });
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
@@ -92,7 +97,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "pay_confirmOrder":
                 string id = (string?)body["outTradeNo"] ?? "";
                 int payId = (int?)body["payId"] ?? 0;
-                return orders.TryConfirm(id, payId) ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
+                return orders.IsPaid(id, payId, (string?)body["purchaseToken"] ?? "") ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
             case "manage_keep" or "manage_del_email" or "user_set_msg" or "user_set_hour_msg" or "user_record_payfee": return Success();
             default: return Refusal("not available");
         }
@@ -109,7 +114,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     JsonObject Read(JsonArray keys)
     {
-        var records = new JsonObject { ["IDVerify"] = Verified };
+        var records = new JsonObject { ["IDVerify"] = $$"""{"IDVerify":"Success","BirthDate":"{{options.Born.Ticks}}"}""" };
         foreach (var key in keys)
             if ((string?)key is { } name && LastReadable(name) is { } text) records[name] = text;
         return records;

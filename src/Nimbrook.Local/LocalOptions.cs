@@ -11,14 +11,15 @@ public sealed class LocalOptions
     /// <summary>In which order the pieces of each answer arrive, counted from 0; one piece when empty.</summary>
     public int[] Pieces { get; set; } = [];
 
-    public bool AcceptsPayments { get; set; }
-    public bool AcceptsAds { get; set; }
+    /// <summary>The day on which the player was born, for the rules about minors.</summary>
+    public DateTime Born { get; set; } = new(1997, 6, 7);
 
     readonly Dictionary<string, Queue<string>> behaviours = [];
 
     /// <summary>
-    /// Sets an option by name: delay, pieces, pay, ads, or the name of a cloud function or of "login". These take late, none, cut,
-    /// fail, ok, a code or a whole answer; several with "|" between are used up call by call, and the last one stays.
+    /// Sets an option by name: delay, pieces, born (2012-05-01), or how something behaves. "shop" takes ask, buy, cancel, fail, nothing, late
+    /// and twice, "clips" play, watched, closed and none, "login" ok and fail; cloud functions, by their name, late, none, cut, fail, twice, ok,
+    /// a code or a whole answer. Several with "|" between are used up call by call, and the last one stays.
     /// </summary>
     public bool TrySet(string name, string value)
     {
@@ -33,11 +34,13 @@ public sealed class LocalOptions
                 if (!order.Order().SequenceEqual(Enumerable.Range(0, order.Length))) return false;
                 Pieces = order;
                 return true;
-            case "pay" or "ads" when value is "yes" or "no":
-                if (name == "pay") AcceptsPayments = value == "yes";
-                else AcceptsAds = value == "yes";
+            case "born":
+                if (!DateTime.TryParseExact(value, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var born)) return false;
+                Born = born;
                 return true;
-            case "pay" or "ads" or "":
+            case "shop" when !value.Split('|').All(static answer => answer is "ask" or "buy" or "cancel" or "fail" or "nothing" or "late" or "twice"):
+            case "clips" when !value.Split('|').All(static answer => answer is "play" or "watched" or "closed" or "none"):
+            case "":
                 return false;
             default:
                 behaviours[name] = new(value.Split('|'));
@@ -45,10 +48,12 @@ public sealed class LocalOptions
         }
     }
 
-    /// <summary>What the next call of a function does; "ok" when nothing else was asked for.</summary>
-    internal string NextBehaviour(string function)
+    /// <summary>What the next call of a function does.</summary>
+    internal string NextBehaviour(string function, string usually = "ok")
     {
-        if (!behaviours.TryGetValue(function, out var left)) return "ok";
+        if (!behaviours.TryGetValue(function, out var left)) return usually;
         return left.Count > 1 ? left.Dequeue() : left.Peek();
     }
+
+    internal bool HasClips => !behaviours.TryGetValue("clips", out var left) || left.Peek() != "none";
 }

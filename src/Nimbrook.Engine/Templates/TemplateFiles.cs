@@ -17,11 +17,7 @@ static class TemplateFiles
     static string Folder => written ?? Path.Combine(Assets.Folder, "templates");
 
     /// <summary>Reads the files themselves and not their copies beside the program, if it was built here. Before anything is read.</summary>
-    public static void ReadWhereWritten()
-    {
-        for (var above = Directory.GetParent(AppContext.BaseDirectory)?.Parent; above != null && written == null; above = above.Parent)
-            if (Directory.Exists(Path.Combine(above.FullName, "content", "templates"))) written = Path.Combine(above.FullName, "content", "templates");
-    }
+    public static void ReadWhereWritten() => written = WrittenContent.Folder("templates");
 
     /// <summary>Reads the files that are new or changed since the last call. True when there was one.</summary>
     public static bool Read(Dictionary<string, TemplateSource> into)

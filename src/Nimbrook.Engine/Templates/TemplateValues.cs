@@ -6,7 +6,7 @@ namespace Nimbrook.Engine;
 /// <summary>What a value of a template means for a member of a certain type.</summary>
 static class TemplateValues
 {
-    /// <summary>False when it means nothing. Lists are written with commas.</summary>
+    /// <summary>False when it means nothing. Lists are written with commas, lists of places with a | between them.</summary>
     public static bool TryRead(string text, Type type, out object? value)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -67,7 +67,7 @@ static class TemplateValues
 
     static Array? List(string text, Type of)
     {
-        var parts = text == "" ? [] : text.Split(',');
+        var parts = text == "" ? [] : text.Split(of == typeof(Vector2) || of == typeof(Vector3) ? '|' : ',');
         var list = Array.CreateInstance(of, parts.Length);
         for (int i = 0; i < parts.Length; i++)
         {

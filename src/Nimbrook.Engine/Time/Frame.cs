@@ -7,6 +7,8 @@ static class Frame
     {
         Time.NextFrame(backend.Now);
         Input.Take(backend);
+        Background.SetCovered(ServicePage.IsOpen);
+        if (Background.IsOnlyCovered) RunPage(backend);
         if (Background.IsPaused) return;
 
         UiInput.Deliver();
@@ -27,5 +29,15 @@ static class Frame
         Callbacks.RunSeen();
         Voices.Feed(backend);
         Waiting.GoOnAfterDrawing();
+    }
+
+    /// <summary>The game behind it is seen, but nothing in it moves.</summary>
+    static void RunPage(IBackend backend)
+    {
+        UiInput.Deliver();
+        ServicePage.Advance();
+        Time.BeginPicture();
+        UiLayout.Update();
+        Renderer.Draw(backend);
     }
 }

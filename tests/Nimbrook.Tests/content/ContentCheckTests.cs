@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class ContentCheckTests
 {
-    static readonly string[] read = ["content/maps", "content/names", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game"];
+    static readonly string[] read = ["content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game"];
 
     [Fact]
     public void The_check_names_every_fault_with_its_place()
@@ -14,6 +14,7 @@ public class ContentCheckTests
         foreach (string part in read) Copy(Path.Combine(SourceContent.Repository, part), Path.Combine(folder.Path, part));
         Change("content/sheets/Combos.tsv", "Dreamflower_1\t", "Dreamflower_l\t");
         Change("content/sheets/Globals.tsv", "Premium Cost per Bomb\t", "Premium Cost per Bombs\t");
+        Change("content/sheets/Enemy_Scenarios.tsv", "\t0.15,0.9\t1,2", "\t0.15,0.9\t0,2");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
         Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
@@ -25,6 +26,7 @@ public class ContentCheckTests
         {
             "content/templates/new.txt(2,18): nobody draws lantern_99", "content/templates/new.txt(2,40): no class answers Nobody", "content/templates/new.txt(3,18): there is no text No/Such/Text",
             "src/Nimbrook.Game/AudioManager.New.cs(1,36): there is no sound SFX_Silence",
+            "content/sheets/Enemy_Scenarios.tsv(2,1): in Sleepy nobody ever comes",
             "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));

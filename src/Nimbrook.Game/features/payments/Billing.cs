@@ -1,35 +1,117 @@
-using static Nimbrook.QuenbySdk;
-
 namespace Nimbrook;
 
-/// <summary>The only way to ask the player for money.</summary>
+public enum BillingStateID { Initializing, Ready, Error }
+
+/// <summary>The only way to ask the player for money. What was paid is granted later, by the order: see Billing.Orders.cs.</summary>
 public sealed partial class Billing
 {
-    public static readonly int[] GrowthFundBillingIDList = [560, 569, 570, 571];
+    readonly Dictionary<int, Action> _payCallBack = [];     // until the purchase is granted or refused
+    BillingData? currentBillingData;                        // the purchase with goods that the shop is asked for
 
     public static Billing Instance { get; } = new();
+    public static BillingStateID State { get; private set; }
+    public static bool Ready => State == BillingStateID.Ready;
+    public static event Action? OnReady;
 
-    /// <summary>Paid, and not yet granted.</summary>
-    public static bool HasOpenOrder(int billingId) => NotBuilt.Yet("purchases", false);
+    /// <summary>Once, before anybody has logged in.</summary>
+    public void InitializeInstance()
+    {
+        PremiumCurrencyPackDefinition.LoadDefinitions();
+        InitializeIOSExtraBillingConfig();
+        OnInitialized();
+    }
+
+    void OnInitialized()
+    {
+        State = BillingStateID.Ready;
+        PremiumCurrencyPackDefinition.UpdateWithRemoteStoreData();
+        OnReady?.Invoke();
+        QuenbySdkListener.OnPaymentEvent += TryConfirmOrder;
+        QuenbySdkListener.OnPaymentWithPayloadEvent += TryConfirmOrderWithPayload;
+        QuenbySdkListener.CompletedLoadPayData();
+    }
 
     /// <summary>Buys a pack of the catalogue.</summary>
-    public void TryMakePurchase(PremiumCurrencyPackDefinition premiumPack) => NotBuilt.Yet("purchases");
-
-    /// <summary>Buys goods that the caller names.</summary>
-    public void PayWithPayload(BillingData? data) => NotBuilt.Yet("purchases");
-
-    /// <summary>The same, and runs something once when it is granted. Without goods the number may be that of a pack.</summary>
-    public void MainPayWithCallBack(int billingId, List<GoodsData>? goods, Action? successCallBack) => NotBuilt.Yet("purchases");
-    public void MainPayWithCallBack(BillingData billingData, Action? successCallBack) => MainPayWithCallBack(billingData.billingId, billingData.goodsList, successCallBack);
-
-    public void OnPaymentResult(PaymentResult result, int billingId) => NotBuilt.Yet("purchases that are no goods");
-
-    /// <param name="payload">The purchase with its goods, as JSON.</param>
-    public void OnPaymentWithPayloadResult(PaymentResult result, int billingId, string payload)
+    public void TryMakePurchase(PremiumCurrencyPackDefinition premiumPack)
     {
-        if (result != PaymentResult.Success) return;
+        if (GameCfgC.IsBlockPayment()) { Refuse("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
+        if (!Ready)
+        {
+            Refuse("Script/Dialog_Purchase_Error", State == BillingStateID.Error ? "Script/Dialog_Purcahase_NotAvailable_Body" : "Script/Dialog_Purcahase_NotInitialized_Body");
+            Forget(premiumPack.BillingId);
+            return;
+        }
+        if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
+        if (!CanBeGiven(new(premiumPack.BillingId, premiumPack, []))) return;
 
-        if (QmJson.Deserialize<BillingData>(payload)?.goodsList is { Count: > 0 } goods) Globals.ClaimGoodsReward(goods, RewardFromType.Billing);
-        else OnPaymentResult(result, billingId);
+        QuenbySdk.Pay(premiumPack.BillingId);
+        QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
+    }
+
+    /// <summary>Buys goods that the caller names. They travel with the payment.</summary>
+    public void PayWithPayload(BillingData? data)
+    {
+        if (GameCfgC.IsBlockPayment()) { Refuse("", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
+        if (data == null) return;
+        if (!CheckUnderagePayLimit(data.billingId, out string refusal)) { RefuseByAge(data.billingId, refusal); return; }
+        if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;
+
+        currentBillingData = data;
+        QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
+        QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
+    }
+
+    /// <summary>Buys and, once it is granted, runs something. Without goods the number may be that of a pack.</summary>
+    public void MainPayWithCallBack(int billingId, List<GoodsData>? goods, Action? successCallBack)
+    {
+        if (billingId <= 0) { Log.Error($"nothing is sold under the billing id {billingId}"); return; }
+
+        _payCallBack.Remove(billingId);
+        if (successCallBack != null) _payCallBack[billingId] = successCallBack;
+        if (goods is not { Count: > 0 } && PremiumCurrencyPackDefinition.GetPackDefinition(billingId) is { } pack) TryMakePurchase(pack);
+        else PayWithPayload(new(billingId, goods ?? []));
+    }
+
+    public void MainPayWithCallBack(BillingData? billingData, Action? successCallBack)
+    {
+        if (billingData == null) Log.Error("there is nothing to buy");
+        else MainPayWithCallBack(billingData.billingId, billingData.goodsList, successCallBack);
+    }
+
+    /// <summary>The number with the store's title, for what is counted.</summary>
+    public static string GetBillingTitle(string billingID)
+    {
+        if (!int.TryParse(billingID, out int id) || UIGlobal.GetPaymentDataByBillingId(id) is not { Count: > 0 } data) return "";
+        return data.ContainsKey("title") ? $"{billingID}_{ServerUtils.GetString(data, "title")}" : billingID;
+    }
+
+    /// <summary>Nobody pays for what he would not get.</summary>
+    bool CanBeGiven(Purchase purchase)
+    {
+        if (Check(purchase).Trouble == "") return true;
+
+        Log.Error($"{purchase.BillingId} cannot be sold: {purchase.Trouble}");
+        Forget(purchase.BillingId);
+        Refuse("Script/Dialog_Purchase_Error", "Script/Dialog_Purcahase_NotAvailable_Body");
+        return false;
+    }
+
+    void RefuseByAge(int billingId, string why)
+    {
+        Forget(billingId);
+        Refuse(CnConst.SpendingLimit.Title, why, areTerms: false);
+    }
+
+    static void Refuse(string header, string body, bool areTerms = true)
+    {
+        if (areTerms) (header, body) = (header == "" ? "" : LanguageManager.GetText(header), LanguageManager.GetText(body));
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(header, body, LanguageManager.GetText("Script/Button_Okay")));
+    }
+
+    /// <summary>Nothing was bought under this number.</summary>
+    void Forget(int billingId)
+    {
+        if (currentBillingData?.billingId == billingId) currentBillingData = null;
+        _payCallBack.Remove(billingId);
     }
 }

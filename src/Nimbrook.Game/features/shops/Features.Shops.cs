@@ -4,12 +4,12 @@ public static partial class Features
 {
     static Feature Shops() => new()
     {
-        Tables = [new("things to build", BuildMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.BuildMenu_ItemDefinitions)],
-        Answers =
-        {
-            [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static _ => NotBuilt.Yet("purchases") },
-            [CloudFuncC.FuncName.User_RecordPayfee] = new(),
-        },
+        Tables =
+        [
+            new("things to build", BuildMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.BuildMenu_ItemDefinitions),
+            new("things to buy", ShopMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.ShopMenu_ItemDefinitions),
+        ],
+        Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],
         Gallery =
         [
             new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.ShowNewUI(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],

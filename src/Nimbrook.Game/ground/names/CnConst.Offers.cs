@@ -21,6 +21,15 @@ public static partial class CnConst
         }
     }
 
+    public static class SpendingLimit
+    {
+        public static string Title => Text("SpendingLimit/Title");
+        public static string Under12 => Text("SpendingLimit/Under12");
+        public static string Under16 => Text("SpendingLimit/Under16");
+        public static string Under18 => Text("SpendingLimit/Under18");
+        public static string NoPrice => Text("SpendingLimit/NoPrice");
+    }
+
     public static class Payment
     {
         public static class Title

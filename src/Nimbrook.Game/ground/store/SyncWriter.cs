@@ -89,13 +89,13 @@ public sealed class SyncText : SyncWriter
 
     public static string Of(ISyncObject record) => Encoding.ASCII.GetString(BytesOf(record).Span);
 
-    /// <summary>Whether it is a whole record. Looks at a camp in some milliseconds and leaves no garbage.</summary>
+    /// <summary>Whether it is a whole record or list. Looks at a camp in some milliseconds and leaves no garbage.</summary>
     public static bool IsReadable(string text)
     {
         try
         {
             using var document = JsonDocument.Parse(text, new JsonDocumentOptions { MaxDepth = JsonReader.Deepest });
-            return document.RootElement.ValueKind == JsonValueKind.Object;
+            return document.RootElement.ValueKind is JsonValueKind.Object or JsonValueKind.Array;
         }
         catch (JsonException) { return false; }
     }

@@ -4,6 +4,14 @@ public static partial class Features
 {
     static Feature Assist() => new()
     {
+        Buttons =
+        [
+            new("mergeAssistantBtn", HudRow.Right)
+            {
+                Order = 20, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_MergeAssist,
+                Shows = static place => place.IsAHomeArea && !Board.Instance.m_fogMap!.Has(FogGroupID.H),       // its far south is out of the mist
+            },
+        ],
         Gallery =
         [
             new("UIPanel_MergeAssist", static () => UIManager.Show(Consts.UIPanel_MergeAssist), Consts.LEVEL_START_3),

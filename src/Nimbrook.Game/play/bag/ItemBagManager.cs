@@ -1,10 +1,116 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
-/// <summary>Keeps the loot balls for which the camp has no room.</summary>
+/// <summary>Keeps what lies in the balls for which the camp has no room, but not for ever.</summary>
 public sealed partial class ItemBagManager
 {
+    public const int LimitLootBallAmount = 20;              // that lie in the camp
+    const int LimitEndDays = 14, SoonDays = 3;
+    const string ItemBagDocKey = "ItemBagDocument", Damaged = "ItemBagDocument_Damaged";
+
     public static readonly ItemBagManager Instance = new();
 
-    /// <summary>After new balls have come. The surplus goes into the bag.</summary>
-    public Task TrySendLootBallIntoBag() => NotBuilt.Yet("the bag", Task.CompletedTask);
+    List<ItemBagData> cacheDataList = [];                   // the oldest first
+
+    public static bool IsOpenFunction => Game.InAHomeArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && GameUtil.CheckIfFogUnlock(FogGroupID.D);
+
+    public IReadOnlyList<ItemBagData> Entries => cacheDataList;
+    public int SoonGone => cacheDataList.Count(static entry => entry.TimeLeft <= TimeSpan.FromDays(SoonDays));
+
+    /// <summary>A text that cannot be read is set aside, and the bag begins empty.</summary>
+    public void InitItemBagData()
+    {
+        cacheDataList = [];
+        string text = LocalSaveManager.GetString(ItemBagDocKey, "");
+        if (text is "" or "{}" or "[]") return;
+
+        if (QmJson.Deserialize<List<ItemBagData?>>(text) is not { } saved)
+        {
+            LocalSaveManager.SetString(Damaged, text);
+            Store();
+            return;
+        }
+        foreach (var entry in saved)
+        {
+            if (entry is not { itemList: not null, guid.Length: > 0 }) continue;
+
+            entry.CheckBag();
+            if (entry.itemList.Count > 0) cacheDataList.Add(entry);
+        }
+    }
+
+    void Store() => LocalSaveManager.SetString(ItemBagDocKey, QmJson.Serialize(cacheDataList));
+
+    public void EverySecond()
+    {
+        if (cacheDataList.RemoveAll(static entry => entry.TimeLeft < TimeSpan.Zero) > 0) Store();
+        if (!UIManager.HasUI()) TrySendLootBallIntoBag();
+    }
+
+    /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
+    public void TrySendLootBallIntoBag()
+    {
+        if (!IsOpenFunction || DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LootBallReward) is not { Count: > LimitLootBallAmount } balls) return;
+
+        var surplus = balls.Skip(LimitLootBallAmount).Where(CanBePacked).ToList();
+        var places = surplus.ConvertAll(static ball => ball.DrawnObjectPosition2D);
+        if (surplus.Count == 0 || !OfferClaim.Run(() => surplus.ForEach(Pack))) return;
+
+        Toast.ShowTip(LanguageManager.GetText("Fixed/ItemBag/SceneLootBallFull"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        TomeTip.ShowGameTip("Tip_ItemBag");
+        Icon_ItemBag.CheckState().Alive()?.ShowArrivals(places);
+    }
+
+    /// <summary>What was bought in a shop has more to it than its name, and waits on the land.</summary>
+    static bool CanBePacked(DrawnObject ball) =>
+        !ball.IsDying && ball.ShipData?.GetOwnedLevel(Game.CurrentLevelID) is { HasData: true } waiting && waiting.dataDict.Keys.All(static thing => thing.shopBuildMenuItemDefSaveId == "");
+
+    void Pack(DrawnObject ball)
+    {
+        var entry = new ItemBagData
+        {
+            itemList = [.. ball.ShipData!.GetOwnedLevel(Game.CurrentLevelID)!.dataDict.Select(static thing => new GoodsData(thing.Key.prefabName, thing.Value))],
+            endTime = TimeC.Cn.Now.AddDays(LimitEndDays).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture), guid = Guid.NewGuid().ToString(),
+        };
+        entry.CheckBag();
+        GoodsShipManager.Instance.WorldShipClaimFinished(ball.ShipData);
+        ball.DestroyDrawnObject_Immediate(DeathReasonID.ReachedTarget);
+        cacheDataList.Add(entry);
+        Store();
+    }
+
+    /// <summary>Puts these on the land, as far as there is room. False when something has to stay in the bag.</summary>
+    public bool SendRewards(IReadOnlyCollection<ItemBagData> chosen, Vector2 from)
+    {
+        OfferClaim.Run(() =>
+        {
+            foreach (var entry in chosen)
+                while (entry.itemList is [var next, ..] && TryPutOnLand(next.goodsName, from)) entry.PopFirstData();
+            cacheDataList.RemoveAll(static entry => entry.itemList.Count == 0);
+            Store();
+        });
+        return chosen.All(static entry => entry.itemList.Count == 0);
+    }
+
+    static bool TryPutOnLand(string name, Vector2 from)
+    {
+        if (!MatchObjectDefinition.TryGetValue(name, out var kind))
+        {
+            Log.Error($"there is no object \"{name}\", which lay in the bag");
+            return true;
+        }
+        if (kind.RequiresCellPlacement && Board.Instance.BoardTooFullFor(kind) || DrawnObject.Make(name) is not { } made) return false;
+
+        made.m_onTapCostPaid = true;
+        made.SetRootPosition(from);
+        if (!Globals.SwoopDropToFreeMetaCell(made))
+        {
+            made.DestroyDrawnObject_Immediate();
+            return false;
+        }
+        made.Initialize();
+        ObjectAnim.PlayNewObjectAppear(made);
+        return true;
+    }
 }

@@ -3,8 +3,7 @@ namespace Nimbrook;
 /// <summary>Shows what may be in a chest, before it is paid for and opens.</summary>
 public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
 {
-    const float Width = 640, Height = 330, Middle = -90;            // of the arc on which the contents hang
-    const float MostDegrees = 70, DegreesBetween = 35;
+    const float Middle = -90;                                       // of the arc on which the contents hang
     const float ChestSize = 430;
 
     // filled by the template
@@ -72,12 +71,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     {
         var shown = mayDropContainers.FindAll(static item => item.Node.IsOn);
         if (m_drawnFocalObject.Node.IsOn) shown.Insert(shown.Count / 2, m_drawnFocalObject);
-        float between = shown.Count > 1 ? MathF.Min(DegreesBetween, 2 * MostDegrees / (shown.Count - 1)) : 0;
-        for (int i = 0; i < shown.Count; i++)
-        {
-            var (x, y) = MathF.SinCos(float.DegreesToRadians((i - (shown.Count - 1) / 2f) * between));
-            shown[i].Node.Position = new(Width * x, Height * y + Middle, 0);
-        }
+        RewardArc.Hang(shown, Middle);
     }
 
     /// <summary>Pays, or opens it for nothing. Without enough gems it stays.</summary>

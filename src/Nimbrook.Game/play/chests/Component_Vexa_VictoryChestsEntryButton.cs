@@ -14,9 +14,6 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
     int shownSecond = -1;
     bool wasJustUnlocking;
 
-    /// <summary>At home, from the day on which levels give chests.</summary>
-    public void CheckActiveState() => Node.IsOn = Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet();
-
     protected override void OnFrame()
     {
         var opening = VictoryChestManager.GetChestCurrentlyUnlocking();
@@ -34,14 +31,4 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
     }
 
     public void Event_Pressed() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false);
-}
-
-public sealed partial class UIPanel_MainPanel
-{
-    public Component_Vexa_VictoryChestsEntryButton victoryChestsInventory = null!;
-}
-
-public sealed partial class CommonUISystem
-{
-    partial void ShowBagAndVictoryChests() => mainPanel.Alive()?.victoryChestsInventory.CheckActiveState();
 }

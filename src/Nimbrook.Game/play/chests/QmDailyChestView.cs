@@ -18,6 +18,7 @@ public sealed class QmDailyChestView : Component
 
         meter = Component_ProgressMeter.AddTo(Node, Bar, HeightOfBar);
         meter.Alive()?.ProgressBar!.Scale *= SizeOfBar;
+        UIHintManager.BindObject(GiftHintType.eDailyChest, Node, QmDailyChestsManager.IsDailyChestUnlocked);
         Refresh();
     }
 

@@ -68,7 +68,7 @@ public abstract partial class Being
             if (Globals.RandomElement(alike) is { } one
                 && board.GetEmptyMetaCellNear(one, false, -1, width, height, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside) return beside;
         }
-        return board.GetEmptyMetaCellNear(Position2D, width, height);
+        return Lessons.PlaceOfDew ?? board.GetEmptyMetaCellNear(Position2D, width, height);
     }
 
     static (int Width, int Height) SizeOf(DrawnObject load) => load.RequiresCellPlacement ? (load.Definition!.WidthInTiles, load.Definition.HeightInTiles) : (1, 1);

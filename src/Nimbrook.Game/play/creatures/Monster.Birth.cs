@@ -50,7 +50,13 @@ public partial class Monster
         SetLabel(FirstName);
         DelayInvoke.DelayDo(() => { if (this && !Selected) SetLabel(""); }, SecondsOfName);
         if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, SecondsUntilGreeting);
+        if (IsHome) DelayInvoke.DelayDo(ShowWayToBook, SecondsUntilGreeting);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+    }
+
+    void ShowWayToBook()
+    {
+        if (this && !Game.IsFlyDragonToUnFog) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.FlyToButton(GetPrefabName!, Position2D, "Obj_DragonBookButton");
     }
 
     void Greet()

@@ -45,7 +45,7 @@ public partial class Monster
             return;
         }
         if (isHome && IsBoardTooFullOfActiveMonsters && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters) && TrySendToRelax()) return;
-        if ((Game.CampAutonomyOn || !isHome) && !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep3) && TryWork()) return;
+        if ((!isHome || Game.CampAutonomyOn && !Lessons.AreFirst) && TryWork()) return;
 
         PickFillerAction();
     }

@@ -23,8 +23,8 @@ public sealed partial class InputManager
     public static Node? Vexa_TouchedObject => FingerCount > 0 ? Ui.Pressed(Input.Touches[0].Finger) : null;
     public static Node? Vexa_MouseHoveredObject => Ui.Hovered;
 
-    /// <summary>The finger went down on a widget, or the mouse is over one.</summary>
-    public static bool Vexa_HasPriority => FingerCount > 0 ? Ui.HasTaken(Input.Touches[0].Finger) : Input.IsMouse && Vexa_MouseHoveredObject != null;
+    /// <summary>The finger went down on a widget or in the dark around a lesson, or the mouse is over a widget.</summary>
+    public static bool Vexa_HasPriority => FingerCount > 0 ? Ui.HasTaken(Input.Touches[0].Finger) || Component_FingelGuide.HasTakenPress : Input.IsMouse && Vexa_MouseHoveredObject != null;
 
     /// <summary>Looked up once a frame.</summary>
     public static DrawnObject? ObjectUnderCursor
@@ -36,7 +36,7 @@ public sealed partial class InputManager
 
             objectLookedUpIn = Time.Frame;
             var at = MouseFingerPosition;
-            return objectUnderCursor = Globals.GetObjectUnderScreenPoint((int)at.X, (int)at.Y);
+            return objectUnderCursor = Component_FingelGuide.MeantAt(MouseFingerPositionWorldSpace).Alive() ?? Globals.GetObjectUnderScreenPoint((int)at.X, (int)at.Y);
         }
     }
 

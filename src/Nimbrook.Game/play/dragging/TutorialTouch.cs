@@ -16,7 +16,7 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
         new(TutorStep.SD_MergeStep2, 22, 23, 13, 13, "Dreamflower_1"),
         new(TutorStep.SD_MergeStep3, 25, 26, 14, 14, "Dragon_Rock_0"),
         new(TutorStep.Tome_Essence_drag, 22, 24, 12, 13, CanPressAnywhere: true),
-        new(TutorStep.Tip_SoulEgg1, 15, 15, 17, 18),
+        new(TutorStep.Tip_SoulEgg1, 15, 17, 18, 18),
         new(TutorStep.Tip_SoulEgg2, 14, 15, 18, 18),
         new(TutorStep.Tip_DemonIsland2, 38, 39, 3, 3),
     ];
@@ -25,6 +25,16 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     public static TutorialTouch? Running => Game.InAHomeArea && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
 
     public static TutorialTouch? Of(TutorStep step) => Array.Find(all, one => one.Step == step);
+
+    /// <summary>The thing that is to be moved, and where it is wanted. Null when it is not there.</summary>
+    public (DrawnObject Thing, Vector2 To)? MoveOf(List<DrawnObject> things)
+    {
+        if (CanPressAnywhere) return things is [var work, ..] && Monster.ActiveMonsters is [var brookling, ..] ? (brookling, work.Position2D) : null;
+        if (things.Find(one => one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor)) is not { m_metaCell.Anchor: { } from } thing) return null;
+
+        var to = Board.Instance.GetCell(from.m_xIndex == Left ? Right : Left, from.m_yIndex == Bottom ? Top : Bottom);
+        return to == null ? null : (thing, to.Center);
+    }
 
     public bool CanBeSelectObject(DrawnObject one) =>
         Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);

@@ -28,6 +28,21 @@ public sealed partial class Board
         return places;
     }
 
+    /// <summary>What a group hides, to look at. Nothing of it is on the board.</summary>
+    public Node PictureUnder(FogGroupID group)
+    {
+        const float BehindItsMist = 0.3f;
+        var all = new Node($"Picture of {group}", Node);
+        foreach (var (x, y) in PlacesUnder(group))
+        {
+            var middle = MapGridToWorld(x + 0.5f, y + 0.5f);
+            if (m_mapData!.Ground[x][y]?.PrefabName is { } land && PrefabDB.Find(LandTemplate(land)).Alive()?.Create(all) is { } ground) ground.WorldPosition = new(middle, middle.Y);
+            if (m_mapData.Entities[x][y] is not { IsFiller: false, PrefabName: { } name } || !MatchObjectDefinition.TryGetValue(name, out var kind)) continue;
+            if (DrawnObject.CreateIcon_ForInWorld(name, new(MapGridToWorld(x + kind.WidthInTiles / 2f, y + kind.HeightInTiles / 2f), middle.Y + BehindItsMist)).Result is { } thing) thing.m_root!.Attach(all);
+        }
+        return all;
+    }
+
     /// <summary>The other cells of the large thing that the map has at a place.</summary>
     IEnumerable<(int X, int Y)> Fog_PreLoadCellEntity_GetDependentCellCoords(int x, int y)
     {

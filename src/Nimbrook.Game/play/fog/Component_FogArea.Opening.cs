@@ -30,6 +30,7 @@ public sealed partial class Component_FogArea
             if (!Game.InHomeCampArea) return;
 
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
+            NewTutorTaskSystem.Instance.LandIsFree(m_fogGroup);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
         }
     }
@@ -73,12 +74,12 @@ public sealed partial class Component_FogArea
         Board.Instance.UncoverAll();
         Board.Instance.m_fogMap!.FogAreas.Remove(m_fogGroup);
         KillProgressMeter();
+        preview.Alive()?.Destroy();
         foreach (var bank in Fog)
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
-        FogUnlockPackManager.Instance.TryShowBtn();
-        if (Game.InHomeCampArea) TomeTip.ShowGameTip("Tip_FirstUnfog");
+        if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
         FogUnlockPackManager.Instance.OpenPanel();
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class Component_FogArea
     /// <summary>The camp glows brightly enough.</summary>
     public bool HasEnough => m_fogGoal != null && Have == Need;
 
+    /// <summary>Its mist is not lifted by Glow alone.</summary>
+    bool IsLocked => !IsInChain && HasEnough;
+
     /// <summary>Light has arrived.</summary>
     public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));
 
@@ -50,6 +53,14 @@ public sealed partial class Component_FogArea
     void Show(float power)
     {
         shown = power;
+        LockIcon.Alive()?.IsOn = IsLocked;
+        InfoIcon.Alive()?.IsOn = !IsLocked;
+        TextObjectToggler.Alive()?.Node.IsOn = !IsLocked;
+        if (IsLocked)
+        {
+            KillProgressMeter();
+            TryShowLandThroughMist();
+        }
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
         if (written == (int)shown || !TextObjectToggler) return;
 

@@ -8,8 +8,8 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase || isKeyedFog || DemonShipManager.DemonShipShowing) return;
 
         BrevinTween.PunchScale(m_drawnObject, "Tapped");
-        if (IsAnyPremiumType) TapPremiumLand();
-        else if (IsIslandStartLand || !HasEnough) TryShowFogGoalInfoPanel();
+        if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText(IsIslandStartLand ? "Mist/Locked_Jetty" : "Mist/Locked_RichLand"), InfoTextColorID.Blue, m_drawnObject);
+        else if (!HasEnough) TryShowFogGoalInfoPanel();
         else if (!Game.IsFlyDragonToUnFog) Unfog();
     }
 
@@ -18,7 +18,4 @@ public sealed partial class Component_FogArea
         if (!UI_TutorManager.Instance.IsTutoring())
             UIManager.Show(new ModalDefinition_GoalFogInfo($"{Have} / {Need}", m_fogGoal!.HelpText, ""), ShowUIType.AddFirst);
     }
-
-    /// <summary>Bought land opens by a tap.</summary>
-    void TapPremiumLand() => TryShowFogGoalInfoPanel();
 }

@@ -9,7 +9,7 @@ public sealed partial class Component_FogArea : Component
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
-    public Node? InfoIcon, DragonPowerIcon, ExclamationIcon;
+    public Node? InfoIcon, DragonPowerIcon, ExclamationIcon, LockIcon;
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;

@@ -37,7 +37,6 @@ public sealed partial class Game
             if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
         Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
         CloudDungeon.GoOnWithUnlocking();
-        FogUnlockPackManager.Instance.TryShowBtn();
         if (!InAHomeArea) return;
 
         FogUnlockPackManager.Instance.ForgetWhatIsStillUnderMist();
@@ -104,7 +103,7 @@ public sealed partial class Game
     }
 
     /// <summary>The new land, and what is next.</summary>
-    static void LookBetween(Vector3 land, Vector3 sign) => CameraManager.Instance.SwoopTo(Globals.Vec2(land + sign) / 2);
+    static void LookBetween(Vector3 land, Vector3 sign) => CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(Globals.Vec2(land + sign) / 2, CameraManager.Instance.StartingZoom));
 
     static void StepAside(bool aside)
     {
@@ -113,10 +112,10 @@ public sealed partial class Game
         CommonUISystem.Instance.BlockAllInputEvent(aside);
         if (CommonUISystem.Instance.mainPanel.Alive() is not { } hud || IsChangingScenes) return;
 
-        if (aside) hud.HideMainPanelAnimation();
+        if (aside) hud.HideMainPanelAnimation(by: Instance);
         else
         {
-            hud.ShowMainPanelAnimation();
+            hud.ShowMainPanelAnimation(by: Instance);
             UIManager.Instance.ProgressCallBack().Forget();     // what waited for the mist
         }
     }

@@ -62,6 +62,8 @@ public sealed class Component_LifeParticle : Component
     /// <summary>One of the nearest; rather a near one, and rather one that needs little.</summary>
     Cell? ChooseNewTarget_Tile()
     {
+        if (Lessons.PlaceOfFirstLight is { } first) return first;
+
         var place = light.Position2D;
         if (Board.Instance.GetDeadCellsClosestTo(place, k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing) is not { Count: > 0 } near) return null;
 

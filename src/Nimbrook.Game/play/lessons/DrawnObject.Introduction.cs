@@ -11,7 +11,7 @@ public partial class DrawnObject
     }
 
     /// <summary>When nothing else is being told. What is gone needs no more words.</summary>
-    async Task Explain(TomeTip tip)
+    internal async Task Explain(TomeTip tip)
     {
         await Wait.Seconds(SecondsUntilExplained);
         await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && !TomeTip.IsShowing && !UIManager.HasUI());

@@ -34,6 +34,7 @@ public sealed partial class TomeTip
         LockInput = row.Cell("Lock Input?").Bool,
         OnlyOnce = row.Cell("Once Only?").Bool,
         AutoWin = row.Cell("Auto Win?").Bool,
+        DeleteOnDone = row.Cell("Delete on Done?").Bool,
         ForceEvenIfTutorialIsOff = row.Cell("Force?").Bool,
     };
 

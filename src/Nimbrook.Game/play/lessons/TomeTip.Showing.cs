@@ -61,26 +61,31 @@ public sealed partial class TomeTip
 
     public bool IsOnDisplay => Dialog is { IsShowing: true } dialog && dialog.m_currentTomeTip == this;
 
-    bool MayShow => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
+    /// <summary>The thing whose tap opened the tip on display, if it was one.</summary>
+    static Component_TomeTipObj? s_mostRecentTomeTipObjectComponent;
+
+    internal bool MayShow => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
     bool IsOver => OnlyOnce && TipsShownBefore.Contains(ID) && !DEBUG.Tips_AllowRepeats;
 
     public bool IsCanShow() => IsGuideControlTip || !IsOver && !(Game.InLevelOrHome && IsShowing);
 
     /// <summary>False when it does not show now. Behind a panel it waits for the panel to close.</summary>
-    public bool Show(MatchObjectDefinition? definition, bool showNow)
+    /// <param name="source">The player has tapped it, and wants to read this now or not at all.</param>
+    public bool Show(MatchObjectDefinition? definition, bool showNow, Component_TomeTipObj? source = null)
     {
         if (Game.GameState == GameStateID.InFriendCamp) return false;
         if (!IsGuideControlTip)
         {
-            if (!MayShow || !IsCanShow()) return false;
+            if (!MayShow && !source || !IsCanShow()) return false;
             if (!showNow && (UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()))
             {
-                UIManager.Instance.TryShowTipActionWithoutUI(false, () => Show(definition, false));
+                if (!source) UIManager.Instance.TryShowTipActionWithoutUI(false, () => Show(definition, false));
                 return false;
             }
         }
         if (!Game.InLevelOrHome || Dialog is not { } dialog) return false;
 
+        s_mostRecentTomeTipObjectComponent = source;
         ResetCurrentStep();
         dialog.Open(this, definition);
         AudioPlayer.PlaySound("SFX_OpenTomeTip");

@@ -8,15 +8,16 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
-    const float TextMargins = 80, SmallestBubble = 128;     // above the text with the header, and below it
+    const float TextMargins = 112, SmallestBubble = 160;    // above the text with the header, and below it
 
-    public Node Speech = null!;
+    public Node Speech = null!, next = null!;
     public Widget Bubble = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnSpeaker = null!, m_drawnFocalObject = null!;
     public Node m_obj_textWide = null!, m_obj_textNarrow = null!, m_obj_pageCount = null!;
     public Label m_label_header = null!, m_label_textWide = null!, m_label_textNarrow = null!, m_label_pageCount = null!, m_label_focusObject = null!;
 
     public TomeTip? m_currentTomeTip;
+    public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
 
     bool isOverPanels;
     double pageSince, panelsUntil;
@@ -61,6 +62,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
         m_obj_pageCount.IsOn = tip.HasMultiplePages;
+        next.IsOn = true;
         ShowText(page);
         ShowSpeaker(page);
         ShowFocalObject(page, definition);
@@ -108,6 +110,9 @@ public sealed class UIPanel_TomeTipDialog : Component
             SetData(tip, null);
             return;
         }
+        next.IsOn = false;
+        if (UI_TutorManager.Instance.TakeEndOf(this)) return;
+
         Transition.Hide();
         UIManager.Instance.ProgressCallBack().Forget();     // what waited for the end of the tip
     }

@@ -23,16 +23,6 @@ public sealed partial class CommonUISystem
         if (!BringsNewsHome) DelayInvoke.DelayDo(InLevel_UIEventHandler.Instance.HideLoadTransition, Game.InAHomeArea ? 0 : SecondsUntilCurtain);
     }
 
-    partial void ShowCurrencyBars()
-    {
-        if (mainPanel) mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = true;
-    }
-
-    partial void ShowLevelButtons(LevelData level)
-    {
-        if (mainPanel) (mainPanel.btn_Home_ChooseLevel.IsOn, mainPanel.btn_Level_Exit.IsOn) = (level.IsAHomeArea, !level.IsAHomeArea);
-    }
-
     partial void RememberStars()
     {
         if (LevelManager.Instance.lastEnterLevelInfo is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)) last.newStarCount = visited.DisplayStars;
@@ -75,9 +65,8 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
-        mainPanel.btn_Home_ChooseLevel.IsOn = mainPanel.btn_Level_Exit.IsOn = mainPanel.TopLevelRoot.IsOn = mainPanel.settingBtn.IsOn = false;
-        mainPanel.pointsCounter.Node.IsOn = mainPanel.LockScreenBtn.IsOn = false;
-        mainPanel.Bar_Coins.Node.IsOn = mainPanel.Bar_Premium.Node.IsOn = false;
+        mainPanel.HideButtons();
+        mainPanel.TopLevelRoot.IsOn = false;
         mainPanel.GoalContainer.HideGoalBtn(-1);
     }
 }

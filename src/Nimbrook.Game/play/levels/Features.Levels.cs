@@ -15,6 +15,8 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_LevelOption", static panel => CommonUISystem.Instance.Modal_LevelOptions = panel.Get<Component_Vexa_ModalLevelOptions>()),
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
+        Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { })],
+        Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
         Gallery =
         [

@@ -65,6 +65,7 @@ public sealed partial class Level
         {
             BringHomeItems_CheckForAndDrop().Forget();
             DelayInvoke.DelayDo(GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip, SecondsUntilRewards);
+            DelayInvoke.DelayDo(TakeWhatWaitsHere, SecondsUntilRewards);
         }
     }
 }

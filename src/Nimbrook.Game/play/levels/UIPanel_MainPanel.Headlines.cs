@@ -12,12 +12,12 @@ public sealed partial class UIPanel_MainPanel
     Routine? untilBannerLeaves;
 
     /// <summary>The newest one takes the place of the one before.</summary>
-    public void ShowBanner(string text)
+    public void ShowBanner(string text, float seconds = SecondsOfBanner)
     {
         untilBannerLeaves?.Stop();
         HeadlineGeneric_Label.Text = text;
         ComeIn(banner);
-        untilBannerLeaves = DelayInvoke.DelayDo(() => GoOut(banner), SecondsOfBanner);
+        untilBannerLeaves = DelayInvoke.DelayDo(() => GoOut(banner), seconds);
     }
 
     public void ShowDefeat(bool shown)

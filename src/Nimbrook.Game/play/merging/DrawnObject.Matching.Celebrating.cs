@@ -29,13 +29,8 @@ public partial class DrawnObject
     void Celebrate(string headline, float zoom)
     {
         var place = DrawnCenter;
-        if (CameraManager.Instance.Alive() is { } camera)
-        {
-            float zoomBefore = camera.Zoom;
-            camera.SetFollowTarget(this, useGlide: true);
-            camera.CameraView(zoom, ZoomSeconds);
-            After(SecondsToZoomBack, () => camera.CameraView(zoomBefore, ZoomSeconds));
-        }
+        CameraManager.Instance.Alive()?.SetFollowTarget(this, useGlide: true);
+        if (InLevel_UIEventHandler.Instance.QmCinematicController is { } cinema && cinema.TryStartCinematic(ZoomSeconds, zoom)) cinema.EndCinematic(SecondsToZoomBack);
         After(SecondsToHeadline, () =>
         {
             if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.ShowBanner(LanguageManager.GetText(headline));

@@ -30,7 +30,7 @@ public partial class DrawnObject
 
     bool LiesOnlyOverPartners(MetaCell place) => place.GetOccupants()?.TrueForAll(one => !ReferenceEquals(one, this) && IsPartner(one)) == true;
 
-    bool IsPartner(DrawnObject other)
+    internal bool IsPartner(DrawnObject other)
     {
         if (other.Definition is not { } kind) return false;
         if (IsSoulEgg) return ReferenceEquals(kind, soulMasterMatchFirstDef);

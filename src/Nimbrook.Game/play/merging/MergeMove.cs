@@ -1,55 +1,46 @@
 namespace Nimbrook;
 
-/// <summary>One move that brings three of a kind together.</summary>
+/// <summary>One move that merges three of a kind, or brings two of them so near that the third can follow.</summary>
 public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject> Partners)
 {
-    const float WayToWin = 100, WayToElse = 200;        // so much farther seems what wins the level, for then no star can be earned any more, and what does neither
-
     static readonly Stack<Cell?> toVisit = [];
     static readonly List<DrawnObject> partners = [];
 
-    /// <summary>The shortest one near a point of the world, if possible one for a star, else one that wins the level. Null when no single move is enough.</summary>
-    public static MergeMove? NearestTo(Vector2 point)
+    /// <summary>The shortest one. Null when nothing of this kind can be brought together.</summary>
+    public static MergeMove? ToMerge(string kind)
     {
-        MergeMove? nearest = null;
-        float shortest = float.MaxValue;
-        string? wanted = DrawnObject.CurrentLevel?.Data?.LevelCompletion_PrefabName;
-        foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
-        {
-            if (kind is not { MatchRecipe: { } recipe, AreaInTiles: 1, RequiresCellPlacement: true } || all.Count <= DrawnObject.EnoughPartners) continue;
+        if (DrawnObject.GetDefObject(kind) is not { Count: > DrawnObject.EnoughPartners } all) return null;
 
-            string output = recipe.m_defaultOutput.m_outputPrefabName;
-            float detour = output == wanted ? WayToWin : GoalManager.StarGoals.Exists(goal => !goal.Complete && goal.PrefabName == output) ? 0 : WayToElse;
-            foreach (var other in all)
-            {
-                if (other.m_metaCell is not { Anchor: var place }) continue;
-
-                Try(all, place.m_left, detour);
-                Try(all, place.m_right, detour);
-                Try(all, place.m_up, detour);
-                Try(all, place.m_down, detour);
-            }
-        }
-        return nearest;
-
-        void Try(List<DrawnObject> all, Cell? target, float detour)
-        {
-            if (target is not { EmptyAndAlive: true, Fogged: false } || detour + Vector2.Distance(point, target.Center) >= shortest) return;
-            if (PartnersAt(target, all[0].Definition!, without: null).Count < DrawnObject.EnoughPartners) return;   // as nearly everywhere
-
-            foreach (var thing in all)
-            {
-                if (thing.Dead || thing.m_metaCell is null || !thing.IsInADraggableState()) continue;
-
-                float length = detour + Vector2.Distance(point, target.Center) + Vector2.Distance(thing.Position2D, target.Center);
-                if (length < shortest && PartnersAt(target, thing.Definition!, without: thing) is { Count: >= DrawnObject.EnoughPartners } found)
-                    (nearest, shortest) = (new(thing, target, [.. found]), length);
-            }
-        }
+        MergeMove? shortest = null;
+        foreach (var other in all)
+            foreach (var target in FreeBeside(other))
+                if (PartnersAt(target, all[0]).Count >= DrawnObject.EnoughPartners)       // as nearly nowhere
+                    foreach (var thing in all)
+                        if (Between(thing.m_metaCell?.Anchor, target, kind) is { } move && (shortest == null || move.Length < shortest.Length)) shortest = move;
+        return shortest ?? ToPair(all);
     }
 
-    /// <summary>All of a kind that are connected to a place, from one to the next. The list is good until the next call.</summary>
-    static List<DrawnObject> PartnersAt(Cell target, MatchObjectDefinition kind, DrawnObject? without)
+    /// <summary>Null when this move does not merge the kind.</summary>
+    public static MergeMove? Between(Cell? from, Cell? to, string kind) =>
+        from != null && from.Occupant is { } thing && thing.GetPrefabName == kind && CanMove(thing) && to is { EmptyAndAlive: true, Fogged: false }
+        && PartnersAt(to, thing, without: thing) is { Count: >= DrawnObject.EnoughPartners } found ? new(thing, to, [.. found]) : null;
+
+    /// <summary>To one that cannot be moved itself, if there is one.</summary>
+    static MergeMove? ToPair(List<DrawnObject> all)
+    {
+        var stays = all.Find(static one => !CanMove(one)).Alive() ?? all[0];
+        return all.Where(one => one != stays && CanMove(one)).SelectMany(one => FreeBeside(stays).Select(target => new MergeMove(one, target, [stays]))).MinBy(static move => move.Length);
+    }
+
+    float Length => Vector2.Distance(Thing.Position2D, Target.Center);
+
+    static bool CanMove(DrawnObject thing) => !thing.Dead && thing.IsInADraggableState();
+
+    static IEnumerable<Cell> FreeBeside(DrawnObject thing) =>
+        thing.m_metaCell is { Anchor: var place } ? new[] { place.m_left, place.m_right, place.m_up, place.m_down }.OfType<Cell>().Where(static cell => cell is { EmptyAndAlive: true, Fogged: false }) : [];
+
+    /// <summary>All that would merge with a thing at a place: connected to it, from one to the next. The list is good until the next call.</summary>
+    static List<DrawnObject> PartnersAt(Cell target, DrawnObject thing, DrawnObject? without = null)
     {
         partners.Clear();
         int visit = target.m_board.NextVisit();
@@ -59,7 +50,7 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
             if (cell == null || cell.Visited == visit) continue;
 
             cell.Visited = visit;
-            if (cell.Fogged || cell.Occupant is not { } other || other == without || other.Definition != kind) continue;
+            if (cell.Fogged || cell.Occupant is not { } other || other == without || !thing.IsPartner(other)) continue;
 
             partners.Add(other);
             PushNeighboursOf(cell);

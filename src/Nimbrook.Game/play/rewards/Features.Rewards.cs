@@ -9,5 +9,12 @@ public static partial class Features
             new("loot tables", LootTable.LoadLootTables, Reports: LoadScriptID.LootTables),
             new("loot lists", LootListDefinition.LoadPredefinedBundles),
         ],
+        Records = [new("rewards that wait at home", RewardItem.InitHomeRewardList)],
+        PlaceReady = static () => Game.Instance.CurrentLevel?.Data?.WindLootData?.InitForNewLevel(),
+        EveryFrame = static () => { if (Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data.WindLootData: { } wind }) wind.Update(); },
+        Gallery =
+        [
+            new("UIPanel_LootBall_Reward_Claim", static () => Globals.ClaimGoodsReward(GoodsData.GetGoodsData("Dragon_Grass_0,1;Dreamflower_3,2;Magic_Coin_3_Root,4;Stone_2_Root,3"), RewardFromType.DailyTask)),
+        ],
     };
 }

@@ -5,6 +5,8 @@ public enum ObjectPlacementMoveTypeID { Swoop, Jump }
 // Things that have to land on the board by themselves.
 public sealed partial class Globals
 {
+    const float HeightOfLabel = 0.5f;                       // an orb may have one above it
+
     /// <summary>
     /// Gives it the nearest free place. It owns that place at once, jumping or gliding only shows it.
     /// False when there is none; then it stays as it is.
@@ -17,7 +19,7 @@ public sealed partial class Globals
         bool jumps = moveType == ObjectPlacementMoveTypeID.Jump;
         if (!obj.RequiresCellPlacement)
         {
-            var point = Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
+            var point = obj.Node.Get<LootOrb>() != null ? FreeRoom.Near(obj.Position2D, obj, obj.Height + HeightOfLabel) : Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
             if (jumps) obj.SetRootPosition(point);
             else obj.SwoopOffGridTo(point.X, point.Y, showGreenArrow: false, userDirected: false);
             return true;

@@ -9,9 +9,10 @@ public sealed partial class Globals
     const string SleepingElves = "ElvesString268";      // names of creatures that wait to be fetched
 
     /// <param name="showGoodsPanel">Only without a goods ship, which shows everything itself. Empty texts are the usual ones.</param>
+    /// <param name="startTrans">From where the things fly into the ship of the panel that gives them; without it the panel says so.</param>
     /// <param name="giveLevel">Without a ship things lie on the board at once, with <paramref name="giveIsland"/> later on the island, otherwise later in the camp.</param>
     public static void ClaimGoodsReward(IReadOnlyList<GoodsData>? goodsList, RewardFromType rewardFromType, bool showGoodsPanel = false, string titleStr = "", string bodyStr = "", string subTextStr = "",
-        bool giveLevel = false, int billingID = -1, bool giveIsland = false, Node? gemStartTrans = null, bool isGoldenBall = false)
+        bool giveLevel = false, int billingID = -1, bool giveIsland = false, Node? startTrans = null, Node? gemStartTrans = null, bool isGoldenBall = false, bool banFly = false, bool showTip = true)
     {
         if (goodsList is null or { Count: 0 }) return;
 
@@ -29,10 +30,10 @@ public sealed partial class Globals
                     break;
                 case GoodsType.Emblems:
                     Currencies.CreditOrPutBack(CurrencyID.Emblems, count, GetScreenCenter_WorldSpace());
-                    SayGot(count, "Script/Currency_Coins_Singular");
+                    if (showTip) SayGot(count, "Script/Currency_Coins_Singular");
                     break;
-                case GoodsType.Premium: GiveGems(count, rewardFromType, gemStartTrans); break;
-                case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergyByReward - Currencies.Energy)); break;
+                case GoodsType.Premium: GiveGems(count, rewardFromType, gemStartTrans, showTip); break;
+                case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergyByReward - Currencies.Energy), showTip); break;
                 case GoodsType.IslandEnergy:
                     Currencies.Credit(CurrencyID.IslandEnergy, count, true, "");
                     LocalDB.UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom.Billing, count);
@@ -46,6 +47,7 @@ public sealed partial class Globals
                     Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
+                case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }
@@ -54,12 +56,14 @@ public sealed partial class Globals
         if (forShip.Count > 0)
         {
             GoodsShipManager.Instance.CollectToShip(rewardFromType, forShip, billingID, null, isGoldenBall);
+            if (!banFly) GoodsShipManager.Instance.ReadyFlyToShip(forShip, startTrans);
             Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
         }
         if (showGoodsPanel && !Game.GoodsShipOn) ShowGoods(goodsList, titleStr, bodyStr, subTextStr);
 
         void GiveThings(string name, int count)
         {
+            if (!MatchObjectDefinition.ContainsKey(name)) { Log.Error($"there is no object \"{name}\" to give"); return; }
             if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList(name, count); return; }
 
             for (; count > 0; count--)
@@ -95,29 +99,29 @@ public sealed partial class Globals
         _ => oriState,
     };
 
-    static void GiveGems(int count, RewardFromType from, Node? gemStartTrans)
+    static void GiveGems(int count, RewardFromType from, Node? gemStartTrans, bool showTip)
     {
         Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
         LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
-        SayGot(count, "Dialogs/BoughtGems_Title");
+        if (showTip) SayGot(count, "Dialogs/BoughtGems_Title");
         if (gemStartTrans) UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Bar_Premium.Node, count);
     }
 
     /// <summary>No reward lifts the energy above its usual limit.</summary>
-    static void GiveEnergy(int count)
+    static void GiveEnergy(int count, bool showTip)
     {
         if (count <= 0) return;
 
         Currencies.Credit(CurrencyID.Energy, count, true, "");
-        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", $"{count}"), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        if (showTip) Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", $"{count}"), InfoTextColorID.Green, Toast.TextTypeID.Text);
     }
 
     /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>
-    static void GivePurchase(GoodsData goods)
+    internal static void GivePurchase(GoodsData goods, bool isFestival = false)
     {
         if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
         {
-            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival: false)) is { } bought) Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
+            if ((goods.goodsCount == 2 ? new BillingData(id) : GetBillingDataByBillingId(id, isFestival)) is { } bought) Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
             else Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
         }
         QmSaveLoad.TrySaveOrUpload(false, true);

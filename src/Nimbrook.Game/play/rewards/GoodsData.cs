@@ -38,11 +38,14 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
         "Energy" => GoodsType.Energy,
         "Premium" or "gems" => GoodsType.Premium,
         "Emblems" => GoodsType.Emblems,
-        "Element_ADTicket" or "MysteryBoxTicket" => GoodsType.Special_OtherCurrency,
+        ADTicketManager.TicketObjectPrefabName or "MysteryBoxTicket" => GoodsType.Special_OtherCurrency,
         "HalloweenHammer" => GoodsType.HalloweenHammer,
         "ThanksgivingHammer" => GoodsType.ThanksgivingHammer,
         _ => name.StartsWith("WonderFragment", StringComparison.Ordinal) ? GoodsType.EventMythicFragment : GoodsType.Item,
     };
+
+    /// <summary>The thing that shows it in lists.</summary>
+    [JsonIgnore] public string IconName => goodsType == GoodsType.Emblems ? "Element_ElvesCoins_0" : goodsName;
 
     /// <summary>What shows that creatures work without a break for so many seconds.</summary>
     public static string ThingForWork(int seconds) => "Element_UnlimitedElfEnergy_" + (seconds <= ShortWork ? 1 : seconds <= LongWork ? 2 : 3);

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class GoodsShipManager
 {
     const string GoodsShipObjPrefabName = "Element_LootBall_Reward", Golden_GoodsShipObjPrefabName = "Element_LootBall_Reward_Pay";
-    const float SecondsBetweenBalls = 0.2f, UnitsBetweenBalls = 0.5f, WidthOfBall = 1.8f, Tolerance = 0.01f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
+    const float SecondsBetweenBalls = 0.2f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
 
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
     public void CheckCurrentLevelAllGoodsShip()
@@ -30,9 +30,15 @@ public sealed partial class GoodsShipManager
 
         var ship = currentCollectShipData;
         ResetCurrentShipData();
-        if (ship != null && ship.HasLevelCollectedData(Game.CurrentLevelID)) await GenerateWorldShip(ship, posYOffsetIdx: -1);
+        if (ship == null || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
+
+        if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance.Alive() is { } panels) panels.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
+        else await GenerateWorldShip(ship);
         return true;
     }
+
+    /// <summary>Nobody closes a panel after what was given without one.</summary>
+    void ShowWhenNothingElseShows() => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, () => ShipCollectComplete().Forget());
 
     /// <summary>What comes next goes into another ship.</summary>
     public void ResetCurrentShipData() => currentCollectShipData = null;
@@ -41,15 +47,14 @@ public sealed partial class GoodsShipManager
     {
         string here = Game.CurrentLevelID;
         await Wait.Seconds(place * SecondsBetweenBalls);
-        if (Game.GameState == GameStateID.InLevel && Game.CurrentLevelID == here) await GenerateWorldShip(ship, place);
+        if (Game.GameState == GameStateID.InLevel && Game.CurrentLevelID == here) await GenerateWorldShip(ship);
     }
 
-    /// <summary>A ball near the middle of the screen. Null when the ship has one already, or nothing for this place.</summary>
-    public async Task<DrawnObject?> GenerateWorldShip(GoodsShipData shipData, int posYOffsetIdx)
+    /// <summary>A ball as near to the middle of the screen as there is room. Null when the ship has one already, or nothing for this place.</summary>
+    public async Task<DrawnObject?> GenerateWorldShip(GoodsShipData shipData)
     {
         if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
 
-        if (shipData.shipType == GoodsShipType.FullScreen) NotBuilt.Yet("the popup that shows a ship before its ball");
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
         var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
         if (ball == null)
@@ -58,24 +63,13 @@ public sealed partial class GoodsShipManager
             return null;
         }
         AddGoodsShipData(shipData);
-        ball.SetRootPosition(PlaceBesideOthers(Globals.Vec2(CameraManager.ScreenCenterWorldCoords) + new Vector2(0, posYOffsetIdx * UnitsBetweenBalls)));
+        ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
         ball.ShipData = shipData;
         ball.Initialize();
         waiting.generated = HasChangedSinceBoardWasSaved = true;
         Game.Instance.SaveLevelOrCamp(0, force: true);
         LetGrow(ball);
         return ball;
-    }
-
-    /// <summary>To the right and to the left in turn, until no other ball or orb lies there.</summary>
-    static Vector2 PlaceBesideOthers(Vector2 wanted)
-    {
-        var others = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.ShipData != null || thing.Node.Get<LootOrb>() != null).ConvertAll(static ball => ball.Position2D);
-        for (int step = 1; ; step++)
-        {
-            var place = wanted with { X = wanted.X + step / 2 * (step % 2 == 0 ? WidthOfBall : -WidthOfBall) };
-            if (!others.Exists(other => MathF.Abs(other.X - place.X) < WidthOfBall - Tolerance && MathF.Abs(other.Y - place.Y) < WidthOfBall)) return place;
-        }
     }
 
     static void LetGrow(DrawnObject ball)
@@ -89,8 +83,15 @@ public sealed partial class GoodsShipManager
             if (ball.IsDestroyed) return;
 
             ball.ShipRoot.Alive()?.ShowArrival();
-            CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
+            if (!IsSeen(ball)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
         }, SecondsUntilBallGrows);
+    }
+
+    /// <summary>The view only moves when it has to, or many balls would carry it away.</summary>
+    static bool IsSeen(DrawnObject ball)
+    {
+        var place = Camera.Main!.ToScreen(ball.DrawnCenter);
+        return place.X > 0 && place.Y > 0 && place.X < Screen.Width && place.Y < Screen.Height;
     }
 
     bool HasBall(GoodsShipData ship) => CheckHasShipData(currentLevelShipDataList, ship.guid);

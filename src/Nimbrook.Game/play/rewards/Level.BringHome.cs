@@ -8,14 +8,6 @@ public sealed partial class Level
     /// <summary>The gifts in that orb. They wait no longer as soon as the camp is saved with it.</summary>
     public readonly HashSet<ulong> LandedGifts = [];
 
-    /// <summary>Things that wait until the player is on the island.</summary>
-    public static void SaveIslandRewardItemList(string name, int count)
-    {
-        const string key = Consts.SendItemsToDemonIsland;
-        string before = LocalSaveManager.GetString(key, "");
-        LocalSaveManager.SetString(key, $"{before}{(before == "" ? "" : ";")}{name},{count},0");
-    }
-
     async Task BringHomeItems_CheckForAndDrop()
     {
         if (!Data!.IsAHomeArea || QmSaveLoad.LoadBringHomeData()?.m_drawnObjectsData is not { Count: > 0 } gifts) return;
@@ -25,6 +17,7 @@ public sealed partial class Level
         if (await DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), SizeOfGiftOrb) is not { } orb) return;
 
         orb.SetLabel("Script/Level_OrbRewardsLable");
+        orb.AttachParticles(PrefabDB.kPrefabName_Particles_LevelLootOrb, zPush: -0.2f);
         foreach (var gift in gifts) LandedGifts.Add(gift.m_guid);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>

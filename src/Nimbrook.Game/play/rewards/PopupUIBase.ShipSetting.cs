@@ -4,4 +4,7 @@ public abstract partial class PopupUIBase
 {
     /// <summary>Null for panels that give nothing.</summary>
     public GoodsShipSetting? ShipSetting { get; protected set; }
+
+    /// <summary>Places in the interface from which the things fly that it gives, one for each kind. Null: from its middle.</summary>
+    public virtual Vector3[]? GetRewardItemsPos() => null;
 }

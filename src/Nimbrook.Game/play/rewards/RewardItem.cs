@@ -17,4 +17,13 @@ public partial class RewardItem(string prefab, int number, RewardFromType fromTy
     public string PrefabName { get; } = prefab;
     public int Num { get; } = number;
     public RewardFromType GetRewardFromType { get; } = fromType;
+
+    public virtual bool IsBuff => false;
+    public virtual string GetNumText() => Num < 1 ? "" : $"x{Num}";
+
+    /// <summary>To the player at once, with a word about it.</summary>
+    public virtual void GetRewardLucky()
+    {
+        if (Num > 0) UIGlobal.GiveReward(this, showTip: true);
+    }
 }

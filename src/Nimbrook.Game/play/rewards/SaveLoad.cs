@@ -34,7 +34,11 @@ public static class SaveLoad
     }
 
     /// <summary>They belonged to a player whose saves are gone or replaced.</summary>
-    internal static void ForgetUnsaved() => unsaved.Clear();
+    internal static void ForgetUnsaved()
+    {
+        unsaved.Clear();
+        LocalSaveManager.ForgetWaiting();
+    }
 
     /// <summary>Called within each save. Null when nothing new waits.</summary>
     internal static SaveData_BringHome? TakeUnsaved()

@@ -47,6 +47,13 @@ public static partial class CustomCalls
     public static void NeighborHealerActivate(DrawnObject healer) => healer.Node.Get<Component_NeighborHealer>().Alive()?.NeighborWasHealed();
     public static void NeighborHealerActivate_Tapped(DrawnObject healer) => healer.Node.Get<Component_NeighborHealer>().Alive()?.Tapped();
 
+    /// <summary>The first helper on an islet with flowers: two taps on a flower call it.</summary>
+    public static void Created_DragonGrass_1_Root(DrawnObject creature)
+    {
+        if (Game.CurrentLevelID == Consts.LEVEL_START_3 && TomeTip.GetTip(GameTipTypeID.Tip_DoubleTap) is { EverViewed: false } tip && TomeTip.FlowersToTap.Count > 0)
+            creature.Explain(tip).Forget();
+    }
+
     /// <summary>A home is ready as it is; the sheet names this call all the same.</summary>
     public static void Created_Home(DrawnObject home) { }
 

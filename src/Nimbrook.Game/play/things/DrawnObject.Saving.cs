@@ -7,8 +7,11 @@ public partial class DrawnObject
 {
     SaveData_DrawnObject? substitutedFor;               // what this version of the game cannot make is saved as it came
 
+    /// <summary>It only passes by, and is nobody's.</summary>
+    public bool IsPassing;
+
     [MethodImpl(AggressiveOptimization)]
-    public virtual bool ShouldSave() => MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
+    public virtual bool ShouldSave() => !IsPassing && MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
 
     /// <summary>Creatures of the camp have their own record.</summary>

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What its state allows.
 public partial class DrawnObject
 {
+    static readonly TutorStep[] lessonsAboutBalls = [TutorStep.Tip_ItemStore, TutorStep.Tip_TapBubble, TutorStep.Tip_GetLevelElf2];
+
     public static bool autoSorting, autoMatching;
 
     public bool Idle => MatchState == MatchStateID.Idle;
@@ -31,8 +33,7 @@ public partial class DrawnObject
     public bool HasTapsAvailable() => m_tapsLeft > 0 || Definition is { InfiniteTaps: true } || curTapRemainTapTimes > 0;
 
     /// <summary>A ball with rewards waits for its own lesson.</summary>
-    bool TutorialAllowsBall =>
-        ShipData == null || UI_TutorManager.Instance is var tutorials && (!tutorials.IsTutoring() || tutorials.IsTutoring(TutorStep.Tip_ItemStore) || tutorials.IsTutoring(TutorStep.Tip_TapBubble));
+    bool TutorialAllowsBall => ShipData == null && !HasCategory(CategoryID.LootOrbs) || UI_TutorManager.Instance is var tutorials && (!tutorials.IsTutoring() || Array.Exists(lessonsAboutBalls, tutorials.IsTutoring));
 
     /// <summary>Between two lessons at home nothing is moved that the next one needs.</summary>
     bool TutorialAllowsSelecting
@@ -45,9 +46,7 @@ public partial class DrawnObject
             if (tutorials.IsTutoring(TutorStep.SD_MergeStep1) && GetPrefabName == "PlainGrass") return NewTutorTaskSystem.Instance.HasAnyTask();
             if (tutorials.IsTutoring()) return !tutorials.IsTutoring(TutorStep.Tip_DragonBook);
 
-            return !tutorials.GetTutorState(TutorStep.SD_MergeStep2) && !IsBetween(TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2) && !IsBetween(TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook);
-
-            bool IsBetween(TutorStep done, TutorStep next) => !tutorials.GetTutorState(done) && tutorials.GetTutorState(next);
+            return !Lessons.HoldCamp;
         }
     }
 }

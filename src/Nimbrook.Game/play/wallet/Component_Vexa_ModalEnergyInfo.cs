@@ -18,7 +18,14 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
         IsInit = true;
     }
 
-    public override void OnShowBegin() => (shownTime, shownAmount) = (-1, -1);
+    /// <summary>Who pays with gems sees how many he has.</summary>
+    public override void OnShowBegin()
+    {
+        (shownTime, shownAmount) = (-1, -1);
+        CommonUISystem.Instance.mainPanel.Alive()?.SetFront("Gems", true);
+    }
+
+    public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.Alive()?.SetFront("Gems", false);
 
     protected override void OnFrame()
     {

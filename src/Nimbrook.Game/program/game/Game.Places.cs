@@ -4,7 +4,6 @@ public sealed partial class Game
 {
     const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
     const float SecondsAfterPanels = 0.3f, SecondsBeforeScene = 0.1f, PlaceProgress = 0.2f;
-    const float SecondsUntilWelcome = 0.8f;         // when the curtain is gone
 
     bool isChangingPlace;
     string? nextRequest;                            // asked for while a place was loading
@@ -125,7 +124,6 @@ public sealed partial class Game
         if (LocalDB.IsUserBeforeUpgradeMap) LocalDB.CheckFreeHealDragonPower();
         LevelDataManager.ReTallyNumStarsEarned();
         LocalDB.LevelDataLoadTime = Math.Min(LocalDB.LevelDataLoadTime, Time.RealNow);
-        DelayInvoke.DelayDo(static () => { if (InHomeCampArea) TomeTip.ShowDialog("SD_FirstMerge"); }, SecondsUntilWelcome);
     }
 
     /// <summary>
@@ -161,7 +159,8 @@ public sealed partial class Game
     public static void ReadyReload()
     {
         TomeTip.ForceHide();
-        NotBuilt.Yet("tutorials");
+        UI_TutorManager.Instance.GameReload();
+        NewTutorTaskSystem.Instance.Reload();
     }
 
     // The curtain. During the start there is none yet.

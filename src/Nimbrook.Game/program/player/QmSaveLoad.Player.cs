@@ -24,6 +24,7 @@ public static partial class QmSaveLoad
 
         Currencies.SetNewGameData();
         PermaCostIncManager.InitFromSaveData(new());
+        ShopSaveManager.InitFromSaveData(new());
         GoodsShipManager.Instance.InitFromSavedData(null);
         QmDailyChestsManager.OnLoad(new());
         VictoryChestManager.OnLoad(new());

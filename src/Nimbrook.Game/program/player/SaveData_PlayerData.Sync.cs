@@ -51,6 +51,7 @@ public sealed partial class SaveData_PlayerData
         to.Set(Keys.GiftResetTimestamp, never);
         to.Set(Keys.FindFriendsResetTimestamp, never);
         to.Set(Keys.CachedFindFriendsIds, (ISyncFields?)null);
+        if (m_shop != null) to.Set(Keys.ShopSaveData, m_shop);
         if (m_buffs != null) to.Set(Keys.BuffSaveData, m_buffs);
         to.Set(Keys.EnergyADTimesLeft, m_energyADTimesLeft);
         to.Set(Keys.TimeOfLastEnergyADWatched, timeOfLastEnergyADWatched);
@@ -94,6 +95,7 @@ public sealed partial class SaveData_PlayerData
         HasReceivedFreeTimeBoost = data.GetBool(Keys.HasReceivedFreeTimeBoost);
         m_campMergeRequiresOverlap = data.GetBool(Keys.CampMergeRequiresOverlap);
         m_campAllowChainReactions = data.GetBool(Keys.CampAllowChainReactions);
+        data.TryGetRecord(Keys.ShopSaveData, out m_shop);
         data.TryGetRecord(Keys.BuffSaveData, out m_buffs);
         m_energyADTimesLeft = data.GetInt(Keys.EnergyADTimesLeft);
         timeOfLastEnergyADWatched = data.GetLong(Keys.TimeOfLastEnergyADWatched);

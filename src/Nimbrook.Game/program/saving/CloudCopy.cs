@@ -31,7 +31,13 @@ sealed class CloudCopy
         if (LocalSaveManager.OnlyLocal.Owns(key)) return true;
         if (key == GameLoginC.VerifyKey) { ReadVerification(text); return true; }
         if (text == "") return true;                         // there was no record
-        if (!QmSyncObject.TryParse(text, out var data)) return false;
+        if (!QmSyncObject.TryParse(text, out var data))
+        {
+            if (!SyncText.IsReadable(text)) return false;
+
+            Texts[key] = text;                              // a list
+            return true;
+        }
 
         switch (key)
         {

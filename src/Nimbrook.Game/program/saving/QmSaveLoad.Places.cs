@@ -73,10 +73,12 @@ public static partial class QmSaveLoad
 
     static Dictionary<string, object> Copy((string Key, Func<ISyncObject?> Source)[] sources)
     {
+        using var own = UI_TutorManager.WithPlayersOwn();
         var records = new Dictionary<string, object>();
         foreach (var (key, source) in sources)
             try { if (source() is { } record) records[key] = record; }
             catch (Exception error) { throw new InvalidOperationException($"the record \"{key}\" cannot be made", error); }
+        foreach (var (key, value) in LocalSaveManager.Waiting) records[key] = value;
         return records;
     }
 }

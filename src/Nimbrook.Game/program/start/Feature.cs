@@ -12,6 +12,15 @@ public sealed class Feature
     /// <summary>Made once, at the start.</summary>
     public StandingPanel[] Panels = [];
 
+    /// <summary>Around the board.</summary>
+    public HudButton[] Buttons = [];
+
+    /// <summary>Where tasks lead.</summary>
+    public Jump[] Jumps = [];
+
+    /// <summary>That may open by themselves, when the player arrives.</summary>
+    public AutoPanel[] AutoPanels = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 
@@ -23,6 +32,9 @@ public sealed class Feature
 
     /// <summary>By the function that was asked, or by the beginning of its name up to a "_".</summary>
     public Dictionary<string, CloudAnswer> Answers = [];
+
+    /// <summary>What it makes of a purchase, by its billing id, in the same step in which the goods are given: it changes and marks, and shows nothing. It needs neither its panel nor a level.</summary>
+    public Dictionary<int, Action<int, List<GoodsData>>> Purchases = [];
 
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];

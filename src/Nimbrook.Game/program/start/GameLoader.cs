@@ -27,6 +27,7 @@ public sealed class GameLoader : Component
         initedFinishPart2 = true;
         App.Mark("panels");
         await Wait.Until(static () => Game.IsLoaded);
+        Lessons.BeginGame();
         EnterGame();
     }
 

@@ -10,7 +10,6 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
 
     Action? ModalClosedCallback;
     DrawnObject? drawnObject;
-    bool closesWithExternalTap = true;
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {

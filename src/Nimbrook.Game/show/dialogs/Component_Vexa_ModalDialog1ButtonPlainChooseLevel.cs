@@ -7,7 +7,7 @@ public sealed class Component_Vexa_ModalDialog1ButtonPlainChooseLevel : MessageP
     {
         var def = (ModalGeneric1ButtonDefinitionChooseLevel)definition;
         (Header.Text, Body.Text, Button.Text) = (def.HeaderText, def.BodyText, def.ConfirmButtonLabel);
-        ButtonPressed = def.ConfirmCallback;
+        (ButtonPressed, closesWithExternalTap) = (def.ConfirmCallback, def.CloseWithExternalTap);
         DrawnFocalObject.Node.IsOn = def.FocalObjectDefinition != null;
         SpinningRays.IsOn = def.FocalObjectDefinition != null && def.ShowRaysForFocalObject;
         if (def.FocalObjectDefinition is { } focal) DrawnObject.MakeIcon(focal.PrefabName, DrawnFocalObject, anchorToBottomOfBounds: true);

@@ -9,6 +9,7 @@ public abstract class MessagePopup : PopupUIBase, IModalDialog
     public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
 
     protected Action? ButtonPressed;
+    protected bool closesWithExternalTap = true;        // as the definition says
 
     public override void InitPanel()
     {
@@ -19,4 +20,9 @@ public abstract class MessagePopup : PopupUIBase, IModalDialog
     }
 
     public abstract void InitFromDefinition(ModalDialogDefinition definition);
+
+    public override void TapBeside()
+    {
+        if (closesWithExternalTap) base.TapBeside();
+    }
 }

@@ -38,6 +38,10 @@ public sealed class UICollectEffect : Component
         else finished?.Invoke();
     }
 
+    /// <summary>One thing of the board, between two points of the interface.</summary>
+    public static void StartPlay(string itemName, Vector3 start, Vector3 end, Action? finished = null) =>
+        Begin(MatchObjectDefinition.ContainsKey(itemName) ? parent => ItemIcon(itemName, parent) : null, start, end, 1, finished);
+
     /// <summary>The panel in front, else what stands around the board: a place to begin from.</summary>
     public static Node? GetLastShowingUI() => UIManager.Instance.GetLastShowingUI() is { } front ? front.Node : CommonUISystem.Instance.mainPanel.Alive()?.Node;
 

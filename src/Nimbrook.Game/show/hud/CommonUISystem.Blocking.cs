@@ -5,7 +5,9 @@ public sealed partial class CommonUISystem
 {
     public Node Obj_BlockAllInput = null!;                  // covers the screen
 
-    public static bool IsOpeningCloudShowing => false;      // the clouds of the first arrival at home
+    /// <summary>From the start until the clouds of the first arrival have parted.</summary>
+    public static bool IsOpeningCloudShowing { get; internal set; }
+
     public static bool InputBlock { get; private set; }
 
     /// <summary>Refused while the player chooses his rewards, for he could not go on.</summary>

@@ -3,49 +3,38 @@ namespace Nimbrook;
 // What the player has and who he is.
 public sealed partial class CommonUISystem
 {
-    partial void ShowSettingsAndMail()
+    const float SecondsOfHint = 5;
+
+    partial void ShowButtons()
     {
-        if (mainPanel) mainPanel.settingBtn.IsOn = true;
         LocalDB.LoadLocalMailData();
+        mainPanel.Alive()?.ShowButtons();
     }
 
-    partial void RefreshCurrencyBars(LevelData level)
+    partial void RefreshCurrencyBars()
     {
         if (!mainPanel) return;
 
-        // Stone is seen at home, for it is what shops and building sites take there.
-        mainPanel.Bar_Energy.Node.IsOn = mainPanel.Bar_Stone.Node.IsOn = level.IsAHomeArea;
         mainPanel.Bar_Energy.RefreshInfo();
         mainPanel.Bar_Stone.RefreshInfo();
         mainPanel.Bar_Coins.RefreshInfo();
         mainPanel.Bar_Premium.RefreshInfo();
     }
 
-    partial void ShowPoints(LevelData level)
-    {
-        if (!mainPanel) return;
-
-        mainPanel.pointsCounter.Node.IsOn = level.IsAHomeArea;
-        mainPanel.pointsCounter.ShowNow();
-    }
-
-    partial void ShowLockButtons(LevelData level)
-    {
-        if (mainPanel) mainPanel.SetLockScreenBtn();
-    }
-
-    partial void ShowOrHide_CommonBtn(LevelData level)
-    {
-        if (!mainPanel) return;
-
-        mainPanel.vexa_profile.IsOn = level.IsAHomeArea;
-        mainPanel.RefreshProfile();
-    }
+    partial void ShowPoints() => mainPanel.Alive()?.pointsCounter.ShowNow();
+    partial void ShowOrHide_CommonBtn() => mainPanel.Alive()?.RefreshProfile();
+    partial void ShowLock() => mainPanel.Alive()?.SetLockScreenBtn();
 
     partial void ShowArea(LevelData level)
     {
-        if (mainPanel) mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
+        if (!mainPanel) return;
+
+        mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
+        mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }
+
+    /// <summary>A hint that stays long enough to be read.</summary>
+    public void CreateOrRefreshTipHeadLine(string strKey) => mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(strKey), SecondsOfHint);
 
     /// <summary>What was written in the language before.</summary>
     public void Refresh_ByChangeLanguage()

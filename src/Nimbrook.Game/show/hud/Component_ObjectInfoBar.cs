@@ -12,7 +12,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     public Node ChooseContainer = null!;
     public Image thingPicture = null!;
     public Label ObjectName = null!, ObjectTier = null!, ObjectDesc = null!;
-    public Node SellBtn = null!, price = null!;
+    public Node SellBtn = null!, price = null!, InfoBtn = null!;
     public Label Button_Sell_Amount = null!;
 
     DrawnObject? m_activeInfoObject;
@@ -37,6 +37,7 @@ public sealed partial class Component_ObjectInfoBar : Component
         m_activeInfoObject = selectedObject;
         Write(kind);
         ShowBin(kind);
+        ShowWayToBook(kind);
     }
 
     /// <summary>Writes again what it says.</summary>

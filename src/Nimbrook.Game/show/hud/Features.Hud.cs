@@ -8,7 +8,17 @@ public static partial class Features
         [
             new("PanelRoot_MostTop", "UIPanel_Loading", static panel => InLevel_UIEventHandler.Instance.uiPanel_loadPanel = panel.Get<UIPanel_Loading>(), IsShown: true, IsForLoading: true),
             new("PanelRoot_Background", "UIPanel_MainPanel", static panel => CommonUISystem.Instance.Take(panel.Get<UIPanel_MainPanel>()), IsShown: true),
+            new("PanelRoot_MostTop", "RigelOpeningCloud", static panel => CommonUISystem.Instance.Take(panel.Get<OpeningCloudManager>())),
             new("PanelRoot_MostTop", "WaitMask"),
+        ],
+        Buttons =
+        [
+            new("Btn_Settings") { Shows = Anywhere, After = TutorStep.Tip_ItemStore },
+            new("Btn_Lock") { Shows = static _ => LevelDataManager.GetLevel1Data() is { EverCompleted: true } },
+            new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
+            new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
+            new("Points"), new("Glow"), new("Profile") { After = TutorStep.SD_MergeStep3 },
+            new("saveBtn", HudRow.More) { Order = 10, Icon = "icon_cloud", Tapped = static () => Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: true, newPlayerBlock: false), After = TutorStep.Tip_ItemStore },
         ],
         Gallery =
         [
@@ -19,8 +29,17 @@ public static partial class Features
                 curtain.ShowLoadTransition(LanguageManager.GetText("Script/Load_EnteringCamp"), false);
                 PanelGallery.PutAway = curtain.HideLoadTransition;
             }),
+            new("UIPanel_NewFunctionTips_SettingGuide", static () => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.FiveMerge)),
+            new("UIPanel_BuffInfo", static () => UIManager.Show(new ModalDefinition_BuffInfo(LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "Lantern_3", 15, 20))),
+            new("UIPanel_MiracleItem", static () => UIPanel_MiracleItem.Show(MatchObjectDefinition.Definitions.Values.First(static kind => kind.HasCategory(CategoryID.Wonders)))),
+            new("UIPanel_ChestOpen_Common", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, success: static panel =>
+                ((UIPanel_ChestOpen_Common)panel!).UpdatePool([new("Lantern_1", 1), new(PrefabDB.kPrefabName_LifeFlower2, 3), new(Globals.k_DEFAULT_EGG, 1), new("Life_Orb_1_Root", 2), new(PrefabDB.kPrefabName_Currency_Stone, 4), new("Magic_Coin_2_Root", 1), new("Treasure_Gem_2", 1)], allowRepeat: false))),
         ],
         Daily = [.. UI_DailyPopupItem.Daily, new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
+        LeavePlace = static () => AutoPanelC.Instance.OnSceneLoad(),
+        EverySecond = static () => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons(),
         BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves
     };
+
+    static bool Anywhere(LevelData place) => true;
 }

@@ -14,6 +14,19 @@ public sealed partial class UIPanel_MainPanel
         UICollectEffect.StartPlay(FlightOf(currency), new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), bar.FlyTargetTransform.WorldPosition, amount, bar.Expect(amount));
     }
 
+    /// <summary>The same from a place of the interface.</summary>
+    public static void ShowGain(CurrencyID currency, int amount, Node from)
+    {
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.BarOf(currency) is not { } bar) return;
+
+        var arrived = bar.Expect(amount);
+        UICollectEffect.StartPlay(FlightOf(currency), from.WorldPosition, bar.FlyTargetTransform.WorldPosition, amount, () =>
+        {
+            arrived();
+            if (bar && PrefabDB.Find("Hud/Gain").Alive()?.Create(bar.Node) is { } gain) gain.Get<Label>()!.Text = $"+{amount}";
+        });
+    }
+
     Component_CurrencyBar? BarOf(CurrencyID currency)
     {
         bars.Clear();

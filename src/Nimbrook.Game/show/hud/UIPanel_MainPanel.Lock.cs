@@ -3,8 +3,6 @@ namespace Nimbrook;
 // The button that holds the view still, so that a drag moves things only.
 public sealed partial class UIPanel_MainPanel
 {
-    const string FirstLevel = "Level_1_1";
-
     const float SwingOfLock = 18, SecondsOfLock = 0.9f;
 
     public Image lockedDrag = null!;
@@ -13,12 +11,8 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>At home the lock is there again when the player comes back.</summary>
     public bool IsLockScreenInHome { get; private set; }
 
-    /// <summary>For the place that has loaded. Beginners do not need the button yet.</summary>
-    public void SetLockScreenBtn()
-    {
-        LockScreenBtn.IsOn = LevelDataManager.LevelData.TryGetValue(FirstLevel, out var first) && first.EverCompleted;
-        Lock(Game.InAHomeArea ? IsLockScreenInHome : CameraManager.Instance.isLocked);
-    }
+    /// <summary>For the place that has loaded.</summary>
+    public void SetLockScreenBtn() => Lock(Game.InAHomeArea ? IsLockScreenInHome : CameraManager.Instance.isLocked);
 
     public void LockScreenBtnClicked()
     {

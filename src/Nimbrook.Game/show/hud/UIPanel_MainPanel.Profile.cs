@@ -1,19 +1,32 @@
 namespace Nimbrook;
 
-// The camp's name and the stars that were won for it.
+// The camp's name, the stars that were won for it, and its Glow.
 public sealed partial class UIPanel_MainPanel
 {
+    const float StarGrowth = 0.5f, SecondsOfStar = 1.5f;
+
     public Node vexa_profile = null!;
     public Label campName = null!, starCount = null!;
     public Slider starProgress = null!;
 
-    public void RefreshProfile()
+    public void RefreshProfile(bool playFeedback = false)
     {
         string name = LocalSaveManager.GetString(Consts.LocalPlayerCampName, "");
-        LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
-        int earned = LevelDataManager.TotalLevelStarsEarned, possible = LevelDataManager.TotalLevelStarsPossible;
         campName.Text = name != "" ? name : LanguageManager.GetText("Script/Setting_Edit_Profile_Default_Name");
+
+        LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
+        int earned = LevelDataManager.TotalStarsEarned, possible = LevelDataManager.TotalStarsPossible;
+        if (playFeedback && starCount.Text != earned.ToString())
+        {
+            AudioPlayer.PlaySound("SFX_HomeStarCountIncreased");
+            Tween.PunchScale(starCount.Node.Parent!, new(StarGrowth, StarGrowth, 0), SecondsOfStar);
+        }
         starCount.Text = earned.ToString();
         starProgress.Value = possible > 0 ? (float)earned / possible : 0;
     }
+
+    public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
+        LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()));
+
+    public void GlowTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/TotalDragonPower"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"));
 }

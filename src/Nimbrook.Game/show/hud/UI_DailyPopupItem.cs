@@ -12,6 +12,13 @@ public sealed class UI_DailyPopupItem : Component
     /// <summary>Each day begins without a tick.</summary>
     internal static DailyValue[] Daily => [.. Enum.GetValues<UI_DailyPopupType>().Select(static type => new DailyValue(KeyOf(type), OnlyWith: KeyOf(type)))];
 
+    /// <summary>Puts the box below a panel, or finds the one that is there.</summary>
+    public static void ShowOn(Node place, UI_DailyPopupType type)
+    {
+        var box = place.Below<UI_DailyPopupItem>(hidden: true).Alive() ?? PrefabDB.Find(Consts.ShowOnce).Alive()?.Create(place).Get<UI_DailyPopupItem>();
+        box.Alive()?.UpdateStatus(type);
+    }
+
     public void UpdateStatus(UI_DailyPopupType type)
     {
         DailyPopupType = type;

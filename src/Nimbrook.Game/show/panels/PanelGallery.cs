@@ -17,7 +17,7 @@ public static class PanelGallery
     {
         await Wait.Until(static () => Game.IsLoaded);
         Game.TutorialOn = false;
-        await Wait.Until(static () => IsIn(Consts.LEVEL_HOME));
+        await Wait.Until(static () => IsIn(Consts.LEVEL_HOME) && !CommonUISystem.IsOpeningCloudShowing);
         await Scene.Add("Gallery");
     }
 

@@ -27,6 +27,7 @@ public sealed partial class UIManager
             {
                 await GoodsShipManager.Instance.ShipCollectComplete();      // what the panels gave
                 GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+                Level.TakeHomeRewardItemList(isAdReward: false);
             }
             if (RunWaiting() && Time.RealNow - saveTimer > SecondsBetweenFlushes)
             {
@@ -37,14 +38,15 @@ public sealed partial class UIManager
         finally { isClosePanelCallBackAsyncing = false; }
     }
 
-    /// <summary>When a tutorial has ended.</summary>
-    public async Task TutorProgressCallBack()
+    /// <summary>When a tutorial has ended. What follows closed panels comes now if it had to close some.</summary>
+    public async Task TutorProgressCallBack(bool hasClosedPanels = false)
     {
         bool isWaiting = Game.InAHomeArea && homeScene_tipActionQueue.Count > 0 || currentScene_tipActionQueue.Count > 0;
         if (isWaiting) CommonUISystem.Instance.BlockAllInputEvent(true);
         await Wait.Seconds(SecondsAfterTutorial);
         if (isWaiting) CommonUISystem.Instance.BlockAllInputEvent(false);
-        RunWaiting();
+        if (hasClosedPanels) await ProgressCallBack();
+        else RunWaiting();
     }
 
     /// <summary>Runs the action as soon as nothing else is showing. One that can change the scene waits for the player to be at home; any other is forgotten with the present scene.</summary>

@@ -65,6 +65,11 @@ public partial class UICommonIconItem : Component
             Log.Error("Trying to show info for a null DrawnObject in the UICommonIconItem.");
             return;
         }
+        if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder))
+        {
+            UIPanel_MiracleItem.Show(def);
+            return;
+        }
         if (Game.InDemonIsland) guideDiscovery = false;
         UIManager.ShowNewUI(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, ShowUIType.AddFirst, false, true, StayAsYouAre);
     }

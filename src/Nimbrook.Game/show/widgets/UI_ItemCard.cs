@@ -3,6 +3,7 @@ namespace Nimbrook;
 /// <summary>A thing on a card that can be covered, or shine.</summary>
 public partial class UI_ItemCard : UICommonIconItem
 {
+    public Image? _sp_itemBg;                            // only some cards have one
     public Image _sp_mask = null!;
     public Node _go_effect = null!;
 
@@ -15,9 +16,12 @@ public partial class UI_ItemCard : UICommonIconItem
 
         SetMaskState(false);
         SetEffectState(false);
-        InitIconAsync(goods.goodsName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
+        InitIconAsync(goods.IconName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
         drawnObjectIcon.Node.On().Tapped = _ => tapped?.Invoke();
     }
+
+    /// <summary>Gems lie on gold.</summary>
+    public void SetSpItemBgForPaymentPackItem(GoodsData goods) => _sp_itemBg.Alive()?.Color = goods.goodsType == GoodsType.Premium ? new(1, 0.87f, 0.5f) : Color.White;
 
     public string GetCurrentIcon => drawnObjectIcon.PrefabNameOfDrawnObject;
     public void SetMaskState(bool shown) => _sp_mask.IsOn = shown;

@@ -4,11 +4,14 @@ using Xunit;
 
 namespace Nimbrook.Tests;
 
-/// <summary>A camp wakes up: eggs hatch, mist lifts, brooklings fetch and sleep. Wherever the program is stopped, the next start finds all of it once.</summary>
+/// <summary>
+/// A camp wakes up: eggs hatch, mist lifts, brooklings fetch and sleep, a chest is opened, and hushlings come out of their hole on an islet. Wherever
+/// the program is stopped, the next start finds all of it once.
+/// </summary>
 public class LongDayTests
 {
     const int Steps = 300, FewestStops = 10, StopsToTry = 40;
-    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", IsletWithHole = "Level_2_5";
     const float SecondsBetweenSteps = 1;
 
     [Fact]
@@ -20,15 +23,14 @@ public class LongDayTests
             var store = new StoppableStore(folder) { Telling = Tell };
             using var game = Start(store, folder);
             PlayedStart.PlayUntilHome(game);
-            game.Seconds(3);
-            TomeTip.ForceComplete();
+            PlayedStart.SkipLessons(game);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
             store.IsCopying = true;
             int land = Board.Instance.AllCells.Count;
             for (int step = 0; step < Steps; step++)
             {
                 if (step % 3 == 0) MergeSomething();
-                else if (DrawnObject.GetDefObject(Nest) is [{ Idle: true, m_tapsLeft: > 0 } nest, ..]) nest.Tapped();
+                else DrawnObject.GetDefObject(Nest)?.Find(static nest => nest is { Idle: true, m_tapsLeft: > 0, Node.IsShown: true, MatchState: not MatchStateID.Icon }).Alive()?.Tapped();
                 if (FogUnlockPackManager.Instance.Waiting is [var reward, ..]) FogUnlockPackManager.Instance.TryReceive(reward);
                 if (UIManager.HasUI()) UIManager.Instance.CloseAllUI();
                 TomeTip.ForceComplete();
@@ -37,6 +39,21 @@ public class LongDayTests
             Assert.Empty(game.Errors);
             Assert.True(Monster.NumMonsters > 1 && Board.Instance.AllCells.Count > land, $"{Monster.NumMonsters} brooklings on {Board.Instance.AllCells.Count} cells of {land}");
             Assert.Equal(Monster.Monsters.Sum(static one => one.Definition!.DragonPower), DrawnObject.TotalDragonPower);
+
+            OpenDailyChest();
+            game.Seconds(3);
+            store.IsCopying = false;
+            GoWhereHushlingsAre(game);
+            store.IsCopying = true;
+            for (int i = 0; i < 4; i++) EnemyDirector.Instance!.ForceAnEnemy();
+            for (int step = 0; step < 12; step++)
+            {
+                game.Seconds(5);
+                if (Enemy.Enemies is [var hushling, ..] && step % 3 == 2) hushling.Tapped();
+                QmSaveLoad.AutoSaveLevel();
+            }
+            Assert.NotEmpty(Enemy.Enemies);
+            Assert.Empty(game.Errors);
             store.IsCopying = false;
         });
 
@@ -46,11 +63,31 @@ public class LongDayTests
         Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
-            Assert.True(game.Until(static () => Game.InAHomeArea && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }));
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }));
             File.WriteAllText(Path.Combine(stop, "found"), Tell());
             Assert.Empty(game.Errors);
         }));
         Assert.Equal("", string.Join('\n', stops.Select(Difference).Where(static line => line != "")));
+    }
+
+    static void OpenDailyChest()
+    {
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        var chest = QmDailyChestsManager.TryClaimChest(default).Result!;
+        int before = DrawnObject.GetAllDrawnObjects().Count;
+        chest.Tapped();
+        chest.TapPaymentConfirmed();
+        UIManager.Instance.CloseAllUI();
+        Assert.True(DrawnObject.GetAllDrawnObjects().Count > before, "the chest was empty");
+    }
+
+    static void GoWhereHushlingsAre(GameHost game)
+    {
+        LevelManager.Instance.EnterLevelAndChargeEnergy(IsletWithHole);
+        Assert.True(game.Until(static () => Game.CurrentLevelID == IsletWithHole && Game.GameState == GameStateID.InLevel && EnemyDirector.Instance is { SetupComplete: true }));
+        TomeTip.ForceComplete();
+        QmSaveLoad.AutoSaveLevel();
+        game.Seconds(1);
     }
 
     static string Difference(string stop)
@@ -64,7 +101,7 @@ public class LongDayTests
         GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
 
     /// <summary>Lays three of a kind side by side, eggs first.</summary>
-    static void MergeSomething()
+    internal static void MergeSomething()
     {
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind.Key is { Matchable: true, RequiresCellPlacement: true }).OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
         {

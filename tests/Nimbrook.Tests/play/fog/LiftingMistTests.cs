@@ -24,6 +24,11 @@ public class LiftingMistTests
                 Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
                 CheckLand();
 
+                // So bright a camp sees rich land through its mist. That is a picture: the land comes when the mist lifts.
+                DrawnObject.TotalDragonPower = 40;
+                foreach (var area in Board.Instance.m_fogMap!.FogAreas.Values) area.UpdateCountText();
+                CheckLand();
+
                 var random = new Random(Board.Instance.AllCells.Count);
                 foreach (var area in Board.Instance.m_fogMap!.FogAreas.Values.OrderBy(_ => random.Next()).Take(AreasAVisit).ToArray())
                 {
@@ -51,6 +56,7 @@ public class LiftingMistTests
                 Assert.Equal((x, y, thing.PrefabName), (x, y, cell.Occupant.Alive()?.GetPrefabName));
             }
         BoardChecker.Check(board);
+        Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static thing => thing is { RequiresCellPlacement: true, OnAnyCell: false } && thing.ShouldSave());
         Assert.Equal(Presents().Count(static group => !Board.Instance.m_fogMap!.Has(group)), FogUnlockPackManager.Instance.Waiting.Count);
 
         static IEnumerable<FogGroupID> Presents() => Enum.GetValues<FogGroupID>().Where(static group => FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(group) is { rewards: not "" });

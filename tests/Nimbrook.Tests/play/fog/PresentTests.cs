@@ -13,7 +13,8 @@ public class PresentTests
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(folder.Path), DataFolder = folder.Path, Seed = 5 });
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
-        game.Seconds(5);
+        PlayedStart.SkipLessons(game);
+        NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
         Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
         Assert.True(game.Until(static () =>
         {
@@ -24,7 +25,7 @@ public class PresentTests
         game.Play("0 key Escape");
         game.Seconds(1);
 
-        game.Tap("80,640");                                 // the gift below the goals
+        game.Tap("Icon_FogUnlockPack");
         game.Tap("Take");
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
         Assert.Empty(game.Errors);

@@ -68,6 +68,28 @@ public class GoodsRewardTests
     });
 
     [Fact]
+    public void A_text_gives_each_of_its_rewards() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Currencies.Init();
+        Currencies.SetNewGameData();
+        Currencies.SetBaseCurrencyCaps(CurrencyID.Emblems, 1000);
+        Currencies.SetCurrencyAmount(CurrencyID.Energy, 25, true);
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves
+            Dreamflower_1 | 1 | 1 | x
+            """));
+        _ = new PlayedBoard(". .");
+        int gems = Currencies.Premium, coins = Currencies.GetCurrencyAmount(CurrencyID.Emblems);
+        var group = RewardItemSystem.ParseRewardGroup("gems,2;Emblems,7;Energy,10;Dreamflower_1,3;Dreamflower_1;Nothing,1;UnlimitedWork,60")!.groupData;
+        RewardItemSystem.GiveReward([.. group, new("gems", 1)], RewardFromType.DailyTask);
+        Assert.Equal((3, 7, 30), (Currencies.Premium - gems, Currencies.GetCurrencyAmount(CurrencyID.Emblems) - coins, Currencies.Energy));
+        Assert.Equal("Dreamflower_1 3", string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Select(static thing => $"{thing.Key} {thing.Value}")));
+        Assert.InRange(LocalDB.LimitlessTimeLeft.TotalSeconds, 50, 60);
+        Assert.Null(RewardItemSystem.ParseRewardGroup("a"));
+    });
+
+    [Fact]
     public void A_reward_can_be_a_purchase() => Fresh.Start(static () =>
     {
         App.Settings = new MemoryStore();

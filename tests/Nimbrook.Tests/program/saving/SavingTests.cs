@@ -58,6 +58,7 @@ public class SavingTests
             QmSaveLoad.TrySaveOrUpload(true, false);
             Assert.Equal(0, sdk.Uploads);   // the cloud copy was not read yet: it must not be written over
             GameLoginC.IsDownloadSuccessOnce = true;
+            LocalSaveManager.SetInt(Consts.NTTS_FinishAllTask, 1);      // beginners get one upload
 
             var uploadedAt = new List<int>();
             for (int save = 2; save <= 65; save++)

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -11,12 +12,11 @@ public class LocalSdkTests
     [InlineData("isLogin", "onWXPreLogState 1")]
     [InlineData("login, isLogin", "onWXLogSuccess , onWXPreLogState 0")]
     [InlineData("login, logout, isLogin", "onWXLogSuccess , onWXPreLogState 1")]
-    [InlineData("pay 7", "onPaymentCanceled 7")]
-    [InlineData("showRewardAd Chest 3", "onReceiveReward -1|3|Chest|0")]
-    [InlineData("pay=yes, pay 7, query -1", """onPaymentSuccess {"billId":7,"orderId":"L-000001","payload":"","purchaseToken":"L-000001"}, onPaymentSuccess {"billId":7,"orderId":"L-000001","payload":"","purchaseToken":"L-000001"}""")]
-    [InlineData("pay=yes, pay 7, query 8", """onPaymentSuccess {"billId":7,"orderId":"L-000001","payload":"","purchaseToken":"L-000001"}""")]
-    [InlineData("showRewardAd 3", "onReceiveReward -1|3|Default|0")]
-    [InlineData("ads=yes, showRewardAd Chest 3", "onReceiveReward 0|3|Chest|0, onVideoAdClosed Chest")]
+    [InlineData("shop=cancel|fail|nothing, pay 7, pay 7, pay 7", "onPaymentCanceled 7, onPaymentFail 7")]
+    [InlineData("shop=buy, pay 1, query -1, query 8", """onPaymentSuccess {"billId":1,"orderId":"L-000001","payload":"","purchaseToken":"*"}, onPaymentSuccess {"billId":1,"orderId":"L-000001","payload":"","purchaseToken":"*"}""")]
+    [InlineData("shop=twice, pay 1020 {\"billingId\":1020}", """onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001","payload":"{\"billingId\":1020}","purchaseToken":"*"}, onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001","payload":"{\"billingId\":1020}","purchaseToken":"*"}""")]
+    [InlineData("clips=watched|closed|none, showRewardAd Chest 1, showRewardAd 3, showRewardAd 4", "onAdShow 2|Chest, onReceiveReward 0|1|Chest|0, onVideoAdClosed Chest, onAdShow 2|Default, onReceiveReward -1|3|Default|0, onVideoAdClosed Default, onReceiveReward -1|4|Default|0")]
+    [InlineData("clips=watched, showFullAd default", "onAdShow 1|default, onFullAdClosed default")]
     [InlineData("login=fail|ok, login, login", "onWXLogFailed , onWXLogSuccess ")]
     [InlineData("user_get=none, cloudFunc user_get {}", "")]
     [InlineData("user_get=fail, cloudFunc user_get {}", "cloudFuncFail user_get|no answer")]
@@ -32,7 +32,7 @@ public class LocalSdkTests
             var words = step.Split(' ');
             sdk.Call(words[0], words[1..].Select(word => int.TryParse(word, out int number) ? number : (object)word).ToArray());
         }
-        Assert.Equal(expected, string.Join(", ", said));
+        Assert.Equal(expected, Regex.Replace(string.Join(", ", said), "(?<=\"purchaseToken\":\")\\w+", "*"));
     }
 
     [Fact]
@@ -49,14 +49,38 @@ public class LocalSdkTests
     }
 
     [Fact]
-    public void Confirms_only_what_was_paid()
+    public void Confirms_only_what_was_paid_and_as_often_as_it_is_asked()
     {
-        using var sdk = new LocalSdk(new MemoryStore(), new() { AcceptsPayments = true });
+        var options = new LocalOptions();
+        Assert.True(options.TrySet("shop", "buy"));
+        using var sdk = new LocalSdk(new MemoryStore(), options);
+        string token = "";
+        sdk.Message += (name, text) => { if (name == "onPaymentSuccess") token = (string)JsonNode.Parse(text)!["purchaseToken"]!; };
         sdk.Call("pay", 7);
-        Assert.Equal(0, (int)Ask(sdk, "pay_confirmOrder", """{"payId":8,"outTradeNo":"L-000001"}""")["code"]!);
-        Assert.Equal(1, (int)Ask(sdk, "pay_confirmOrder", """{"payId":7,"outTradeNo":"L-000001"}""")["code"]!);
-        sdk.Message += (name, _) => Assert.Fail("a confirmed order is offered again: " + name);
-        sdk.Call("query", -1);
+        foreach (var (payId, given, expected) in new[] { (8, token, 0), (7, "", 0), (7, token, 1), (7, token, 1) })
+            Assert.Equal(expected, (int)Ask(sdk, "pay_confirmOrder", $$"""{"payId":{{payId}},"outTradeNo":"L-000001","purchaseToken":"{{given}}"}""")["code"]!);
+    }
+
+    [Theory]
+    [InlineData(1, """{"price":"¥6","rmb":"6","title":"A handful of gems","billId":1,"feeValue":600}""")]
+    [InlineData(1020, """{"price":"¥19.99","rmb":"20","title":"Your own choice","billId":1020,"feeValue":2000}""")]
+    [InlineData(99999, """{"price":"¥6","rmb":"6","title":"Pack 99999","billId":99999,"feeValue":600}""")]
+    public void Everything_has_a_price(int billingId, string expected)
+    {
+        using var sdk = new LocalSdk(new MemoryStore());
+        Assert.Equal(expected, sdk.Call("getPaymentData", billingId));
+    }
+
+    [Fact]
+    public void Events_stay_in_a_file_of_their_own()
+    {
+        using var folder = new TemporaryFolder();
+        using (var sdk = new LocalSdk(folder.Path))
+        {
+            sdk.Call("trackEvent", "unlock_area", "area,2\tis_pay,0");
+            sdk.Call("setUserProperty", "elf_power", "12");
+        }
+        Assert.Equal(["event\tunlock_area\tarea,2 is_pay,0", "property\telf_power\t12"], File.ReadAllLines(folder["events.tsv"]).Select(static line => line[(line.IndexOf('\t') + 1)..]));
     }
 
     /// <summary>Sends a cloud function and joins the pieces of its answer.</summary>

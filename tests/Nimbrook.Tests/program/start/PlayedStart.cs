@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brevin;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -18,6 +19,16 @@ static class PlayedStart
     public static void Enter(GameHost game) => game.Tap("Btn_Enter");
 
     public static bool IsHome() => Game.GameState == GameStateID.InLevel && Game.InHomeCampArea;
+
+    /// <summary>For whatever is about somebody who has had them. He stands in his camp.</summary>
+    public static void SkipLessons(GameHost game)
+    {
+        foreach (var step in Enum.GetValues<TutorStep>())
+            if (step != TutorStep.Tip_DemonIsland2) UI_TutorManager.Instance.UpdateTutorState(step, false);
+        UI_TutorManager.Instance.EndCurrentTutor();
+        game.Seconds(3);
+        TomeTip.ForceComplete();
+    }
 
     public static void Remember(string folder) => File.WriteAllText(folder + ".txt", Tell());
     public static void Compare(string folder) => Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());

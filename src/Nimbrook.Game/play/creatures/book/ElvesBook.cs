@@ -57,6 +57,9 @@ public static class ElvesBook
         return ready >= Many ? Many : ready >= Few && !Game.PreferDragonMerge5 ? Few : 0;
     }
 
+    /// <summary>How many of the ages could merge now.</summary>
+    public static int CountMergesForDragonBookPIP() => ElvesBreed.All.Sum(static breed => breed.Ages.Count(static kind => MergeSize(kind) > 0));
+
     /// <summary>Whoever sleeps or works comes for it. A merge that is refused leaves nobody claimed.</summary>
     public static DrawnObject? Merge(MatchObjectDefinition kind)
     {

@@ -8,6 +8,7 @@ public sealed class ElvesBookView : PopupUIBase
     const float SecondsToSeeMerge = 0.25f;
 
     static string openBreed = "";                       // the book opens where it was closed
+    static MatchObjectDefinition? asked;                // … or at this page
 
     public Node tabContainer = null!, contentContainer = null!, activeTab = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
     public Image activeHead = null!;
@@ -23,6 +24,12 @@ public sealed class ElvesBookView : PopupUIBase
     MatchObjectDefinition? chosen;
     int member;                                         // which of those who are here
 
+    public static void OpenAt(MatchObjectDefinition kind)
+    {
+        asked = kind;
+        UIManager.Show(Consts.UIPanel_ElvesBook);
+    }
+
     public override void InitPanel()
     {
         base.InitPanel();
@@ -36,7 +43,15 @@ public sealed class ElvesBookView : PopupUIBase
         ElvesBook.Update();
         var breeds = ElvesBook.Breeds;
         while (tabs.Count < breeds.Count) tabs.Add(PrefabDB.Find("Prefabs/Vexa/GameUI/UI_ElvesBook_Tab")!.Create(tabContainer).Get<ElvesBookTabView>()!);
-        Open(FirstToOpen(breeds), chosen: null);
+        var breed = asked == null ? null : ElvesBreed.Of(asked);
+        Open(breed ?? FirstToOpen(breeds), breed == null ? null : asked);
+        asked = null;
+    }
+
+    /// <summary>For lessons. One that the book does not have leaves it where it is.</summary>
+    public void OpenBreed(string id)
+    {
+        if (ElvesBook.Breeds.Find(one => one.Id == id) is { } wanted) Open(wanted, chosen: null);
     }
 
     /// <summary>Where most can be merged, and the oldest; else where the book was closed.</summary>

@@ -8,6 +8,9 @@ public sealed record ElvesBreed(string Id, MonsterTypeID Type, RarityID Rarity, 
     /// <summary>The egg and all ages, in their order.</summary>
     public List<MatchObjectDefinition> Ages => DiscoveryChain.GetChainsListByChainName(LanguageManager.GetEnglish(Id)) ?? [];
 
+    /// <summary>Null for what is no creature.</summary>
+    public static ElvesBreed? Of(MatchObjectDefinition kind) => All.FirstOrDefault(breed => breed.Ages.Contains(kind));
+
     public string Name => LanguageManager.GetText(Id);
 
     public static void Load() => All =

@@ -6,7 +6,17 @@ public static partial class Features
     {
         Tables = [new("breeds", ElvesBreed.Load, Reports: LoadScriptID.LoadBreeds)],
         Records = [new("book of brooklings", static () => ElvesBook.Init(QmSaveLoad.LoadDragonBook()))],
-        EverySecond = UI_ElvesBook_Btn.RefreshAll,
+        Buttons =
+        [
+            new("Obj_DragonBookButton", HudRow.Left)
+            {
+                Order = 20, Icon = "icon_book", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
+                Shows = static place => place.IsAHomeArea && ElvesBook.IsOpenToPlayer,
+                News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),
+            },
+        ],
+        Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
+        EverySecond = ElvesBook.Update,
         Gallery =
         [
             new("UIPanel_SetElvesName", static () =>

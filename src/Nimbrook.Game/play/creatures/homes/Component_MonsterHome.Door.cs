@@ -96,6 +96,7 @@ public sealed partial class Component_MonsterHome
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowBanner(LanguageManager.GetText("Script/AllAsleep"));
         if (Currencies.Energy > 0) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
         MusicManager.FadeOut(SecondsOfLullaby);
+        Game.Instance.CurrentLevel?.Data?.WindLootData?.AllCampMonstersAsleep();
     }
 
     public void SaveInto(SaveData_DrawnObject record)

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public partial class Monster
 {
     const float SecondsOfGlow = 30;
+    const int HurryToBed = 200, SecondsOfHurry = 6;     // percent more speed
 
     Node? yawning;
 
@@ -51,6 +52,13 @@ public partial class Monster
         yawning = isTired ? PrefabDB.Find("ParticleRoot_Zzz_Monster").Alive()?.Create(m_localPositionAnimTarget) : null;
         if (yawning) yawning.Position = new(0, HalfHeight, 0);
         if (isTired) MonsterAnim.Play(this, "yawn");
+    }
+
+    /// <summary>The work of today is done: everybody finishes what he is doing and hurries to bed.</summary>
+    public static void AllMonsterToSleep()
+    {
+        BuffImproveManager.Instance.AddBuff(new(BuffImproveID.Dragon_Move_Speed, HurryToBed, BuffTimeTypeID.TimeEnd, SecondsOfHurry, 1, false, BuffImproveInfo.BUFF_SOURCE_BATTLEPASS));
+        foreach (var one in ActiveMonsters) one.m_workCapacityLeft = 0;
     }
 
     /// <summary>Rested, and a little more than that.</summary>

@@ -20,8 +20,9 @@ public partial class Monster
             target.Deselect();
             LevelUtils.Stats.orderCount++;
         }
-        else if (target && !target.HasUsers && !target.HasDragonAttackers) FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
+        else if (target && !target.HasUsers && !target.HasDragonAttackers) SayThatNobodyComes(target);
     }
+
     /// <summary>Everybody who is free, or works by himself.</summary>
     public static async Task SendAllAvailableToWorkOn(DrawnObject target)
     {
@@ -39,8 +40,9 @@ public partial class Monster
         if (!target) return;
 
         target.Deselect();
-        if (sent == 0 && !target.HasUsers && !target.HasDragonAttackers) SayThatAllSleep(target);
+        if (sent == 0 && !target.HasUsers && !target.HasDragonAttackers) SayThatNobodyComes(target);
     }
 
-    static void SayThatAllSleep(DrawnObject target) => FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
+    static void SayThatNobodyComes(DrawnObject target) =>
+        FloatingText.CreateInfoText(LanguageManager.GetText(NumMonsters > 0 ? "Script/Info_NoDragonsAvailable" : "Script/Info_NobodyHatched"), InfoTextColorID.Red, target);
 }

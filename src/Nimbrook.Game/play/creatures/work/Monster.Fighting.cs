@@ -59,6 +59,7 @@ public partial class Monster
 
     static async Task Send(DrawnObject target, bool all)
     {
+        if (Monsters.TrueForAll(static one => one.InAHome)) SayThatNobodyComes(target);
         foreach (var one in Monsters.ToArray())
         {
             if (!target || target.Killed) return;

@@ -16,7 +16,10 @@ public partial class Monster
     public void InitiateHarvestOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel)
     {
         GoToWork(target, MonsterStateID.Harvest, autonomyLevel);
-        if (autonomyLevel == AutonomyLevelID.UserDirected && !PausedByGuide) ShowHarvestSign(target);
+        if (autonomyLevel != AutonomyLevelID.UserDirected) return;
+
+        if (!PausedByGuide) ShowHarvestSign(target);
+        Lessons.SeeHarvest();
     }
 
     void GoToWork(DrawnObject target, MonsterStateID work, AutonomyLevelID autonomyLevel)

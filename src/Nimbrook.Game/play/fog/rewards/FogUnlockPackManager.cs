@@ -6,6 +6,7 @@ public sealed record FogUnlockPackConfigData(string fogGroupID, string iconName,
 /// <summary>Rewards of areas whose mist has lifted, until the player takes them.</summary>
 public sealed class FogUnlockPackManager
 {
+    const float SecondsAfterLessons = 3;
     const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
     const int PowerToShowIcon = 29;
 
@@ -13,7 +14,6 @@ public sealed class FogUnlockPackManager
 
     readonly List<FogUnlockPackConfigData> config = [];
     readonly List<FogUnlockPackConfigData> rewardsCache = [];   // the newest first
-    Node? icon;
     bool openPanelReady = true;
 
     public IReadOnlyList<FogUnlockPackConfigData> Waiting => rewardsCache;
@@ -63,7 +63,6 @@ public sealed class FogUnlockPackManager
             Globals.ClaimGoodsReward(GoodsData.GetGoodsData(reward.rewards), RewardFromType.None);
             QmSaveLoad.SaveEssentials();
         }
-        TryShowBtn();
         return true;
     }
 
@@ -78,6 +77,11 @@ public sealed class FogUnlockPackManager
     async Task OpenAfterTips()
     {
         openPanelReady = false;
+        if (Lessons.AreFirst)
+        {
+            await Wait.Until(static () => !Lessons.AreFirst);
+            await Wait.Seconds(SecondsAfterLessons);            // their last deed lifts the next mist
+        }
         await Wait.Until(static () => !TomeTip.IsShowing);
         UIManager.Instance.TryShowTipActionWithoutUI(true, () =>
         {
@@ -86,21 +90,16 @@ public sealed class FogUnlockPackManager
         });
     }
 
+    /// <summary>Of presents that were put off.</summary>
+    public void RemindPlayer()
+    {
+        if (HasRewardsToReceive()) AutoPanelC.Instance.SetAutoQueue(Show);
+    }
+
     internal void PanelHides() => openPanelReady = true;
 
     public static void Show() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack));
 
-    /// <summary>The button beside the board, with a mark while something waits.</summary>
-    public void TryShowBtn()
-    {
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return;
-
-        bool isWanted = Game.InAHomeArea && (HasRewardsToReceive() || nextFogData != null && DrawnObject.TotalDragonPower >= PowerToShowIcon);
-        if (!icon && isWanted) icon = PrefabDB.Find(Consts.Icon_FogUnlockPack).Alive()?.Create(hud.UI_HomeLand);
-        if (!icon) return;
-
-        icon!.On().Tapped = static _ => Show();
-        icon.IsOn = isWanted;
-        icon.Child("PIP").Alive()?.IsOn = HasRewardsToReceive();
-    }
+    /// <summary>Whether the button beside the board has something to tell.</summary>
+    public bool WantsButton => HasRewardsToReceive() || nextFogData != null && DrawnObject.TotalDragonPower >= PowerToShowIcon;
 }

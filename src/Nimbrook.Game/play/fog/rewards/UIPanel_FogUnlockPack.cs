@@ -4,9 +4,24 @@ namespace Nimbrook;
 public sealed class UIPanel_FogUnlockPack : PopupUIBase
 {
     public UI_FogUnlockItem nextUnlock = null!, row = null!;
-    public Node grid = null!;
+    public Node grid = null!, shipPlace = null!;
 
     readonly List<UI_FogUnlockItem> itemList = [];
+    Vector3[]? taken;                                   // where the presents lie that are taken now
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        ShipSetting = new() { homeShipPos = shipPlace };
+    }
+
+    public override Vector3[]? GetRewardItemsPos() => taken;
+
+    public bool TryReceive(FogUnlockPackConfigData reward, IEnumerable<UICommonIconItem> icons)
+    {
+        taken = [.. icons.Where(static icon => icon.Node.IsOn).Select(static icon => icon.Node.WorldPosition)];
+        return FogUnlockPackManager.Instance.TryReceive(reward);
+    }
 
     public override void OnRefresh()
     {
@@ -25,6 +40,8 @@ public sealed class UI_FogUnlockItem : Component
     public Label label = null!;
     public Node btn_Receive = null!, btn_Goto = null!;
     public UICommonIconItem[] iconList = [];
+
+    const float SecondsToSeeThemFly = 1.3f;
 
     FogUnlockPackConfigData? rewardData;
     UIPanel_FogUnlockPack panel = null!;
@@ -46,10 +63,10 @@ public sealed class UI_FogUnlockItem : Component
 
     public void ClickReceiveBtn()
     {
-        if (rewardData is not { } reward || !FogUnlockPackManager.Instance.TryReceive(reward)) return;
+        if (rewardData is not { } reward || !panel.TryReceive(reward, iconList)) return;
 
-        if (FogUnlockPackManager.Instance.HasRewardsToReceive()) panel.OnRefresh();
-        else panel.ClickCloseBtnEvent();
+        panel.OnRefresh();
+        if (!FogUnlockPackManager.Instance.HasRewardsToReceive()) DelayInvoke.DelayDo(() => { if (panel) panel.ClickCloseBtnEvent(); }, SecondsToSeeThemFly);
     }
 
     public void ClickGotoBtn() => UIManager.Show(Consts.UIPanel_GoalFogInfo_ElfPower);

@@ -1,10 +1,119 @@
 namespace Nimbrook;
 
-/// <summary>The dark above the land with a hole in it, and the hand that shows what to do there. Made from "yinying" whenever a tutorial asks for it.</summary>
+/// <summary>
+/// Darkens the world but for a hole, and shows with a hand what is to be done there. Touches reach only what lies in the hole; whoever
+/// presses beside it sees the hand again.
+/// </summary>
 public sealed class Component_FingelGuide : Component
 {
-    /// <param name="hole">Its four corners, in the world.</param>
-    /// <param name="targets">Above the first one stands the hand that taps.</param>
-    /// <param name="tutorial">Null without one: only the dark shows.</param>
-    public void StartPlay(int guideStep, int guideSubStep, Vector2[] hole, List<DrawnObject>? targets, bool digHoleMask, string? tutorial) => NotBuilt.Yet("the finger");
+    const float SecondsToDarken = 0.35f, SecondsToTurnView = 0.5f;
+    const float AboveFoot = 0.2f;                       // of the thing that is to be tapped
+    const int MovesOfHand = 3;                          // then it trusts the player
+
+    static readonly Color night = new(0.08f, 0.09f, 0.3f, 0.62f);
+
+    static Component_FingelGuide? shown;
+
+    // of the template
+    public Shape dark = null!;
+    public Component_FingerMove fingel = null!;
+    public Node handTapArrow = null!, doubleTapArrow = null!;
+
+    public Vector2[] polys = [];                        // the corners of the hole, one after the other around it
+
+    List<DrawnObject> things = [];
+    string lesson = "";
+    DrawnObject? target;                                // to be tapped
+    bool hasTakenPress;
+
+    /// <summary>The finger went down in the dark. Until it is lifted it does nothing.</summary>
+    public static bool HasTakenPress => shown && shown.hasTakenPress;
+
+    /// <summary>Who presses beside a small thing means it all the same: nothing else lies in the hole. Null outside of it.</summary>
+    public static DrawnObject? MeantAt(Vector2 point) => shown && shown.IsOnTarget(point) ? shown.target : null;
+
+    protected override void OnShown() => shown = this;
+
+    /// <summary>The hole has four corners in the world. The name is that of the running lesson: it decides what the hand does.</summary>
+    public void StartPlay(int guideStep, int guideSubStep, Vector2[]? materialVectors, List<DrawnObject>? objList, bool digHoleMask, string? handPosPanelName)
+    {
+        Node.WorldPosition = default;                   // all below it is placed in the world
+        if (materialVectors is { Length: 4 }) polys = materialVectors;
+        (things, lesson, target, hasTakenPress) = (objList?.FindAll(static one => one) ?? [], handPosPanelName ?? "", null, false);
+        dark.Mesh = DarkWithHole.Make(digHoleMask ? polys : []);
+        dark.Color = night with { A = 0 };
+        Tween.Tint(dark, night, SecondsToDarken);
+        if (digHoleMask && polys.Length > 0) BringIntoView((polys[0] + polys[2]) / 2);
+        ShowHand();
+    }
+
+    /// <summary>Wherever the player has looked before, the hole lies in the open middle of the screen.</summary>
+    static void BringIntoView(Vector2 place)
+    {
+        if (CameraManager.Camera is not { } camera || CameraManager.Instance.Alive() is not { } view) return;
+
+        var share = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
+        if (share.X is < 0.35f or > 0.8f || share.Y is < 0.35f or > 0.75f) view.MoveTo(place, SecondsToTurnView);
+    }
+
+    public void HideTapArrow() => handTapArrow.IsOn = doubleTapArrow.IsOn = false;
+
+    void ShowHand()
+    {
+        HideTapArrow();
+        fingel.Node.IsOn = false;
+        if (lesson == "") return;
+
+        if (Enum.TryParse(lesson, out TutorStep step) && TutorialTouch.Of(step) is { } touch)
+        {
+            if (touch.MoveOf(things) is not (var thing, var to)) return;
+
+            fingel.Node.IsOn = true;
+            fingel.SetMoveTwoTarget(thing.Position2D, to, thing.Node.Get<Sprite>().Alive()?.Picture);
+        }
+        else if (things is [var first, ..])
+        {
+            target = first;
+            (lesson == nameof(TutorStep.Tome_Essence) ? doubleTapArrow : handTapArrow).IsOn = true;
+            FollowTarget();
+        }
+    }
+
+    void FollowTarget() => handTapArrow.WorldPosition = doubleTapArrow.WorldPosition = new(target!.Position2D + new Vector2(0, AboveFoot), 0);
+
+    protected override void OnFrame()
+    {
+        if (InputManager.InputJustPressed()) TakePress();
+        else if (!InputManager.MainActionDown && !InputManager.InputJustReleased()) hasTakenPress = false;
+
+        if (fingel.Node.IsOn && (fingel.PlayTimes >= MovesOfHand || MasterObjectMover.IsDraggingObject)) fingel.Node.IsOn = false;
+        if (target) FollowTarget();
+        else if (handTapArrow.IsOn || doubleTapArrow.IsOn) HideTapArrow();
+    }
+
+    void TakePress()
+    {
+        hasTakenPress = !IsFree(InputManager.MouseFingerPositionWorldSpace);
+        if (hasTakenPress) ShowHand();
+    }
+
+    /// <summary>In the hole, or on a thing that rises above it. While a brookling is to be brought, everywhere.</summary>
+    bool IsFree(Vector2 point) =>
+        lesson == nameof(TutorStep.Tome_Essence_drag) || IsPointInPolygon(point.X, point.Y, polys) || IsOnTarget(point) || InputManager.ObjectUnderCursor is { } under && things.Contains(under);
+
+    bool IsOnTarget(Vector2 point) => target && (IsPointInPolygon(point.X, point.Y, polys) || target.Node.Get<Sprite>().Alive()?.Bounds.Contains(new(point, target.Node.WorldPosition.Z)) == true);
+
+    /// <summary>A corner on the height of the point counts with the edge above it only.</summary>
+    public static bool IsPointInPolygon(float x, float y, Vector2[] points)
+    {
+        if (points.Length < 4) return false;
+
+        bool isInside = false;
+        for (int i = 0; i < points.Length; i++)
+        {
+            var (a, b) = (points[i], points[(i + 1) % points.Length]);
+            if (a.Y <= y != b.Y <= y && x < a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y)) isInside = !isInside;
+        }
+        return isInside;
+    }
 }

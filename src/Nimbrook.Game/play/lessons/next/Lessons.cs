@@ -1,22 +1,96 @@
 namespace Nimbrook;
 
-/// <summary>Ready begins, Coming waits for something that is on its way, Over has nothing left to show.</summary>
-public enum LessonState { Over, Coming, Ready }
+/// <summary>What a lesson needs is there, is on its way, or is gone for good.</summary>
+public enum LessonState { Ready, Coming, Over }
 
-/// <summary>Which lesson comes next, asked of the board and the mist.</summary>
+/// <summary>Which lesson of the camp comes next. The board decides, so nothing is lost when the game stops.</summary>
 public static partial class Lessons
 {
-    /// <summary>
-    /// The player has done what the lesson teaches: it is done for good, and when it is running it goes on, once. Called in the very step
-    /// in which the model changes.
-    /// </summary>
-    public static void Deed(TutorStep step) => NotBuilt.Yet("what a lesson waits for");
+    const float SecondsBetweenLooks = 0.4f, SecondsUntilOver = 1;   // what is in the air for a moment is not gone
+    const float SecondsOfHold = 5;
 
-    /// <summary>In the next frame the first lesson begins that is ready.</summary>
-    public static void Look() => NotBuilt.Yet("which lesson comes next");
+    static double nextLook, lastEnd, quietSince;
 
-    public static LessonState State(TutorStep step) => NotBuilt.Yet("which lesson comes next", LessonState.Over);
+    static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
 
-    /// <summary>Nothing in the camp can be selected, for a lesson that needs it is about to begin.</summary>
-    public static bool HoldCamp => NotBuilt.Yet("which lesson comes next", false);
+    /// <summary>A lesson that needs this is still to do, and can still come.</summary>
+    static bool IsAhead(TutorStep step) => IsPending(step) && State(step) != LessonState.Over;
+
+    /// <summary>What a lesson asks for has just been done. To be called in the very step in which board or purse change.</summary>
+    public static void Deed(TutorStep step)
+    {
+        if (!IsPending(step)) return;
+
+        var lessons = UI_TutorManager.Instance;
+        lessons.UpdateTutorState(step, false);
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+        if (lessons.IsTutoring(step)) lessons.GoNextTutor();
+    }
+
+    /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>
+    public static void Look() => nextLook = 0;
+
+    /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
+    public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
+
+    /// <summary>Nothing in the camp is moved that the next lesson needs. Only for a moment, unless mist is lifting.</summary>
+    public static bool HoldCamp =>
+        (Game.IsFlyDragonToUnFog || Time.Now < lastEnd + SecondsOfHold) && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()
+        && (IsAhead(TutorStep.SD_MergeStep2) || !IsPending(TutorStep.Tip_SoulEgg1) && IsAhead(TutorStep.Tip_SoulEgg2) || !IsPending(TutorStep.Tome_TapEggNests) && IsAhead(TutorStep.Tip_DragonBook));
+
+    /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
+    internal static void EnterPlace()
+    {
+        (nextLook, lastEnd) = (0, Time.Now);
+        if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
+    }
+
+    internal static void OnFrame()
+    {
+        FlashEggs();
+        if (UI_TutorManager.Instance.IsTutoring()) lastEnd = Time.Now;
+        if (Time.Now < nextLook) return;
+
+        nextLook = Time.Now + SecondsBetweenLooks;
+        if (IsSomethingGoingOn) quietSince = Time.Now;
+        else StartNext();
+    }
+
+    static bool IsSomethingGoingOn =>
+        !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || Game.IsFlyDragonToUnFog || !GuidePlayManager.IsNoPlay
+        || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || MasterObjectMover.IsDraggingObject;
+
+    /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
+    static void Skip(TutorStep step)
+    {
+        UI_TutorManager.Instance.UpdateTutorState(step, false);
+        if (step != TutorStep.Tip_SoulEgg1 && step != TutorStep.Tip_SoulEgg2) return;
+
+        NewTutorTaskSystem.Instance.CodeRemoveTask("MergeSoulEgg");
+        if (LevelDataManager.GetLevel1Data() is { EverCompleted: true }) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
+    }
+
+    static void StartNext()
+    {
+        foreach (var (step, waits) in ladder)
+        {
+            if (!IsPending(step)) continue;
+
+            switch (State(step))
+            {
+                case LessonState.Ready when UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(step.ToString()) != null:
+                    UI_TutorManager.Instance.RunTutorWithTutorStep(step);
+                    return;
+                case LessonState.Coming when waits: break;
+                case LessonState.Coming:
+                    HelpAlong(step);
+                    return;
+                default:
+                    if (Time.Now < quietSince + SecondsUntilOver) return;
+
+                    Skip(step);
+                    break;
+            }
+        }
+    }
 }

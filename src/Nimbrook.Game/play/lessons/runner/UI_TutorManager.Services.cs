@@ -1,19 +1,77 @@
 namespace Nimbrook;
 
-// What steps show.
+// What steps show above the whole screen: the dark, and who speaks.
 public sealed partial class UI_TutorManager
 {
-    /// <summary>The dark above the whole screen.</summary>
+    const int Whispers = 3;
+
+    float usualDark;
+
+    public bool IsCurrentTutorShowingTip => guideTomeTipDlg && guideTomeTipDlg.IsShowing;
+
+    /// <summary>The last words stay until their deed is done.</summary>
+    bool IsDeedNext => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask or UI_TutorTouchUIObjet;
+
+    /// <summary>It lies above the panels and below the control that a tutorial asks for.</summary>
     public Image ShowMask()
     {
+        if (GuiManager.UIRoot is { } root && tutorMaskPanel.Node.Parent != root) tutorMaskPanel.Node.Attach(root, keepWorld: false);
         tutorMaskPanel.Node.IsOn = true;
         return tutorMaskPanel.MaskLayer_;
     }
 
-    public void HideMask() => tutorMaskPanel.Node.IsOn = false;
+    /// <summary>The next one is as dark as the template says.</summary>
+    public void HideMask()
+    {
+        tutorMaskPanel.Node.IsOn = false;
+        tutorMaskPanel.MaskLayer_.Alpha = usualDark;
+    }
 
-    /// <summary>In the dialog of the tutorials, which goes on when the last page was tapped. Without such a tip it goes on at once.</summary>
-    public void ShowTomeTip(string tipId, float goNextTutorDelay) => NotBuilt.Yet("tutorials");
+    /// <summary>Wherever the player taps, the page turns.</summary>
+    void TurnPage(Node dark)
+    {
+        if (IsCurrentTutorShowingTip) guideTomeTipDlg.Tapped();
+    }
 
-    public void EndTomeTip() => NotBuilt.Yet("tutorials");
+    /// <summary>Only at home, as long as there are such tasks, and for those that have something to say.</summary>
+    public void ShowProfileTaskTip(NewTutorTaskDataItem task)
+    {
+        if (!taskProfileTip || !Game.InAHomeArea || task.Key_Tip == "" || NewTutorTaskSystem.Instance.IsFinished(true)) return;
+
+        taskProfileTip.Node.IsOn = true;
+        taskProfileTip.SetData(task);
+    }
+
+    public void CloseProfileTaskTip() => taskProfileTip.Alive()?.Node.IsOn = false;
+
+    /// <summary>In the dialog of the tutorials. The step goes on some seconds after the last page was tapped; without such a tip at once.</summary>
+    public void ShowTomeTip(string tipId, float goNextTutorDelay)
+    {
+        if (tipId == "" || !guideTomeTipDlg || TomeTip.GetTip(tipId) is not { } tip)
+        {
+            if (tipId != "") Log.Error($"There is no tip {tipId}.");
+            Turn.GoOn();
+            return;
+        }
+
+        tip.ResetCurrentStep();
+        guideTomeTipDlg.goNextTutorDelay = goNextTutorDelay;
+        guideTomeTipDlg.Open(tip, null);
+        AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
+    }
+
+    /// <summary>Its last page was tapped. False when the tip belongs to no tutorial.</summary>
+    public bool TakeEndOf(UIPanel_TomeTipDialog dialog)
+    {
+        if (dialog != guideTomeTipDlg) return false;
+
+        if (!IsDeedNext) dialog.ForceHide();
+        Turn.GoOnAfter(dialog.goNextTutorDelay);
+        return true;
+    }
+
+    public void EndTomeTip()
+    {
+        if (!IsDeedNext || guideTomeTipDlg.Alive()?.m_currentTomeTip is { DialogComplete: false }) guideTomeTipDlg.Alive()?.ForceHide();
+    }
 }

@@ -1,16 +1,42 @@
 namespace Nimbrook;
 
-// Which tutorials are still to come. What changes is written together with the board it belongs to.
+// Which tutorials are still to come. What changes is stored together with the board it belongs to.
 public sealed partial class UI_TutorManager
 {
     public const string KeyFirstGamePlay = "_game_firstplay_fortutor";     // 1: this player began with tutorials
 
-    /// <summary>True while the tutorial is still to do.</summary>
-    public bool GetTutorState(TutorStep tutorStep) => NotBuilt.Yet("tutorials", tutorStep == TutorStep.Tip_DemonIsland2);
+    const int CoinsForFirstEgg = 71;
+    const string PurseFilled = "Tutor_Purse";
 
-    /// <summary>Pending or done. It reaches the store with the next save of the board, which is asked for at once.</summary>
-    public void UpdateTutorState(TutorStep tutorStep, bool pending) => NotBuilt.Yet("tutorials");
+    static readonly TutorStep[] aboutPaying = [TutorStep.Tip_PaidLand, TutorStep.Tip_MergeAssist, TutorStep.Tip_MergeChallenge, TutorStep.Tip_BattlePass];
+    static readonly Dictionary<TutorStep, string> keys = Enum.GetValues<TutorStep>().ToDictionary(static step => step, static step => "Tutor_" + step);
+
+    /// <summary>True while the tutorial is still to do. Without a first play all are over, but for the one at whose end six cells lose their ground.</summary>
+    public bool GetTutorState(TutorStep tutorStep)
+    {
+        if (LocalSaveManager.GetInt(keys[tutorStep], CheckNewPlayer() || tutorStep == TutorStep.Tip_DemonIsland2 ? 1 : 0) <= 0) return false;
+        if (Array.IndexOf(aboutPaying, tutorStep) < 0 || !GameCfgC.IsBlockPayment()) return true;
+
+        UpdateTutorState(tutorStep, false);             // for good, also when paying is possible again
+        return false;
+    }
+
+    /// <summary>Pending or done. The save of the board, with which it is stored, is asked for at once.</summary>
+    public void UpdateTutorState(TutorStep tutorStep, bool pending)
+    {
+        LocalSaveManager.SetWithPlace(keys[tutorStep], pending ? 1 : 0);
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+    }
 
     /// <summary>Whoever isn't one has had all tutorials.</summary>
-    public bool CheckNewPlayer() => NotBuilt.Yet("tutorials", false);
+    public bool CheckNewPlayer() => LocalSaveManager.GetInt(KeyFirstGamePlay, 0) > 0;
+
+    /// <summary>The first egg can be paid, once: a shop lesson that comes again finds what is left.</summary>
+    static void FillPurse()
+    {
+        if (LocalSaveManager.GetInt(PurseFilled, 0) > 0) return;
+
+        LocalSaveManager.SetWithPlace(PurseFilled, 1);
+        if (Currencies.Emblems < CoinsForFirstEgg) Currencies.SetCurrencyAmount(CurrencyID.Emblems, CoinsForFirstEgg, false);
+    }
 }

@@ -3,15 +3,20 @@ namespace Nimbrook;
 /// <summary>Runs the tutorials, one at a time. Whatever one of them changes is borrowed, and comes back at its end.</summary>
 public sealed partial class UI_TutorManager : Component
 {
+    const string Figures = "AnimPanel/", State = "State";
+
     // From the template.
-    public Node tutorUIPanel = null!;                   // below it lie the controls that a tutorial asks for
+    public Node tutorUIPanel = null!;
     public UI_TutorLayer tutorMaskPanel = null!;
     public UIPanel_TomeTipDialog guideTomeTipDlg = null!;
-    public Node worldMaskColliderObj = null!;
+    public UI_TutorTaskProfileTip taskProfileTip = null!;
 
     static UI_TutorManager? instance;
 
-    TutorTurn turn = new() { IsOver = true };
+    bool hasClosedPanels;                               // what waited for them waits for its end
+    Clips? figure;                                      // of the running tutorial
+
+    public readonly UI_TutorData UI_TutorData_ = new();
 
     public static UI_TutorManager Instance => instance ? instance : instance = new Node(nameof(UI_TutorManager)).Add<UI_TutorManager>();
     public static bool Exist => instance;
@@ -21,20 +26,151 @@ public sealed partial class UI_TutorManager : Component
     public int CurrentRunningDataIndex_ { get; private set; } = -1;
     public TutorStep currentTutorStep { get; private set; } = TutorStep.None;
 
+    /// <summary>A new number whenever tutorials are broken off.</summary>
+    public int Breaks { get; private set; }
+
+    /// <summary>Of the running step.</summary>
+    public TutorTurn Turn { get; private set; } = new() { IsOver = true };
+
     public bool IsTutoring() => CurrentRunningTutorData_ != null;
     public bool IsTutoring(TutorStep tutorStep) => CurrentRunningTutorData_ != null && currentTutorStep == tutorStep;
 
-    protected override void OnCreated() => instance = this;
+    /// <summary>It runs, and is at a step of this kind.</summary>
+    public bool IsAt<T>(TutorStep tutorStep) where T : UI_TutorAtomBaseData => IsTutoring(tutorStep) && Step is T;
 
-    /// <summary>The common way to ask for a tutorial. Behind the panel of a new task it waits; while another one runs it is dropped.</summary>
-    public void RunTutorWithTutorStep(TutorStep step) => NotBuilt.Yet("tutorials");
+    UI_TutorAtomBaseData? Step => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_);
 
-    /// <summary>Ends this step and begins the next; after the last one the tutorial is over.</summary>
-    public void GoNextTutor() => NotBuilt.Yet("tutorials");
+    protected override void OnCreated()
+    {
+        instance = this;
+        if (tutorMaskPanel)
+        {
+            usualDark = tutorMaskPanel.MaskLayer_.Alpha;
+            tutorMaskPanel.MaskLayer_.Node.On().Tapped = TurnPage;
+        }
+    }
+
+    /// <summary>
+    /// The common way to ask for a tutorial. Behind the panel of a new task, and while light flies to the mist, it waits. One that cannot
+    /// begin changes nothing.
+    /// </summary>
+    public void RunTutorWithTutorStep(TutorStep step)
+    {
+        if (UI_TutorData_.GetTutorAtomData(step.ToString()) == null) UpdateTutorState(step, false);      // nobody would ever end it
+        else RunTutorWithName(step.ToString());
+    }
+
+    /// <summary>One that no feature asks for has any name.</summary>
+    public void RunTutorWithName(string name)
+    {
+        if (MustWait)
+        {
+            UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
+            return;
+        }
+        if (Game.GameState == GameStateID.InFriendCamp || UI_TutorData_.GetTutorAtomData(name) is not { dataList_.Count: > 0 } lesson) return;
+        if (IsTutoring())
+        {
+            Log.Warn($"{name} cannot begin before {CurrentRunningTutorData_!.Name} is over.");
+            return;
+        }
+
+        hasClosedPanels = !lesson.allowUIwhenTutor && UIManager.HasUI();
+        if (hasClosedPanels) UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);       // before it runs, so that no panel takes it further
+        MasterObjectMover.Instance.LetGo();
+        CameraManager.Instance.Alive()?.ReleaseForTutor();
+        Begin(lesson);
+    }
+
+    static bool MustWait => UIManager.Instance
+        && (Game.IsFlyDragonToUnFog || UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_NewTask_Complete_Tutorial) || UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_NewTask_Tutorial));
+
+    void Begin(UI_TutorAtomData lesson)
+    {
+        CurrentRunningTutorData_ = lesson;
+        currentTutorStep = Enum.TryParse(lesson.Name, out TutorStep step) ? step : TutorStep.None;
+        if (currentTutorStep is not (TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DemonIsland2)) CommonUISystem.Instance.Alive()?.BlockAllInputEvent(false);
+        figure = lesson.tutorAnimatorName == "" || !tutorUIPanel ? null : tutorUIPanel.Child(Figures + lesson.tutorAnimatorName).Alive()?.Get<Clips>();
+        if (step == TutorStep.Tip_ItemStore) FillPurse();
+        GoNextTutor();
+    }
+
+    /// <summary>Ends this step and begins the next; after the last one the tutorial is over. A step calls it through its turn.</summary>
+    public void GoNextTutor()
+    {
+        if (!IsTutoring()) return;
+
+        EndStep();
+        CurrentRunningDataIndex_++;
+        if (Step is not { } next)
+        {
+            EndCurrentTutor();
+            return;
+        }
+
+        var turn = Turn = new();
+        try { next.OnBeginTutor(turn, figure); }
+        catch (Exception error)
+        {
+            Log.Error(error, $"{next.GetType().Name} in {CurrentRunningTutorData_?.Name}:");
+            turn.GoOn();
+        }
+    }
+
+    void EndStep()
+    {
+        if (Turn.IsOver) return;
+
+        Turn.IsOver = true;
+        try { Step?.OnEndTutor(); }
+        catch (Exception error) { Log.Error(error, $"at the end of a step of {CurrentRunningTutorData_?.Name}:"); }
+    }
 
     /// <summary>It is done, and comes no more.</summary>
-    public void EndCurrentTutor() => NotBuilt.Yet("tutorials");
+    public void EndCurrentTutor()
+    {
+        if (CurrentRunningTutorData_ is not { } lesson) return;
 
-    /// <summary>Breaks off without marking it as done: it comes again.</summary>
-    public void GameReload() => NotBuilt.Yet("tutorials");
+        if (Enum.TryParse(lesson.Name, out TutorStep step))
+        {
+            UpdateTutorState(step, false);
+            if (MilestoneOf(step) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
+        }
+        Stop();
+        UIManager.Instance.Alive()?.TutorProgressCallBack(hasClosedPanels).Forget();
+        Lessons.Look();
+    }
+
+    /// <summary>The game is read anew, or the player leaves the place: the tutorial is broken off and comes again.</summary>
+    public void GameReload()
+    {
+        Breaks++;
+        Stop();
+    }
+
+    /// <summary>Whatever it has left goes with it.</summary>
+    void Stop()
+    {
+        EndStep();
+        SetCurrentTutorAnimObjState(false);
+        (CurrentRunningTutorData_, CurrentRunningDataIndex_, currentTutorStep) = (null, -1, TutorStep.None);
+        HideWorldMask();
+        EndHighLightUI();
+        if (tutorMaskPanel) HideMask();
+        GiveAllBack();
+    }
+
+    public void SetCurrentTutorAnimObjState(bool state)
+    {
+        if (figure) figure.Node.IsOn = state;
+    }
+
+    /// <summary>Nothing for states below 0.</summary>
+    public void PlayAnimator(Clips? animator, int animatorState)
+    {
+        if (!animator || animatorState < 0) return;
+
+        animator.Node.IsOn = true;
+        animator.Set(State, animatorState);
+    }
 }

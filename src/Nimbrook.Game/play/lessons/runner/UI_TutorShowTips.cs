@@ -11,6 +11,7 @@ public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
         if (hideMask) Manager.HideMask();
+        else Manager.ShowMask();
         Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime);
         if (AutoGoNextTutorTime > 0) turn.GoOnAfter(AutoGoNextTutorTime);
     }

@@ -9,5 +9,33 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     public string tipLocKey = "", iconName = "";
     public bool needSelectIcon;                         // the picture of that name, not that of the tutorial
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    Node? button;
+
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => turn.Run(async () =>
+    {
+        Manager.HideMask();
+        button = InterfaceControls.Find(controlParentName, ControlName_, controlIdx);
+        if (button != null)
+        {
+            CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();     // it gets its place now
+            button.IsOn = true;
+            SetSeen(false);
+            await turn.Open(Consts.UIPanel_FunctionOpen, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: panel => Announce(panel, turn)));
+        }
+        turn.GoOn();
+    });
+
+    void Announce(PopupUIBase? panel, TutorTurn turn)
+    {
+        if (panel is UIPanelSysUnlockedTip tip) tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime, tipLocKey, needSelectIcon ? iconName : "");
+        turn.After(showTime + flyTime, () => SetSeen(true)).Forget();
+    }
+
+    /// <summary>When the picture has landed on it.</summary>
+    void SetSeen(bool seen)
+    {
+        if (button) button.GetOrAdd<Widget>().Alpha = seen ? 1 : 0;
+    }
+
+    public override void OnEndTutor() => SetSeen(true);
 }

@@ -1,19 +1,46 @@
 namespace Brevin;
 
-/// <summary>Which one of several things is meant.</summary>
-public enum Filter { None, MonsterHomeWithSleeper, LootOrbWithChallengeReward }
-
-/// <summary>Sends the view to a place or a thing.</summary>
+/// <summary>Sends the view to a place or a thing, and holds it there.</summary>
 public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 {
     public bool isFocusItem, isFocusCategory;
     public string focusItem = "", focusCategory = "";
     public Filter filter;
     public Vector3 endPos;
-    public float endSize;
+    public float endSize;                               // half the height of what it shows, in the world
     public bool tweenMove;
     public float tweenTime, delayAutoNextTutorTime;
     public int animatorState = -1;
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => turn.Run(async () =>
+    {
+        await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing);
+        if (turn.IsOver) return;
+        if (Aim() is not { } aim)
+        {
+            turn.GoOn();
+            return;
+        }
+
+        if (CameraManager.Instance.Alive() is { } camera)
+        {
+            Manager.HoldView();
+            camera.CameraView(endSize, tweenMove ? tweenTime : 0);
+            if (tweenMove) camera.MoveTo(aim, tweenTime);
+            else camera.CenterAt(aim);
+        }
+        Manager.PlayAnimator(animator, animatorState);
+        turn.GoOnAfter(tweenTime + delayAutoNextTutorTime);
+    });
+
+    /// <summary>Null when what it should show is not there.</summary>
+    Vector2? Aim()
+    {
+        if (!isFocusItem) return Globals.Vec2(endPos);
+
+        var things = TutorTargets.Of(isFocusCategory ? focusCategory : "", focusItem);
+        var wanted = things.That(filter);
+        if (wanted.Count == 0 && things.Count > 0) Log.Warn($"None of the things is a {filter}, so the first one is shown.");
+        return (wanted.Count > 0 ? wanted : things) is [var first, ..] ? Globals.Vec2(first.DrawnCenter) : null;
+    }
 }

@@ -14,13 +14,47 @@ public sealed class UI_TutorShowPanel : UI_TutorAtomBaseData
     public bool codeNextTutor;                          // goes on when the panel says so, or is gone
     public int animatorState = -1;
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        Manager.HideMask();
+        Manager.PlayAnimator(animator, animatorState);
+        turn.Run(async () =>
+        {
+            await turn.Open(Path, Open);
+            if (codeNextTutor) turn.GoOn();
+        });
+        if (!codeNextTutor) turn.After(delayTime, turn.GoOn).Forget();
+    }
+
+    string Path => customDefine switch
+    {
+        CustomModalDialogDefine.None => PanelName,
+        CustomModalDialogDefine.ModalChooseLevelDefinition => Consts.UIPanel_ChooseLevel_2021,
+        CustomModalDialogDefine.NewTask => Consts.UIPanel_NewTask,
+        CustomModalDialogDefine.NewTutor_BaseAnim => Consts.UIPanel_BaseGuideAnim,
+        _ => "",
+    };
+
+    void Open()
+    {
+        switch (customDefine)
+        {
+            case CustomModalDialogDefine.ModalChooseLevelDefinition: LevelManager.Instance.ShowLevelPanel(); break;
+            case CustomModalDialogDefine.NewTutor_BaseAnim: UIManager.Instance.OpenUIPanel(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim(showAnimName), showUILayer, showType); break;
+            case CustomModalDialogDefine.DiscoveryMenuDefinition: break;
+            default: UIManager.Instance.OpenUIPanel(Path, showUILayer, showType); break;
+        }
+    }
 }
 
 /// <summary>Waits until the game goes on.</summary>
 public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
 {
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    /// <summary>After the last task nothing comes that the dream eggs could wait for.</summary>
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        if (Manager.IsTutoring(TutorStep.Tip_SoulEgg2) && NewTutorTaskSystem.Instance.IsFinished(true)) turn.GoOn();
+    }
 }
 
 /// <summary>Plays a clip of the tutorial's figure, and goes on when its "TouchArea" was tapped.</summary>
@@ -28,5 +62,10 @@ public sealed class UI_TutorAnimation : UI_TutorAtomBaseData
 {
     public int animatorState;
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        Manager.PlayAnimator(animator, animatorState);
+        if (animator.Alive()?.Node.Child("TouchArea") is { } area) area.On().Tapped = _ => turn.GoOn();
+        else turn.GoOn();
+    }
 }

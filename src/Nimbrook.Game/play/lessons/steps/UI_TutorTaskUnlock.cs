@@ -9,7 +9,26 @@ public sealed class UI_TutorTaskUnlock : UI_TutorAtomBaseData
     public bool userNextTutor;                          // goes on when the player has confirmed
     public int animatorState = -1;
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        var system = NewTutorTaskSystem.Instance;
+        var tasks = new List<NewTutorTaskDataItem>();
+        foreach (string name in unlockOnlyOneTask ? [tutorTaskID] : tutorTaskIDGroup.Split(','))
+            if (system.GetTaskDataByTaskName(name) is { } task && !system.HasTaskRunning(task)) tasks.Add(task);
+        if (tasks.Count == 0)
+        {
+            turn.GoOn();
+            return;
+        }
+
+        Manager.PlayAnimator(animator, animatorState);
+        turn.Run(async () =>
+        {
+            await turn.Open(Consts.UIPanel_NewTask_Tutorial, () => system.ShowNewTaskPanel(tasks));
+            turn.GoOn();
+        });
+        if (!userNextTutor) turn.After(delayTime, turn.GoOn).Forget();
+    }
 }
 
 /// <summary>Shows beside the player's picture what a task wants.</summary>
@@ -17,12 +36,20 @@ public sealed class UI_TutorShowTaskTip : UI_TutorAtomBaseData
 {
     public string tutorTaskID = "";
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        if (NewTutorTaskSystem.Instance.GetTaskDataByTaskName(tutorTaskID) is { } task) Manager.ShowProfileTaskTip(task);
+        turn.GoOn();
+    }
 }
 
 public sealed class UI_TutorCloseTaskTip : UI_TutorAtomBaseData
 {
     public float delayTime;
 
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => NotBuilt.Yet("tutorials");
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator) => turn.After(delayTime, () =>
+    {
+        Manager.CloseProfileTaskTip();
+        turn.GoOn();
+    }).Forget();
 }

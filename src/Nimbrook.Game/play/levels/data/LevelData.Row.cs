@@ -38,6 +38,7 @@ public sealed partial class LevelData
         if (!IsAHomeArea) ReadTargets(row);
         ReadCamera(row);
         ReadRewards(row);
+        ReadWind(row);
         LoadSaveFileData();
         if (LevelID == Consts.LEVEL_HOME) HomeStats = QmSaveLoad.LoadHomeStats();
     }

@@ -11,6 +11,7 @@ public static partial class LevelDataManager
     // Levels with which something begins.
     public static LevelData? GetLevel1Data() => Find(Consts.LEVEL_START_1, Consts.LEVEL_START_1B);
     public static LevelData? GetLevel2Data() => Find(Consts.LEVEL_START_2, Consts.LEVEL_START_2B);
+    public static LevelData? GetLevel3Data() => Find(Consts.LEVEL_START_3, Consts.LEVEL_START_3B);
     public static LevelData? GetLevel4Data() => Find(Consts.LEVEL_START_4, Consts.LEVEL_START_4B);
     public static LevelData? GetLevel5Data() => Find(Consts.LEVEL_START_4_CHALLENGE);
     public static LevelData? GetLevel6Data() => Find(Consts.LEVEL_Grasslands_2, Consts.LEVEL_Grasslands_2B);

@@ -40,7 +40,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     public override void OnShowBegin()
     {
         (ShowEnd, CloseTime) = (true, HideTime);
-        Hud.Alive()?.HideNow();
+        Hud.Alive()?.HideNow(by: this);
     }
 
     protected override void OnFrame()
@@ -66,7 +66,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         ShowEnd = false;
         if (!Hud) return;
 
-        Hud.ShowMainPanelAnimation();
+        Hud.ShowMainPanelAnimation(by: this);
         Hud.ShowTopLevelTween();
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class Goal
         Receive = true;
         string reward = GetNormalRewardPrefab();
         if (reward != "") DrawnObject.CreateInFreeCell(reward, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true).Forget();
+        if (MatchObjectDefinition.GetDefinition(reward)?.HasCategory(CategoryID.NormalFallenStars) == true && PurpleStarManager.CanCreatePurpleStar()) DrawnObject.CreateInFreeCell(PrefabDB.kPrefabName_PurpleStar).Forget();
         AudioPlayer.PlaySound("SFX_StarImpact");
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaveOfReward, false);
     }

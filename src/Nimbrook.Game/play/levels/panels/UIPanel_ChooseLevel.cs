@@ -87,6 +87,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     public override void OnShowBegin()
     {
         Fit();
+        Lessons.SeeMap();
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
         int energy = Currencies.GetCurrencyAmount(CurrencyID.Energy), cap = Currencies.GetCurrencyCaps(CurrencyID.Energy);
         Obj_ChalicesEnergy.IsOn = cap > 0;

@@ -36,6 +36,7 @@ public sealed partial class Level
         var gifts = new List<SaveData_DrawnObject>();
         foreach (string name in CountVictory(isFirstWin))
             if (MatchObjectDefinition.TryGetValue(name, out var kind) && await DrawnObject.Create_SaveData(kind) is { } gift) gifts.Add(gift);
+        if (isFirstWin) NewTutorTaskSystem.Instance.LevelIsWon(Data!);
 
         var records = QmSaveLoad.MakeEssentials();
         records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();

@@ -44,6 +44,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         ShowGems();
         UIManager.Instance.OpenUIPanel(this);
         grid_items.IsOn = true;
+        Lessons.BeginTakeHome(data);
         return true;
     }
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
-/// <summary>Asks above a thing whether its tap was meant. A touch anywhere else says no.</summary>
-public sealed class Component_ConfirmButton : Component
+/// <summary>Asks above a thing whether its tap was meant. A touch anywhere else says no, and so does Escape.</summary>
+public sealed class Component_ConfirmButton : OutsideTap
 {
     const float PunchSeconds = 0.5f;
 
@@ -19,14 +19,15 @@ public sealed class Component_ConfirmButton : Component
 
     public void Clicked()
     {
-        Node.Destroy();
+        Hide();
         if (forObject) forObject.ConfirmedTap();
     }
 
+    public override void Hide() => Node.Destroy();
+
     protected override void OnLateFrame()
     {
-        bool isElsewhere = InputManager.InputJustPressed() && !InputManager.Vexa_HasPriority;
-        if (isElsewhere || forObject.Alive() is not { Idle: true }) Node.Destroy();
+        if (forObject.Alive() is not { Idle: true }) Hide();
         else StayAbove();
     }
 

@@ -37,6 +37,8 @@ public sealed partial class Component_OnTapBehavior
         return true;
     }
 
+    public bool CustomCall_TomeTipTapped() => m_owner.Node.Get<Component_TomeTipObj>() is { } sign && sign.DrawnObjectTapped();
+
     /// <summary>Stands in for something whose picture is missing.</summary>
     public bool CustomCall_TapTemporaryObject()
     {

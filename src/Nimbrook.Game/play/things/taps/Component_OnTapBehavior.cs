@@ -60,5 +60,6 @@ public sealed partial class Component_OnTapBehavior : Component
         m_owner.RefundTap();
         m_owner.ShakeHead("Script/Info_NotEnoughSpace");
         TomeTip.ShowGameTip("Tip_LandFull");
+        Lessons.SeeFullLand(m_owner);
     }
 }

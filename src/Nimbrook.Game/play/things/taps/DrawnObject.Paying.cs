@@ -54,7 +54,7 @@ public partial class DrawnObject
         made.Scale /= m_restingScale;
     }
 
-    void TryRemoveLock()
+    internal void TryRemoveLock()
     {
         if (!m_lock) return;
 

@@ -6,6 +6,9 @@ public partial class DrawnObject
 
     public static bool BlockTapAndDrag, BlockTapAndDragOnce;   // set by tutorials
 
+    /// <summary>Told of each tap, and whether it was the second of a double tap, while a lesson waits for one.</summary>
+    public static Action<DrawnObject, bool>? TutorTap;
+
     public int m_tapsLeft, m_startingTaps;
 
     int curTapRemainTapTimes;                           // taps left of those that come together
@@ -25,6 +28,7 @@ public partial class DrawnObject
         TriggerTapBehavior();
         TryRemoveTapArrow();
         if (Definition is { ShowTapArrowBeforeFirstTap: true } kind) kind.EverTapped = true;
+        TutorTap?.Invoke(this, false);
     }
 
     public virtual void DoubleTapped()
@@ -33,6 +37,7 @@ public partial class DrawnObject
 
         TriggerTapBehavior();
         Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this).Forget();
+        TutorTap?.Invoke(this, true);
     }
 
     public void TriggerTapBehavior()

@@ -20,6 +20,7 @@ public sealed class Component_WindCarried : Component
     protected override void OnCreated()
     {
         m_drawnObject = Node.Get<DrawnObject>()!;
+        m_drawnObject.IsPassing = true;
         var start = Camera.Main!.ToWorld(new(fromLeft.Random() * Screen.Width, (1 - fromBottom.Random()) * Screen.Height));
         var land = Board.Instance.m_bounds;
         float y = start.Y;

@@ -20,7 +20,18 @@ public partial class DrawnObject
     {
         if (m_tapArrow || Game.GameState == GameStateID.InFriendCamp || Definition is not { TapBehavior: not null } kind || !AvailableForGeneralUse || !HasTapsAvailable()) return;
         if (!showEvenIfItemTypeHadArrowBefore && (!kind.ShowTapArrowBeforeFirstTap || kind.EverTapped || DrawnObjectLists[kind].Exists(static one => one.m_tapArrow)) || HasArrowOfLesson(GetPrefabName)) return;
-        if (PrefabDB.Find(PrefabDB.kPrefabName_TapArrow).Alive()?.Create() is not { } arrow) return;
+        PutArrow(PrefabDB.kPrefabName_TapArrow, scale);
+    }
+
+    /// <summary>It works for the brooklings when it is tapped twice.</summary>
+    public void TryAddDoubleTapArrow()
+    {
+        if (!m_tapArrow && AvailableForGeneralUse) PutArrow(PrefabDB.kPrefabName_DoubleTapArrow, 1);
+    }
+
+    void PutArrow(string template, float scale)
+    {
+        if (PrefabDB.Find(template).Alive()?.Create() is not { } arrow) return;
 
         m_tapArrow = arrow;
         arrow.Attach(m_localPositionAnimTarget, keepWorld: false);

@@ -32,6 +32,7 @@ public static partial class QmAnalyticsHelper
     public static void TrackBrevinEventUnlockLevel(int maxLevelCount) => Count();
     public static void TrackBrevinEventGardenWonder() => Count();
     public static void TrackGemMonitor(string source, int cur, int? target = null) => Count();
+    public static void TrackAddADTicket(int num, int totalAmount, string source) => Count();
     public static void TrackMonthly(string type, int leftDay) => Count();
     public static void TrackItemBag(IReadOnlyList<GoodsData> itemList, string endTime, string actionType) => Count();
     public static void TrackAutoMerge(bool isFree, int mergeType, int totalMergeCount) => Count();

@@ -39,6 +39,8 @@ public sealed partial class QuenbySdkListener
         if (QuenbyJson.Deserialize(text) is not Dictionary<string, object?> data) return;
 
         var paid = new PaymentData(ServerUtils.GetInt(data, "billId"), ServerUtils.GetString(data, "orderId"), ServerUtils.GetString(data, "payload"), ServerUtils.GetString(data, "purchaseToken"));
+        if (OnPaymentEvent == null && OnPaymentWithPayloadEvent == null) { (LastPaySuccessData ??= []).Add(text); return; }
+
         if (paid.payload == "") Tell(OnPaymentEvent, heard => heard(PaymentResult.Success, paid.billId, paid.orderId, paid.purchaseToken));
         else Tell(OnPaymentWithPayloadEvent, heard => heard(PaymentResult.Success, paid.billId, paid.payload, paid.orderId, paid.purchaseToken));
     }

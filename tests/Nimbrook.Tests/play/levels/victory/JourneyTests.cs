@@ -20,12 +20,16 @@ public class JourneyTests
             using var game = Start(store, folder);
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+            PlayedStart.SkipLessons(game);
             Currencies.Credit(CurrencyID.Premium, GemsAtFirst, forceAdd: true, "");
+            LocalSaveManager.SetString(Consts.NTTS_LastTaskName, "CompleteLevel,0");
+            NewTutorTaskSystem.Instance.CheckAnyIncompleteTask();
             QmSaveLoad.SaveEssentials();
             store.IsCopying = true;
             string rewards = Tell(wins: 1, gems: GemsAtFirst - Price, gifts: Count(Gift) + 3, bought: Count(Bought) + 1);
             string expected = PlayToTheEnd(game);
             Assert.StartsWith(rewards, expected);
+            Assert.EndsWith("CompleteLevel,1", expected);
             store.IsCopying = false;
             File.WriteAllText(Path.Combine(folder, "expected"), expected);
         });
@@ -62,7 +66,7 @@ public class JourneyTests
         Assert.Empty(game.Errors);
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
         Assert.False(QmSaveLoad.HasGameData(FirstLevel) || LocalSaveManager.HasKey(LevelWin.Key));
-        return $"{Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought))}, {LevelDataManager.LevelData[FirstLevel]!.HighScore} points";
+        return $"{Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought))}, {LevelDataManager.LevelData[FirstLevel]!.HighScore} points, {LocalSaveManager.GetString(Consts.NTTS_LastTaskName, "")}";
     }
 
     static string Tell(int wins, int gems, int gifts, int bought) => $"{wins} win, {gems} gems, {gifts} flowers, {bought} crystals";

@@ -10,13 +10,13 @@ sealed class StoppableStore(string folder) : MemoryStore
 
     public bool IsCopying;
 
-    /// <summary>What the player has whenever his camp is saved. It lies beside each copy as "camp".</summary>
+    /// <summary>What the player has whenever the place where he is is saved. It lies beside each copy as "camp".</summary>
     public Func<string>? Telling;
     string camp = "";
 
     protected override void Changed(string key, object? value)
     {
-        if (key == Consts.LEVEL_HOME && Telling != null) camp = Telling();
+        if (Telling != null && key == QmSaveLoad.GetLevelFileName(Game.CurrentLevelID)) camp = Telling();
     }
 
     public override IDisposable Transaction(bool keepBefore = false)

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>
+/// A page of the platform's services, above everything. As long as it is open the game stands still as in the background. It is plain, so that
+/// nobody takes it for a part of the game. Places count from its middle.
+/// </summary>
+public sealed class ServicePage
+{
+    static readonly Color paper = new(1, 1, 1), ink = new(0.13f, 0.14f, 0.17f), shade = new(0, 0, 0, 0.55f);
+    const float Pressed = 0.75f;                            // how bright a button is then
+
+    static ServicePage? open;
+
+    readonly Node root = Node.Apart("Service page"), panel;
+
+    /// <summary>What Escape does.</summary>
+    public Action? Back { get; set; }
+
+    /// <summary>Called with the seconds since the frame before.</summary>
+    public event Action<float>? Frame;
+
+    public static bool IsOpen => open != null;
+
+    /// <summary>There is only one at a time.</summary>
+    public ServicePage(Vector2 size)
+    {
+        if (open != null) throw new InvalidOperationException("another page of the services is open");
+
+        root.Position = new(0, 50_000, 0);                  // where no other camera looks
+        root.OutlivesScenes = true;
+        root.Add<UiRoot>();
+        var camera = new Node("Camera", root).Add<Camera>();
+        (camera.Order, camera.TakesTouches) = (900, true);  // below the screen of errors
+        panel = new Node("Panel", root);
+        panel.Add<Panel>();
+        Engine.Plate.OverAll(panel, shade);
+        Plate("Paper", default, size, paper);
+        if (TextField.Listening.Alive() is { } field) field.HasFocus = false;
+        root.Attach(null);
+        open = this;
+    }
+
+    public Label Text(string text, Vector2 at, Vector2 size, float fontSize, Color? color = null)
+    {
+        var label = new Node("Text", panel) { Position = new(at, 0) }.Add<Label>();
+        (label.Markup, label.Font, label.Text, label.Size, label.FontSize, label.Color) = (false, "Nunito", text, size, fontSize, color ?? ink);
+        return label;
+    }
+
+    /// <summary>As large as fits.</summary>
+    public Image Picture(string name, Vector2 at, Vector2 size)
+    {
+        var image = new Node(name, panel) { Position = new(at, 0) }.Add<Image>();
+        image.PictureName = name;
+        if (image.Size is { X: > 0 } whole) image.Size = whole * MathF.Min(size.X / whole.X, size.Y / whole.Y);
+        return image;
+    }
+
+    public void Button(string label, Vector2 at, Vector2 size, Color color, Action tapped)
+    {
+        var plate = Plate(label, at, size, color);
+        Text(label, at, size - new Vector2(40, 20), 38, Color.White);
+        var touch = plate.Node.On();
+        touch.Pressed = (_, down) => plate.Color = down ? new(color.R * Pressed, color.G * Pressed, color.B * Pressed) : color;
+        touch.Tapped = _ => tapped();
+    }
+
+    Plate Plate(string name, Vector2 at, Vector2 size, Color color)
+    {
+        var plate = new Node(name, panel) { Position = new(at, 0) }.Add<Plate>();
+        (plate.Size, plate.Color) = (size, color);
+        return plate;
+    }
+
+    /// <summary>The game goes on with the next frame.</summary>
+    public void Close()
+    {
+        if (open != this) return;
+
+        open = null;
+        root.IsOn = false;                                  // another page may follow before the game goes on
+        root.Destroy();
+    }
+
+    internal static void Advance()
+    {
+        if (open is not { } page) return;
+
+        if (Input.WentDown(Key.Escape)) page.Back?.Invoke();
+        page.Frame?.Invoke(Time.RealDelta);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Payments() => new()
+    {
+        Tables = [new("packs for money", static () => Billing.Instance.InitializeInstance(), Reports: LoadScriptID.Billing)],
+        Answers =
+        {
+            [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static order => Billing.Instance.TryPassOrder(order) },
+            [CloudFuncC.FuncName.User_RecordPayfee] = new(),
+        },
+        EveryFrame = static () => { if (Input.WentDown(Key.Console)) PacksPage.Open(); },
+        EverySecond = static () => Billing.Instance.GoOnWithOrders(),
+    };
+}

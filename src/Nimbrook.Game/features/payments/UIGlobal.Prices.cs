@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+// What the shop says about what it sells: price, price in yuan, title.
+public static partial class UIGlobal
+{
+    const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
+    const string Unknown = "？";
+
+    static readonly string[] namesOfGame = ["(Nimbrook)", "(Tandlewick)"];      // the store adds one to each title
+    static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id
+    static bool allPaymentDataGetted;
+
+    public static void RequestPaymentData(int billingId)
+    {
+        if (billingId < 0 || QuenbySdk.GetPaymentData(billingId) is not { Length: >= ShortestData } text) return;
+        if (QuenbyJson.Deserialize(text) is Dictionary<string, object?> { Count: >= FewestMembers } data) googlePriceDict[KeyOf(billingId)] = data;
+    }
+
+    /// <summary>Once for all.</summary>
+    public static void RequestAllPaymentDatas()
+    {
+        if (allPaymentDataGetted || QuenbySdk.GetPaymentDatas() is not { Length: >= ShortestList } text) return;
+        if (QuenbyJson.Deserialize(text) is not Dictionary<string, object?> { Count: >= FewestProducts } all) return;
+
+        googlePriceDict = all.Where(static product => product.Value is Dictionary<string, object?>).ToDictionary(static product => product.Key, static product => (Dictionary<string, object?>)product.Value!);
+        allPaymentDataGetted = true;
+    }
+
+    public static Dictionary<string, object?>? GetPaymentDataByBillingId(int billingId)
+    {
+        if (billingId < 0) return null;
+
+        if (!googlePriceDict.ContainsKey(KeyOf(billingId))) RequestPaymentData(billingId);
+        return googlePriceDict.GetValueOrDefault(KeyOf(billingId));
+    }
+
+    /// <summary>For goods that the player puts together: their price is their number.</summary>
+    public static Dictionary<string, object?>? GetPaymentDataByPrice(float price) => GetPaymentDataByBillingId((int)MathF.Round(price));
+
+    public static Dictionary<string, object?> GetPriceInfo(PremiumCurrencyPackDefinition? def) => def == null || def.OrrinID == "" ? [] : GetPaymentDataByBillingId(def.BillingId) ?? [];
+
+    /// <summary>As it is shown on a card.</summary>
+    public static string GetOrrinIdPrice(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "price") ?? def.LocalizedCost;
+    public static string GetOrrinIdPrice(int billingId) => Of(GetPaymentDataByBillingId(billingId), "price") ?? Unknown;
+
+    /// <summary>In yuan, for counting.</summary>
+    public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;
+    public static string GetOrrinIdRMB(int billingId) => Of(GetPaymentDataByBillingId(billingId), "rmb") ?? "0";
+
+    public static string GetOrrinIdGoogleTitle(PremiumCurrencyPackDefinition def)
+    {
+        if (Of(GetPriceInfo(def), "title") is { } title) return Array.Find(namesOfGame, title.EndsWith) is { } name ? title[..^name.Length] : title;
+
+        return LanguageManager.GetText(def.FirstTag switch
+        {
+            Consts.PremiumShop_Tag_DailyCard => "SceneUI/PremiumShop/DailyCardTitle",
+            Consts.PremiumShop_Tag_MonthlyCard => "SceneUI/PremiumShop/MonthlyCardTitle",
+            Consts.PremiumShop_Tag_LifeOneTimeCard => "UI/Shop/StarterPack_Title",
+            _ => "SceneUI/PremiumShop/PackCardTitle",
+        });
+    }
+
+    static string KeyOf(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
+    static string? Of(Dictionary<string, object?>? data, string member) => Convert.ToString(data?.GetValueOrDefault(member), CultureInfo.InvariantCulture) is { Length: > 0 } text ? text : null;
+}

@@ -1,0 +1,17 @@
+namespace Nimbrook;
+
+// Small values that belong to what lies on the board or in the wallet. They are readable at once, and reach the store in the transaction that
+// stores the place: whatever ends the program, both are of the same moment.
+public static partial class LocalSaveManager
+{
+    static readonly Dictionary<string, object> waiting = [];
+
+    /// <summary>Whoever needs them soon asks for a save of the place.</summary>
+    public static void SetWithPlace(string key, string value) => waiting[key] = value;
+    public static void SetWithPlace(string key, int value) => waiting[key] = value;
+
+    internal static IReadOnlyDictionary<string, object> Waiting => waiting;
+
+    /// <summary>Another player's place follows.</summary>
+    internal static void ForgetWaiting() => waiting.Clear();
+}

@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Bag() => new()
+    {
+        Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
+        GameReloaded = ItemBagManager.Instance.InitItemBagData,
+        PlaceReady = static () => Icon_ItemBag.CheckState(),
+        EverySecond = ItemBagManager.Instance.EverySecond,
+        Gallery =
+        [
+            new("UIPanel_ItemBag", static () =>
+            {
+                string[] balls = ["Dragon_River_0,1", "Dreamflower_3,3;Stone_1_Root,2;Magic_Coin_2_Root,1", "Fruit_Cherries,5", "Shell_4,2", "Magic_Coin_3_Root,2", "Mushroom_2,3"];
+                LocalSaveManager.SetString("ItemBagDocument", QmJson.Serialize(balls.Select(static (text, day) => new ItemBagData
+                {
+                    itemList = GoodsData.GetGoodsData(text), guid = text, endTime = TimeC.Cn.Now.AddDays(1.5 + 2 * day).ToString(Consts.TimeFormat_second),
+                })));
+                ItemBagManager.Instance.InitItemBagData();
+                UIManager.Show(Consts.UIPanel_ItemBag);
+            }),
+        ],
+    };
+}

@@ -1,0 +1,46 @@
+namespace Nimbrook;
+
+/// <summary>The way into the bag, with the time until something in it is gone.</summary>
+public sealed class Icon_ItemBag : Component
+{
+    const float SecondsBetweenArrivals = 0.15f;
+
+    // filled by the template
+    public Label countDown = null!, pipLabel = null!;
+    public Node timeObj = null!, pip = null!;
+
+    static Icon_ItemBag? shown;
+
+    /// <summary>At home, once there is a bag.</summary>
+    public static Icon_ItemBag? CheckState()
+    {
+        if (!shown && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } hud) shown = PrefabDB.Find("Hud/Bag").Alive()?.Create(hud.UI_HomeLand).Get<Icon_ItemBag>();
+        if (shown) shown.Node.IsOn = ItemBagManager.IsOpenFunction;
+        return shown.Alive();
+    }
+
+    protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag);
+
+    protected override void OnShown() => LifeCycleMgr.RegisterEvent(LifeCycleMgr.ActionType.PerOneSecond, UpdateCountDown, execWhenRegister: true);
+    protected override void OnHidden() => LifeCycleMgr.UnRegisterEvent(LifeCycleMgr.ActionType.PerOneSecond, UpdateCountDown);
+
+    void UpdateCountDown()
+    {
+        var bag = ItemBagManager.Instance;
+        timeObj.IsOn = bag.Entries.Count > 0;
+        if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries[0].TimeLeft);
+        int soonGone = bag.SoonGone;
+        pip.IsOn = soonGone > 0;
+        pipLabel.Text = $"{soonGone}";
+    }
+
+    /// <summary>Balls fly into it from these places of the world.</summary>
+    internal void ShowArrivals(List<Vector2> places)
+    {
+        for (int i = 0; i < places.Count; i++)
+        {
+            var from = new Vector3(GuiManager.GetUIPositionOfWorld(places[i]), 0);
+            DelayInvoke.DelayDo(() => { if (this) UICollectEffect.StartPlay(Consts.DrawnObject_Goods_Ship, from, Node.WorldPosition, () => { if (this) Tween.PunchScale(Node, new(0.2f, 0.2f, 0), 0.4f); }); }, i * SecondsBetweenArrivals);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    static readonly SavedRecord bag = Add(new("ItemBagDocument", GoesWithGame: false));
+}

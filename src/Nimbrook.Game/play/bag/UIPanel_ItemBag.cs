@@ -1,0 +1,83 @@
+namespace Nimbrook;
+
+/// <summary>What waits in the bag. Some of it can be chosen and put on the land.</summary>
+public sealed class UIPanel_ItemBag : PopupUIBase
+{
+    const int LeastSlots = 12, PerLine = 4;
+
+    // filled by the template
+    public Grid grid = null!;
+    public Node detailObj = null!, sendBtn = null!;
+    public Component_Vexa_DrawnObjectIcon icon = null!;
+    public Label itemName = null!, description = null!, stays = null!, sendLabel = null!, empty = null!;
+    public List<UICommonIconItem> others = [];                  // when different things lie in one ball
+
+    readonly List<UI_ItemBagSlot> slots = [];
+    readonly List<ItemBagData> selectItemList = [];             // in the order in which they were tapped
+    bool isSuggestion;                                          // nothing was tapped yet
+
+    public static string DaysLeft(ItemBagData entry) => entry.TimeLeft.TotalDays >= 1
+        ? LanguageManager.GetText(entry.TimeLeft.Days == 1 ? "Bag/Day" : "Bag/Days").Replace("{0}", $"{entry.TimeLeft.Days}") : UIGlobal.GetFormatTime(entry.TimeLeft);
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public override void OnRefresh()
+    {
+        var entries = ItemBagManager.Instance.Entries;
+        int needed = Math.Max(LeastSlots, (entries.Count + PerLine - 1) / PerLine * PerLine);
+        while (slots.Count < needed) slots.Add(PrefabDB.Find(Consts.UI_ItemBagSlot)!.Create(grid.Node).Get<UI_ItemBagSlot>()!);
+        for (int i = 0; i < slots.Count; i++) slots[i].SetInfo(i < entries.Count ? entries[i] : null, this);
+        selectItemList.Clear();
+        empty.Node.IsOn = entries.Count == 0;
+        detailObj.IsOn = entries.Count > 0;
+        if (entries.Count > 0) Choose(entries[0]);
+        isSuggestion = true;
+    }
+
+    public bool IsChosen(ItemBagData entry) => selectItemList.Contains(entry);
+
+    /// <summary>A second tap takes the choice back.</summary>
+    public void Choose(ItemBagData entry)
+    {
+        if (isSuggestion) selectItemList.Clear();
+        isSuggestion = false;
+        if (!selectItemList.Remove(entry)) selectItemList.Add(entry);
+        foreach (var slot in slots) slot.ShowChoice();
+        Describe(entry);
+        sendLabel.Text = LanguageManager.GetText(selectItemList.Count > 1 ? "Bag/PutAll" : "Bag/Put");
+    }
+
+    void Describe(ItemBagData entry)
+    {
+        var first = MatchObjectDefinition.GetDefinition(entry.itemList[0].goodsName);
+        icon.Show(entry.itemList[0].IconName);
+        itemName.Text = first?.Name ?? "";
+        stays.Text = LanguageManager.GetText("Bag/Stays").Replace("{0}", DaysLeft(entry));
+        description.Node.IsOn = entry.itemList.Count == 1;
+        description.Text = first?.DescriptionShort_Base ?? "";
+        for (int i = 0; i < others.Count; i++)
+        {
+            others[i].Node.IsOn = entry.itemList.Count > 1 && i < entry.itemList.Count;
+            if (others[i].Node.IsOn) others[i].InitIconAsync(entry.itemList[i].IconName, entry.itemList[i].goodsCount);
+        }
+    }
+
+    public void ClickHelpBtn() => GameUtil.ShowGenericPopup_ChooseLevel(LanguageManager.GetText("Fixed/ItemBag/ItemBagTitle"), LanguageManager.GetText("Fixed/ItemBag/ItemBagHelpDesc"));
+
+    public void ClickSendBtn()
+    {
+        if (selectItemList.Count == 0)
+        {
+            Toast.ShowTip(LanguageManager.GetText("Fixed/ItemBag/ClickToReceiveItem"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+            return;
+        }
+        if (!ItemBagManager.Instance.SendRewards([.. selectItemList], Globals.Vec2(CameraManager.ScreenCenterWorldCoords))) Toast.ShowTip(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        UIManager.Instance.CloseAllUI();
+    }
+}

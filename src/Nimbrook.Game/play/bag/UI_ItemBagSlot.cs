@@ -1,0 +1,37 @@
+namespace Nimbrook;
+
+/// <summary>One ball in the bag.</summary>
+public sealed class UI_ItemBagSlot : Component
+{
+    static readonly Color Soon = new(0.79f, 0.23f, 0.27f), Later = new(0.54f, 0.35f, 0.21f);
+
+    // filled by the template
+    public Node ball = null!, selectIcon = null!;
+    public Component_Vexa_DrawnObjectIcon icon = null!;
+    public Label amount = null!, timeCount = null!;
+
+    UIPanel_ItemBag? panel;
+    ItemBagData? data;
+
+    /// <summary>Empty without an entry.</summary>
+    public void SetInfo(ItemBagData? entry, UIPanel_ItemBag panel)
+    {
+        (data, this.panel) = (entry, panel);
+        ball.IsOn = timeCount.Node.IsOn = entry != null;
+        if (entry != null)
+        {
+            icon.Show(entry.itemList[0].IconName);
+            amount.Text = $"x{entry.GetAllItemCount()}";
+            timeCount.Text = UIPanel_ItemBag.DaysLeft(entry);
+            timeCount.Color = entry.TimeLeft.TotalDays <= 3 ? Soon : Later;
+        }
+        ShowChoice();
+    }
+
+    public void ShowChoice() => selectIcon.IsOn = data != null && panel!.IsChosen(data);
+
+    public void ClickLootBall()
+    {
+        if (data != null) panel!.Choose(data);
+    }
+}

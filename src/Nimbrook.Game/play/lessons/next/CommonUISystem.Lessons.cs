@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class CommonUISystem
+{
+    partial void CheckTutorials() => Lessons.EnterPlace();
+}

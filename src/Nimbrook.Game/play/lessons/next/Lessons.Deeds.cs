@@ -1,0 +1,60 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+// What the player does on the land, as far as a lesson asks for it.
+public static partial class Lessons
+{
+    static readonly TutorStep[] merges = [TutorStep.SD_DragonEggs, TutorStep.SD_MergeStep1, TutorStep.SD_MergeStep2, TutorStep.SD_MergeStep3, TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2];
+
+    internal static void BeginWatching()
+    {
+        GameActionHandler.OnAction -= See;
+        GameActionHandler.OnAction += See;
+    }
+
+    static void See(GameActionTypeID action, DrawnObject thing)
+    {
+        if (!Game.InAHomeArea) return;
+
+        if (action == GameActionTypeID.Match) SeeMerge();
+        else if (action == GameActionTypeID.Activate) SeeTap(thing);
+    }
+
+    static void SeeMerge()
+    {
+        if (Array.Find(merges, UI_TutorManager.Instance.IsTutoring) is not (> 0 and var step)) return;
+
+        Deed(step);
+        if (step == TutorStep.SD_DragonEggs) UIManager.Instance.TryShowTipActionWithoutUI(false, TellOfMist);
+    }
+
+    static void TellOfMist()
+    {
+        if (IsPending(TutorStep.Tip_EvilFog) && TomeTip.ShowGameTip(nameof(TutorStep.Tip_EvilFog))) Deed(TutorStep.Tip_EvilFog);
+    }
+
+    static void SeeTap(DrawnObject thing)
+    {
+        if (thing.GetPrefabName == PrefabDB.kPrefabName_LifeEssence) Deed(TutorStep.SD_TapBall);
+        else if (thing.GetPrefabName == Orb) Deed(TutorStep.SD_TapBall_02);
+        else if (thing.GetPrefabName == PrefabDB.kPrefabName_Currency_Emblems) Deed(TutorStep.Tip_TapCoin);
+        else if (thing.GetPrefabName == Nest && !thing.HasTapsAvailable()) Deed(TutorStep.Tome_TapEggNests);
+        else if (thing.HasCategory(CategoryID.LootBallReward)) Deed(TutorStep.Tip_TapBubble);
+    }
+
+    /// <summary>What was tapped had no room for what it gives.</summary>
+    internal static void SeeFullLand(DrawnObject thing)
+    {
+        if (thing.GetPrefabName == Nest) Deed(TutorStep.Tome_TapEggNests);
+    }
+
+    /// <summary>The player has sent a brookling to work.</summary>
+    internal static void SeeHarvest()
+    {
+        if (!Game.InAHomeArea) return;
+
+        Deed(TutorStep.Tome_Essence_drag);
+        Deed(TutorStep.Tome_Essence);
+    }
+}

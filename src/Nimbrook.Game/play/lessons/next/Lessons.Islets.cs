@@ -1,0 +1,37 @@
+namespace Nimbrook;
+
+// When the way to the islets is open.
+public static partial class Lessons
+{
+    /// <summary>To be asked at every change. Whoever has nothing left at home to make the camp glow goes too.</summary>
+    public static bool IsWayToIsletsOpen =>
+        !IsPending(TutorStep.Tip_SoulEgg2) || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel") || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02")
+        || State(TutorStep.Tip_AllAsleep) == LessonState.Ready || !IsPending(TutorStep.Tip_AllAsleep) && LevelDataManager.GetLevel1Data() is not { EverCompleted: true } || !CanGlowMore;
+
+    /// <summary>The map was opened. From then on the islets are a task.</summary>
+    internal static void SeeMap()
+    {
+        if (!Game.InAHomeArea || !IsPending(TutorStep.Tip_AllAsleep)) return;
+
+        NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel");
+        Deed(TutorStep.Tip_AllAsleep);
+    }
+
+    /// <summary>The choice of what comes home from an islet.</summary>
+    internal static void BeginTakeHome(LevelData islet)
+    {
+        var step = islet.LevelIndex == 1 ? TutorStep.SD_Rewards_FirstLevel : TutorStep.SD_Rewards;
+        if (islet.LevelIndex is 1 or 2 && IsPending(step)) UI_TutorManager.Instance.RunTutorWithTutorStep(step);
+    }
+
+    /// <summary>Three eggs or brooklings of a kind can be merged, or a nest has more of them.</summary>
+    static bool CanGlowMore
+    {
+        get
+        {
+            foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
+                if (kind is { MatchRecipe: not null } && all.Count > DrawnObject.EnoughPartners && (kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons))) return true;
+            return DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.Nests) is { Count: > 0 };
+        }
+    }
+}

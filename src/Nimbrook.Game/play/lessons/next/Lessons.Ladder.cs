@@ -1,0 +1,129 @@
+using XUtils;
+
+namespace Nimbrook;
+
+// The lessons of the camp in their order, and what each of them needs.
+public static partial class Lessons
+{
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PlacesToKnow = 5;
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
+
+    /// <summary>One that only waits for its time holds up none of those below it.</summary>
+    static readonly (TutorStep Step, bool Waits)[] ladder =
+    [
+        (TutorStep.SD_MysteryIsland, false),
+        (TutorStep.SD_DragonEggs, false),
+        (TutorStep.SD_MergeStep1, false),
+        (TutorStep.SD_MergeStep2, false),
+        (TutorStep.Tome_Essence_drag, false),
+        (TutorStep.Tome_Essence, false),
+        (TutorStep.SD_TapBall, false),
+        (TutorStep.SD_TapBall_02, false),
+        (TutorStep.SD_MergeStep3, false),
+        (TutorStep.Tip_TapCoin, true),
+        (TutorStep.Tip_ItemStore, true),
+        (TutorStep.Tome_TapEggNests, true),
+        (TutorStep.Tip_DragonBook, true),
+        (TutorStep.Tip_AllAsleep, true),
+        (TutorStep.Tip_TapBubble, true),
+        (TutorStep.Tip_AwakeElf, true),
+        (TutorStep.Tip_SoulEgg1, true),
+        (TutorStep.Tip_SoulEgg2, true),
+        (TutorStep.Tip_Discovery, true),
+        (TutorStep.Tip_HomeLevelGoal, true),
+        (TutorStep.Tip_DailyTask, true),
+        (TutorStep.Tip_CompleteLevel_hard, true),
+        (TutorStep.Tip_ItemBag, true),
+        (TutorStep.Tip_MergeAssist, true),
+    ];
+
+    /// <summary>Asked of board and mist, never stored.</summary>
+    public static LessonState State(TutorStep step)
+    {
+        switch (step)
+        {
+            case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
+            case TutorStep.SD_DragonEggs: return IfLaid(Globals.k_DEFAULT_EGG, (20, 12), [(19, 12), (21, 12), (21, 11)], isComing: false);
+            case TutorStep.Tip_TapCoin: return IsUnderMist(FogGroupID.A) ? LessonState.Coming : IfAlive(PrefabDB.kPrefabName_Currency_Emblems, isComing: IsAny(PrefabDB.kPrefabName_Currency_Emblems));
+            case TutorStep.Tip_ItemStore: return IsPending(TutorStep.Tip_TapCoin) ? LessonState.Coming : Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
+            case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tip_AllAsleep:
+                if (LevelDataManager.GetLevel1Data() is { EverCompleted: true }) return LessonState.Over;
+                return Monster.AllMonstersAlseep && !IsPending(TutorStep.Tip_ItemStore) ? LessonState.Ready : LessonState.Coming;
+            case TutorStep.Tip_TapBubble:
+                if (LevelDataManager.GetLevel1Data() is not { EverCompleted: true }) return LessonState.Coming;
+                return Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true) is { Count: > 0 } ? LessonState.Ready
+                    : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
+            case TutorStep.Tip_SoulEgg1: return IsUnderMist(FogGroupID.C) ? LessonState.Coming : IfLaid("Element_SoulEgg_5", (15, 18), [(17, 18), (15, 17), (15, 16)], isComing: false);
+            case TutorStep.Tip_SoulEgg2:
+                if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;
+                return IsOn(15, 18, "Element_SoulEgg_6") && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep);
+            case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
+            case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
+            case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
+            case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
+            case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
+        }
+
+        // All others need the first land that comes out of the mist. When the next land is there, it is too late for them.
+        if (!IsUnderMist(FogGroupID.A)) return LessonState.Over;
+
+        bool isDragged = RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.tutorials, "show");
+        switch (step)
+        {
+            case TutorStep.SD_MergeStep1: return IfLaid("PlainGrass", (22, 13), [(22, 14), (22, 12), (23, 12)], isComing: IsUnderMist(FogGroupID.A0) && DrawnObject.TotalDragonPower > 0);
+            case TutorStep.SD_MergeStep2: return IfLaid("Dreamflower_1", (23, 13), [(22, 13), (24, 13), (25, 13)], isComing: IsAhead(TutorStep.SD_MergeStep1));
+            case TutorStep.Tome_Essence_drag when isDragged:
+            case TutorStep.Tome_Essence when !isDragged:
+                return IsOn(23, 13, Flower) && FirstAwake != null ? LessonState.Ready : IsAhead(TutorStep.SD_MergeStep2) ? LessonState.Coming : LessonState.Over;
+            case TutorStep.SD_TapBall: return IfAlive(PrefabDB.kPrefabName_LifeEssence, isComing: IsDewOnItsWay || IsAhead(TutorStep.Tome_Essence_drag) || IsAhead(TutorStep.Tome_Essence));
+            case TutorStep.SD_TapBall_02: return IfAlive(Orb, isComing: DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeParticles) is { Count: > 0 } || IsAhead(TutorStep.SD_TapBall));
+            case TutorStep.SD_MergeStep3: return IfLaid("Dragon_Rock_0", (26, 14), [(25, 14), (27, 14), (27, 13)], isComing: IsAhead(TutorStep.SD_TapBall_02));
+            default: return LessonState.Over;
+        }
+    }
+
+    static LessonState Once(bool isTime) => isTime ? LessonState.Ready : LessonState.Coming;
+
+    static bool HasFivePlaces => LevelManager.Instance.GetUnlockLevelData().maxCanPlayLevelIndex >= PlacesToKnow;
+
+    static bool IsUnderMist(FogGroupID group) => Board.Instance.m_fogMap?.Has(group) == true;
+
+    static bool IsOn(int x, int y, string kind) => Board.Instance.GetCell(x, y) is { Fogged: false, Occupant: { Dead: false } thing } && thing.GetPrefabName == kind;
+
+    /// <summary>Things to merge lie where the map has them, and there is room for the one that is moved.</summary>
+    static LessonState IfLaid(string kind, (int X, int Y) free, (int X, int Y)[] places, bool isComing) =>
+        Board.Instance.GetCell(free.X, free.Y) is not { EmptyAndAlive: true } room || !Array.TrueForAll(places, place => IsOn(place.X, place.Y, kind)) ? isComing ? LessonState.Coming : LessonState.Over
+        : room.IsCovered ? LessonState.Coming : LessonState.Ready;     // the last mist is still lifting
+
+    static LessonState IfAlive(string kind, bool isComing) =>
+        DrawnObject.GetDefObject(kind) is { } all && all.Exists(static one => !one.Dead && !one.InFog)
+            ? all.Exists(static one => one.AvailableForGeneralUse) ? LessonState.Ready : LessonState.Coming
+            : isComing ? LessonState.Coming : LessonState.Over;
+
+    static bool IsAny(string kind) => DrawnObject.GetDefObject(kind) is { Count: > 0 };
+
+    static bool HasEggsForBook => Tools.GetDefAvailableObject(Consts.ElfPath_Dragon_Green_0) is { Count: >= EggsForBook };
+
+    static Monster? FirstAwake => Monster.ActiveMonsters.Find(static one => one.GetPrefabName == Consts.ElfPath_Dragon_Crimson_1);
+
+    /// <summary>Somebody fetches or brings it, or could.</summary>
+    static bool IsDewOnItsWay => Monster.CountNumInState(MonsterStateID.Harvest) + Monster.CountNumInState(MonsterStateID.DropItem) > 0 || IsOn(23, 13, Flower) && FirstAwake != null;
+
+    /// <summary>The game was stopped while a brookling fetched the dew: it begins anew.</summary>
+    static void HelpAlong(TutorStep step)
+    {
+        if (step != TutorStep.SD_TapBall || FirstAwake is not { MonsterState: MonsterStateID.Idle or MonsterStateID.Wander } brookling) return;
+        if (IsOn(23, 13, Flower) && Board.Instance.GetCell(23, 13)!.Occupant is { } flower && flower.TryReserveForHarvest(brookling, AutonomyLevelID.UserDirected))
+            brookling.InitiateHarvestOnReservedObject(flower, AutonomyLevelID.UserDirected);
+    }
+
+    /// <summary>Where the first dew is set down, so that it lies in the open.</summary>
+    internal static MetaCell? PlaceOfDew => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall) && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
+
+    /// <summary>The first light wakes what the next lesson is about.</summary>
+    internal static Cell? PlaceOfFirstLight =>
+        Game.InAHomeArea && IsPending(TutorStep.SD_TapBall_02) && DrawnObject.GetDefObject(Orb)?.Find(static one => one.Dead).Alive()?.m_metaCell?.Anchor is { DeathComponent.NeedsMoreHealing: true } cell ? cell : null;
+}

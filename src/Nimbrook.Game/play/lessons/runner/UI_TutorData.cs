@@ -1,0 +1,60 @@
+namespace Brevin;
+
+/// <summary>All tutorials, from the files in "lessons". One that is saved while the game runs counts from its next beginning.</summary>
+public sealed class UI_TutorData
+{
+    static readonly Dictionary<string, Func<UI_TutorAtomBaseData>> stepTypes = typeof(UI_TutorData).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(UI_TutorAtomBaseData)))
+        .ToDictionary(static type => type.Name, static type => (Func<UI_TutorAtomBaseData>)(() => (UI_TutorAtomBaseData)Activator.CreateInstance(type)!));
+
+    readonly string folder = WrittenContent.Folder("lessons") ?? Path.Combine(Assets.Folder, "lessons");
+    readonly Dictionary<string, UI_TutorAtomData> dataDic_ = [];
+    DateTime readUntil;                                 // when the newest file was written
+
+    /// <summary>Null when there is no such tutorial.</summary>
+    public UI_TutorAtomData? GetTutorAtomData(string name)
+    {
+        ReadChanged();
+        return dataDic_.GetValueOrDefault(name);
+    }
+
+    public IReadOnlyCollection<UI_TutorAtomData> All
+    {
+        get
+        {
+            ReadChanged();
+            return dataDic_.Values;
+        }
+    }
+
+    void ReadChanged()
+    {
+        if (!Directory.Exists(folder)) return;
+
+        string[] files = Directory.GetFiles(folder, "*.txt");
+        var newest = files.Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
+        if (newest <= readUntil) return;
+
+        readUntil = newest;
+        dataDic_.Clear();
+        foreach (string file in files) Read(File.ReadAllText(file), mistake => Log.Error($"lessons/{Path.GetFileName(file)}:{mistake}"));
+    }
+
+    /// <summary>A mistake begins with its line.</summary>
+    internal void Read(string text, Action<string> report)
+    {
+        foreach (var lesson in TemplateText.Parse(text, (line, column, what) => report($"{line}:{column} {what}")))
+        {
+            var data = new UI_TutorAtomData { Name = lesson.Name };
+            foreach (var line in lesson.Below)
+            {
+                object? step = line.Name == nameof(UI_TutorAtomData) ? data : stepTypes.GetValueOrDefault(line.Name)?.Invoke();
+                if (line.Kind != TemplateLineKind.Component || step == null) { report($"{line.Line}:5 there is no step {line.Name}"); continue; }
+
+                TextObjects.Fill(step, line, what => report($"{line.Line}:5 {what}"));
+                if (step is UI_TutorAtomBaseData next) data.dataList_.Add(next);
+            }
+            dataDic_[lesson.Name] = data;
+        }
+    }
+}

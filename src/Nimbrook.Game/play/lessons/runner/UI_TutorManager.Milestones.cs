@@ -1,0 +1,30 @@
+namespace Nimbrook;
+
+// How far newcomers come is counted.
+public sealed partial class UI_TutorManager
+{
+    /// <summary>The names of the events.</summary>
+    public enum TutorTrack
+    {
+        teach1_merge_airelf = 1, teach2_merge_flower, teach3_gather_flower, teach4_click_coin, teach5_improve_elfpower3, teach6_click_eggnest, teach7_elf_harvest5,
+        teach8_complete_level, teach9_get_freelife, teach10_improve_elfpower6, teach11_merge_soulEgg, teach12_unlock_areaD, teach13_complete_level2,
+        teach14_complete_level3, teach15_complete_level4, teach16_improve_elfpower8, teach17_complete_challengelevel, teach18_unlock_task,
+    }
+
+    static string? MilestoneOf(TutorStep step) => step switch
+    {
+        TutorStep.SD_DragonEggs => nameof(TutorTrack.teach1_merge_airelf),
+        TutorStep.SD_MergeStep2 => nameof(TutorTrack.teach2_merge_flower),
+        TutorStep.Tome_Essence => nameof(TutorTrack.teach3_gather_flower),
+        TutorStep.Tip_TapCoin => nameof(TutorTrack.teach4_click_coin),
+        TutorStep.Tome_TapEggNests => nameof(TutorTrack.teach6_click_eggnest),
+        TutorStep.Tip_SoulEgg2 => nameof(TutorTrack.teach11_merge_soulEgg),
+        TutorStep.Tip_HomeLevelGoal => nameof(TutorTrack.teach18_unlock_task),
+        TutorStep.Tip_DemonIsland2 => "demonisland_step1_merge_rudder",
+        TutorStep.Tip_DemonIsland_Task2 => "demonisland_step5_task_success",
+        TutorStep.Tip_DemonIsland_DemonShip2 or TutorStep.Tip_DemonIsland_DemonShip3 => "demonisland_step8_ship_success",
+        TutorStep.Tip_DemonIsland_CraftsmanGem1 => "demonisland_step15_merge_craftsmangem",
+        TutorStep.Tip_DemonIsland_CraftsmanGem2 => "demonisland_step16_use_craftsmangem",
+        _ => null,
+    };
+}

@@ -1,0 +1,65 @@
+namespace Nimbrook;
+
+// New tasks enter the list at once. Their panel tells of them when nothing else is in the way.
+public sealed partial class NewTutorTaskSystem
+{
+    const int WinsOfCompleteLevel = 3;                  // whoever has so many already is not asked for them
+
+    /// <summary>Called by the game where a task begins. Nothing happens when it runs already, or when its aim is reached for good.</summary>
+    public void AddNewTaskFromCoding(string tutorTaskID) => AddNewTaskFromCoding([tutorTaskID]);
+
+    public void AddNewTaskFromCoding(List<string> tutorTaskIDs)
+    {
+        var added = Add(tutorTaskIDs);
+        if (added.Count == 0) return;
+
+        Keep();
+        Queue(() => Announce(added));
+    }
+
+    /// <summary>For lessons: they wait for the player to confirm it.</summary>
+    public void ShowNewTaskPanel(NewTutorTaskDataItem task) => ShowNewTaskPanel([task]);
+
+    public void ShowNewTaskPanel(List<NewTutorTaskDataItem> tasks)
+    {
+        var added = Add(tasks.ConvertAll(static task => task.TaskName));
+        if (added.Count > 0) Keep();
+        Announce(added);
+    }
+
+    /// <summary>Some land brings its task, which is saved together with it.</summary>
+    internal void LandIsFree(FogGroupID land)
+    {
+        if (land == FogGroupID.A) AddNewTaskFromCoding("ClickCoins");
+        if (land == FogGroupID.B) AddNewTaskFromCoding("ElfHarvest");
+    }
+
+    List<Goal> Add(List<string> names)
+    {
+        var added = new List<Goal>();
+        foreach (string name in names)
+            if (!IsFinished(true) && GetTaskDataByTaskName(name) is { } task && !HasTaskRunning(name) && !IsPointless(name))
+            {
+                activeTasks.Add(task.ToGoal());
+                added.Add(activeTasks[^1]);
+                TryShowTaskTip(task);
+            }
+        CatchUp();
+        return added;
+    }
+
+    static bool IsPointless(string name) => name switch
+    {
+        "CompleteLevel" => LevelDataManager.GetNumLevelsWon() >= WinsOfCompleteLevel,
+        "CompleteLevel_02" => LevelDataManager.GetLevel4Data() is { EverCompleted: true },
+        _ => false,
+    };
+
+    /// <summary>What the player did before counts where it can still be seen.</summary>
+    void CatchUp()
+    {
+        CheckCompleteLevel02();
+        GoalManager.Instance.HaveHealedLandTotal_Tutor();
+        GoalManager.Instance.DragonPowerChanged_Tutor();
+    }
+}

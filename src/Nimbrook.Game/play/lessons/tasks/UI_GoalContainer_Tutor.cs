@@ -1,0 +1,80 @@
+namespace Nimbrook;
+
+/// <summary>The tasks of a new player beside his camp, one below the other.</summary>
+public sealed class UI_GoalContainer_Tutor : Component
+{
+    const float WidthOfGoals = 290;                     // the camp's own goals have the first column
+    const float HeightOfCard = 200, RoomSeconds = 0.3f; // of a task that is done
+    const string Moving = "room";
+
+    public UI_GoalContainer_Tutor_Item cloneItem = null!;
+    public Grid UiGrid = null!;
+
+    readonly List<UI_GoalContainer_Tutor_Item> GoalButtons_Group = [];
+
+    protected override void OnCreated() => cloneItem.Node.IsOn = false;
+
+    /// <summary>At home, until all tasks are done for good.</summary>
+    public void CheckStatus()
+    {
+        Node.IsOn = Game.InAHomeArea && !NewTutorTaskSystem.Instance.IsFinished(true);
+        MoveTo(0);
+        foreach (var item in GoalButtons_Group) item.UpdateItemInfo(false);
+    }
+
+    /// <summary>Exactly these.</summary>
+    public void ShowAll(IEnumerable<Goal> tasks)
+    {
+        ClearAllGoalBtn();
+        CheckStatus();
+        foreach (var task in tasks) ShowGoalBtn(task);
+    }
+
+    public void ShowGoalBtn(Goal goal)
+    {
+        if (ItemOf(goal) != null) return;
+
+        var item = cloneItem.Node.Copy(UiGrid.Node).Get<UI_GoalContainer_Tutor_Item>()!;
+        GoalButtons_Group.Add(item);
+        item.Node.IsOn = true;
+        item.SetItemInfo(goal);
+        UiGrid.Arrange();
+    }
+
+    public void RemoveGoalBtn(Goal goal)
+    {
+        if (ItemOf(goal) is not { } item) return;
+
+        GoalButtons_Group.Remove(item);
+        item.Node.DestroyNow();
+        UiGrid.Arrange();
+    }
+
+    /// <summary>The card of this task comes in above the others.</summary>
+    public void MakeRoom(Goal done)
+    {
+        RemoveGoalBtn(done);
+        MoveTo(-HeightOfCard);
+    }
+
+    public void CloseRoom() => MoveTo(0);
+
+    void MoveTo(float y)
+    {
+        Tween.Stop(UiGrid.Node, Moving);
+        Tween.Move(UiGrid.Node, new(GoalManager.StarGoals.Count > 0 ? WidthOfGoals : 0, y, 0), RoomSeconds).Named(Moving);
+    }
+
+    public void UpdateGoalInfo(Goal goal) => ItemOf(goal).Alive()?.UpdateItemInfo(true);
+
+    public void ClearAllGoalBtn()
+    {
+        foreach (var item in GoalButtons_Group) item.Node.DestroyNow();
+        GoalButtons_Group.Clear();
+    }
+
+    /// <summary>Where the next task will stand, in the interface.</summary>
+    public Vector3 NextPlace(int further) => UiGrid.Node.ToWorld(new(UiGrid.Cell.X / 2, -UiGrid.Cell.Y * (GoalButtons_Group.Count + further + 0.5f), 0));
+
+    public UI_GoalContainer_Tutor_Item? ItemOf(Goal goal) => GoalButtons_Group.Find(item => item.Goal == goal);
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class InLevel_UIEventHandler
+{
+    public QmCinematicController? QmCinematicController;
+}

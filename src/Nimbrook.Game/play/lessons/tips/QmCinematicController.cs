@@ -1,0 +1,61 @@
+namespace Nimbrook;
+
+/// <summary>For a moment there is only the land, between two dark bars: the interface steps back and the view comes closer.</summary>
+public sealed class QmCinematicController : Component
+{
+    const float BarSeconds = 0.3f, SecondsToZoomBack = 1;
+
+    public Node TopBlackBar = null!, BottomBlackBar = null!;
+
+    float barHeight;
+    float? zoomBefore;
+    Routine? ending;
+
+    public bool IsInCinematic { get; private set; }
+
+    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
+
+    protected override void OnCreated() => barHeight = TopBlackBar.Get<Widget>()!.Size.Y;
+
+    /// <summary>False while it is on already. It stays on until somebody ends it.</summary>
+    public bool TryStartCinematic(float transitionTime, float zoom)
+    {
+        if (IsInCinematic) return false;
+
+        IsInCinematic = InputManager.IsZoomDisabled = Node.IsOn = true;
+        Hud.Alive()?.HideMainPanelAnimation();
+        Slide(0, 1);
+        if (CameraManager.Instance.Alive() is { } camera)
+        {
+            zoomBefore = camera.Zoom;
+            camera.CameraView(zoom, transitionTime);
+        }
+        return true;
+    }
+
+    public void EndCinematic(float delay)
+    {
+        ending?.Stop();
+        ending = DelayInvoke.DelayDo(() => Slide(1, 0).Then(End), delay);
+    }
+
+    /// <summary>At once, for the place is left.</summary>
+    public void End()
+    {
+        if (!IsInCinematic) return;
+
+        ending?.Stop();
+        IsInCinematic = InputManager.IsZoomDisabled = Node.IsOn = false;
+        if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Complete }) Hud.Alive()?.ShowMainPanelAnimation();
+        if (zoomBefore is { } zoom) CameraManager.Instance.Alive()?.CameraView(zoom, SecondsToZoomBack);
+        zoomBefore = null;
+    }
+
+    Tween Slide(float from, float to) => Tween.Value(from, to, BarSeconds, share =>
+    {
+        if (!this) return;
+
+        TopBlackBar.Position = new(0, barHeight * (1 - share), 0);
+        BottomBlackBar.Position = new(0, -barHeight * (1 - share), 0);
+    });
+}

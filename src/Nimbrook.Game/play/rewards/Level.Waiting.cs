@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+// Rewards for places where the player is not. They wait in texts such as "Dragon_Grass_0,3,0;27,1,1".
+public sealed partial class Level
+{
+    /// <summary>For the event or festival that runs.</summary>
+    public static void SaveRewardItemList(IReadOnlyList<GoodsData>? goodsDatas, bool isFestival) => LetWait(isFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel, goodsDatas);
+    public static void SaveIslandRewardItemList(IReadOnlyList<GoodsData>? goodsDatas) => LetWait(Consts.SendItemsToDemonIsland, goodsDatas);
+
+    public static void SaveIslandRewardItemList(string name, int count) => SaveIslandRewardItemList([new(GoodsType.Item, name, count)]);
+
+    static void LetWait(string key, IReadOnlyList<GoodsData>? goods)
+    {
+        string before = LocalSaveManager.GetString(key, "");
+        var added = (goods ?? []).Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.goodsName},{one.goodsCount},{(one.goodsType == GoodsType.Billing ? 1 : 0)}"));
+        LocalSaveManager.SetString(key, string.Join(';', (before == "" ? [] : new[] { before }).Concat(added)));
+    }
+
+    // What waits for the place where the player is comes down.
+    public static void TakeHomeRewardItemList(bool isAdReward)
+    {
+        if (Game.InAHomeArea) RewardItem.TakeHomeRewardItemDrop(isAdReward).Forget();
+    }
+
+    public static void TakeEventRewardItemList(bool isFestival)
+    {
+        var here = Game.Instance.CurrentLevel?.Data;
+        if (here is { IsCommonEventLevel: true } && !isFestival && (int)LocalDB.curEventLevelId > 0) RewardItem.TakeEventRewardItemDrop().Forget();
+        else if (here is { IsFestivalLevel: true } && isFestival && (int)LocalDB.curFestivalLevelId > 0) RewardItem.TakeFestivalRewardItemDrop().Forget();
+    }
+
+    public static void TakeIslandRewardItemList()
+    {
+        if (Game.InDemonIsland) RewardItem.TakeIslandRewardItemDrop().Forget();
+    }
+
+    internal static void TakeWhatWaitsHere()
+    {
+        TakeHomeRewardItemList(isAdReward: false);
+        TakeEventRewardItemList(Game.Instance.CurrentLevel?.Data?.IsFestivalLevel == true);
+        TakeIslandRewardItemList();
+    }
+}

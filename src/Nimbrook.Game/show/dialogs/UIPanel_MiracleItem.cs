@@ -1,0 +1,65 @@
+namespace Nimbrook;
+
+/// <summary>A wonder, what it always gives, and what it may give.</summary>
+public sealed class UIPanel_MiracleItem : PopupUIBase
+{
+    const float Sure = 0.99f;
+
+    public Label WonderTitle = null!, WonderDesc = null!, _label_howToGet = null!;      // filled by the template
+    public Component_Vexa_DrawnObjectIcon WonderIcon = null!;
+    public UICommonIconItem cloneItem = null!;
+    public Grid TapGrid = null!, ChanceGrid = null!;
+    public Node TapGetObj = null!, ChanceGetObj = null!;
+
+    public static void Show(MatchObjectDefinition wonder) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiracleItem, UILayer.Tip, success: panel => (panel as UIPanel_MiracleItem).Alive()?.UpdateWonderDefinition(wonder));
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+    }
+
+    public void UpdateWonderDefinition(MatchObjectDefinition definition)
+    {
+        (WonderTitle.Text, WonderDesc.Text) = (definition.Name, definition.DescriptionShort_Base);
+        _label_howToGet.Text = LanguageManager.GetText(definition.HasCategory(CategoryID.EventWonder) ? "UI/MiracleItem/Tips_Event" : "UI/MiracleItem/Tips");
+        WonderIcon.Show(definition.PrefabName);
+
+        var gifts = Gifts(definition);
+        TapGetObj.IsOn = Fill(TapGrid, gifts.Where(static gift => gift.Value > Sure));
+        ChanceGetObj.IsOn = Fill(ChanceGrid, gifts.Where(static gift => gift.Value <= Sure));
+    }
+
+    /// <summary>Each thing once, with its best chance.</summary>
+    static Dictionary<string, float> Gifts(MatchObjectDefinition wonder)
+    {
+        var gifts = new Dictionary<string, float>();
+        foreach (var item in wonder.TapBehavior?.BonusLootList?.Items ?? []) gifts[item.ItemID] = 1;
+        Add(wonder.TapBehavior?.CreateOnTap);
+        Add(wonder.TapBehavior?.BonusLoot);
+        Add(wonder.TapBehavior?.BonusLoot_2, wonder.TapBehavior?.BonusLoot_2_Chance ?? 1);
+        Add(wonder.SpawnDefinition?.SpawnNearby_LootTable);
+        Add(wonder.HarvestLoot);
+        return gifts;
+
+        void Add(LootTable? table, float share = 1)
+        {
+            foreach (var (prefab, own) in table?.Outcomes(share) ?? []) gifts[prefab] = Math.Max(own, gifts.GetValueOrDefault(prefab));
+        }
+    }
+
+    /// <summary>False when there is nothing.</summary>
+    bool Fill(Grid grid, IEnumerable<KeyValuePair<string, float>> gifts)
+    {
+        foreach (var (prefab, _) in gifts)
+        {
+            var icon = cloneItem.Node.Copy(grid.Node).Get<UICommonIconItem>()!;
+            icon.Node.IsOn = true;
+            icon.InitIconAsync(prefab, 0);
+        }
+        grid.Arrange();
+        return grid.Node.Children.Count > 0;
+    }
+}

@@ -1,6 +1,0 @@
-namespace Nimbrook;
-
-public sealed partial class CommonUISystem
-{
-    partial void PreparePayments() => Globals.InitPayWithPayloadBillingDics();
-}

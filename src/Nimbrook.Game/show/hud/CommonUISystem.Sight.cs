@@ -1,0 +1,32 @@
+namespace Nimbrook;
+
+// The sign in the mist tells what comes next. Nothing of the HUD stands before it when the camp comes into view.
+public sealed partial class CommonUISystem
+{
+    // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
+    const float Left = 350, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
+    static readonly Vector2 halfSign = new(1.1f, 0.9f), toMiddleOfSign = new(0, 0.6f);
+
+    partial void ShowNextSign(LevelData level)
+    {
+        if (level.IsAHomeArea && CameraManager.Instance.Alive() is { } camera) camera.Position2D = ClearOfHud(camera.Position2D, camera.Zoom);
+    }
+
+    /// <summary>The nearest view in which the sign is not covered. A view that does not reach it stays.</summary>
+    public static Vector2 ClearOfHud(Vector2 view, float zoom)
+    {
+        if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next || UIManager.Instance.Alive() is not { } screen) return view;
+
+        float world = 2 * zoom / screen.PanelHeight;            // of a unit of the interface
+        var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * world;
+        return Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(Left * world, Bottom * world), new(Right * world, (Instance.mainPanel is { HasOffers: true } ? TopWithOffers : Top) * world));
+    }
+
+    internal static Vector2 Uncovered(Vector2 view, Vector2 sign, Vector2 half, Vector2 lower, Vector2 upper)
+    {
+        var at = sign - view;
+        if (MathF.Abs(at.X) > half.X + halfSign.X || MathF.Abs(at.Y) > half.Y + halfSign.Y) return view;
+
+        return sign - Vector2.Clamp(at, lower - half + halfSign, half - upper - halfSign);
+    }
+}

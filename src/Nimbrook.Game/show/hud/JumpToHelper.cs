@@ -1,0 +1,27 @@
+namespace Nimbrook;
+
+/// <summary>Where a task can be done. Stored by number in the lists of tasks.</summary>
+public enum JumpPosType { None, ChestRoom, EventEntrance, Level, Friend, MergeChallenge, Home, HomeGoalPanel, HomeItem, ElvesBook, Airship, BattlePass, UberShop }
+
+/// <summary>The way to a feature. For things in the camp it is told their template or, if that is empty, their category.</summary>
+public sealed record Jump(JumpPosType To, Action<string, CategoryID> Go)
+{
+    public Func<bool> IsOpen { get; init; } = static () => true;
+}
+
+/// <summary>Takes the player from a task to the place where it is done. Only in the camp.</summary>
+public static class JumpToHelper
+{
+    /// <summary>What is not open yet says so, and leaves everything as it is.</summary>
+    public static void JumpTo(JumpPosType to, CategoryID category = CategoryID.ANY, string template = "")
+    {
+        if (to == JumpPosType.None || !Game.InAHomeArea) return;
+
+        if (Features.All.SelectMany(static feature => feature.Jumps).FirstOrDefault(jump => jump.To == to) is { } way && way.IsOpen())
+        {
+            UIManager.Instance.CloseAllUI();
+            way.Go(template, category);
+        }
+        else UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/NotOpenTips"), UILayer.PopupFront);
+    }
+}

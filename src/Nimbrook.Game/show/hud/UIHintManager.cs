@@ -1,0 +1,55 @@
+namespace Nimbrook;
+
+public enum GiftHintType { eDailyChest, eLeaf, eBalloon }
+
+/// <summary>Arrows at the edge of the camp's HUD that lead to presents out of view. A present binds itself when it comes into the world.</summary>
+public static class UIHintManager
+{
+    static readonly Dictionary<GiftHintType, Homeland_GiftHint> hints = [];
+
+    public static void BindObject(GiftHintType type, Node gift, Func<bool> isReady)
+    {
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return;
+
+        if (!hints.GetValueOrDefault(type) && PrefabDB.Find("Prefabs/Vexa/HintUI/UI_GiftHint_" + type.ToString()[1..]).Alive()?.Create(hud.UI_HomeLand) is { } made) hints[type] = made.Get<Homeland_GiftHint>()!;
+        hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady);
+    }
+}
+
+/// <summary>Shows while its present is ready and cannot be seen. A tap glides there.</summary>
+public sealed class Homeland_GiftHint : Component
+{
+    const float Left = 420, Right = 270, Top = 190, Bottom = 300;      // of the screen belong to the rest of the HUD
+
+    public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
+
+    Node? gift;
+    Func<bool> isReady = static () => false;
+
+    public void BindObject(Node gift, Func<bool> isReady) => (this.gift, this.isReady) = (gift, isReady);
+
+    public void Click_MoveToPos()
+    {
+        if (gift) CameraManager.Instance.SwoopTo(Globals.Vec2(gift.WorldPosition));
+    }
+
+    protected override void OnFrame()
+    {
+        bool shows = gift && Game.InAHomeArea && TryPlace(gift!) && isReady();
+        if (mMoveTrans.IsOn != shows) mMoveTrans.IsOn = shows;
+    }
+
+    /// <summary>At the edge on the way there. False when it can be seen.</summary>
+    bool TryPlace(Node gift)
+    {
+        var half = new Vector2(UIManager.Instance.PanelWidth, UIManager.Instance.PanelHeight) / 2;
+        var middle = Globals.Vec2(GuiManager.UICamera!.Node.WorldPosition);
+        var at = GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) - middle;
+        if (MathF.Abs(at.X) <= half.X && MathF.Abs(at.Y) <= half.Y) return false;
+
+        var place = Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top));
+        mMoveTrans.WorldPosition = new(middle + place, 0);
+        mHint.Turn = MathF.Atan2(at.Y - place.Y, at.X - place.X) * 180 / MathF.PI;        // the arrow looks to the right
+        return true;
+    }
+}

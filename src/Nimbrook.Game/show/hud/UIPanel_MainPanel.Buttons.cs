@@ -1,0 +1,125 @@
+namespace Nimbrook;
+
+// The buttons of all features. This is the one place that shows and hides them.
+public sealed partial class UIPanel_MainPanel
+{
+    const float Step = 118, SecondsToAppear = 0.35f;
+    const int Front = 450;                                      // between panels near the player and tips
+    const int LeftPerLine = 5, RightPerLine = 4, OffersPerLine = 7;
+
+    static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
+
+    public Node TasksAtHome = null!, TasksAway = null!;        // what the player is to do next stands beside the buttons at home, at the edge in levels
+    public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
+    public UI_Infold_Btn InfoldBtn = null!;
+
+    readonly Dictionary<string, Node> buttons = [];
+    readonly int[] places = new int[Enum.GetValues<HudRow>().Length];
+
+    bool isHidden;                                              // for the victory
+
+    /// <summary>For the place that has loaded.</summary>
+    public void ShowButtons()
+    {
+        isHidden = false;
+        RefreshButtons();
+    }
+
+    /// <summary>Until the next place has loaded.</summary>
+    public void HideButtons()
+    {
+        isHidden = true;
+        InfoldBtn.Node.IsOn = false;
+        foreach (var button in buttons.Values)
+            if (button) button.IsOn = false;
+    }
+
+    /// <summary>Above open panels, as the purse of a shop, or back in its place.</summary>
+    public void SetFront(string name, bool front)
+    {
+        if (Button(name) is { } node) node.GetOrAdd<Panel>().Depth = front ? Front : 0;
+    }
+
+    public bool HasOffers => places[(int)HudRow.Offers] > 0;
+
+    /// <summary>Also one that does not show now.</summary>
+    public Node? Button(string name) => buttons.GetValueOrDefault(name).Alive();
+
+    /// <summary>After something has changed for which the player should not wait a second.</summary>
+    public void RefreshButtons()
+    {
+        if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } level || isHidden) return;
+
+        Array.Clear(places);
+        int folded = 0;                                         // news behind the buttons that are folded away
+        foreach (var button in all)
+        {
+            if (NodeOf(button) is not { } node) continue;
+
+            Refresh(button, node, level);
+            if (button.Row == HudRow.More && node.IsOn) folded += Math.Abs(button.News?.Invoke() ?? 0);
+        }
+        InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
+        InfoldBtn.UpdatePip(folded);
+    }
+
+    void Refresh(HudButton button, Node node, LevelData level)
+    {
+        bool isNew = !node.IsOn;
+        node.IsOn = button.IsIn(level);
+        if (!node.IsOn) return;
+
+        node.Get<UI_HudButton>().Alive()?.Refresh(button);
+        if (button.Row == HudRow.Fixed) return;
+
+        var place = PlaceIn(button.Row, places[(int)button.Row]++);
+        if (isNew) Appear(node, place);
+        else if (node.Position != place && Tween.Count(node) == 0) Tween.Move(node, place, SecondsToAppear).With(Ease.OutQuad);
+    }
+
+    static void Appear(Node node, Vector3 place)
+    {
+        Tween.Stop(node);
+        node.Position = place;
+        node.Scale = default;
+        Tween.Scale(node, Vector3.One, SecondsToAppear).With(Ease.OutBack);
+    }
+
+    static Vector3 PlaceIn(HudRow row, int index) => row switch
+    {
+        HudRow.Left => new(index / LeftPerLine * Step, -(index % LeftPerLine) * Step, 0),
+        HudRow.Right => new(-(index / RightPerLine) * Step, index % RightPerLine * Step, 0),
+        HudRow.Offers => new(-(index % OffersPerLine) * Step, -(index / OffersPerLine) * Step, 0),
+        _ => new(-index * Step, 0, 0),
+    };
+
+    Node? NodeOf(HudButton button)
+    {
+        if (buttons.TryGetValue(button.Name, out var known)) return known.Alive();
+
+        var node = button.Row == HudRow.Fixed ? Find(Node, button.Name) : Make(button);
+        if (node == null) Log.Error($"the main panel has no {button.Name}");
+        return buttons[button.Name] = node!;
+    }
+
+    Node? Make(HudButton button)
+    {
+        var row = button.Row switch { HudRow.Left => LeftButtons, HudRow.Right => RightButtons, HudRow.More => InfoldBtn.infolderGroup, _ => OfferButtons };
+        if (PrefabDB.Find(button.Look != "" ? button.Look : $"Hud/{button.Row}Button").Alive()?.Create(row) is not { } node) return null;
+
+        (node.Name, node.IsOn) = (button.Name, false);
+        if (button.Tapped != null) node.On().Tapped += _ => button.Tapped();
+        if (button.Row == HudRow.More) node.On().Tapped += _ => InfoldBtn.ForceFold();
+        return node;
+    }
+
+    static Node? Find(Node from, string name)
+    {
+        foreach (var child in from.Children)
+        {
+            if (child.Name == name) return child;
+            if (Find(child, name) is { } below) return below;
+        }
+        return null;
+    }
+}

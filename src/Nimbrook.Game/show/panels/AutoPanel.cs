@@ -1,0 +1,28 @@
+namespace Nimbrook;
+
+/// <summary>When the game thinks of opening a panel by itself.</summary>
+public enum AutoPanelMoment
+{
+    Home,           // the player has come to the camp, or back to his computer
+    Event,          // … to the level of an event
+    FifthMerge,     // of the day, in the camp
+    Creation,       // something new has come into the camp
+}
+
+/// <summary>
+/// What a feature looks at in such a moment. It asks its own conditions and hands what it wants to show to <see cref="AutoPanelC.SetAutoQueue"/>.
+/// </summary>
+public sealed record AutoPanel(AutoPanelMoment When, int Order, Action Check)
+{
+    /// <summary>Beginners, who have not won the challenge yet, are spared all others when they come back.</summary>
+    public bool ForBeginners { get; init; }
+
+    public bool IsFree { get; init; }       // also where nothing can be bought
+}
+
+/// <summary>Panels that show only so often a day. Stored by number.</summary>
+public enum OpenTimesKey
+{
+    UIPanelFreeRewards, PrimaryPack, MergeChallengeRush, MonthlyCard, Subscription, LuckyPack, InfinityPack, LimitCumulativePack, ThreeChooseOnePack,
+    EventEndPack, FestivalEndPack, CumulativePayment, SevenDayTask, SevenDayPack, PackCenter,
+}

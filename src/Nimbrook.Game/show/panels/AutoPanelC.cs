@@ -1,0 +1,113 @@
+namespace Nimbrook;
+
+/// <summary>Lets panels open by themselves: one after the other, never too many, and each kind only so often a day.</summary>
+public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
+{
+    const float SecondsUntilLook = 1;
+    const int Queued = 2, QueuedAtFirst = 3, OrderOfRanks = 5, MergesOfDay = 5;
+
+    readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
+
+    Routine? pending;
+    bool _firstShow = true, canHomeUpdate, _hasAddQueue;
+    int _queueCount;                                            // that wait for the screen
+
+    static IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
+        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || !GameCfgC.IsBlockPayment())).OrderBy(static panel => panel.Order);
+
+    public AutoPanelC() => GameActionHandler.OnAction += CategoryBasedAction;
+
+    /// <summary>The player has arrived, or is back after a long time. However many ask, the game looks once.</summary>
+    public void AutoShow()
+    {
+        if (pending is { IsDone: false } || Game.GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp) return;
+
+        pending = DelayInvoke.DelayDo(Look, SecondsUntilLook);
+    }
+
+    /// <summary>What waited for the place that the player leaves is forgotten with it.</summary>
+    public void OnSceneLoad()
+    {
+        pending?.Stop();
+        (canHomeUpdate, _queueCount) = (false, 0);
+    }
+
+    void Look()
+    {
+        if (Game.InAHomeArea) LookAtHome();
+        else if (Game.InAnEventArea) Check(Panels(AutoPanelMoment.Event));
+        _firstShow = false;
+    }
+
+    void LookAtHome()
+    {
+        canHomeUpdate = true;
+        bool isOld = _firstShow ? LevelDataManager.Level1EverCompleted : LevelDataManager.GetLevel5Data() is { EverCompleted: true };
+        if (!isOld || UI_TutorManager.Instance.IsTutoring())
+        {
+            if (!_firstShow && LevelDataManager.Level1EverCompleted) Check(Panels(AutoPanelMoment.Home).Where(static panel => panel.ForBeginners));
+            return;
+        }
+
+        var panels = Panels(AutoPanelMoment.Home).ToLookup(static panel => panel.Order < OrderOfRanks);
+        Check(panels[true]);
+        _hasAddQueue = true;
+        foreach (var show in rankRewards) Try(show);
+        rankRewards.Clear();
+        Check(panels[false]);
+    }
+
+    static void Check(IEnumerable<AutoPanel> panels)
+    {
+        foreach (var panel in panels) Try(panel.Check);
+    }
+
+    /// <summary>A feature that fails does not keep the others from looking.</summary>
+    static void Try(Action check)
+    {
+        try { check(); }
+        catch (Exception error) { Log.Error(error, "panels that open by themselves:"); }
+    }
+
+    /// <summary>
+    /// Opens a panel as soon as the screen is free, unless enough are waiting for that already. What the player asked for himself ignores the
+    /// limit. A kind is counted when it opens: one that was sent away may come back today.
+    /// </summary>
+    public void SetAutoQueue(Action open, bool ignoreLimit = false, OpenTimesKey? kind = null)
+    {
+        int waiting = _queueCount + (UIManager.HasUI() ? 1 : 0);
+        if (GameCfgC.IsBlockPayment() || !ignoreLimit && waiting >= (_firstShow ? QueuedAtFirst : Queued)) return;
+
+        if (!ignoreLimit) _queueCount++;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (!ignoreLimit) _queueCount--;
+            if (kind is { } counted)
+            {
+                if (!ignoreLimit && !CanShowToday(counted)) return;         // another of its kind was quicker
+
+                AddOpenTimes(counted);
+            }
+            open();
+        });
+    }
+
+    /// <summary>The reward for a rank in an event.</summary>
+    public void EventTrySetQueueOrExec(Action show)
+    {
+        if (_hasAddQueue) show();
+        else if (!rankRewards.Contains(show)) rankRewards.Add(show);
+    }
+
+    void CategoryBasedAction(GameActionTypeID actionType, DrawnObject targetObject)
+    {
+        if (!Game.InAHomeArea || !LevelDataManager.Level1EverCompleted) return;
+
+        if (actionType == GameActionTypeID.Create && canHomeUpdate) Check(Panels(AutoPanelMoment.Creation));
+        if (actionType != GameActionTypeID.Match) return;
+
+        int merges = LocalSaveManager.GetInt(Consts.CKey_Home_TodayMatchCount, 0) + 1;
+        LocalSaveManager.SetInt(Consts.CKey_Home_TodayMatchCount, merges);
+        if (merges == MergesOfDay) Check(Panels(AutoPanelMoment.FifthMerge));
+    }
+}

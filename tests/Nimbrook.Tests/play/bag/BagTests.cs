@@ -1,0 +1,96 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class BagTests
+{
+    const long Start = 1700000000000;                       // Unix milliseconds
+    const string Document = "ItemBagDocument", Flower = "Dreamflower_1";
+
+    static void DaysLater(double days) => TimeC.Server.GetServerTimeSuccess(Start + (long)(days * 86400_000));
+    static int Balls => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Count;
+    static string Bag => string.Join(", ", ItemBagManager.Instance.Entries.Select(static entry => string.Join('+', entry.itemList.Select(static goods => $"{goods.goodsCount} {goods.goodsName}"))));
+
+    static PlayedBoard Camp(string picture, int balls)
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories
+            {Flower} | 1 | 1 |  | x | x | x |
+            Element_LootBall_Reward | 1 | 1 | x | x |  | x | LootBallReward
+            """));
+        App.Settings = new MemoryStore();
+        var board = new PlayedBoard(picture);
+        Camera.Main!.Node.Add<CameraManager>();
+        Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
+        Game.Instance.CurrentLevel.Data.IsAHomeArea = Game.HasResetMainPanel = true;
+        LevelDataManager.LevelData[Consts.LEVEL_START_1] = new() { LevelID = Consts.LEVEL_START_1, TimesWon = 1 };
+        new Node("Interface").Add<UIManager>();
+        DaysLater(0);
+        for (int i = 1; i <= balls; i++)
+        {
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(Flower, "", true), new(Flower, "", false)], -1, null, false);
+            GoodsShipManager.Instance.PreChangeLevelClearData();
+        }
+        GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+        board.Frames(30 * 12);
+        Assert.Equal(balls, Balls);
+        return board;
+    }
+
+    [Theory]
+    [InlineData(20, "")]
+    [InlineData(21, "2 Dreamflower_1")]
+    [InlineData(23, "2 Dreamflower_1, 2 Dreamflower_1, 2 Dreamflower_1")]
+    public void What_lies_in_more_than_twenty_balls_goes_into_the_bag(int balls, string bag) => Fresh.Start($"{balls}|{bag}", static given =>
+    {
+        string[] parts = given.Split('|');
+        Camp(". . .", int.Parse(parts[0]));
+        ItemBagManager.Instance.EverySecond();
+        Assert.Equal((20, parts[1]), (Balls, Bag));
+        Assert.Equal(20, GoodsShipManager.Instance.AllShipDataList.Count);
+
+        ItemBagManager.Instance.InitItemBagData();              // the program starts again
+        Assert.Equal(parts[1], Bag);
+        DaysLater(13.9);
+        ItemBagManager.Instance.EverySecond();
+        Assert.Equal(parts[1], Bag);
+        DaysLater(14.1);
+        ItemBagManager.Instance.EverySecond();
+        Assert.Equal("", Bag);
+    });
+
+    [Theory]
+    [InlineData("""[{"itemList":[{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":3},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":2}],"endTime":"20400101000000","guid":"a"}]""", "5 Dreamflower_1")]
+    [InlineData("""[{"itemList":[],"endTime":"","guid":"a"},null,{"itemList":[{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20400101000000","guid":""}]""", "")]
+    [InlineData("""[{"itemList":[{"goodsTy""", "")]
+    [InlineData("{}", "")]
+    public void A_saved_bag_is_read_as_far_as_it_makes_sense(string text, string bag) => Fresh.Start($"{text}|{bag}", static given =>
+    {
+        App.Settings = new MemoryStore();
+        string[] parts = given.Split('|');
+        LocalSaveManager.SetString(Document, parts[0]);
+        ItemBagManager.Instance.InitItemBagData();
+        Assert.Equal(parts[1], Bag);
+        ItemBagManager.Instance.InitItemBagData();
+        Assert.Equal(parts[1], Bag);
+    });
+
+    [Fact]
+    public void What_finds_no_room_stays_in_the_bag() => Fresh.Start(static () =>
+    {
+        Camp(". . .", 0);
+        LocalSaveManager.SetString(Document, """[{"itemList":[{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":5}],"endTime":"20400101000000","guid":"a"}]""");
+        var bag = ItemBagManager.Instance;
+        bag.InitItemBagData();
+        Assert.False(bag.SendRewards([.. bag.Entries], default));
+        Assert.Equal(5, DrawnObject.GetDefObject(Flower)!.Count + bag.Entries[0].GetAllItemCount());
+        Assert.InRange(DrawnObject.GetDefObject(Flower)!.Count, 1, 3);
+
+        Game.HasResetMainPanel = false;                         // nothing can be saved
+        foreach (var flower in DrawnObject.GetDefObject(Flower)!.ToArray()) flower.DestroyDrawnObject_Immediate();
+        string before = Bag;
+        bag.SendRewards([.. bag.Entries], default);
+        Assert.Equal((0, before), (DrawnObject.GetDefObject(Flower)!.Count, Bag));
+    });
+}

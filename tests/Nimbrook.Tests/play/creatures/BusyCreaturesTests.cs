@@ -1,0 +1,160 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Creatures at work, and a player who does not let them finish.</summary>
+public class BusyCreaturesTests
+{
+    const string Flower = "Dreamflower_2", Dew = "Dreamflower_1", Burrow = "MonsterHouse_1", Site = "BuildingSite_1", Orb = "Loot_Orb_1_Root", Creature = "Dragon_Crimson_1_Root";
+    const int Width = 8, Height = 4, Moves = 250, LongestJob = 3600;   // in frames
+
+    static PlayedBoard Camp()
+    {
+        Currencies.Init();
+        new Node("Globals").Add<Globals>();
+        LootTable.Load(DrawnSheet.Of($"Loot Table Name | Default Item\nLT_Dew | {Dew}"));
+        MatchObjectDefinition.Load(DrawnSheet.Of($"""
+            Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | Float Register 2 | Harvest Loot | Harvest Seconds
+            {Flower} | 1 | 1 |  | x | x | x |  |  | LT_Dew | 2
+            {Dew} | 1 | 1 |  | x | x | x |  |  |  |
+            {Site} | 1 | 1 |  | x | x | x |  |  |  |
+            {Burrow} | 1 | 1 |  | x | x | x | MonsterHouse | 0.2 |  |
+            {Orb} | 1 | 1 | x | x | x | x | LootOrbs |  |  |
+            """));
+        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
+        {
+            PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 3, VisibleLevel = 1, Harvests = true,
+        };
+        Monster.s_baseNumConcurrentHarvesters = 2;
+        var board = new PlayedBoard(string.Join('\n', Enumerable.Repeat(string.Join(' ', Enumerable.Repeat('.', Width)), Height)));
+        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
+        Board.LoadAllMonsterOverFromSave = true;
+        return board;
+    }
+
+    static Monster Hatch()
+    {
+        var made = (Monster)DrawnObject.Make(Creature)!;
+        made.SetRootPosition(Board.MapGridToWorld(0.5f, 0.5f));
+        made.Initialize();
+        return made;
+    }
+
+    /// <summary>What it does, whether it is stopped then, and whether it is when the player himself asks.</summary>
+    [Theory]
+    [InlineData(MonsterStateID.Idle, true, true)]
+    [InlineData(MonsterStateID.Wander, true, true)]
+    [InlineData(MonsterStateID.Harvest, true, true)]
+    [InlineData(MonsterStateID.Build, true, true)]
+    [InlineData(MonsterStateID.DropItem, false, true)]
+    [InlineData(MonsterStateID.Sleep, false, false)]
+    [InlineData(MonsterStateID.Relax, false, false)]
+    public void Who_may_be_stopped(MonsterStateID state, bool stops, bool stopsForPlayer) => Fresh.Start($"{state} {stops} {stopsForPlayer}", static row =>
+    {
+        string[] cells = row.Split(' ');
+        var state = Enum.Parse<MonsterStateID>(cells[0]);
+        var board = Camp();
+        DrawnObject flower = board.Place(Flower, 4, 1), site = board.Place(Site, 5, 2);
+        board.Place(Burrow, 6, 1);
+        site.Constructible!.Init(MatchObjectDefinition.Definitions[Flower], secondsOfWork: 500, speedUpCost: 5);
+        board.Frames(2);
+        foreach (bool byPlayer in new[] { false, true })
+        {
+            var (one, load) = (Hatch(), state == MonsterStateID.DropItem ? DrawnObject.Make(Dew)! : null);
+            switch (state)
+            {
+                case MonsterStateID.Wander: one.SetToWander(); break;
+                case MonsterStateID.Harvest: Assert.True(one.TryFindHarvestTarget_FromList([flower])); break;
+                case MonsterStateID.Build: Assert.True(Buildings.TryReserveABuildTarget(one, AutonomyLevelID.Autonomous)); break;
+                case MonsterStateID.DropItem:
+                    load!.Initialize();
+                    Assert.True(one.CarryAndDrop(load));
+                    break;
+                case MonsterStateID.Sleep: Assert.True(one.TrySendToSleep()); break;
+                case MonsterStateID.Relax: Assert.True(one.TrySendToRelax()); break;
+            }
+            board.Frames(2);
+            Assert.Equal(state, one.MonsterState);
+            bool isStopped = one.SetToIdleIfInterruptible(byPlayer).Result;
+            Assert.Equal((bool.Parse(cells[byPlayer ? 2 : 1]), isStopped ? MonsterStateID.Idle : state), (isStopped, one.MonsterState));
+            Assert.False(isStopped && (flower.HasUsers || site.HasUsers));
+            if (load != null) Assert.Equal((isStopped, !isStopped), (load.OnAnyCell, one.m_carryObject == load));
+        }
+    });
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Whatever_the_player_does_to_them_nothing_is_lost_and_nobody_stands_still(int seed) => Fresh.Start($"{seed}", static seed =>
+    {
+        Globals.s_randomNumberGenerator = new(int.Parse(seed));
+        var board = Camp();
+        foreach (var (x, y) in ((int, int)[])[(3, 0), (5, 2), (7, 3)]) board.Place(Flower, x, y);
+        board.Place(Burrow, 2, 2);
+        for (int i = 0; i < 5; i++) Hatch();
+        int made = 0, gone = 0, slept = 0;
+        DrawnObject.OnObjectSpawn += thing => made += thing.GetPrefabName == Dew ? 1 : 0;
+        var since = new Dictionary<Monster, (MonsterStateID State, DrawnObject? Target, int Frames)>();
+        for (int move = 0; move < Moves; move++)
+        {
+            Meddle(board, ref gone);
+            int frames = Globals.RandomInt(1, 90);
+            board.Frames(frames);
+            foreach (var one in Monster.Monsters)
+            {
+                since.TryGetValue(one, out var before);
+                int busy = before.State == one.MonsterState && before.Target == one.m_actionTarget ? before.Frames + frames : 0;
+                since[one] = (one.MonsterState, one.m_actionTarget, busy);
+                Assert.True(busy < LongestJob, $"move {move}: {one} has been at {one.MonsterState} for a minute");
+                if (one.HomeCurrentlyInside) slept++;
+            }
+            Check(board, $"move {move}");
+            Assert.Equal(made - gone, Saved());
+        }
+        Assert.True(made > 20 && slept > 0, $"{made} dew, {slept} naps");
+    });
+
+    /// <summary>Dew on the land, in hands and in orbs, as a save in this frame would have it.</summary>
+    static int Saved() =>
+        DrawnObject.GetSaveDataForAllDrawnObjects().Sum(static thing => thing.m_prefabName == Dew ? 1 : thing.m_customLootData?.m_instanceLoot?.Count(static inside => inside.m_prefabName == Dew) ?? 0)
+        + Monster.Monsters.Count(static one => one.GetSaveDataObject().m_monsterData?.m_carryObject?.m_prefabName == Dew);
+
+    static void Meddle(PlayedBoard board, ref int gone)
+    {
+        var one = Globals.RandomElement(Monster.Monsters)!;
+        var flower = Globals.RandomElement(DrawnObject.GetDefObject(Flower))!;
+        switch (Globals.RandomInt(0, 7))
+        {
+            case 0: Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(flower).Forget(); break;
+            case 1: one.SetToIdleIfInterruptible(Globals.CoinFlip()).Forget(); break;
+            case 2: board.Drag(Where(one), new(Globals.RandomInt(-1, Width), Globals.RandomInt(-1, Height)), framesAfter: 5); break;
+            case 3: board.Drag(Where(flower), new(Globals.RandomInt(0, Width - 1), Globals.RandomInt(0, Height - 1)), framesAfter: 5); break;
+            case 4: one.TryEjectFromHome(); break;
+            case 5: Globals.RandomElement(Component_MonsterHome.GetAllMonsterHomes())!.WakeAllSleepers(); break;
+            default:
+                while (DrawnObject.GetDefObject(Dew)?.Find(static dew => dew is { Idle: true, OnAnyCell: true }) is { } dew && board.Board.EmptyLivingCells.Count < 10)
+                {
+                    dew.DestroyDrawnObject(DeathReasonID.Sold);
+                    gone++;
+                }
+                break;
+        }
+    }
+
+    static Vector2 Where(DrawnObject thing) => Board.MapWorldToGrid(thing.Position2D) - new Vector2(0.5f);
+
+    /// <summary>Who works somewhere has a place there, and nobody else has one. Who is in a burrow is in one, once.</summary>
+    static void Check(PlayedBoard board, string when)
+    {
+        BoardChecker.Check(board.Board);
+        var workers = DrawnObject.Harvestables.SelectMany(static thing => thing.m_harvesters.Select(one => (one, thing))).ToList();
+        Assert.True(workers.TrueForAll(static pair => pair.one.MonsterState == MonsterStateID.Harvest && pair.one.m_actionTarget == pair.thing), when);
+        Assert.True(workers.Count == Monster.CountNumInState(MonsterStateID.Harvest), when);
+        var inside = Component_MonsterHome.GetAllMonsterHomes().SelectMany(static home => home.Sleepers.Concat(home.Relaxers).Select(one => (one, home))).ToList();
+        Assert.True(inside.TrueForAll(static pair => pair.one.HomeCurrentlyInside == pair.home && !pair.one.IsActive) && inside.DistinctBy(static pair => pair.one).Count() == inside.Count, when);
+        Assert.True(Monster.ActiveMonsters.Count == Monster.Monsters.Count - inside.Count, when);
+        Assert.True(Monster.Monsters.TrueForAll(static one => one.m_carryObject is null or { IsDestroyed: false, MatchState: MatchStateID.BeingCarried }), when);
+    }
+}

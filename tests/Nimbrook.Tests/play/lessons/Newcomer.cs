@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Numerics;
+using Brevin;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Plays as somebody who does what he is told, with his finger on the screen. Left to himself he merges, taps and goes where he can go.</summary>
+sealed class Newcomer(GameHost game)
+{
+    static readonly string[] ways = ["Confirm", "btnPlay", "Take", "Close"];
+
+    static UI_TutorManager Lessons => UI_TutorManager.Instance;
+    static UI_TutorAtomBaseData? Step => Lessons.CurrentRunningTutorData_?.GetDataByIndex(Lessons.CurrentRunningDataIndex_);
+
+    /// <summary>Where he is, for whoever wants to know why it does not go on.</summary>
+    public static string Place => $"{Game.CurrentLevelID}: " + (Lessons.IsTutoring() ? $"{Lessons.CurrentRunningTutorData_!.Name}, {Step?.GetType().Name}"
+        : UIManager.HasUI() ? string.Join(' ', UIManager.Instance.GetAllShowingUI().Select(static panel => panel.Alive()?.Node.Name)) : TomeTip.IsShowing ? "a tip" : "free");
+
+    /// <summary>Draws what else he does when no lesson holds him.</summary>
+    public Random? Stubborn { get; init; }
+
+    /// <summary>Patience is for moments in which nobody asks for anything and nothing can be done. The last places tell where it hangs.</summary>
+    public void PlayUntil(Func<bool> isThere, float secondsOfPatience)
+    {
+        var seen = new List<string>();
+        float waited = 0;
+        for (int steps = 0; !isThere(); steps++)
+        {
+            if (seen.LastOrDefault() != Place) seen.Add(Place);
+            if (Game.InALevelArea && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI()) new LevelPlayer(game).Play();
+            waited = Play() ? 0 : waited + 0.5f;
+            game.Seconds(0.5f);
+            Assert.True(waited < secondsOfPatience && steps < 1500, $"{waited} s, {steps} steps\n" + string.Join('\n', seen.TakeLast(60)));
+        }
+    }
+
+    /// <summary>One touch. False when there is nothing to do.</summary>
+    public bool Play() => Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+
+    bool Follow()
+    {
+        if (Lessons.IsCurrentTutorShowingTip && Step is UI_TutorShowTips || !Lessons.IsTutoring() && TomeTip.IsShowing && !UIManager.HasUI()) return Tap("Bubble");
+        return Step switch
+        {
+            UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
+            UI_TutorTouchUIObjet control => Tap(control.ControlName_),
+            _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
+        };
+    }
+
+    bool TouchLand(UI_TutorShowWorldMask mask)
+    {
+        if (!mask.CheckTutorValid(out var things)) return false;
+        if (TutorialTouch.Of(Lessons.currentTutorStep) is { } touch) return touch.MoveOf(things) is (var thing, var to) && Drag(thing, to);
+
+        for (int i = 0; i < (mask.drawnObjectNeedDoubleTap ? 2 : 1); i++) game.Tap(On(Globals.Vec2(things[0].DrawnCenter)));
+        return true;
+    }
+
+    /// <summary>What a panel asks for.</summary>
+    bool Choose()
+    {
+        if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } victory) victory.ContinueTapped();
+        else if (CommonUISystem.Instance.bringHomeMenu is { isShowUI: true } menu)
+        {
+            foreach (var offer in Game.Instance.CurrentLevel!.Win!.Offers.ToArray()) Game.Instance.CurrentLevel.Win.TryTake(offer.Slot);
+            menu.Event_CloseBtnClick();
+        }
+        else return UIManager.HasUI() && Array.Exists(ways, Tap);
+        return true;
+    }
+
+    bool Roam()
+    {
+        if (Stubborn != null && Mess(Stubborn)) return true;
+        if (LevelDataManager.GetLevel1Data() is { EverCompleted: false } && Tap("btn_Home_ChooseLevel")) return true;
+
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
+            if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)
+            {
+                CameraManager.Instance.CenterAt(move.Target.Center);
+                game.Seconds(0.1f);
+                return Drag(move.Thing, move.Target.Center);
+            }
+        if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition.TapBehavior: not null } && thing.HasTapsAvailable() && !thing.HasCategory(CategoryID.MonsterHouse)) is not { } tappable) return false;
+
+        tappable.Tapped();
+        return true;
+    }
+
+    /// <summary>Something is thrown away, or dropped anywhere.</summary>
+    bool Mess(Random random)
+    {
+        var things = XUtils.Tools.GetAllDrawnObjects(removeDead: true, removeInFog: true).FindAll(static thing => thing.m_metaCell != null && thing.IsInADraggableState());
+        if (things.Count == 0) return false;
+
+        var thing = things[random.Next(things.Count)];
+        if (random.Next(4) == 0) thing.DestroyDrawnObject_Immediate();
+        else Drag(thing, Board.Instance.LivingCells[random.Next(Board.Instance.LivingCells.Count)].Center);
+        return true;
+    }
+
+    bool Drag(DrawnObject thing, Vector2 to)
+    {
+        game.Drag(On(thing.Position2D), On(to));
+        return true;
+    }
+
+    bool Tap(string name)
+    {
+        if (!Places.TryFind(name, needsTouch: true, out _)) return false;
+
+        game.Tap(name);
+        return true;
+    }
+
+    static string On(Vector2 world)
+    {
+        var at = Camera.Main!.ToScreen(new(world, 0));
+        return string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}");
+    }
+}

@@ -1,0 +1,74 @@
+using Brevin;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>The first minutes of somebody who does what he is told, and of somebody who does not.</summary>
+public class NewcomerTests
+{
+    const float SecondsOfPatience = 40;
+    const int StopsToTry = 12;
+    const TutorStep Last = TutorStep.Tip_TapBubble;
+
+    /// <summary>Whenever the window is closed, the next start goes on there, and nothing is lost or given twice.</summary>
+    [Fact]
+    public void All_lessons_are_played_to_their_end_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            PlayedStart.PlayUntilHome(game);
+            store.IsCopying = true;
+            File.WriteAllText(Path.Combine(folder, "expected"), PlayToTheEnd(game));
+            store.IsCopying = false;
+        });
+
+        string expected = File.ReadAllText(folder["expected"]);
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").OrderBy(static stop => int.Parse(stop[(stop.LastIndexOf(' ') + 1)..]))];
+        stops = [.. stops.Where((_, i) => i % Math.Max(1, stops.Length / StopsToTry) == 0)];
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            File.WriteAllText(Path.Combine(stop, "end"), PlayToTheEnd(game));
+        }));
+        Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {expected}"), stops.Select(static stop => $"{Path.GetFileName(stop)}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    /// <summary>Whatever is moved, merged or thrown away between the lessons: he is never stuck.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Who_does_something_else_finds_the_way_to_the_islets(int seed)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder.Path}|{seed}", static given =>
+        {
+            string[] parts = given.Split('|');
+            using var game = PlayedStart.Begin(parts[0]);
+            PlayedStart.PlayUntilHome(game);
+            var newcomer = new Newcomer(game) { Stubborn = new Random(int.Parse(parts[1])) };
+            newcomer.PlayUntil(static () => Lessons.IsWayToIsletsOpen, SecondsOfPatience);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static GameHost Start(ISettingsStore store, string folder) =>
+        GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
+
+    static string PlayToTheEnd(GameHost game)
+    {
+        Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.HasResetMainPanel));
+        new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(Last), SecondsOfPatience);
+        Assert.Empty(game.Errors);
+        var lessons = Enum.GetValues<TutorStep>().Where(static step => step <= TutorStep.Tip_ThanksgivingActivity && !UI_TutorManager.Instance.GetTutorState(step));
+        return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";
+    }
+
+    /// <summary>What the tasks pay that he has not done yet: chance decides which of them he has done by then.</summary>
+    static int StillToCome => NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
+}

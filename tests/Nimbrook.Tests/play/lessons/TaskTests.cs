@@ -1,0 +1,137 @@
+using Brevin;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class TaskTests
+{
+    static NewTutorTaskSystem Tasks => NewTutorTaskSystem.Instance;
+    static string InList => string.Join(';', Tasks.ActiveTasks.Select(static task => $"{task.LocalID},{task.TimesDoneSoFar}"));
+
+    [Fact]
+    public void Tasks_go_on_where_they_were() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        foreach (var (stored, expected) in new[]
+        {
+            ("ElfHarvest,2;CompleteLevel,0", "ElfHarvest,2;CompleteLevel,0"),
+            ("Forgotten,3;ElfHarvest,2;", "ElfHarvest,2"),
+            ("ElfHarvest,2;ElfHarvest,4", "ElfHarvest,4"),
+            ("ClickCoins;ElfHarvest,x", "ClickCoins,0;ElfHarvest,0"),
+            ("", ""),
+        })
+        {
+            LocalSaveManager.SetString("NTTS_LTN", stored);
+            Tasks.CheckAnyIncompleteTask();
+            Assert.Equal(expected, InList);
+        }
+
+        LocalSaveManager.SetString("NTTS_LTN", "ElfHarvest,2");
+        LocalSaveManager.SetInt("NTTS_FAT", 1);
+        Tasks.CheckAnyIncompleteTask();
+        Assert.False(Tasks.HasAnyTask());
+    });
+
+    [Fact]
+    public void What_comes_next_can_still_be_done() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        foreach (var (isletsWon, done, next) in new[]
+        {
+            (0, "ElfHarvest", "CompleteLevel,0"),
+            (3, "ElfHarvest", "UpgradeDragonPower_02,0"),
+            (0, "MergeSoulEgg", ""),                     // it comes with the first islet
+            (2, "MergeSoulEgg", "CompleteLevel_02,1"),
+            (4, "MergeSoulEgg", "UpgradeDragonPower_03,0"),
+            (4, "UpgradeDragonPower_03", ""),
+        })
+        {
+            Assert.False(Tasks.IsFinished(true));
+            for (int islet = 1; islet <= 4; islet++) LevelDataManager.LevelData[$"Level_1_{islet}"]!.TimesWon = islet <= isletsWon ? 1 : 0;
+            LocalSaveManager.SetString("NTTS_LTN", done + ",0");
+            Tasks.CheckAnyIncompleteTask();
+            Tasks.Confirm(Tasks.ActiveTasks[0], null);
+            Assert.Equal((done, next), (done, InList));
+        }
+        Assert.True(Tasks.IsFinished(true));
+    });
+
+    /// <summary>The main interface is there again and shows the task, whether the player confirms, presses Escape or another panel comes.</summary>
+    [Fact]
+    public void However_the_panel_of_a_new_task_goes_the_task_is_there() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        foreach (var (task, leave) in new (string, Action)[]
+        {
+            ("ClickCoins", () => game.Tap("Confirm")),
+            ("ElfHarvest", () => game.Play("0 key Escape")),
+            ("ClickNest", static () => UIManager.Show(Consts.UIPanel_Setting)),
+            ("CompleteLevel", static () => UIManager.Instance.CloseAllUI()),
+        })
+        {
+            Tasks.AddNewTaskFromCoding(task);
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_NewTask_Tutorial), atMostSeconds: 5), task);
+            game.Seconds(1);
+            leave();
+            game.Seconds(2);
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(2);
+            var hud = CommonUISystem.Instance.mainPanel!;
+            Assert.Equal((true, false, true), (hud.Node.IsShown, hud.IsMainPanelHide, hud.GoalContainer_Tutor.ItemOf(Tasks.ActiveTasks[^1]) != null));
+        }
+    });
+
+    /// <summary>From the last stroke of work to the reward: a stop anywhere costs neither the coins nor the next task, and pays nothing twice.</summary>
+    [Fact]
+    public void A_task_pays_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Enter(store, folder);
+            Tasks.AddNewTaskFromCoding("UpgradeDragonPower_01");
+            Tasks.ActiveTasks[0].SetSatisfactionCount_Tutor(4);
+            QmSaveLoad.SaveEssentials();
+            store.IsCopying = true;
+            Assert.Equal("20 coins, ClickNest,0", PlayOn(game));
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.NotEmpty(stops);
+        foreach (string stop in stops)
+            Fresh.Start(stop, static stop =>
+            {
+                using var game = Enter(StoppableStore.Read(stop), stop, isNew: false);
+                Assert.Equal("20 coins, ClickNest,0", PlayOn(game));
+            });
+    }
+
+    static string PlayOn(GameHost game)
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            game.Seconds(1);
+            if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_NewTask_Tutorial) is UIPanel_NewTask_Tutorial panel) panel.Event_OnConfirm();
+        }
+        Assert.Empty(game.Errors);
+        return $"{Currencies.Emblems} coins, {InList}";
+    }
+
+    static GameHost Enter(ISettingsStore store, string folder, bool isNew = true)
+    {
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
+        if (isNew) game.Tap("Btn_Enter");
+        Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
+        Game.TutorialOn = false;
+        foreach (var step in Enum.GetValues<TutorStep>())
+            UI_TutorManager.Instance.UpdateTutorState(step, step is TutorStep.Tip_DemonIsland2 or TutorStep.Tip_HomeLevelGoal or TutorStep.Tip_CompleteLevel_hard);     // tasks end with the latter two
+        UI_TutorManager.Instance.EndCurrentTutor();
+        return game;
+    }
+}

@@ -1,0 +1,63 @@
+using Brevin;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class HudButtonTests
+{
+    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
+
+    /// <summary>The same camp before and after an islet, which was won once already.</summary>
+    [Fact]
+    public void Each_place_has_its_own_pieces_of_the_HUD()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            PlayedStart.SkipLessons(game);
+            int looks = 0;
+            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++)];
+            Check(game, $"{Everywhere} {OnlyHome}");
+
+            LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+            Go(game, "Level_1_2");
+            Check(game, $"{Everywhere} {OnlyAway} Btn_Lock");
+            Go(game, Consts.LEVEL_HOME);
+            CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
+            Check(game, $"{Everywhere} {OnlyHome} Btn_Lock");
+            Assert.Equal(0, looks);                                     // beginners are left alone when they come back
+
+            var hud = CommonUISystem.Instance.mainPanel!;
+            foreach (string panel in new[] { "map", "task", "map" }) hud.HideMainPanelAnimation(panel);
+            hud.ShowMainPanelAnimation("map");
+            game.Seconds(1);
+            Assert.False(hud.Node.IsOn);                                // the other one still wants the screen for itself
+            hud.ShowMainPanelAnimation("task");
+            game.Seconds(1);
+            Assert.Equal((true, false), (hud.Node.IsOn, hud.IsMainPanelHide));
+
+            hud.HideButtons();
+            game.Seconds(2);
+            Assert.Equal("", Shown());
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static void Go(GameHost game, string place)
+    {
+        Game.Instance.LoadLevel(place);
+        Assert.True(game.Until(() => Game.CurrentLevelID == place && Game.GameState == GameStateID.InLevel && !Game.IsChangingScenes, atMostSeconds: 30));
+    }
+
+    static void Check(GameHost game, string expected)
+    {
+        game.Seconds(4);
+        Assert.Equal(string.Join(' ', expected.Split(' ').Order()), Shown());
+    }
+
+    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
+}
