@@ -12,7 +12,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     public Node ChooseContainer = null!;
     public Image thingPicture = null!;
     public Label ObjectName = null!, ObjectTier = null!, ObjectDesc = null!;
-    public Node SellBtn = null!, price = null!, InfoBtn = null!;
+    public Node SellBtn = null!, price = null!;
     public Label Button_Sell_Amount = null!;
 
     DrawnObject? m_activeInfoObject;

@@ -15,9 +15,8 @@ public class DeletingTests
             using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = new MemoryStore() });
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
-            game.Seconds(3);
+            PlayedStart.SkipLessons(game);
             int things = OnBoard();
-            TomeTip.ForceComplete();
             DrawnObject.GetAllDrawnObjects()[0].DestroyDrawnObject_Immediate();
             Currencies.Credit(CurrencyID.Premium, 500, false, "test");
             MatchObjectDefinition.GetDefinition("Home_Chest_3")!.m_discoveryState = DiscoveryItemStateID.Discovered;

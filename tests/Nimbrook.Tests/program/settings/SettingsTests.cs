@@ -15,7 +15,7 @@ public class SettingsTests
             using var game = Start(folder);
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
-            game.Seconds(1);
+            PlayedStart.SkipLessons(game);
             game.Tap("Btn_Settings");
             game.Seconds(1);
             game.Tap("Five/Switch");

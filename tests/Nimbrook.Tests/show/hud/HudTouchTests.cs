@@ -14,7 +14,7 @@ public class HudTouchTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.Enter(game);
             Assert.True(game.Until(PlayedStart.IsHome));
-            game.Seconds(3);
+            PlayedStart.SkipLessons(game);
             string[] pieces = ["Energy", "Stone", "Coins", "Gems", "Profile", "Profile/Bar", "Profile/Name"];
             Assert.Equal(pieces, pieces.Where(static piece => Places.TryFind(piece, needsTouch: true, out _)));
         });

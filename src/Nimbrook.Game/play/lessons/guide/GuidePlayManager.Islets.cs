@@ -10,7 +10,7 @@ public sealed partial class GuidePlayManager
 
     static readonly Dictionary<string, (int Step, Part[] Parts)> islets = new()
     {
-        [Consts.LEVEL_START_1] = (GUIDE_LEVEL_START_1, [keeper]),
+        [Consts.LEVEL_START_1] = (GUIDE_LEVEL_START_1, [new("PlainGrass", "Dreamflower_1"), keeper]),
         [Consts.LEVEL_START_2] = (GUIDE_LEVEL_START_2, [new("Dreamflower_1", PrefabDB.kPrefabName_LifeFlower2, (0, 3), (3, 2)), keeper]),
         [Consts.LEVEL_START_3] = (GUIDE_LEVEL_START_3, [new(Globals.k_DEFAULT_EGG, Consts.ElfPath_Dragon_Crimson_1)]),
     };

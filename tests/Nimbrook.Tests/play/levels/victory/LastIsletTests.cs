@@ -16,6 +16,7 @@ public class LastIsletTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.Enter(game);
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel && !Game.IsChangingScenes));
+            PlayedStart.SkipLessons(game);
             var menu = CommonUISystem.Instance.bringHomeMenu!;
             int picked = 0;
             foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys.ToArray())
