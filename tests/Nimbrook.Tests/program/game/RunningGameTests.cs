@@ -55,6 +55,9 @@ public class RunningGameTests
     public void Who_leaves_and_hides_the_window_has_left() => Fresh.Start(static () =>
     {
         var (game, store, backend) = Play();
+        SkipLessons(game);
+        game.Seconds(3);
+        store.Saves.Clear();
         Game.Instance.Quit();
         game.Seconds(1);
         game.Tap("Yes");

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class UI_TutorManager
 {
     const string Pointing = "Press";
-    const int AboveDark = 810;                          // the dark has 800
+    const int AboveDark = 690;                          // the dark has 680; above both lies what wants an answer at any time
 
     readonly List<HightLightUIItem> highlighted = [];
 
