@@ -9,18 +9,6 @@ public sealed class Icon_ItemBag : Component
     public Label countDown = null!, pipLabel = null!;
     public Node timeObj = null!, pip = null!;
 
-    static Icon_ItemBag? shown;
-
-    /// <summary>At home, once there is a bag.</summary>
-    public static Icon_ItemBag? CheckState()
-    {
-        if (!shown && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } hud) shown = PrefabDB.Find("Hud/Bag").Alive()?.Create(hud.UI_HomeLand).Get<Icon_ItemBag>();
-        if (shown) shown.Node.IsOn = ItemBagManager.IsOpenFunction;
-        return shown.Alive();
-    }
-
-    protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag);
-
     protected override void OnShown() => LifeCycleMgr.RegisterEvent(LifeCycleMgr.ActionType.PerOneSecond, UpdateCountDown, execWhenRegister: true);
     protected override void OnHidden() => LifeCycleMgr.UnRegisterEvent(LifeCycleMgr.ActionType.PerOneSecond, UpdateCountDown);
 

@@ -40,6 +40,7 @@ public partial class DrawnObject
         death.ReturnToLife();
         WakeUp();
         if (listedAs is { DragonBreakable: true }) LivingDragonBreakables.Add(this);
+        Menu_ItemsDiscovered.TryItemDiscovered(this);
         GameActionHandler.RegisterAction(GameActionTypeID.Have, this);
         OnBecomeAlive?.Invoke(this);
     }
@@ -59,6 +60,7 @@ public partial class DrawnObject
 
         FillDeathColor.Alive()?.RemoveFillDeathColor();
         FillDeathColor = null;
+        if (CurrentLevel is { LoadComplete: true }) Menu_ItemsDiscovered.TryItemDiscovered(this);
     }
 
     public void NeighborCellJustRevived(Cell neighborNowLiving) => CustomCalls.OnNeighbourHealed(this);

@@ -2,12 +2,15 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const string FirstChallenge = "Level_1_4_Challenge";
+
     static Feature Levels() => new()
     {
         Records =
         [
             new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
             new("goals", GoalManager.Instance.LoadGoals, Reports: LoadScriptID.Goals),
+            new("tasks of the camp", ChainGoalManager.Instance.Load),
         ],
         Panels =
         [
@@ -15,12 +18,22 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_LevelOption", static panel => CommonUISystem.Instance.Modal_LevelOptions = panel.Get<Component_Vexa_ModalLevelOptions>()),
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
-        Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { })],
+        Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { }),
+            new(JumpPosType.HomeItem, static (thing, category) => UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(thing, category))),
+            new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
         Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
+        PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =
         [
             new("UIPanel_LevelInfo", static () => UIManager.Show(new LevelInfoModalDialogDefinition(LevelDataManager.LevelData[Consts.LEVEL_START_1]!), uiLayer: UILayer.PopupNear)),
+            new("UIPanel_NewTask", static () => UIManager.Show(new UIPanelData_NewTask(0, allGoals: true))),
+            new("UIPanel_NewTask_Complete", static () => UIManager.Show(new UIPanelData_NewTask_Complete(GoalManager.StarGoals[0]))),
+            new("UIPanel_HomeTask", static () => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(0)),
+            new("UIPanel_ChallengeCountdown", static () => UIManager.Show(new ModalDialogDefinition_ChallengeCountDown(2), uiLayer: UILayer.Normal), FirstChallenge),
+            new("UIPanel_BuyMoreTime", static () => InLevel_UIEventHandler.Instance.ShowBuyTimePopup(), FirstChallenge),
+            new("UIPanel_ExitChallengeLevel", static () => InLevel_UIEventHandler.Instance.ShowChallengeExit(), FirstChallenge),
+            new("UIPanel_ChallengeVictory", static () => WinAndGoOn().Forget(), FirstChallenge),
             new("UIPanel_LevelOption", static () => CommonUISystem.Instance.Modal_LevelOptions!.Show(), Consts.LEVEL_START_2),
             new("UIPanel_LevelComplete", static () => CommonUISystem.Instance.uiPanel_LevelComplete!.ShowAll(3, 2, 1250, 900, WinStampTierID.Great), Consts.LEVEL_START_3),
             new("UIPanel_BringHomeReward", static () => WinAndGoOn().Forget(), Consts.LEVEL_START_1),

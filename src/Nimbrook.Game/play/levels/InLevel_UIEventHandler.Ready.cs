@@ -30,7 +30,7 @@ public sealed partial class InLevel_UIEventHandler
 
     static void ShowGoals(LevelData level)
     {
-        Goals.Alive()?.SetGoals(level.ActiveStarGoals);
+        Goals.Alive()?.SetGoals(GoalManager.StarGoals);
         Goals.Alive()?.ShowGoalBtn(-1);
     }
 
@@ -41,7 +41,7 @@ public sealed partial class InLevel_UIEventHandler
             ShowBanner(LocalSaveManager.GetString(Consts.LocalPlayerCampName, "") is { Length: > 0 } own ? own : level.LevelBanner);
             MusicManager.StartTrack();
         }
-        if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete) SetLevelGoalPopup(OnLevelIntroClose);
+        if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete && !ChallengeLevelController.IsTimeUp) SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);
     }
 
     void MakeProgressBars(LevelData level) =>

@@ -9,8 +9,9 @@ public sealed partial class Level
     int exitsAtEntry;
 
     /// <summary>A challenge is played on the map of its level.</summary>
-    public static string GetLevelResourceName(string levelName) =>
-        "Levels/" + (levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) ? levelName[..^ChallengeSuffix.Length] : levelName);
+    public static string GetLevelResourceName(string levelName) => "Levels/" + BaseNameOf(levelName);
+
+    internal static string BaseNameOf(string levelName) => levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) ? levelName[..^ChallengeSuffix.Length] : levelName;
 
     /// <summary>Builds the board from the save of the level, or from its map when there is none.</summary>
     public static async Task<Level> Load(string levelName)
@@ -43,6 +44,7 @@ public sealed partial class Level
     void TakeOver(SaveData_Level? save)
     {
         GoalManager.Instance.InitLevelGoals(Data!, save?.m_goals);
+        ChallengeLevelController.Instance.Enter(Data!, save);
         if (save == null) return;
 
         Points = save.m_currentPoints;

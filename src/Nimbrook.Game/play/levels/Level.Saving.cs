@@ -14,6 +14,8 @@ public sealed partial class Level
         m_rewardsSavedToFile = RewardsSavedToFile,
         m_mapVersion = Data!.MapVersion,
         m_levelComplete = LevelComplete,
+        m_timeRemaining = ChallengeLevelController.IsCounting ? ChallengeLevelController.Instance.TimeLeftInSeconds : 0,
+        m_numTimePurchases = ChallengeLevelController.IsCounting ? ChallengeLevelController.Instance.NumPurchasesMade : 0,
         curLeafPoints = LeafPoints,
     };
 

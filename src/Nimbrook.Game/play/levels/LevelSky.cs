@@ -18,7 +18,7 @@ public sealed class LevelSky : Component
 
     public void Show(LevelData level)
     {
-        string own = "Sky/" + level.LevelID;
+        string own = "Sky/" + Level.BaseNameOf(level.LevelID);
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         Sunlight.Color = sky.Sunlight;

@@ -8,6 +8,7 @@ public sealed partial class UIPanel_MainPanel
     public UI_GoalContainer GoalContainer = null!;
     public Node TopLevelRoot = null!;                       // the bar at the top with what wins the level
     public Component_TopLevelGoal TopLevelGoal = null!;
+    public Component_TopLevelTime TopLevelTime = null!;     // below it, in a challenge
     public Node btn_Home_ChooseLevel = null!, btn_Level_Exit = null!;
     public Node exitHint = null!;                           // says where the button leads
 
@@ -24,6 +25,7 @@ public sealed partial class UIPanel_MainPanel
     {
         TopLevelGoal.Node.IsOn = true;
         TopLevelGoal.ShowLevelGoal();
+        TopLevelTime.Node.IsOn = ChallengeLevelController.IsCounting;
         TopLevelRoot.IsOn = true;
         TopLevelGoal.Node.Position = new(0, UIManager.Instance.PanelHeight * SlideShare, 0);
         Tween.Move(TopLevelGoal.Node, Vector3.Zero, SlideSeconds).With(Ease.OutBack);

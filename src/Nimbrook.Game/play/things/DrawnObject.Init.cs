@@ -70,9 +70,13 @@ public partial class DrawnObject
         if (!LoadedFromSave) AudioPlayer.PlaySound("SFX_MakeWinMatch");
     }
 
-    /// <summary>What comes onto the board in play counts as made, but not what a merge gives back. What is there counts as had in any case.</summary>
+    /// <summary>
+    /// What comes onto the board in play counts as made, but not what a merge gives back. What is there counts as had in any case.
+    /// It is found before it counts: the tasks that it sets off must not have been done by it already.
+    /// </summary>
     void Init_TrySatisfyGoals()
     {
+        if (CurrentLevel!.LoadComplete && !ShowDead) Menu_ItemsDiscovered.TryItemDiscovered(this);
         bool isNew = !LoadedFromSave || DroppedFromInstanceLoot || Game.InAHomeArea && HasCategory(CategoryID.Wonders);
         if (isNew && !IsLeftoverFromMatch && CurrentLevel!.LoadComplete) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
         else GoalManager.Instance.HaveObjects(this);

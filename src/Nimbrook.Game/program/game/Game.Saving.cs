@@ -12,7 +12,7 @@ public sealed partial class Game
     /// <summary>Asks for a save of this place. It follows at most two seconds after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
     public void SaveLevelOrCamp(float delaySaveTime, bool force)
     {
-        if (CurrentLevel == null || CurrentLevel.LevelComplete && !InAHomeArea) return;
+        if (CurrentLevel == null || CurrentLevel.LevelComplete && !InAHomeArea || ChallengeLevelController.IsTimeUp) return;
 
         double due = Time.RealNow + Math.Min(delaySaveTime, SecondsBetweenSaves);
         if (!force) due = Math.Max(due, lastSave + SecondsBetweenSaves);

@@ -34,6 +34,7 @@ public static partial class Features
         Tips(),
         Tasks(),
         Levels(),
+        Discovery(),
 
         Payments(),
         Adverts(),

@@ -44,6 +44,6 @@ public sealed partial class CommonUISystem
         mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
         mainPanel.RefreshProfile();
         mainPanel.pointsCounter.ShowNow();
-        if (Game.Instance.CurrentLevel?.Data is { } place) mainPanel.GoalContainer.SetGoals(place.ActiveStarGoals);
+        mainPanel.GoalContainer.SetGoals(GoalManager.StarGoals);
     }
 }

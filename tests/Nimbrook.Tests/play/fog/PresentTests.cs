@@ -16,18 +16,23 @@ public class PresentTests
         PlayedStart.SkipLessons(game);
         NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
         Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
-        Assert.True(game.Until(static () =>
-        {
-            TomeTip.ForceComplete();                        // the panel waits for lessons
-            return UIManager.HasUI();
-        }, atMostSeconds: 30));
+        Assert.True(game.Until(static () => IsOnlyWaitingFor<UIPanel_FogUnlockPack>(), atMostSeconds: 30));
         game.Seconds(1);
         game.Play("0 key Escape");
         game.Seconds(1);
+        Assert.True(game.Until(static () => !IsOnlyWaitingFor<PopupUIBase>() && !UIManager.HasUI(), atMostSeconds: 30));
 
         game.Tap("Icon_FogUnlockPack");
         game.Tap("Take");
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
         Assert.Empty(game.Errors);
     });
+
+    /// <summary>Lessons and goals that are done come first.</summary>
+    static bool IsOnlyWaitingFor<T>()
+    {
+        TomeTip.ForceComplete();
+        if (UIManager.Instance.GetLastShowingUI() is GoalNews news) news.ClickCloseBtnEvent();
+        return UIManager.Instance.GetLastShowingUI() is T and not GoalNews;
+    }
 }

@@ -24,6 +24,13 @@ sealed class LevelPlayer(GameHost game)
         {
             game.Until(static () => DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle), atMostSeconds: 10);
             if (Level.m_state != LevelStateID.Playing) break;
+            if (UIManager.HasUI())                      // a goal is done
+            {
+                game.Tap("960,540");
+                game.Seconds(1);
+                Moves++;
+                continue;
+            }
             if (!Move()) return false;
             Moves++;
         }

@@ -12,8 +12,7 @@ public sealed partial class NewTutorTaskSystem
     {
         if (!activeTasks.Remove(goal)) return;
 
-        var goods = GoodsData.GetGoodsData(goal.RewardPrefabName);
-        Globals.ClaimGoodsReward(goods, RewardFromType.NewTutorTask);
+        RewardItemSystem.GiveReward(RewardItemSystem.ParseRewardGroup(goal.RewardPrefabName)?.groupData, RewardFromType.NewTutorTask, showTip: false, startTrans: from);
         string? after = NextAfter(goal.LocalID);
         while (after != null && IsPointless(after)) after = NextAfter(after);
         var next = after != null ? Add([after]) : [];
@@ -22,7 +21,7 @@ public sealed partial class NewTutorTaskSystem
 
         CloseTaskTip(goal);
         List.Alive()?.RemoveGoalBtn(goal);
-        ShowGains(goods, from);
+        ShowGains(GoodsData.GetGoodsData(goal.RewardPrefabName), from);
         Queue(() => Announce(next));
         ShowAfterwards(goal.LocalID);
     }

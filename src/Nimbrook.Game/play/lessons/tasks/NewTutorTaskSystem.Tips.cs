@@ -13,7 +13,7 @@ public sealed partial class NewTutorTaskSystem
         if (item is { Key_Tip: not "", OnlyTutorTip: false })
         {
             CurShowTipTaskItem = item;
-            if (!item.TipAfterGuideAnim) NotBuilt.Yet("tips about tasks");
+            if (!item.TipAfterGuideAnim) UI_TutorManager.Instance.ShowProfileTaskTip(item);
         }
         if (item.TaskName != "CompleteLevel_02") return;
 
@@ -24,7 +24,7 @@ public sealed partial class NewTutorTaskSystem
     /// <summary>Called when the picture story was closed.</summary>
     public void TryShowTaskTipAfterAnim()
     {
-        if (CurShowTipTaskItem is { TipAfterGuideAnim: true } item) NotBuilt.Yet("tips about tasks");
+        if (CurShowTipTaskItem is { TipAfterGuideAnim: true } item) UI_TutorManager.Instance.ShowProfileTaskTip(item);
     }
 
     public void CloseTaskTip(Goal goal)
@@ -44,7 +44,7 @@ public sealed partial class NewTutorTaskSystem
         if (CurShowTipTaskItem == null) return;
 
         CurShowTipTaskItem = null;
-        NotBuilt.Yet("tips about tasks");
+        UI_TutorManager.Instance.CloseProfileTaskTip();
     }
 
     void HideArrow()

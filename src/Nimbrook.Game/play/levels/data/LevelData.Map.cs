@@ -10,5 +10,8 @@ public sealed partial class LevelData
         return MaxStars < 1 ? EverCompleted ? 0 : hushed : hushed * (parts - MaxStarsAchieved - (EverCompleted ? 1 : 0)) / parts;
     }
 
+    /// <summary>"Make one Brook Keeper"</summary>
+    public string WhatWins => GoalText.Fill("Goals/Text/Make", LevelCompletion_PrefabName, CategoryID.NONE, LevelCompletion_PrefabAmount);
+
     public void PlayLevelCompleteSound() => AudioPlayer.PlaySound($"SFX_LevelComplete_{LevelCompleteSoundIndex}");
 }

@@ -36,6 +36,7 @@ public sealed partial class LevelData
         ShopTags = row.Cell("Shop Tags").StringArray ?? [];
         ReadSound(row);
         if (!IsAHomeArea) ReadTargets(row);
+        if (IsChallenge) ReadChallenge(row);
         ReadCamera(row);
         ReadRewards(row);
         ReadWind(row);

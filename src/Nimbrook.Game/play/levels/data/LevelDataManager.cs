@@ -14,7 +14,7 @@ public static partial class LevelDataManager
 
     public static int MaxLevelIndex { get; private set; } = -1;
     public static int TotalLevelStarsEarned { get; private set; }
-    public static int TotalLevelStarsPossible => LevelData.Values.Sum(static level => IsCounted(level) ? level.MaxStars : 0);
+    public static int TotalLevelStarsPossible => LevelData.Values.Sum(static level => IsCounted(level) ? level.MaxStars + (level.IsChallenge ? 3 : 0) : 0);
     public static int TotalHomeStarsEarned { get; private set; }
     public static int TotalIslandStarsEarned { get; private set; }
     public static int TotalHomeStarsPossible => Find(Consts.LEVEL_HOME)?.MaxStars ?? 0;

@@ -24,5 +24,9 @@ public sealed partial class LevelManager
     public void ShowChooserAtHome(LevelData level) =>
         UIManager.Instance.returnHomeCallBack = () => ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
 
+    /// <summary>What is played after this one, if the energy is there. Its win may be what opens it.</summary>
+    public LevelData? NextIslet(LevelData won) =>
+        GetActiveLevelData(won.LevelIndex + 1) is { } next && (next.IsUnLock() || won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
+
     public void ShowLevelPanel(ModalChooseLevelDefinition? definition = null) => UIManager.Show(definition ?? new());
 }

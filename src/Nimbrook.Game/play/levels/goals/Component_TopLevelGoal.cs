@@ -16,6 +16,13 @@ public sealed class Component_TopLevelGoal : Component
         RefreshGoalCount();
     }
 
+    /// <summary>What it is, and that it wins the islet.</summary>
+    public void Event_Tapped()
+    {
+        if (Level is { HasWinCondition: true } level && MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName) is { } wanted)
+            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("SceneUI/ToLevelWin/Title"), level.WhatWins, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, wanted, showSpinningRaysForFocalObject: true), uiLayer: UILayer.Popup);
+    }
+
     public void RefreshGoalCount() => UpdateGoalCount(GoalManager.NumberThatCounts(DrawnObject.GetDefObject(Level?.LevelCompletion_PrefabName ?? "")));
 
     public void UpdateGoalCount(int num) => TopLevelGoalText.Text = $"{num} / {Level?.LevelCompletion_PrefabAmount}";

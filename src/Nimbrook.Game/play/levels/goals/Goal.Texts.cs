@@ -3,30 +3,34 @@ namespace Nimbrook;
 // What the player reads about it.
 public sealed partial class Goal
 {
-    public string Text => Fill(textKey);
-    public string HelpText => Fill(helpKey);
+    public string Text => GoalText.Fill(textKey, PrefabName, TargetCategory, TimesToComplete);
+    public string HelpText => GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
+}
 
-    string Fill(string key)
+/// <summary>Puts into the text of a goal or task what it is about.</summary>
+static class GoalText
+{
+    public static string Fill(string key, string thing, CategoryID category, int times)
     {
         if (key == "") return "";
 
-        string text = LanguageManager.GetText(key, TimesToComplete);
+        string text = LanguageManager.GetText(key, times);
         if (!text.Contains('{')) return text;
 
-        var target = MatchObjectDefinition.GetDefinition(PrefabName);
+        var target = MatchObjectDefinition.GetDefinition(thing);
         if (target != null)
         {
             string tier = target.HasVisibleLevel ? $"{target.VisibleLevel}" : "?";
             text = text.Replace("{NAME}", target.Name).Replace("{PLURAL}", target.NamePlural).Replace("{Lvl}", $"{LanguageManager.GetText("Script/ObjectLevelLabel")} {tier}");
         }
-        return text.Replace("{#}", $"{TimesToComplete}")
+        return text.Replace("{#}", $"{times}")
             .Replace("{DNW}", LanguageManager.GetText("Script/Goal_DoesNotWork"))
-            .Replace("{NAME4}", GetDefinitionNameByCategoryID())
+            .Replace("{NAME4}", GetDefinitionNameByCategoryID(category))
             .Replace("{NAME5}", target?.ChainName ?? "")
             .Replace("{STT}", LanguageManager.GetText("Goals/Help_SomeTimeTap"));
     }
 
     /// <summary>The first kind of its category stands for all.</summary>
-    string GetDefinitionNameByCategoryID() =>
-        MatchObjectDefinition.CategoryObjects.GetValueOrDefault(TargetCategory.ToString())?[0].Name ?? "";
+    static string GetDefinitionNameByCategoryID(CategoryID category) =>
+        MatchObjectDefinition.CategoryObjects.GetValueOrDefault(category.ToString())?[0].Name ?? "";
 }

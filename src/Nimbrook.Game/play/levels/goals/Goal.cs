@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class Goal
 {
     const float SecondsUntilSave = 1;
+    const int HighestPrice = 88888888;
 
     // from its row
     public string LevelID = "", LocalID = "";           // the second is unique within its level
@@ -25,6 +26,7 @@ public sealed partial class Goal
 
     public bool IsFogGoal => FogGroup != FogGroupID.NONE;
     public bool HasIcon => IconPrefabName != "";
+    public string Icon => HasIcon ? IconPrefabName : PrefabName;
     public bool CanPayToSkip => SkipCostGems > 0;
     public string CountLabelText => $"{TimesDoneSoFar} / {TimesToComplete}";
 
@@ -44,6 +46,9 @@ public sealed partial class Goal
         if (!Complete && count == TimesToComplete) SetComplete();
         else if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.GoalProgressedButNotComplete(UIIndex, isProgress && GoalType is not (GameActionTypeID.Score or GameActionTypeID.HaveHealedLand), this);
     }
+
+    /// <summary>In gems. Videos have lowered it.</summary>
+    public int PriceToSkip => Math.Clamp(SkipCostGems - LocalDB.GetGoalWatchVideoReducedCost(LocalID), 0, HighestPrice);
 
     public void Skip()
     {

@@ -1,3 +1,5 @@
+using MyGame.Task;
+
 namespace Nimbrook;
 
 // Goals tell here what happened to them.
@@ -17,9 +19,75 @@ public sealed partial class InLevel_UIEventHandler
 
     public void CompleteGoal(int uiIndex, Goal goal)
     {
-        if (uiIndex >= 0) Goals.Alive()?.ActivateGoalProgressed(uiIndex, goal);
+        if (uiIndex < 0) return;
+
+        Goals.Alive()?.ActivateGoalProgressed(uiIndex, goal);
+        GameTaskHandler.TryTriggerAction(GameActionTypeID.FinishGoals);
+        DelayInvoke.DelayDo(() => NewUI_PopupTaskComplete(goal), SecondsUntilFeedback);
     }
+
+    /// <summary>It comes back to the middle when nothing else is showing. A level that was won meanwhile shows its stars itself.</summary>
+    static void NewUI_PopupTaskComplete(Goal goal) => UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+    {
+        if (IsWaitingForPlayer(goal)) UIManager.Show(new UIPanelData_NewTask_Complete(goal));
+    });
+
+    internal static bool IsWaitingForPlayer(Goal goal) => goal is { Complete: true, Receive: false, UIIndex: >= 0 } && Game.CurrentLevelID == goal.LevelID && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing };
 
     /// <summary>So many of what wins the level are there.</summary>
     public void UpdateTopGoal(int number) => Panel.Alive()?.TopLevelGoal.Alive()?.UpdateGoalCount(number);
+
+    /// <summary>Takes the star of a goal that is done; the next goal of its chain takes its place.</summary>
+    public void OnNextQuestClick(int index, bool ignoreIncomplete)
+    {
+        if (Game.Instance.CurrentLevel?.Data is not { } level || GoalManager.StarGoals.ElementAtOrDefault(index) is not { } goal) return;
+
+        if (!goal.Complete)
+        {
+            if (!ignoreIncomplete) Goals.Alive()?.UpdateGoalBtnsState(index, goal);
+            return;
+        }
+        Goal[] before = [.. level.ActiveStarGoals];
+        goal.DropReward();
+        AudioPlayer.PlaySound("SFX_ShortCelebration_1");
+        level.TryUpdateActiveGoalSetIfChainsExist();
+        GoalManager.Instance.RefreshActiveGoals();
+        if (level.ActiveStarGoals.Find(next => !before.Contains(next)) is { Complete: false } next) AnnounceGoal(next);
+        Goals.Alive()?.SetGoals(GoalManager.StarGoals);
+    }
+
+    static void AnnounceGoal(Goal next)
+    {
+        Goals.Alive()?.Announce(next);
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () => UIManager.Show(new UIPanelData_NewTask(next.UIIndex, allGoals: false)));
+    }
+
+    // What the player wants to know of them.
+
+    /// <summary>An index that no goal has is left alone, and at home also one that is done: its star is taken by a tap.</summary>
+    public void ToggleGoalInfoPanel(int index)
+    {
+        if (GoalManager.StarGoals.ElementAtOrDefault(index) is not { } goal || goal.Complete && Game.InAHomeArea) return;
+
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask, success: panel => { if (panel.Alive() is UIPanelGoalInfo info) info.SetGoalInfoPanelTextAndState(index); });
+    }
+
+    public void ShowChainGoalInfo(ChainGoal task) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask, success: panel => { if (panel.Alive() is UIPanelGoalInfo info) info.SetChainGoalInfo(task); });
+
+    /// <summary>Pays gems for the goal whose panel is open. False when it cannot be had for gems, or when there are too few.</summary>
+    public bool SkipQuest()
+    {
+        if (GoalManager.StarGoals.ElementAtOrDefault(CommonUISystem.Instance.m_activeGoalInfoPanel) is not { Complete: false, CanPayToSkip: true } goal) return false;
+        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, goal.PriceToSkip, useInfoText: true)) return false;
+
+        return OfferClaim.Run(() =>
+        {
+            Currencies.Charge(CurrencyID.Premium, goal.PriceToSkip, DailyTaskAvailable: true);
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.SkipMapGoal, goal.PriceToSkip);
+            goal.Skip();
+        });
+    }
+
+    public void HideGoalInfoPanel() => CommonUISystem.Instance.m_activeGoalInfoPanel = CommonUISystem.k_NO_ACTIVE_GOAL_PANEL;
 }

@@ -6,7 +6,7 @@ public sealed class ChooseLevelPageItem : UIBase
     const float Size = 0.76f, SizeOfNext = 0.92f;
     const float RevealSeconds = 0.6f, HintSeconds = 1.6f, FadeSeconds = 0.2f, SecondsOfFloating = 1.9f;
 
-    public Node scaleContainer = null!, lockIcon = null!, starContainer = null!, inLevelLabel = null!, pointer = null!, rays = null!;
+    public Node scaleContainer = null!, lockIcon = null!, starContainer = null!, inLevelLabel = null!, rays = null!;
     public Sprite look = null!;
     public Label levelLabel = null!;
     public Component_Vexa_DrawnObjectIcon LevelWinGoal = null!;
@@ -25,7 +25,7 @@ public sealed class ChooseLevelPageItem : UIBase
     public void SetLevel(LevelData? level, int stars)
     {
         LevelData = level;
-        look.Picture = Assets.Get<Picture>(level == null ? "place_locked" : level.EverCompleted ? "place_won" : "place_open");
+        look.Picture = Assets.Get<Picture>(level == null ? "place_locked" : level.IsChallenge ? "place_challenge" : level.EverCompleted ? "place_won" : "place_open");
         lockIcon.IsOn = level == null;
         levelLabel.Node.Parent!.IsOn = level != null;
         levelLabel.Text = $"{level?.LevelIndex}";
@@ -56,10 +56,10 @@ public sealed class ChooseLevelPageItem : UIBase
         AudioPlayer.PlaySound($"SFX_StarAppearsOnWinScreen_Star{count}");
     }
 
-    /// <summary>The arrow stands over the islet that comes next.</summary>
+    /// <summary>The islet that comes next is larger, and shines.</summary>
     public void SetAvatar(bool isNext)
     {
-        pointer.IsOn = rays.IsOn = isNext;
+        rays.IsOn = isNext;
         float size = isNext ? SizeOfNext : Size;
         scaleContainer.Scale = new(size, size, 1);
     }

@@ -6,7 +6,7 @@ public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalD
 }
 
 /// <summary>What a level asks for, what was reached in it, and the button that leads there.</summary>
-public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
+public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
 {
     const string Never = " - ";
     const float WayIn = 560, SecondsIn = 0.3f;
@@ -54,21 +54,28 @@ public sealed class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
     public void ShowForLevel(LevelData level)
     {
         m_currentLevelData = level;
+        StandardUI.IsOn = !level.IsChallenge && !level.IsAHomeArea;
+        ChallengeLevelUI_v2.IsOn = level.IsChallenge;
+        campPage.IsOn = level.IsAHomeArea;
+        if (level.IsAHomeArea)
+        {
+            ShowCamp(level);
+            return;
+        }
+        if (level.IsChallenge)
+        {
+            ShowChallenge(level);
+            return;
+        }
         Label_LevelName.Text = level.LevelBanner;
         LevelWinGoal.Show(level.LevelCompletion_PrefabName);
-        labelWin.Text = WhatWins(level);
+        labelWin.Text = level.WhatWins;
         Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
         Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;
         ShowTasks(level);
+        ShowGifts(level);
+        ShowProgressReward(level);
         ShowPlayButton(level);
-    }
-
-    /// <summary>"Make one Brook Keeper"</summary>
-    static string WhatWins(LevelData level)
-    {
-        int amount = level.LevelCompletion_PrefabAmount;
-        var wanted = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName);
-        return LanguageManager.GetText("Goals/Text/Make", amount).Replace("{NAME}", wanted?.Name).Replace("{PLURAL}", wanted?.NamePlural).Replace("{#}", $"{amount}");
     }
 
     static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");

@@ -6,28 +6,30 @@ public sealed partial class UIPanel_ChooseLevel
     const float SecondsBefore = 1.2f, SecondsBetweenStars = 0.3f, SecondsBetweenPlaces = 0.6f;      // the first: until the curtain is gone
 
     /// <summary>Told in this order: new stars of the visited place, places that opened, and where to go next.</summary>
-    sealed record News(int Visited, int OldStars, int NewStars, List<int> Opened);
+    sealed record News(LevelData Visited, int OldStars, int NewStars, List<int> Opened);
 
     News? news;
 
     void Fill()
     {
         var manager = LevelManager.Instance;
-        news = manager is { isFinishLevelCB: true, isResetLevelCB: false, lastEnterLevelInfo: { } last }
-            ? new(last.lastEnterLevelIndex, last.oldStarCount, last.newStarCount, OpenedBy(last.lastEnterLevelID)) : null;
+        news = manager is { isFinishLevelCB: true, isResetLevelCB: false, lastEnterLevelInfo: { } last } && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)
+            ? new(visited, last.oldStarCount, last.newStarCount, OpenedBy(last.lastEnterLevelID)) : null;
         foreach (var (number, place) in places)
         {
-            var level = manager.GetActiveLevelData(number);
+            var level = news?.Visited.LevelIndex == number ? news.Visited : manager.GetActiveLevelData(number);
             bool isShown = level?.IsUnLock() == true && news?.Opened.Contains(number) != true;
-            place.SetLevel(isShown ? level : null, news?.Visited == number ? news.OldStars : level?.DisplayStars ?? 0);
+            place.SetLevel(isShown ? level : null, news?.Visited == level ? news!.OldStars : level?.DisplayStars ?? 0);
         }
-        if (news == null || news.Opened.Count == 0) NextPlace.Alive()?.SetAvatar(true);
+        var before = news == null ? null : places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex());
+        if (before == null || before == NextPlace) NextPlace.Alive()?.SetAvatar(true);
+        StandAt(before.Alive() ?? NextPlace.Alive() ?? places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex()));
     }
 
     /// <summary>Only its first win opens places, and only those that no other level had opened.</summary>
-    static List<int> OpenedBy(string levelId)
+    internal static List<int> OpenedBy(string levelId)
     {
-        if (!LevelDataManager.LevelData.TryGetValue(levelId, out var won) || won.TimesWon != 1) return [];
+        if (!LevelDataManager.LevelData.TryGetValue(levelId, out var won) || won.TimesWon != 1 || DEBUG.UnlockAllLevels) return [];
 
         return [.. won.Children.Where(child => !child.IsChallenge && !child.StartsVisible && !child.Parents.Exists(parent => parent != won && parent.EverCompleted)).Select(static child => child.LevelIndex)];
     }
@@ -35,12 +37,20 @@ public sealed partial class UIPanel_ChooseLevel
     IEnumerator<Wait> ShowLevelUnlockTween(News told)
     {
         yield return Wait.Seconds(SecondsBefore);
-        if (places.TryGetValue(told.Visited, out var visited))
+        if (places.TryGetValue(told.Visited.LevelIndex, out var visited))
+        {
             for (int star = told.OldStars + 1; star <= told.NewStars; star++)
             {
                 visited.SetStar(star, useTween: true);
                 yield return Wait.Seconds(SecondsBetweenStars);
             }
+            if (told.Visited.IsChallenge && LevelManager.Instance.GetActiveLevelData(told.Visited.LevelIndex) is { IsChallenge: false } now)
+            {
+                yield return Wait.Seconds(SecondsBetweenPlaces);
+                visited.Reveal(now);                    // the challenge is over, and leaves its place to the islet
+                yield return Wait.Seconds(SecondsBetweenPlaces);
+            }
+        }
         foreach (int number in told.Opened)
             if (places.TryGetValue(number, out var place) && LevelManager.Instance.GetActiveLevelData(number) is { } level)
             {
@@ -55,6 +65,7 @@ public sealed partial class UIPanel_ChooseLevel
             yield break;
         }
 
+        yield return Wait.For(Walk(next));
         next.SetAvatar(true);
         Choose(next);
     }

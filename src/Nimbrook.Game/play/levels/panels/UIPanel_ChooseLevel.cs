@@ -93,6 +93,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Obj_ChalicesEnergy.IsOn = cap > 0;
         labelEnergy.Text = $"{energy}/{cap}";
         int waiting = bubbles.Sum(static kind => GoalManager.NumberThatCounts(DrawnObject.CategoryObjects.GetValueOrDefault(kind)));
+        btnNextStar.IsOn = SearchStarNearBy() != null;
         gifts.IsOn = waiting > 0;
         labelGifts.Text = $"{waiting}";
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
@@ -141,8 +142,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     /// <summary>Shows what awaits there.</summary>
     public void Choose(ChooseLevelPageItem place)
     {
+        chosen = place.LevelData!.LevelIndex;
         scrollView.GlideTo(OffsetOf(place));
-        Component_Vexa_LevelInfoPanel.Show(place.LevelData!);
+        Component_Vexa_LevelInfoPanel.Show(place.LevelData);
     }
 
     public override void ClickCloseBtnEvent()

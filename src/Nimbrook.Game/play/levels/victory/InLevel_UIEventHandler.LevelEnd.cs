@@ -13,10 +13,10 @@ public sealed partial class InLevel_UIEventHandler
     public void SetUpBringHomeMenuState()
     {
         bool isOpen = false;
-        try { isOpen = ShouldShowBringHomeMenu() && CommonUISystem.Instance.bringHomeMenu.Alive() is { } menu && menu.TriggerBringHomeMenu(); }
+        try { isOpen = Game.InAChallengeArea ? Component_Vexa_ChallengeVictory.TryOpen() : ShouldShowBringHomeMenu() && CommonUISystem.Instance.bringHomeMenu.Alive() is { } menu && menu.TriggerBringHomeMenu(); }
         catch (Exception error) { Log.Error(error, "in the choice of rewards"); }
-        if (isOpen) CommonUISystem.Instance.uiPanel_LevelComplete.Alive()?.Unfold();
-        else Game.Instance.CurrentLevel?.BringHomeMenuDone();
+        if (isOpen && !Game.InAChallengeArea) CommonUISystem.Instance.uiPanel_LevelComplete.Alive()?.Unfold();
+        else if (!isOpen) Game.Instance.CurrentLevel?.BringHomeMenuDone();
     }
 
     /// <summary>The player has chosen. Whatever fails here, he comes home.</summary>

@@ -178,7 +178,7 @@ public sealed partial class Level
 
     IEnumerator<float> TallyStars()
     {
-        int stars = Data!.ActiveStarGoals.Count, earned = Data.GetNumStarGoalsComplete();
+        var (stars, earned) = Stars;
         Screen.Alive()?.ShowStarPlaces(stars);
         for (int star = 1; star <= stars; star++)
         {
@@ -187,6 +187,9 @@ public sealed partial class Level
         }
         if (stars > 0 && earned >= stars) AudioPlayer.PlaySound("SFX_GotAllStarsOnWinScreen");
     }
+
+    /// <summary>A challenge has one for each round.</summary>
+    (int Places, int Earned) Stars => Data!.IsChallenge ? (Data.ChallengeData.Count, Win!.WinNumber) : (Data.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete());
 
     IEnumerator<float> TallyPoints()
     {
@@ -223,7 +226,7 @@ public sealed partial class Level
     IEnumerator<float> ChooseRewards()
     {
         Win!.Points = Points;
-        if (Screen is { Node.IsOn: false } screen) screen.ShowAll(Data!.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete(), Points, Data.HighScore, ScoreStamp);
+        if (Screen is { Node.IsOn: false } screen) screen.ShowAll(Stars.Places, Stars.Earned, Points, Data!.HighScore, ScoreStamp);
         if (Win.MenuDone || !InLevel_UIEventHandler.Exists) BringHomeMenuDone();
         else InLevel_UIEventHandler.Instance.SetUpBringHomeMenuState();
         yield break;

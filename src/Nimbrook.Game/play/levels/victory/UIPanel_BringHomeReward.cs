@@ -5,12 +5,14 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
     const float Room = 725, WidthOfItem = 151;              // many gifts are smaller
+    const float HomeAside = 182, WidthOfOne = 384, WidthOfTwo = 340, HeightOfButton = 92;
+    const int LevelsThatLeadHome = 5;                       // there is always something new in the camp
     const float FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
 
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
     public UI_BringHomeReward_Item chestItem = null!;       // the chest has gone into its room by itself, when there was a place
     public Grid grid_items = null!;
-    public Node Home = null!;                               // the button
+    public Node Home = null!, NextIslet = null!;            // buttons
     public Node Gems = null!;                               // what the player has, when something costs gems
     public Label labelGems = null!;
 
@@ -40,6 +42,10 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
         float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
         grid_items.Node.Scale = new(scale, scale, 1);
+        NextIslet.IsOn = data.LevelIndex > LevelsThatLeadHome && LevelManager.Instance.NextIslet(data) != null;
+        Home.Position = Home.Position with { X = NextIslet.IsOn ? -HomeAside : 0 };
+        Home.Get<Image>()!.PictureName = NextIslet.IsOn ? "button_blue" : "button_green";
+        Home.Get<Image>()!.Size = new(NextIslet.IsOn ? WidthOfTwo : WidthOfOne, HeightOfButton);
         Gems.IsOn = win.Offers.Exists(static offer => !offer.Free);
         ShowGems();
         UIManager.Instance.OpenUIPanel(this);
@@ -50,11 +56,17 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public void HideMenu() => UIManager.Instance.CloseUIPanel(this);
 
-    /// <summary>Nobody leaves a gift behind by mistake.</summary>
-    public void Event_CloseBtnClick()
-    {
-        if (Level is not { Win: { } win }) return;
+    public void Event_CloseBtnClick() => Close(goesOn: false);
 
+    /// <summary>The gifts go home by themselves.</summary>
+    public void Event_NextClick() => Close(goesOn: true);
+
+    /// <summary>Nobody leaves a gift behind by mistake.</summary>
+    static void Close(bool goesOn)
+    {
+        if (Level is not { Win: { } win } level) return;
+
+        level.GoesOn = goesOn;
         if (win.Offers.Exists(static offer => offer is { Free: true, Taken: false })) UIManager.Instance.OpenUIPanel(Tips, UILayer.Tip, hideOpenUI: false);
         else InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget();
     }

@@ -52,7 +52,8 @@ public sealed class UIPanel_LevelComplete : Component
 
     void SetHeight(float height) => (Paper.Size, Paper.Node.Position) = (Paper.Size with { Y = height }, new(0, PaperTop - height / 2, 0));
 
-    void HideParts()
+    /// <summary>Only those who are glad stay.</summary>
+    public void HideParts()
     {
         IsAsking = false;
         foreach (var part in new[] { Headline_LevelCompleteBanner, Window, Win_Star_Container, Win_AllScoreContainer, Win_NewHighScoreStamp, tapToContinue, Win_PlayerScoreQualityStamp.Node }) part.IsOn = false;

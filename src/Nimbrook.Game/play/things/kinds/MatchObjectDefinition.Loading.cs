@@ -46,7 +46,7 @@ public partial class MatchObjectDefinition
         CanDropFarOutOfBounds = row.Cell("Allow Drop Far Out Of Bounds").Bool;
         KeepAtBirthPoint = row.Cell("On Creation: Keep At Birth Point").Bool;
         SpawnAtSpawnersRoot = row.Cell("On Created by Other Object: Spawn at Root").Bool;
-        CanSpawnDirectly = !row.HasColumn("Can Spawn Directly") || row.Cell("Can Spawn Directly").Bool;
+        CanSpawnDirectly = !row.HasColumnAndHasValue("Can Spawn Directly") || row.Cell("Can Spawn Directly").Bool;
         Saves = row.Cell("Saves").Bool;
         Draggable = row.Cell("Can Drag").Bool;
         Selectable = Draggable || row.Cell("Can Select").Bool;

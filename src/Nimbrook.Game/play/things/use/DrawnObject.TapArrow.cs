@@ -33,10 +33,15 @@ public partial class DrawnObject
     {
         if (PrefabDB.Find(template).Alive()?.Create() is not { } arrow) return;
 
+        PutArrow(arrow);
+        arrow.Scale = new(scale);
+    }
+
+    void PutArrow(Node arrow)
+    {
         m_tapArrow = arrow;
         arrow.Attach(m_localPositionAnimTarget, keepWorld: false);
         arrow.Position = new(0, DrawnCenter.Y + HalfHeight - DrawnY + ArrowAbove, ArrowInFront);
-        arrow.Scale = new(scale);
     }
 
     public void TryRemoveTapArrow()

@@ -18,7 +18,7 @@ public class HomeAtOnceTests
         using var game = Begin(folder.Path);
         PlayUntilHome(game);
         var taken = new List<string>();
-        string[] islets = [.. LevelDataManager.LevelData.Values.Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false }).OrderBy(static level => level.LevelIndex).Select(static level => level.LevelID).Take(12)];
+        string[] islets = [.. LevelDataManager.LevelData.Values.Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false, IsChallenge: false }).OrderBy(static level => level.LevelIndex).Select(static level => level.LevelID).Take(12)];
         Assert.Equal(12, islets.Length);
         foreach (string islet in islets)
         {

@@ -21,7 +21,7 @@ public class LastIsletTests
             int picked = 0;
             foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys.ToArray())
             {
-                var level = LevelManager.Instance.GetActiveLevelData(place)!;
+                var level = LevelManager.At(place).Level!;
                 Currencies.Credit(CurrencyID.Energy, 10, forceAdd: true, "");
                 LevelManager.Instance.EnterLevelAndChargeEnergy(level.LevelID);
                 Assert.True(game.Until(() => Game.CurrentLevelID == level.LevelID && Game.HasResetMainPanel && !UIManager.HasUI(), atMostSeconds: 30), $"{level.LevelID} does not begin");

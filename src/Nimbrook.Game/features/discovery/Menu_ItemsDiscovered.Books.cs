@@ -1,0 +1,31 @@
+namespace Nimbrook;
+
+// Which book shows a kind. The first member of its chain decides for all.
+public static partial class Menu_ItemsDiscovered
+{
+    public static MatchObjectDefinition? GetFirstChainDefinition(MatchObjectDefinition kind) => DiscoveryChain.DiscoveryChains.GetValueOrDefault(kind.EnglishChainName)?.Chain[0];
+
+    public static bool ShouldDisplayInDiscovery(MatchObjectDefinition kind) => GetFirstChainDefinition(kind) is { itemType: not DiscoveryItemType.None };
+    public static bool ShouldDisplayInIslandDiscovery(MatchObjectDefinition kind) => GetFirstChainDefinition(kind) is { IslandDiscoveryItemType: not IslandDiscoveryItemType.None };
+
+    /// <summary>As they were saved. A kind that no book shows any more keeps no gift back.</summary>
+    public static void InitFromSavedStates()
+    {
+        NewDiscoveryList.Clear();
+        NewIslandDiscoveryList.Clear();
+        foreach (var kind in MatchObjectDefinition.Definitions.Values)
+        {
+            Restore(ref kind.m_discoveryState, ShouldDisplayInDiscovery(kind), NewDiscoveryList);
+            Restore(ref kind.m_islandDiscoveryState, ShouldDisplayInIslandDiscovery(kind), NewIslandDiscoveryList);
+
+            void Restore(ref DiscoveryItemStateID state, bool isShown, List<MatchObjectDefinition> waiting)
+            {
+                if (state != DiscoveryItemStateID.JustDiscoveredAndUnlockable) return;
+                if (kind.HasChain && isShown) waiting.Add(kind);
+                else state = DiscoveryItemStateID.Undiscovered;
+            }
+        }
+        LoadNames();
+        Changed?.Invoke();
+    }
+}

@@ -1,0 +1,71 @@
+namespace Nimbrook;
+
+/// <summary>
+/// The clock of a challenge. It runs while the world does, and its time is saved with the level. When it is over, the player buys more or
+/// begins anew; he is asked again until he has answered.
+/// </summary>
+public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelController>
+{
+    public enum LevelState { Running, Finished, Disabled }
+
+    const float Nothing = 0.01f;                        // seconds that are no time any more
+    const float ShareForTip = 0.25f;                    // of the time: then more can be had by a tap, and somebody says so once
+    const float SecondsOfBanner = 1.2f, MusicSeconds = 1;
+
+    public LevelState levelState { get; private set; } = LevelState.Disabled;
+    public float TotalTimeInSeconds { get; private set; }
+    public float TimeLeftInSeconds { get; private set; }
+    public int NumPurchasesMade { get; private set; }   // of more time, in this round
+
+    float untilAsked;
+    bool hasToldOfMoreTime;
+
+    static Level? Playing => Game.Instance ? Game.Instance.CurrentLevel : null;
+
+    public static bool IsCounting => Exists && Instance.levelState != LevelState.Disabled;
+    public static bool IsTimeUp => IsCounting && Instance.TimeLeftInSeconds <= Nothing;
+    public float TotalTimeTaken => MathF.Max(0, TotalTimeInSeconds - TimeLeftInSeconds);
+
+    /// <summary>Into any place: only a challenge has a clock. One that was begun goes on with the time that was left.</summary>
+    public void Enter(LevelData level, SaveData_Level? save)
+    {
+        levelState = level.IsChallenge ? LevelState.Running : LevelState.Disabled;
+        TotalTimeInSeconds = level.GetChallengeTimeLimit(level.TimesWon);
+        TimeLeftInSeconds = save?.m_timeRemaining ?? TotalTimeInSeconds;
+        NumPurchasesMade = save?.m_numTimePurchases ?? 0;
+        (untilAsked, hasToldOfMoreTime) = (0, false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (levelState == LevelState.Disabled || Playing is not { m_state: LevelStateID.Playing } level) return;
+
+        bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.IsBeingRead;
+        if (levelState == LevelState.Running && !isPaused && (TimeLeftInSeconds = MathF.Max(0, TimeLeftInSeconds - Time.Delta)) <= Nothing) RunOut();
+        else if (levelState == LevelState.Finished && !UIManager.HasUI() && (untilAsked -= Time.Delta) <= 0) InLevel_UIEventHandler.Instance.ShowBuyTimePopup();
+        else if (!isPaused && !hasToldOfMoreTime && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)
+        {
+            hasToldOfMoreTime = true;
+            TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop);
+        }
+        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.TopLevelTime.Alive()?.SetTimerValue(TimeLeftInSeconds, TotalTimeInSeconds, isPaused && levelState == LevelState.Running);
+    }
+
+    void RunOut()
+    {
+        (levelState, untilAsked) = (LevelState.Finished, SecondsOfBanner);
+        InLevel_UIEventHandler.Instance.ShowBanner(LanguageManager.GetText("Challenge/TimeUp"));
+        AudioPlayer.PlaySound("SFX_Challenge_OutOfTime");
+        MusicManager.FadeOut(MusicSeconds);
+    }
+
+    /// <summary>The player wants no more time. Without any left the round begins anew.</summary>
+    public void OnExtraTimeCancelled()
+    {
+        if (!IsTimeUp || Playing is not { m_state: LevelStateID.Playing } level) return;
+
+        AudioPlayer.PlaySound("SFX_Challenge_ExitFail");
+        LevelManager.Instance.isResetLevelCB = true;
+        level.SetState(LevelStateID.Resetting);
+    }
+}

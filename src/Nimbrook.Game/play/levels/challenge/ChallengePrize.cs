@@ -1,0 +1,15 @@
+namespace Nimbrook;
+
+/// <summary>What a round brings: its prize, and for gems a second one. Of the first round of the first challenge both are free.</summary>
+static class ChallengePrize
+{
+    public const int Slot = TakeHomeDraw.FirstFreeSlot, SecondSlot = TakeHomeDraw.FirstPaidSlot;
+
+    public static List<TakeHomeOffer> Of(LevelData level)
+    {
+        if (level.GetChallengeV2Data() is not { Reward: { } reward } round) return [];
+
+        int price = level.LevelID == Consts.LEVEL_START_4_CHALLENGE && level.TimesWon == 0 ? 0 : round.RewardDupeCostGems;
+        return [new(Slot, reward.PrefabName, 1, Free: true, 0, Taken: false), new(SecondSlot, reward.PrefabName, 1, price == 0, price, Taken: false)];
+    }
+}

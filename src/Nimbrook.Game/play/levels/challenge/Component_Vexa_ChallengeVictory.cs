@@ -1,0 +1,99 @@
+namespace Nimbrook;
+
+/// <summary>The prize of a challenge, which goes home with the goods ship, and a second one for gems.</summary>
+public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
+{
+    const float SecondsOfOne = 0.6f, SecondsOfTwo = 1.6f, Aside = 150, MoveSeconds = 0.3f;
+
+    public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!, DoubledDrawnObjectIcon = null!;
+    public Label RewardDescription = null!, RewardSubdescription = null!, TimeElapsedLabel = null!, GemCost = null!;
+    public Node ContinueBtn = null!, DoubleBtn = null!, priceGem = null!;
+
+    static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
+    static TakeHomeOffer? Second => Win?.Offers.Find(static offer => offer.Slot == ChallengePrize.SecondSlot);
+
+    /// <summary>False when the round has no prize. After a restart it is the one that was there before.</summary>
+    public static bool TryOpen()
+    {
+        if (Win is not { } win) return false;
+        if (win.Offers.Count == 0)
+        {
+            win.Offers = ChallengePrize.Of(Game.Instance.CurrentLevel!.Data!);
+            win.Save();
+        }
+        bool isOpen = false;
+        if (win.Offers.Count > 0) UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_ChallengeVictory), success: panel => isOpen = panel);
+        return isOpen;
+    }
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
+    }
+
+    public override void OnShowBegin()
+    {
+        if (MatchObjectDefinition.GetDefinition(Win!.Offers[0].PrefabName) is not { } prize) return;
+
+        CommonUISystem.Instance.uiPanel_LevelComplete.Alive()?.HideParts();
+        AudioPlayer.PlaySound("SFX_ShowChallengeRewards");
+        DrawnObjectIcon.Show(prize.PrefabName);
+        DoubledDrawnObjectIcon.Show(prize.PrefabName);
+        DrawnObjectIcon.Node.Position = DoubledDrawnObjectIcon.Node.Position = Vector3.Zero;
+        DoubledDrawnObjectIcon.Node.IsOn = false;
+        RewardDescription.Text = prize.Name;
+        RewardSubdescription.Text = prize.HasDragonPower ? $"{LanguageManager.GetText("Script/DragonPower")} {prize.DragonPower}" : "";
+        TimeElapsedLabel.Text = Component_TopLevelTime.FormatTimeSpan(ChallengeLevelController.Instance.TotalTimeTaken);
+        ContinueBtn.IsOn = true;
+        DoubleBtn.IsOn = Second is { Taken: false };
+        RefreshGemCost();
+    }
+
+    public void RefreshGemCost()
+    {
+        int price = Second?.Price ?? 0;
+        priceGem.IsOn = price > 0;
+        GemCost.Text = price > 0 ? $"{price}" : LanguageManager.GetText("Menu/Free");
+        GemCost.Color = price == 0 || Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
+
+    /// <summary>Also by Escape and by a tap beside: nobody loses his prize.</summary>
+    public override void ClickCloseBtnEvent() => OnOKClicked();
+
+    public void OnOKClicked()
+    {
+        if (!ContinueBtn.IsOn) return;
+
+        Win!.TryTake(ChallengePrize.Slot);
+        GoHome(SecondsOfOne);
+    }
+
+    public void OnDoubleRewardsClicked()
+    {
+        if (!ContinueBtn.IsOn) return;
+
+        using (App.Settings.Transaction())
+        {
+            if (!Win!.TryTake(ChallengePrize.SecondSlot)) return;
+
+            Win.TryTake(ChallengePrize.Slot);
+        }
+        AudioPlayer.PlaySound("SFX_Challenge_DoubleReward");
+        DoubledDrawnObjectIcon.Node.IsOn = true;
+        Tween.Move(DrawnObjectIcon.Node, new(-Aside, 0, 0), MoveSeconds).With(Ease.OutBack);
+        Tween.Move(DoubledDrawnObjectIcon.Node, new(Aside, 0, 0), MoveSeconds).With(Ease.OutBack);
+        GoHome(SecondsOfTwo);
+    }
+
+    void GoHome(float after)
+    {
+        ContinueBtn.IsOn = DoubleBtn.IsOn = false;
+        DelayInvoke.DelayDo(() =>
+        {
+            if (this) UIManager.Instance.CloseUIPanel(this);
+            InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget();
+        }, after);
+    }
+}

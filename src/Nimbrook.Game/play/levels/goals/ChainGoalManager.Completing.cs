@@ -1,0 +1,66 @@
+namespace Nimbrook;
+
+// What happens when a task is done.
+public sealed partial class ChainGoalManager
+{
+    const float SecondsUntilPaid = 1.5f;                // after coming home
+
+    void CompleteWhatIsDone()
+    {
+        foreach (var done in _activeChainGoalsList.FindAll(static task => task.CanComplete))
+        {
+            _activeChainGoalsList.Remove(done);
+            if (done.RewardList.Count > 0) unpaid.Add(done.GoalId);
+            var next = Start(done.NextGoalIds);
+            UIManager.Instance.TryShowTipActionWithoutUI(false, () => UIManager.Show(new UIPanelData_NewTask_Complete(done)));
+            Announce(next);
+        }
+    }
+
+    /// <summary>When nothing else is showing. It is forgotten when the player leaves, and nothing is lost by that.</summary>
+    void Announce(List<ChainGoal> begun)
+    {
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+        {
+            var running = begun.FindAll(_activeChainGoalsList.Contains);        // some may have been done meanwhile
+            if (running.Count > 0) UIManager.Show(new UIPanelData_NewTask(running));
+        });
+    }
+
+    /// <summary>In the camp, where tasks count. What an earlier visit left undone is done now.</summary>
+    public void CheckScene()
+    {
+        if (!Game.InHomeCampArea) return;
+
+        if (_activeChainGoalsList.Exists(static task => task.CanComplete))
+        {
+            CompleteWhatIsDone();
+            Save();
+            Changed?.Invoke();
+        }
+        if (unpaid.Count > 0) DelayInvoke.DelayDo(TryClaimReward, SecondsUntilPaid);
+    }
+
+    /// <summary>Pays the goods of all tasks that are done, each in a step of its own.</summary>
+    public void TryClaimReward()
+    {
+        while (unpaid.Count > 0 && Game.InHomeCampArea && OfferClaim.Run(PayNext)) { }
+    }
+
+    void PayNext()
+    {
+        string id = unpaid[0];
+        unpaid.RemoveAt(0);
+        if (GetChainGoal(id) is { } done) Pay(done);
+        Save();
+    }
+
+    /// <summary>Things fall onto the camp, all else is counted at once.</summary>
+    static void Pay(ChainGoal done)
+    {
+        var things = done.RewardList.FindAll(static goods => goods.goodsType == GoodsType.Item);
+        Globals.ClaimGoodsReward([.. done.RewardList.Except(things)], RewardFromType.HomeChainGoal);
+        Globals.ClaimGoodsRewardWithoutShip(things);
+        AudioPlayer.PlaySound("SFX_StarImpact");
+    }
+}

@@ -1,0 +1,27 @@
+using CorvaneGames.Nimbrook.Goals;
+using Nimbrook;
+
+namespace MyGame.Task;
+
+/// <summary>The feature whose step, level or score an action tells of.</summary>
+public enum TaskActivity { None, Event, Airship, MergeChallenge, BattlePass, CommonEvent, FestivalEvent }
+
+/// <summary>Tells tasks what the player has just done. Whoever listens decides what counts.</summary>
+public static class GameTaskHandler
+{
+    public delegate void BaseDelegate(GameActionTypeID id);
+    public delegate void ActionWithCountDelegate(GameActionTypeID id, int count, bool isTotal);       // a total takes the place of the one before, anything else is added
+    public delegate void MatchObjectDefinitionDelegate(GameActionTypeID id, MatchObjectDefinition target);
+    public delegate void ActivityDelegate(GameActionTypeID id, TaskActivity activity, int param, bool isTotal);
+
+    public static event BaseDelegate? OnBaseAction;
+    public static event ActionWithCountDelegate? OnCountAction;
+    public static event MatchObjectDefinitionDelegate? OnDefinitionAction;
+    public static event ActivityDelegate? OnActivityAction;
+
+    public static void TryTriggerAction(GameActionTypeID id) => OnBaseAction?.Invoke(id);
+    public static void TryTriggerAction(GameActionTypeID id, int count, bool isTotal) => OnCountAction?.Invoke(id, count, isTotal);
+    public static void TryTriggerAction(GameActionTypeID id, MatchObjectDefinition? target) { if (target != null) OnDefinitionAction?.Invoke(id, target); }
+    public static void TryTriggerAction(GameActionTypeID id, DrawnObject? target) => TryTriggerAction(id, target.Alive()?.Definition);
+    public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal) => OnActivityAction?.Invoke(id, activity, param, isTotal);
+}

@@ -1,0 +1,64 @@
+namespace Nimbrook;
+
+// "Show me": the panel closes, and the view goes to a thing that serves the goal.
+public sealed partial class UIPanelGoalInfo
+{
+    const float SecondsUntilZoom = 0.5f, ZoomSeconds = 0.5f, WidestZoom = 4;
+
+    public void OnSearchGoalObj()
+    {
+        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
+        ClickCloseBtnEvent();
+        TryFind(found);
+    }
+
+    /// <summary>What is to be made is not there yet: then what it is merged from.</summary>
+    public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
+    {
+        if (thing != "") return FindOf(thing);
+
+        foreach (var (kind, things) in DrawnObject.DrawnObjectLists)
+            if ((category == CategoryID.ANY ? IsGoodFor(action, kind, things) : kind.HasCategory(category)) && FindObj(things) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Where any thing would do, one with which it can be done.</summary>
+    static bool IsGoodFor(GameActionTypeID action, MatchObjectDefinition kind, List<DrawnObject> things) => action switch
+    {
+        GameActionTypeID.Match => Free(things) >= 3 && MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName),
+        GameActionTypeID.Match5Plus => Free(things) >= 5 && MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName),
+        GameActionTypeID.HarvestFrom => kind.HarvestLoot != null,
+        _ => true,
+    };
+
+    static int Free(List<DrawnObject> things) => things.Count(IsFindable);
+
+    static DrawnObject? FindOf(string thing)
+    {
+        for (var kind = MatchObjectDefinition.GetDefinition(thing); kind != null; kind = kind is { HasChain: true, ChainPosition: > 1 } ? kind.ChainObj?.GetPreNotNullBegin(kind) : null)
+            if (FindObj(DrawnObject.GetDefObject(kind.PrefabName)) is { } found) return found;
+        return null;
+    }
+
+    public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
+
+    static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false } && thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState());
+
+    /// <summary>Says so when there is none.</summary>
+    public static void TryFind(DrawnObject? thing)
+    {
+        if (thing == null) { UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/HomeTask/FindTip"), UILayer.PopupFront); return; }
+
+        thing.TryAddGoalFindArrow();
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+        {
+            if (!thing) return;
+
+            CameraManager.Instance.SetFollowTarget(thing, useGlide: true);
+            DelayInvoke.DelayDo(static () =>
+            {
+                if (CameraManager.Instance.Alive() is { Zoom: > WidestZoom } camera) camera.CameraView(WidestZoom, ZoomSeconds);
+            }, SecondsUntilZoom);
+        });
+    }
+}

@@ -1,0 +1,80 @@
+namespace Nimbrook;
+
+/// <summary>What a goal or a task asks for, what it brings, where to find it, and for some goals a price to have it done.</summary>
+public sealed partial class UIPanelGoalInfo : PopupUIBase
+{
+    public Label PanelTitle = null!, Universal_Goals_GoalText = null!, Universal_Goals_HelpText = null!, Universal_Goals_ObjectiveCount = null!;
+    public Slider progress = null!;
+    public Component_Vexa_DrawnObjectIcon goalIcon = null!;
+    public List<UICommonIconItem> rewards = [];
+    public Node SkipQuestPanel = null!, searchBtn = null!;
+    public Grid skipPanelGrid = null!;                  // of the two
+    public Label SkipQuestCostLabel = null!, FindLabel = null!;
+
+    Goal? goal;                                         // one of the two
+    ChainGoal? _chainGoal;
+
+    static UI_GoalContainer? Goals => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.Alive();
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+    }
+
+    /// <summary>By its place in the list. An index that no goal has closes the panel.</summary>
+    public void SetGoalInfoPanelTextAndState(int goalIndex)
+    {
+        if (GoalManager.StarGoals.ElementAtOrDefault(goalIndex) is not { } shown) { ClickCloseBtnEvent(); return; }
+
+        BouncingArrow.Disable(HelpArrowTypeID.QuestStar);
+        CommonUISystem.Instance.m_activeGoalInfoPanel = goalIndex;
+        (goal, _chainGoal) = (shown, null);
+        shown.EverViewed = true;
+        Goals.Alive()?.HideTip(shown);
+        bool isMissed = Game.InALevelArea && !shown.CanStillBeDone;
+        Tell(LanguageManager.GetText(Game.InAHomeArea ? "Tut/Header/Tip_HomeLevelGoal_1" : Game.InAnEventArea ? "UI/Remains/TaskHeader" : "UI/Level/TaskHeader"),
+            shown.Icon, shown.Text, isMissed ? LanguageManager.GetText("SceneUI/GoalProgress/Missed") : shown.HelpText, shown.TimesDoneSoFar, shown.TimesToComplete, [new(shown.GetNormalRewardPrefab(), 1)]);
+        SkipQuestPanel.IsOn = shown is { CanPayToSkip: true, Complete: false };
+        SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";
+        SkipQuestCostLabel.Color = Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE);
+        skipPanelGrid.Arrange();
+    }
+
+    public void SetChainGoalInfo(ChainGoal task)
+    {
+        (goal, _chainGoal) = (null, task);
+        task.EverViewed = true;
+        ChainGoalManager.Instance.Save();
+        Goals.Alive()?.HideTip(task);
+        Tell(LanguageManager.GetText("Tut/Header/Tip_HomeLevelGoal_1"), task.IconPrefab, task.Title, task.Body, task.TimesDoneSoFar, task.TimesToComplete, task.RewardList);
+        SkipQuestPanel.IsOn = false;
+        searchBtn.IsOn = task.CanSearch;
+        skipPanelGrid.Arrange();
+    }
+
+    void Tell(string header, string icon, string text, string help, int done, int needed, List<GoodsData> goods)
+    {
+        (PanelTitle.Text, Universal_Goals_GoalText.Text, Universal_Goals_HelpText.Text) = (header, text, help);
+        Universal_Goals_ObjectiveCount.Text = $"{done} / {needed}";
+        progress.Value = (float)done / needed;
+        goalIcon.Show(icon);
+        FindLabel.Text = LanguageManager.GetText("UI/DailyQuest/Find");
+        for (int i = 0; i < rewards.Count; i++)
+        {
+            rewards[i].Node.IsOn = i < goods.Count && goods[i].goodsName != "";
+            if (rewards[i].Node.IsOn) rewards[i].InitIconAsync(goods[i].goodsName, goods[i].goodsCount > 1 ? goods[i].goodsCount : 0);
+        }
+    }
+
+    public void SkipQuest()
+    {
+        if (InLevel_UIEventHandler.Instance.SkipQuest()) ClickCloseBtnEvent();
+    }
+
+    public override void OnHideBegin()
+    {
+        if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideGoalInfoPanel();
+    }
+}

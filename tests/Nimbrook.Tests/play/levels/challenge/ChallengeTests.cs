@@ -1,0 +1,83 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class ChallengeTests
+{
+    [Theory]
+    // targets of 4:00, 3:00 and 2:30, and 1:40 of the first version
+    [InlineData(ChallengeLevelV2VariantID.Variant1_Easier, 300, 225, 188)]
+    [InlineData(ChallengeLevelV2VariantID.Variant2_Normal, 240, 180, 150)]
+    [InlineData(ChallengeLevelV2VariantID.Variant3_Harder, 180, 153, 135)]
+    [InlineData(ChallengeLevelV2VariantID.Variant4_EasierFirstPartOnly, 300, 180, 150)]
+    [InlineData(ChallengeLevelV2VariantID.Variant5_V1TimesPlus2Levels, 100, 180, 150)]
+    public void Each_round_has_its_time(ChallengeLevelV2VariantID variant, params int[] expected)
+    {
+        float[] targets = [240, 180, 150];
+        Assert.Equal(expected, targets.Select((target, round) => (int)new ChallengeLevelData((ChallengeLevelDifficultyID)round, null, 0, target, 100).TimeLimitIn(variant)));
+    }
+
+    /// <summary>The clock of a whole challenge: it waits while the player reads, asks when it is over, and sells time.</summary>
+    [Fact]
+    public void Time_runs_out_is_bought_and_refused()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, level: "Level_1_4_Challenge");
+            PlayedStart.Enter(game);
+            Game.TutorialOn = false;                    // nobody explains it
+            Assert.True(game.Until(static () => Game.InAChallengeArea && UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
+            var clock = ChallengeLevelController.Instance;
+            Assert.Equal(180, clock.TimeLeftInSeconds);
+            Assert.True(game.Until(static () => !UIManager.HasUI()));
+            game.Seconds(2);
+            Assert.InRange(clock.TimeLeftInSeconds, 170, 179.9);
+
+            Currencies.Credit(CurrencyID.Premium, 1000, forceAdd: true, "");
+            var paid = new List<int>();
+            for (int i = 0; i < 5; i++)
+            {
+                clock.AwardMoreTime(0.1f - clock.TimeLeftInSeconds);
+                Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalBuyTime { isShowUI: true }, atMostSeconds: 5));
+                int before = Currencies.GetCurrencyAmount(CurrencyID.Premium);
+                game.Seconds(0.5f);
+                game.Tap("UIPanel_BuyMoreTime/Container/Yes");
+                paid.Add(before - Currencies.GetCurrencyAmount(CurrencyID.Premium));
+                Assert.InRange(clock.TimeLeftInSeconds, 59, 60.1);
+                game.Seconds(1);
+            }
+            Assert.Equal([0, 50, 100, 200, 200], paid);
+
+            clock.OnExtraTimeCancelled();
+            Assert.Equal(LevelStateID.Playing, Game.Instance.CurrentLevel!.m_state);
+            clock.AwardMoreTime(0.1f - clock.TimeLeftInSeconds);
+            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalBuyTime { isShowUI: true }, atMostSeconds: 5));
+            game.Seconds(0.5f);
+            AndroidBackPathItem.AndroidBackButtonPressed();
+            Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel, atMostSeconds: 30));
+            Assert.Equal(0, LevelDataManager.LevelData["Level_1_4_Challenge"]!.TimesWon);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>And it leads on with its first win, unless the islet of its place had done so.</summary>
+    [Fact]
+    public void A_challenge_holds_its_place_until_it_was_won_three_times()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            LevelData challenge = LevelDataManager.LevelData["Level_1_4_Challenge"]!, islet = LevelDataManager.LevelData["Level_2_1"]!;
+            // wins of the challenge, of the islet → what is played there, what the last win of the challenge opened
+            foreach (var (wins, winsOfIslet, played, opened) in new[] { (0, 0, challenge, ""), (1, 0, challenge, "6"), (1, 1, challenge, ""), (2, 0, challenge, ""), (3, 0, islet, "") })
+            {
+                (challenge.TimesWon, islet.TimesWon) = (wins, winsOfIslet);
+                Assert.Equal((played, opened), (LevelManager.Instance.GetActiveLevelData(5), string.Join(' ', UIPanel_ChooseLevel.OpenedBy(challenge.LevelID))));
+            }
+        });
+    }
+}
