@@ -132,7 +132,6 @@ public sealed partial class Billing
     {
         if (currentBillingData?.billingId == purchase.BillingId) currentBillingData = null;
         AudioManager.Play(AudioManager.SFX_PremiumPurchased);
-        if (!UIManager.HasUI()) UIManager.Instance.Alive()?.ProgressCallBack().Forget();       // lays out what came; else the last panel does
         if (!Game.InHomeCampArea && LiesInCamp(purchase)) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/BuyTips/InGarden")), SecondsUntilHint, ignoreTimeScale: true);
         if (purchase.BillingId is IslandWorkdayVigorBillingID or IslandWeekendVigorBillingID && !Game.InDemonIsland) TellOfIsland();
         if (_payCallBack.Remove(purchase.BillingId, out var callBack)) Try(callBack);

@@ -7,6 +7,7 @@ public static partial class Features
         Tables = [new("tips", TomeTip.LoadTips, Reports: LoadScriptID.TomeTips)],
         LeavePlace = static () => UI_TutorManager.Instance.GameReload(),
         EveryFrame = Nimbrook.Lessons.OnFrame,
+        EverySecond = EggHints.Refresh,
         GameReloaded = Nimbrook.Lessons.BeginGame,
         Records = [new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial)],
         Panels = [new("PanelRoot_Tip", "Container_TomeTip", static panel => CommonUISystem.Instance.TomeTipWindowComponent = panel.Get<UIPanel_TomeTipDialog>(), IsForLoading: true)],

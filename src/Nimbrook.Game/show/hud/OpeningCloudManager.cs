@@ -25,7 +25,7 @@ public sealed class OpeningCloudManager : Component
         Run(LookIn());
     }
 
-    /// <summary>Whatever ends it, nothing goes on waiting for the clouds.</summary>
+    /// <summary>Whatever ends it, nothing goes on waiting for the clouds. A lesson that holds the view begins when it can be seen.</summary>
     IEnumerator<Wait> LookIn()
     {
         var camera = CameraManager.Instance;
@@ -42,13 +42,12 @@ public sealed class OpeningCloudManager : Component
             {
                 camera.MoveTo(end, SecondsToGlide);
                 camera.CameraView(zoom, SecondsToGlide);
-                yield return Wait.RealSeconds(SecondsToPart);
-                camera.SetState(CameraStateID.Idle);
             }
             else if (glides) (camera.Position2D, camera.Zoom) = (end, zoom);
+            yield return Wait.RealSeconds(SecondsToPart);
+            if (glides) camera.SetState(CameraStateID.Idle);
         }
         finally { CommonUISystem.IsOpeningCloudShowing = false; }
-        if (!glides) yield return Wait.RealSeconds(SecondsToPart);
         Node.IsOn = false;
     }
 

@@ -144,6 +144,17 @@ public class LessonTests
         Assert.Equal((1, false), (manager.CurrentRunningDataIndex_, manager.IsCurrentTutorShowingTip));
     }));
 
+    [Fact]
+    public void Eggs_for_a_merge_glow_until_the_camp_does() => Fresh.Start(static () => Play(static game =>
+    {
+        foreach (var (glow, isShown) in new[] { (1, false), (2, true), (4, false) })
+        {
+            DrawnObject.TotalDragonPower = glow;
+            game.Seconds(1.5f);
+            Assert.All(DrawnObject.GetDefObject(Globals.k_DEFAULT_EGG)!, egg => Assert.Equal(isShown, egg.Node.Get<Component_PartnerFlash>() != null));
+        }
+    }));
+
     static void Begin(params string[] steps)
     {
         UI_TutorManager.Instance.UI_TutorData_.Read($"template {Small}\n{string.Join('\n', steps.Select(static step => "    is " + step))}", static mistake => Assert.Fail(mistake));

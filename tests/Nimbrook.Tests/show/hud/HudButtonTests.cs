@@ -1,4 +1,3 @@
-using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -6,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
+    const string Everywhere = "Btn_Settings Btn_Lock Coins Gems", OnlyHome = "TasksAtHome Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
 
     /// <summary>The same camp before and after an islet, which was won once already.</summary>
     [Fact]
@@ -19,17 +18,17 @@ public class HudButtonTests
             PlayedStart.Enter(game);
             Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
-            int looks = 0;
-            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++)];
-            Check(game, $"{Everywhere} {OnlyHome}");
-
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+            Check(game, $"{Everywhere} {OnlyHome}");
             Go(game, "Level_1_2");
-            Check(game, $"{Everywhere} {OnlyAway} Btn_Lock");
+            Check(game, $"{Everywhere} {OnlyAway}");
+
+            int looks = 0;
+            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++) { ForBeginners = true }, new(AutoPanelMoment.Home, 2, () => looks += 10)];
             Go(game, Consts.LEVEL_HOME);
             CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
-            Check(game, $"{Everywhere} {OnlyHome} Btn_Lock");
-            Assert.Equal(0, looks);                                     // beginners are left alone when they come back
+            Check(game, $"{Everywhere} {OnlyHome}");
+            Assert.Equal(1, looks);
 
             var hud = CommonUISystem.Instance.mainPanel!;
             foreach (string panel in new[] { "map", "task", "map" }) hud.HideMainPanelAnimation(panel);
