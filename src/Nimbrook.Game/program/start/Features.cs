@@ -39,6 +39,7 @@ public static partial class Features
         Payments(),
         Adverts(),
         FreeGifts(),
+        Returning(),
         Shops(),
         Gifts(),
         Passes(),
