@@ -10,6 +10,6 @@ public sealed class Component_Vexa_ModalConfirmPurchase : Component_Vexa_ModalDi
         base.InitFromDefinition(definition);
         var purchase = (ModalConfirmPurchaseDefinition)definition;
         Button.Text = purchase.Cost.ToString("n0");
-        currencyIcon.PictureName = purchase.CurrencyType switch { CurrencyID.Emblems => "icon_coin", CurrencyID.Stone => "icon_stone", _ => "icon_gem" };
+        currencyIcon.PictureName = Currencies.PictureOf(purchase.CurrencyType);
     }
 }
