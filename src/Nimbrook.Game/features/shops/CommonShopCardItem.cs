@@ -21,10 +21,13 @@ public sealed partial class CommonShopCardItem : UIBase
         if (ware == null) return;
 
         DrawnObject.MakeIcon(ware.PrefabName, m_drawnShopItemIcon, anchorToBottomOfBounds: true);
-        m_itemDesc.Text = ware.ObjectDef?.DescriptionShort_Base ?? "";
+        m_itemDesc.Text = FirstSentence(ware.ObjectDef?.DescriptionShort_Base ?? "");
         nest.IsOn = nestFront.IsOn = ware.ObjectDef?.IsEgg == true;
         UpdateInfo();
     }
+
+    /// <summary>There is room for no more.</summary>
+    static string FirstSentence(string text) => text.IndexOf(". ", StringComparison.Ordinal) is > 0 and var end ? text[..(end + 1)] : text;
 
     public void UpdateInfo()
     {

@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>The market stall: a tab for each kind of thing that is sold.</summary>
 public sealed class Component_Vexa_UberShop : PopupUIBase
 {
-    static readonly string[] purse = ["Stone", "Coins", "Gems"];
-
     // from the template
     public List<Component_Vexa_UberShop_Tab> TabButtons = [];       // from the top down
     public List<ShopPage> pages = [];
@@ -28,14 +26,9 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
         SwitchTabTo(TabButtons.OrderByDescending(tab => tab.shop == wanted).FirstOrDefault(static tab => UberShopSystem.CanOpen(tab.shop)).Alive()?.shop ?? wanted);
     }
 
-    public override void OnShowBegin() => ShowPurse(true);
-    public override void OnHideEnd() => ShowPurse(false);
-
-    /// <summary>What the player has stays in sight while he buys.</summary>
-    static void ShowPurse(bool front)
-    {
-        foreach (string bar in purse) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.SetFront(bar, front);
-    }
+    /// <summary>Nothing stands between the player and the goods. What he has stays in sight: the stall has a purse of its own.</summary>
+    public override void OnShowBegin() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.HideNow(by: this);
+    public override void OnHideBegin() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowMainPanelAnimation(by: this);
 
     public void OnTabClicked(ShopTab shop)
     {
