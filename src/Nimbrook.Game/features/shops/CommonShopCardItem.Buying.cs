@@ -32,8 +32,11 @@ public sealed partial class CommonShopCardItem
     }
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
-    void TryConfirmPurchase(int price) => UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"),
-        LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", ware!.ObjectDef!.Name), CurrencyID.Premium, price, ware.ObjectDef, true, () => CompletePurchase(price), null), UILayer.PopupFront, hideFirstUI: false);
+    void TryConfirmPurchase(int price)
+    {
+        var kind = ware!.ObjectDef!;
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null), UILayer.PopupFront, hideFirstUI: false);
+    }
 
     void CompletePurchase(int price)
     {
