@@ -24,6 +24,7 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
         currencyIcon.PictureName = Currencies.PictureOf(m_currencyType);
         okButton.Get<Button>()!.IsEnabled = canPay || m_currencyType == CurrencyID.Premium;     // there are more gems to be had
         ShowThing(purchase);
+        ShowFilm(purchase);
     }
 
     void ShowThing(ModalConfirmPurchaseDefinition purchase)
