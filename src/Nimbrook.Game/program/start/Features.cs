@@ -38,6 +38,7 @@ public static partial class Features
 
         Payments(),
         Adverts(),
+        FreeGifts(),
         Shops(),
         Gifts(),
         Passes(),

@@ -18,7 +18,17 @@ public static class PanelGallery
         await Wait.Until(static () => Game.IsLoaded);
         Game.TutorialOn = false;
         await Wait.Until(static () => IsIn(Consts.LEVEL_HOME) && !CommonUISystem.IsOpeningCloudShowing);
+        EndLessons();
         await Scene.Add("Gallery");
+    }
+
+    /// <summary>As for somebody who has had them all.</summary>
+    static void EndLessons()
+    {
+        foreach (var step in Enum.GetValues<TutorStep>())
+            if (step != TutorStep.Tip_DemonIsland2) UI_TutorManager.Instance.UpdateTutorState(step, false);
+        UI_TutorManager.Instance.EndCurrentTutor();
+        TomeTip.ForceComplete();
     }
 
     public static async Task Open(string address)

@@ -47,7 +47,7 @@ public class TaskTests
             (0, "MergeSoulEgg", ""),                     // it comes with the first islet
             (2, "MergeSoulEgg", "CompleteLevel_02,1"),
             (4, "MergeSoulEgg", "UpgradeDragonPower_03,0"),
-            (4, "UpgradeDragonPower_03", ""),
+            (4, "CompleteLevel_hard", ""),                 // the last one
         })
         {
             Assert.False(Tasks.IsFinished(true));

@@ -37,7 +37,6 @@ public class TipTests
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
         PlayedStart.SkipLessons(game);
-        (LevelDataManager.LevelData["Level_2_1"]!.TomeTipID, LevelDataManager.LevelData["Level_2_1"]!.ShowArrowOnTomeTip) = ("Tome_Signpost", true);
         Game.Instance.LoadLevel("Level_2_1");
         Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_1" && Game.GameState == GameStateID.InLevel));
         game.Seconds(5);

@@ -3,16 +3,10 @@ namespace Nimbrook;
 /// <summary>One task: what it is about, how far it is and what it brings. A tap tells what to do.</summary>
 public sealed class UI_GoalContainer_Tutor_Item : Component
 {
-    const float SecondsOfBubble = 3.2f, FadeSeconds = 0.2f;
-    const string BubbleMovement = "bubble";
-
     public Component_Vexa_DrawnObjectIcon GoalButtons_GoalObj = null!;
     public Node GoalButtons_GoalContainer = null!, GoalButtons_Full = null!, GoalStarNewLabels = null!;
-    public Label GoalButtons_GoalCount = null!, help = null!;
+    public Label GoalButtons_GoalCount = null!;
     public UI_TaskReward reward = null!;
-    public Widget bubble = null!;
-
-    Routine? untilHidden;
 
     public Goal Goal { get; private set; } = null!;
 
@@ -22,7 +16,6 @@ public sealed class UI_GoalContainer_Tutor_Item : Component
         GoalButtons_GoalObj.Show(goal.IconPrefabName);
         reward.Show(goal);
         GoalStarNewLabels.IsOn = !goal.EverViewed;
-        bubble.Node.IsOn = false;
         UpdateItemInfo(false);
     }
 
@@ -46,16 +39,6 @@ public sealed class UI_GoalContainer_Tutor_Item : Component
         Goal.EverViewed = true;
         GoalStarNewLabels.IsOn = false;
         if (Goal.Complete) NewTutorTaskSystem.Instance.ShowTaskCompleted(Goal);
-        else Say($"{Goal.Text}\n{Goal.HelpText}");
-    }
-
-    void Say(string text)
-    {
-        untilHidden?.Stop();
-        help.Text = text;
-        bubble.Node.IsOn = true;
-        bubble.Alpha = 0;
-        Tween.Fade(bubble, 1, FadeSeconds).Named(BubbleMovement);
-        untilHidden = DelayInvoke.DelayDo(() => { if (this) Tween.Fade(bubble, 0, FadeSeconds).Named(BubbleMovement).Then(() => bubble.Node.IsOn = false); }, SecondsOfBubble);
+        else UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask, success: panel => (panel as UIPanelGoalInfo).Alive()?.SetGoalInfoPanelTextAndState_Tutor(Goal));
     }
 }

@@ -16,6 +16,7 @@ public class GoalNewsTests
             PlayedStart.Enter(game);
             Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && !Game.IsChangingScenes));
             Game.TutorialOn = false;
+            PlayedStart.SkipLessons(game);
             var camp = Game.Instance.CurrentLevel!.Data!;
             camp.AllGoalsIDMap["A1"].TimesDoneSoFar = 1;                // a camp that has goals already
             foreach (var (id, goal) in camp.AllGoalsIDMap)

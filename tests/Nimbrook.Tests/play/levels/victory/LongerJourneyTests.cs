@@ -22,6 +22,7 @@ public class LongerJourneyTests
             using var game = Start(store, folder);
             game.Tap("Btn_Enter");
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
+            PlayedStart.SkipLessons(game);
             if (journey == "tasks")
             {
                 LocalSaveManager.SetString(Consts.CKey_ChainGoal_All, "shells_1;n,1;");

@@ -1,0 +1,46 @@
+namespace Nimbrook;
+
+/// <summary>The page of the free gifts: today's, and a row for each that a film brings.</summary>
+public sealed class Component_Vexa_VideoReward : Component
+{
+    public Component_Vexa_VideoReward_Item freeItem = null!, cloneItem = null!;
+    public Node grid = null!;
+    public Label TimeToUpdate = null!;
+
+    static List<VideoRewardSlot>? slots;
+
+    readonly List<Component_Vexa_VideoReward_Item> items = [];
+    int shownSecond = -1;
+
+    /// <summary>The operator's list, read once in each run.</summary>
+    public static IReadOnlyList<VideoRewardSlot> VideoRewardItems => slots ??= ReadSlots();
+
+    public static bool VideoFreeRewardCollectedToday => VideoRewardItems.FirstOrDefault() is not { IsFree: true } free || free.Status() != VideoRewardSlot.VideoStatus.Free;
+
+    static List<VideoRewardSlot> ReadSlots()
+    {
+        var read = RewardItemSystem.ParseData(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.daily_video_shop, ForceRequst: true, out _));
+        return [.. (read ?? []).Select(static (item, index) => new VideoRewardSlot(index, item))];
+    }
+
+    public void InitPanel(Component_Vexa_FreeRewards panel)
+    {
+        freeItem.SetItemInfo(VideoRewardItems.FirstOrDefault(static slot => slot.IsFree), panel);
+        var forFilms = VideoRewardItems.Where(static slot => !slot.IsFree).ToList();
+        while (items.Count < forFilms.Count) items.Add(cloneItem.Node.Copy(grid).Get<Component_Vexa_VideoReward_Item>()!);
+        for (int i = 0; i < items.Count; i++) items[i].SetItemInfo(forFilms.ElementAtOrDefault(i), panel);
+        shownSecond = -1;
+    }
+
+    /// <summary>All rows follow the clock, and each other: one film runs at a time.</summary>
+    protected override void OnFrame()
+    {
+        int second = Tools.GetCurrentDayRemainSeconds();
+        if (second == shownSecond) return;
+
+        shownSecond = second;
+        TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
+        freeItem.Refresh();
+        foreach (var item in items) item.Refresh();
+    }
+}

@@ -1,0 +1,62 @@
+using VideoStatus = Nimbrook.VideoRewardSlot.VideoStatus;
+
+namespace Nimbrook;
+
+/// <summary>A gift among the free ones, and what there is to do for it just now.</summary>
+public sealed class Component_Vexa_VideoReward_Item : Component
+{
+    public Component_Vexa_VideoReward_Item_DrawnObject[] ItemDrawnObjects = [];
+    public Node NextTimeObj = null!;
+    public Node? FreeRewardBtn, adBtn, ADCDObj, NoADObj;    // the first for what is free, the others for what a film brings
+    public Label? adBtnCount, ADCDLabel, leftToday;
+
+    VideoRewardSlot? slot;
+    Component_Vexa_FreeRewards panel = null!;
+    IReadOnlyList<RewardItemSystem.RewardID>? shown;
+
+    public void SetItemInfo(VideoRewardSlot? slot, Component_Vexa_FreeRewards panel)
+    {
+        (this.slot, this.panel, Node.IsOn, shown) = (slot, panel, slot != null, null);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (slot == null) return;
+
+        var status = slot.Status();
+        NextTimeObj.IsOn = status == VideoStatus.TimesOut;
+        FreeRewardBtn.Alive()?.IsOn = status == VideoStatus.Free;
+        adBtn.Alive()?.IsOn = status == VideoStatus.Available;
+        ADCDObj.Alive()?.IsOn = status == VideoStatus.CD;
+        NoADObj.Alive()?.IsOn = status == VideoStatus.None;
+        if (!slot.IsFree) ShowCounts(slot);
+        if (slot.Gift != shown) ShowGift(shown = slot.Gift);
+    }
+
+    void ShowCounts(VideoRewardSlot slot)
+    {
+        ADCDLabel!.Text = UIGlobal.GetFormatTime(slot.SecondsLeft);
+        adBtnCount!.Node.Parent!.IsOn = slot.ViewCount > 1 && slot.GiftsLeft > 0;
+        adBtnCount.Text = $"{slot.ViewCount - slot.ToWatch}/{slot.ViewCount}";
+        leftToday!.Node.IsOn = slot.GiftsLeft > 0;
+        leftToday.Text = LanguageManager.GetText("FreeGifts/Left").Replace("{0}", $"{slot.GiftsLeft}");
+    }
+
+    void ShowGift(IReadOnlyList<RewardItemSystem.RewardID> gift)
+    {
+        for (int i = 0; i < ItemDrawnObjects.Length; i++) ItemDrawnObjects[i].SetInfoItem(gift.ElementAtOrDefault(i));
+    }
+
+    public void ClickReceiveBtn()
+    {
+        panel.GivesFrom = ItemDrawnObjects;
+        if (slot!.TryTakeFree()) Refresh();
+    }
+
+    public void ClickADBtn()
+    {
+        panel.GivesFrom = ItemDrawnObjects;
+        slot!.Watch(() => { if (!IsDestroyed) Refresh(); });
+    }
+}

@@ -1,0 +1,14 @@
+namespace Nimbrook;
+
+public sealed partial class UIPanelGoalInfo
+{
+    public void SetGoalInfoPanelTextAndState_Tutor(Goal task)
+    {
+        (goal, _chainGoal) = (task, null);
+        List<GoodsData> brings = [.. (RewardItemSystem.ParseRewardGroup(task.RewardPrefabName)?.groupData ?? []).Select(static one => new GoodsData(GoodsType.Item, one.name, one.count))];
+        Tell(LanguageManager.GetText("Tut/Header/Tip_HomeLevelGoal_1"), task.IconPrefabName, task.Text, task.HelpText, task.TimesDoneSoFar, task.TimesToComplete, brings);
+        SkipQuestPanel.IsOn = false;
+        searchBtn.IsOn = task.PrefabName != "" || task.TargetCategory > CategoryID.NONE;
+        skipPanelGrid.Arrange();
+    }
+}

@@ -1,0 +1,58 @@
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class FreeGiftTests
+{
+    // Gifts of 1, 10 and 100 gems in turn; "film" and "take" are pressed, numbers are seconds that pass. Then: gems, films until the next gift, gifts left today.
+    static readonly (string Place, string Steps, string Expected)[] cases =
+    [
+        ("free", "take", "1"),
+        ("free", "take take", "1"),
+        ("free", "take day take day day take day take", "112"),
+        ("2 films, 2 a day", "film", "0 1 2"),
+        ("2 films, 2 a day", "film film", "0 1 2"),                                 // it rests
+        ("2 films, 2 a day", "film 30 film", "1 2 1"),
+        ("2 films, 2 a day", "film 30 film 30 film 30 film 30 film", "11 2 0"),
+        ("2 films, 2 a day", "film 30 film 30 film day", "1 2 2"),
+        ("2 films, 2 a day", "film day film 30 film", "10 2 1"),                    // each day brings another gift
+    ];
+
+    [Fact]
+    public void Each_gift_comes_as_often_as_it_says() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        var groups = new[] { 1, 10, 100 }.Select(static gems => RewardItemSystem.ParseRewardGroup($"gems,{gems}")!).ToList();
+        var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.FromHours(8));
+        for (int i = 0; i < cases.Length; i++)
+        {
+            var (place, steps, expected) = cases[i];
+            var slot = new VideoRewardSlot(100 + i, place == "free" ? new(0, 1, 0, true, groups) : new(2, 2, 30, false, groups));
+            int before = Currencies.Premium;
+            SetClock();
+            slot.Status();                                                          // somebody looks
+            foreach (string step in steps.Split(' '))
+                if (step == "take") slot.TryTakeFree();
+                else if (step == "film")
+                {
+                    if (slot.Status() == VideoRewardSlot.VideoStatus.Available) slot.Watch(static () => { });
+                    game.Seconds(1);
+                    SetClock();
+                }
+                else
+                {
+                    now += step == "day" ? TimeSpan.FromDays(1) : TimeSpan.FromSeconds(int.Parse(step));
+                    SetClock();
+                    slot.Status();
+                }
+            string outcome = $"{Currencies.Premium - before}" + (slot.IsFree ? "" : $" {slot.ToWatch} {slot.GiftsLeft}");
+            Assert.Equal($"{place}: {steps}: {expected}", $"{place}: {steps}: {outcome}");
+        }
+        Assert.Empty(game.Errors);
+
+        void SetClock() => TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
+    });
+}
