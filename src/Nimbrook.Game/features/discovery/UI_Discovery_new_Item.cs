@@ -13,7 +13,7 @@ public sealed class UI_Discovery_new_Item : Component
     /// <summary>As many as there are members. Rows end without an arrow.</summary>
     public static void Fill(List<UI_Discovery_new_Item> items, List<MatchObjectDefinition> members, Node parent, Action<UI_Discovery_new_Item> tapped, int perRow)
     {
-        while (items.Count < members.Count) items.Add(PrefabDB.Find("Prefabs/Vexa/GameUI/UI_DiscoveryBook_Item")!.Create(parent).Get<UI_Discovery_new_Item>()!);
+        while (items.Count < members.Count) items.Add(PrefabDB.Find(Consts.UI_DiscoveryBook_Item)!.Create(parent).Get<UI_Discovery_new_Item>()!);
         for (int i = 0; i < items.Count; i++)
         {
             items[i].Node.IsOn = i < members.Count;
