@@ -43,8 +43,9 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 
     public override void OnRefresh()
     {
-        var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault();
-        SwitchTabTo(first == null ? tabs[0].ItemType : Menu_ItemsDiscovered.GetFirstChainDefinition(first)!.itemType);
+        var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault(Menu_ItemsDiscovered.ShouldDisplayInDiscovery);
+        var wanted = first == null ? null : tabs.Find(tab => tab.ItemType == Menu_ItemsDiscovered.GetFirstChainDefinition(first)?.itemType);
+        SwitchTabTo((wanted ?? tabs.FirstOrDefault())?.ItemType ?? DiscoveryItemType.None);
         if (first != null) ScrollToTargetPosition(first, seconds: 0);
         ShowFound();
     }
