@@ -70,7 +70,7 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     void Event_ClickTab(DiscoveryItemType type)
     {
         SwitchTabTo(type);
-        var waiting = Menu_ItemsDiscovered.KindsWaiting.Select(static kind => kind.ChainObj!).Distinct().Where(chains.Contains).ToList();
+        var waiting = chains.FindAll(static chain => Menu_ItemsDiscovered.KindsWaiting.Any(kind => kind.ChainObj == chain));
         if (waiting.Count == 0) return;
 
         visited = (visited + 1) % waiting.Count;

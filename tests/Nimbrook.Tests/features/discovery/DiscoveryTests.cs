@@ -74,4 +74,38 @@ public class DiscoveryTests
             Assert.Empty(Report.Errors);
         });
     }
+
+    /// <summary>From a thing on the land, and from the dialog that explains one.</summary>
+    [Fact]
+    public void Things_lead_to_their_chain()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            _ = DrawnObject.CreateInFreeCell(Crystal);
+            game.Seconds(2);
+            game.Tap($"object:{Crystal}");
+            game.Seconds(1);
+            game.Tap("Plate/Book");
+            AssertOpenAt("Crystals");
+
+            UIManager.ShowNewUI(UIGlobal.InfoOf(MatchObjectDefinition.Definitions["Lantern_3"]!, withRays: false, closed: null, guideDiscovery: true));
+            game.Seconds(1);
+            game.Tap("Guide");
+            AssertOpenAt("Lanterns");
+
+            void AssertOpenAt(string chain)
+            {
+                game.Seconds(1);
+                var cards = new List<UI_Discovery_new_ItemChain>();
+                Node.Named("UIPanel_Discovery_new")!.AllBelow(cards);
+                Assert.Contains(chain, cards.Select(static card => card.title.Text));
+                UIManager.Instance.CloseAllUI();
+                game.Seconds(1);
+            }
+        });
+    }
 }
