@@ -17,6 +17,7 @@ public static partial class Menu_ItemsDiscovered
         Game.InAnEventArea ? Names.Fresh.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>() : Game.InDemonIsland ? NewIslandDiscoveryList : NewDiscoveryList;
 
     public static bool IsFound(MatchObjectDefinition kind) => StateOf(kind) >= DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+    public static bool IsKnown(MatchObjectDefinition kind) => StateOf(kind) == DiscoveryItemStateID.Discovered;    // its gift was taken
 
     /// <summary>As the book of this place shows it.</summary>
     public static DiscoveryItemStateID StateOf(MatchObjectDefinition kind)

@@ -70,7 +70,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
     void Tapped(UI_Discovery_new_Item item)
     {
         bool isNew = item.TryTakeGift(out _);
-        if (isNew || Menu_ItemsDiscovered.IsFound(item.ObjectDefinition)) Show(item.ObjectDefinition, isNew);
+        if (Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) Show(item.ObjectDefinition, isNew);
     }
 
     /// <summary>The next gift: of this chain, else of another one.</summary>

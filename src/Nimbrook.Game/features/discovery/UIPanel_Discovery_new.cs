@@ -33,25 +33,30 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
             tab.SetInfo(type, Event_ClickTab);
             tabs.Add(tab);
         }
+        Grid_ItemChains.Count = 0;
         Grid_ItemChains.Fill = (card, _, entry) => card.Get<UI_Discovery_new_ItemChain>()!.SetInfo(chains[entry], Tapped);
         Menu_ItemsDiscovered.Changed += ShowFound;
     }
 
-    protected override void OnDestroyed() => Menu_ItemsDiscovered.Changed -= ShowFound;
+    protected override void OnDestroyed()
+    {
+        Menu_ItemsDiscovered.Changed -= ShowFound;
+        OnHideBegin();
+    }
 
     public void InitFromDefinition(ModalDialogDefinition definition) => Definition = ((DiscoveryMenuNewDefinition)definition).Definition;
 
     public override void OnRefresh()
     {
         var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault(Menu_ItemsDiscovered.ShouldDisplayInDiscovery);
-        var wanted = first == null ? null : tabs.Find(tab => tab.ItemType == Menu_ItemsDiscovered.GetFirstChainDefinition(first)?.itemType);
-        SwitchTabTo((wanted ?? tabs.FirstOrDefault())?.ItemType ?? DiscoveryItemType.None);
+        var type = first == null ? DiscoveryItemType.None : Menu_ItemsDiscovered.GetFirstChainDefinition(first)!.itemType;
+        SwitchTabTo(tabs.Count == 0 || tabs.Exists(tab => tab.ItemType == type) ? type : tabs[0].ItemType);
         if (first != null) ScrollToTargetPosition(first, seconds: 0);
         ShowFound();
     }
 
     /// <summary>So that gifts are seen to arrive.</summary>
-    public override void OnShowBegin() => liftedBar = UIPanel_MainPanel.LiftBar(Menu_ItemsDiscovered.Gift.Currency);
+    public override void OnShowBegin() => liftedBar = liftedBar.Alive() ?? UIPanel_MainPanel.LiftBar(Menu_ItemsDiscovered.Gift.Currency);
     public override void OnHideBegin() => liftedBar.Alive()?.Destroy();
 
     void SwitchTabTo(DiscoveryItemType type)
@@ -93,6 +98,6 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     /// <summary>What is known is shown large, a gift is taken. Now and then what was behind it is shown large, too.</summary>
     static void Tapped(UI_Discovery_new_Item item)
     {
-        if (item.TryTakeGift(out bool isTimeToReveal) ? isTimeToReveal : Menu_ItemsDiscovered.IsFound(item.ObjectDefinition)) UIPanel_Discovery.Open(item.ObjectDefinition, isNew: isTimeToReveal);
+        if (item.TryTakeGift(out bool isTimeToReveal) ? isTimeToReveal : Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) UIPanel_Discovery.Open(item.ObjectDefinition, isNew: isTimeToReveal);
     }
 }
