@@ -8,7 +8,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
     const string Cheer = "happy";
 
     public Component_Vexa_DrawnObjectIcon figure = null!, leftFriend = null!, rightFriend = null!;
-    public Label labelName = null!, itemDesc = null!, giftCount = null!, discoveredUnlockableCountLabel = null!;
+    public Label labelName = null!, labelLevel = null!, itemDesc = null!, giftCount = null!, discoveredUnlockableCountLabel = null!;
     public Node m_itemGrid = null!, giftCard = null!, nextItemPanel = null!;
     public Image gift = null!;
 
@@ -38,6 +38,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
         figure.Show(kind.PrefabName);
         figure.Punch();
         labelName.Text = kind.Name;
+        labelLevel.Text = kind.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", kind.DragonPower.ToString()) : kind.GetVisibleLevelText();
         itemDesc.Text = kind.DescriptionShort_Base;
         ShowChain();
 
