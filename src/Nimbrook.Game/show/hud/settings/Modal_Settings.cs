@@ -86,6 +86,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         UIBtnType.Yellow, LanguageManager.GetText("Script/RV_Close_Button"), UIBtnType.Green, LanguageManager.GetText("Script/KeepOn"),
         static () => AdManager.EnableWatchAD = false, static () => AdManager.EnableWatchAD = true));
 
+    public void Event_HelpTapped() => AIHelpC.ShowAIHelp("setting");
     public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
     public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
     public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
