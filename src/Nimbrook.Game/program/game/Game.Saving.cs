@@ -133,10 +133,14 @@ public sealed partial class Game
         LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), ShowUIType.ReplaceFirst, uiLayer: UILayer.Popup);
 
     /// <summary>Asks whether to leave the game.</summary>
-    public void Quit() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
-        LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true),
-        ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+    public void Quit()
+    {
+        if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
+            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true),
+            ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+    }
 
     void AndroidQuitConfirmed()
     {

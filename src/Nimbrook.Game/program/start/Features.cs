@@ -40,6 +40,7 @@ public static partial class Features
         Bundles(),
         Adverts(),
         FreeGifts(),
+        Returning(),
         Shops(),
         Gifts(),
         Passes(),

@@ -166,5 +166,6 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         StopRoutines();
         news = null;
         LevelManager.Instance.isFinishLevelCB = LevelManager.Instance.isResetLevelCB = false;
+        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) InterstitialAD.BackHome.ShowAD();
     }
 }
