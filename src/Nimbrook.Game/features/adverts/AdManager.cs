@@ -15,14 +15,11 @@ public static partial class AdManager
     static Request? running;                                // one at a time; it ends with its result
     static bool isListening, isPlaying;                     // to the services; the clip runs
 
-    /// <summary>Set by whoever gives the reward of a clip right now.</summary>
-    public static bool IsAdReward;
-
     public static bool AdIsPlaying => isPlaying;
 
     /// <summary>False hides every button that leads to a clip.</summary>
-    public static bool CanShowAD() => EnableWatchAD && HasRewardAd();
-    public static bool HasRewardAd() => !GameCfgC.IsBlockAd() && QuenbySdk.HasRewardAd();
+    public static bool CanShowAD() => HasRewardAd() && EnableWatchAD;
+    public static bool HasRewardAd() => QuenbySdk.HasRewardAd() && !GameCfgC.IsBlockAd();
 
     /// <summary>The action runs at most once, and only for a clip that was watched to its end or skipped with a ticket.</summary>
     public static void PlayAd(ADTag adTag, Action completedCB) => Ask(new(adTag, null, completedCB));
@@ -33,9 +30,6 @@ public static partial class AdManager
     {
         if (JustifyCanWatchADNow(adID, interval)) Ask(new(adTag, adID, completedCB));
     }
-
-    /// <summary>A clip of another kind, for the same reward.</summary>
-    public static void PlayInterstitial(Action completedCB, string tag) => PlayAd(Enum.TryParse(tag, out ADTag known) ? known : ADTag.Default, completedCB);
 
     /// <summary>A clip without a reward.</summary>
     public static void ShowInterstitialAD(string adTag) { if (CanShowAD()) QuenbySdk.ShowAd(adTag); }
@@ -73,7 +67,15 @@ public static partial class AdManager
         if (running is not { } request || what is not (QuenbySdk.AdEventType.RewardAdShowFinished or QuenbySdk.AdEventType.RewardAdShowFailed)) return;
 
         (running, isPlaying) = (null, false);
-        if (what == QuenbySdk.AdEventType.RewardAdShowFinished) DelayInvoke.DelayDo(() => Reward(request), SecondsUntilReward, ignoreTimeScale: true);
+        if (what == QuenbySdk.AdEventType.RewardAdShowFinished) Give(request).Forget();
+    }
+
+    /// <summary>While the game may not save, as on the way to another place, the reward waits.</summary>
+    static async Task Give(Request request)
+    {
+        do await Wait.RealSeconds(SecondsUntilReward);
+        while (QmSaveLoad.BlockSave(true));
+        Reward(request);
     }
 
     static void Reward(Request request)

@@ -4,6 +4,18 @@ public static partial class Features
 {
     static Feature Adverts() => new()
     {
-        Gallery = [new(Consts.UIPanel_ADTicket, static () => UIManager.ShowNewUI(new UIPanelData_ADTicket(static () => { }, static () => { }, static () => { })))],
+        GameReady = static () => { if (!UI_TutorManager.Instance.GetTutorState(TutorStep.SD_DragonEggs)) InterstitialAD.OpenGame.ShowAD(); },
+        PlaceReady = BackHomeInterstitialAD.SetBackHomeInterstitialAD,
+        BeginDay = static () =>
+        {
+            SkipGoalVideoAD.BeginDay();
+            InterstitialAD.BeginDay();
+        },
+        Gallery =
+        [
+            new(Consts.UIPanel_ADTicket, static () => UIManager.ShowNewUI(new UIPanelData_ADTicket(static () => { }, static () => { }, static () => { }))),
+            new("UIPanel_AdConfirm", static () => UIManager.ShowNewUI(new ModalDefinition_AD(LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Header"), LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Body"), AdManager.ADTag.ChestRoom, static () => { }, null, TimeSpan.FromMinutes(40)))),
+            new("UIPanel_AutoToAd", static () => UIManager.ShowNewUI(new ModalAutoToAdDefinition(LanguageManager.GetText("Script/RV_Chalice_GetDialog_Header"), LanguageManager.GetText("Script/RV_Chalice_Autoplay_Body"), 5, AdManager.ADTag.Energy, static () => { }))),
+        ],
     };
 }

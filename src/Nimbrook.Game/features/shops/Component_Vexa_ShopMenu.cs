@@ -1,7 +1,27 @@
 namespace Nimbrook;
 
-/// <summary>The menu of things to buy.</summary>
-public sealed partial class Component_Vexa_ShopMenu : Component
+public enum ShopButtonID { NONE, ChestShop, EggShop }
+
+/// <summary>What Odda has in eggs and chests where the player is.</summary>
+public static class Component_Vexa_ShopMenu
 {
+    const string Tutorial = "shop_tutorial", FreeChest = "FreeChest";
+    const int PowerForFreeChests = 7;
+
     public static readonly Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];    // in the order of the sheet
+
+    /// <summary>Each once, in the order in which they are shown.</summary>
+    public static IEnumerable<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton)
+    {
+        var offered = Tags(shopButton).SelectMany(static tag => MenuItemDefinitionsPerTag.GetValueOrDefault(tag) ?? []).Distinct();
+        return ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (shopButton == ShopButtonID.EggShop ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
+    }
+
+    static IEnumerable<string> Tags(ShopButtonID shopButton)
+    {
+        if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } place) return [];
+        if (place.LevelID == Consts.LEVEL_START_4_CHALLENGE) return [Tutorial, .. place.ShopTags];
+
+        return place.IsAHomeArea && shopButton == ShopButtonID.ChestShop && DrawnObject.TotalDragonPower >= PowerForFreeChests ? [.. place.ShopTags, FreeChest] : place.ShopTags;
+    }
 }

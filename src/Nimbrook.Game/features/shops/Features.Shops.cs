@@ -9,6 +9,12 @@ public static partial class Features
             new("things to build", BuildMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.BuildMenu_ItemDefinitions),
             new("things to buy", ShopMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.ShopMenu_ItemDefinitions),
         ],
+        Buttons =
+        [
+            new("UberShopButton", HudRow.Right) { Order = 5, Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
+        ],
+        Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
+        EverySecond = UberShopSystem.Refresh,
         Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],
         Gallery =
         [

@@ -1,29 +1,25 @@
 namespace Nimbrook;
 
 /// <summary>Something that is sold for what the player has in his wallet: what it costs, and when it can be bought.</summary>
-public sealed partial class ShopMenu_ItemDefinition
+public sealed partial class ShopMenu_ItemDefinition : ShopWare
 {
     public const string k_DataResourceFileName = "Catalog_Shop";
     const string IslandTag = "DemonIsland";
 
-    public readonly string SaveID, PrefabName;
-    public readonly MatchObjectDefinition? ObjectDef, RequireDiscoveryOf;
-    public readonly CurrencyID CurrencyType;
-    public readonly int BaseCost, CategoryCostIncrement;
+    public readonly MatchObjectDefinition? RequireDiscoveryOf;
+    public readonly int CategoryCostIncrement;
     public readonly CategoryID CostIncrementCategory;       // each thing of this kind on the board makes it dearer
     public readonly int PermaCostIncrement;                 // each purchase does, for all with the same tag
     public readonly string? PermaIncrementTag;
     public readonly bool PermaIncrementRestore;             // until the next day
-    public readonly int StarsToUnlock, CostCap, Limit, Interval, order;     // without a cap, a limit or an interval: -1
+    public readonly int CostCap, Limit, Interval;                           // without a cap, a limit or an interval: -1
     public readonly bool LimitOneDay, ShowInShopMenu_Eggs, ShowInShopMenu_Chest;
     public readonly List<string> Tags;                      // the shops that have it
     public readonly float IconScaleFactor = 1;
 
-    public ShopMenu_ItemDefinition(ExcelRow row)
+    public ShopMenu_ItemDefinition(ExcelRow row) : base(row)
     {
-        (SaveID, PrefabName, CurrencyType) = (row["Save ID"].String, row["Prefab"].String, row["Currency"].Enum<CurrencyID>());
-        (BaseCost, CategoryCostIncrement, PermaCostIncrement, StarsToUnlock) = (row["Cost"].Int32, row["Cost Increment"].Int32, row["Perma-Increment"].Int32, row["Stars to Unlock"].Int32);
-        ObjectDef = MatchObjectDefinition.Definitions[PrefabName];
+        (CategoryCostIncrement, PermaCostIncrement) = (row["Cost Increment"].Int32, row["Perma-Increment"].Int32);
 
         if (HasCategoryCostIncrement && row["Cost Increment Category"].HasValue) CostIncrementCategory = row["Cost Increment Category"].Enum<CategoryID>();
         else if (HasCategoryCostIncrement) GuiManager.ErrorMessage($"Expected shop definition {PrefabName} to have a Cost Increment Category because it has a Cost Increment.");
@@ -32,7 +28,7 @@ public sealed partial class ShopMenu_ItemDefinition
         else if (HasPermaCostIncrement) GuiManager.ErrorMessage($"Expected shop definition {PrefabName} to have a Perma-Increment Tag because it has a Perma-Increment.");
         PermaIncrementRestore = HasPermaCostIncrement && row["Perma-Increment Restore"].Bool;
 
-        (CostCap, Limit, Interval, order) = (row.Int("Cost Cap", -1), row.Int("Purchase Limit", -1), row.Int("Interval Hours", -1), row.Cell("Order").Int32);
+        (CostCap, Limit, Interval) = (row.Int("Cost Cap", -1), row.Int("Purchase Limit", -1), row.Int("Interval Hours", -1));
         (ShowInShopMenu_Eggs, ShowInShopMenu_Chest, LimitOneDay) = (row["Show in: Egg Button"].Bool, row["Show in: Chest Button"].Bool, row.Cell("Limit To Day").HasValue);
         Tags = [.. row.Cell("Tag").StringArray ?? []];
         if (row.Cell("Icon Scale Factor") is { HasValue: true } scale) IconScaleFactor = scale.Float;
@@ -47,25 +43,14 @@ public sealed partial class ShopMenu_ItemDefinition
     public bool HasLimit => Limit > 0;
     public bool IsIsland => Tags.Contains(IslandTag);
 
-    public bool Unlocked => StarsToUnlock < 1 || ShopSaveManager.DidPlayerActivateUnlock(SaveID);
-    public bool Locked => !Unlocked && UnlockIn > 0;
-    public bool ReadyToUnlock => !Unlocked && !Locked;
-
-    /// <summary>Stars still missing.</summary>
-    public int UnlockIn => Math.Max(0, StarsToUnlock - LevelDataManager.TotalLevelStarsEarned);
-
     public bool CanShowInShop() => RequireDiscoveryOf == null || RequireDiscoveryOf.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 
-    public int GetCurrentCost()
+    public override int GetCurrentCost()
     {
-        int cost = BaseCost;
-        if (HasCategoryCostIncrement) cost += CategoryCostIncrement * (DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => Weight(thing.Definition?.ItemLevel ?? 0)) ?? 0);
-        if (HasPermaCostIncrement) cost += PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "");
+        long weight = HasCategoryCostIncrement ? DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => Weight(thing.Definition?.ItemLevel ?? 0)) ?? 0 : 0;
+        int cost = Price(BaseCost + (HasPermaCostIncrement ? (long)PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "") : 0), weight, CategoryCostIncrement);
         return CostCap >= BaseCost ? Math.Min(cost, CostCap) : cost;
     }
-
-    /// <summary>It takes three of a level to make one of the next.</summary>
-    static int Weight(int level) => (int)Math.Pow(3, Math.Max(level - 1, 0));
 
     public static void LoadDefinitions() => LoadDefinitions(new ExcelTextDatabase().InitByResources(k_DataResourceFileName));
 

@@ -11,6 +11,7 @@ public sealed class Component_Vexa_ModalVictoryChestRoom : PopupUIBase
         InitByDefaultFormat();
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
         ListenToMask();
+        ShipSetting = new() { fullScreenShip = true };      // for the chest that films bring
         IsInit = true;
     }
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>One place in the room of chests.</summary>
-public sealed class Component_Vexa_VictoryChestRoom_ChestItem : Component
+public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Component
 {
     // filled by the template
     public Label labelName = null!, labelProgressBar = null!, labelNote = null!, labelGemCost = null!;
@@ -54,6 +54,7 @@ public sealed class Component_Vexa_VictoryChestRoom_ChestItem : Component
 
     void ShowTime()
     {
+        ShowFilm();
         if (shownState != VictoryChestState.Unlocking) return;
 
         shownSecond = Chest.TimeToUnlockInSeconds();

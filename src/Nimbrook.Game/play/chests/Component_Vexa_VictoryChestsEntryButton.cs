@@ -29,6 +29,4 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
         labelTimer.Text = UIGlobal.GetFormatTime(second);
         slider.Value = opening.GetRemainingTimePercentage() + k_TimerSliderPrefillValue;
     }
-
-    public void Event_Pressed() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false);
 }

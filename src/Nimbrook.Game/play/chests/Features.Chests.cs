@@ -7,7 +7,14 @@ public static partial class Features
         Tables = [new("daily chests", DailyChestDefinition.LoadDailyChestDefinitions)],
         Jumps = [new(JumpPosType.ChestRoom, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false)) { IsOpen = LevelDataManager.UnlockedBoxRewardsYet }],
         PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },
-        Buttons = [new("victoryChestsInventory", HudRow.Left) { Order = 40, Look = "Hud/Chests", Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet() }],
+        Buttons =
+        [
+            new("victoryChestsInventory", HudRow.Left)
+            {
+                Order = 40, Look = "Hud/Chests", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false),
+                Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet(),
+            },
+        ],
         Gallery =
         [
             new("UIPanel_VictoryChestRoom", static () =>

@@ -10,7 +10,7 @@ public sealed partial class Globals
 
     /// <summary>
     /// The living object that is touched there, or else the one on the cell there. Of what lies inside another, the outer one.
-    /// What cannot be moved now gives way to what stands behind it and can.
+    /// What cannot be moved now gives way to what stands behind it and can, unless it flies over it.
     /// </summary>
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
     {
@@ -21,7 +21,7 @@ public sealed partial class Globals
 
         if (DEBUG.PrintClickedObjects) Log.Info("Object clicked: " + outline!.Node.Name);
         var hit = outline!.Node.Get<DrawnObject>();
-        if (hit && !hit!.IsInADraggableState() && onCell && onCell!.IsInADraggableState()) return onCell;
+        if (hit is { IsDestroyed: false, IsPassing: false } && !hit.IsInADraggableState() && onCell && onCell!.IsInADraggableState()) return onCell;
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
     }

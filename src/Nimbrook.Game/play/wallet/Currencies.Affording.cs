@@ -5,6 +5,9 @@ public static partial class Currencies
 {
     public static readonly Color Color_CurrencyTextUnaffordable = new(1, 0.263f, 0.212f);
 
+    /// <summary>Beside a price.</summary>
+    public static string PictureOf(CurrencyID currencyType) => currencyType switch { CurrencyID.Emblems => "icon_coin", CurrencyID.Stone => "icon_stone", _ => "icon_gem" };
+
     /// <summary>Never gems while buying is turned off.</summary>
     public static bool CanAfford(CurrencyID currencyType, int cost) =>
         (currencyType != CurrencyID.Premium || Game.CanMakePurchase) && GetCurrencyAmount(currencyType) >= cost;

@@ -81,7 +81,11 @@ public sealed partial class Game
         if (isLeaving) { QuenbySdk.ForceQuit(); return; }        // no frame comes any more that could do it
         if (GameLoginC.ReadyRestartGame) return;
 
-        if (paused) SaveBeforeEnd(newPlayerBlock: true);
+        if (paused)
+        {
+            TryTrackPlayTime();
+            SaveBeforeEnd(newPlayerBlock: true);
+        }
         else
         {
             AndroidBackPathItem.ResetAndInitStack();
@@ -111,7 +115,11 @@ public sealed partial class Game
 
     protected override void OnQuit() => RunShutdownTasks();
 
-    public void RunShutdownTasks() => SaveBeforeEnd(newPlayerBlock: false);
+    public void RunShutdownTasks()
+    {
+        SaveBeforeEnd(newPlayerBlock: false);
+        if (HasResetMainPanel) QmAnalyticsHelper.TrackGemMonitor("game end", Currencies.Premium);
+    }
 
     void SaveBeforeEnd(bool newPlayerBlock)
     {
@@ -125,10 +133,14 @@ public sealed partial class Game
         LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), ShowUIType.ReplaceFirst, uiLayer: UILayer.Popup);
 
     /// <summary>Asks whether to leave the game.</summary>
-    public void Quit() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
-        LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true),
-        ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+    public void Quit()
+    {
+        if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
+            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true),
+            ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+    }
 
     void AndroidQuitConfirmed()
     {

@@ -42,6 +42,11 @@ public static partial class LocalDB
 
     public static void SetFirstLoginTime(DateTime time) => LocalSaveManager.SetString(FirstLogin, TextOf(time));
 
+    public static void NoteFirstLogin()
+    {
+        if (!LocalSaveManager.HasKey(FirstLogin)) SetFirstLoginTime(TimeC.Cn.Now);
+    }
+
     static void BeginDay(DateTime now, int lastYear)
     {
         LocalSaveManager.SetString(LastDay, string.Create(plain, $"{now.Year},{now.DayOfYear}"));
@@ -50,7 +55,7 @@ public static partial class LocalDB
         LocalSaveManager.SetInt(LastWeek, week);
 
         LocalSaveManager.DeleteKey("TimeLimitDate.");
-        if (!LocalSaveManager.HasKey(FirstLogin)) LocalSaveManager.SetString(FirstLogin, TextOf(now));
+        NoteFirstLogin();
         foreach (var daily in Features.All.SelectMany(static feature => feature.Daily))
             if (daily.OnlyWith == null || LocalSaveManager.HasKey(daily.OnlyWith)) LocalSaveManager.SetInt(daily.Key, daily.Value);
         Features.Run(static feature => feature.BeginDay);

@@ -28,6 +28,7 @@ public static partial class QmSaveLoad
         GoodsShipManager.Instance.InitFromSavedData(null);
         QmDailyChestsManager.OnLoad(new());
         VictoryChestManager.OnLoad(new());
+        EnergySystemManager.OnLoad(new());
         Level.UnlockedAnyCamps = false;
     }
 

@@ -37,6 +37,7 @@ public static partial class Features
         Discovery(),
 
         Payments(),
+        Bundles(),
         Adverts(),
         FreeGifts(),
         Returning(),
@@ -48,6 +49,7 @@ public static partial class Features
         Friends(),
         Mail(),
         Island(),
+        Counting(),
     ];
 
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>

@@ -52,4 +52,25 @@ public class ClipRewardTests
         LocalSaveManager.SetString("AD_Chest", $"{TimeC.Server.Now().AddSeconds(-int.Parse(parts[0])).Ticks}");
         Assert.Equal(bool.Parse(parts[1]), AdManager.JustifyCanWatchADNow("AD_Chest", TimeSpan.FromSeconds(30)));
     });
+
+    [Theory]
+    // films for energy, with seconds between them → whether there may be another one, and how many are left today
+    [InlineData("", "True 3")]
+    [InlineData("film", "False 2")]
+    [InlineData("film 60", "False 2")]
+    [InlineData("film 61", "True 2")]
+    [InlineData("film 61 film 61 film 61", "False 0")]
+    [InlineData("film 61 film 61 film 86400", "True 3")]
+    [InlineData("film -31536000", "True 3")]                            // the clock was a year ahead
+    public void Energy_comes_for_a_few_films_a_day(string steps, string expected) => Fresh.Start($"{steps}|{expected}", static given =>
+    {
+        App.Settings = new MemoryStore();
+        string[] parts = given.Split('|');
+        var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.FromHours(8));
+        TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
+        foreach (string step in parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (step == "film") EnergySystemManager.UpdateAD();
+            else TimeC.Server.GetServerTimeSuccess((now += TimeSpan.FromSeconds(int.Parse(step))).ToUnixTimeMilliseconds());
+        Assert.Equal(parts[1], $"{EnergySystemManager.IsEnergyADAvailable()} {EnergySystemManager.ADWatchEnableTimesLeft}");
+    });
 }

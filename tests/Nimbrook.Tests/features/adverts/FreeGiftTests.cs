@@ -55,4 +55,28 @@ public class FreeGiftTests
 
         void SetClock() => TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
     });
+
+    [Fact]
+    public void Three_films_bring_a_chest() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freechest_video)] = System.Text.Json.Nodes.JsonNode.Parse("""{"times":2,"video_cd":60,"box_cd":10800}""") });
+        RemoteConfigData.RequestAll();
+        var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.FromHours(8));
+        var seen = new List<string>();
+        foreach (int secondsLater in (int[])[0, 30, 60, 60, 60, 10800, 86400])
+        {
+            now += TimeSpan.FromSeconds(secondsLater);
+            TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
+            VideoChest.PlayAD(static () => { });
+            game.Seconds(1);
+            seen.Add($"{VideoChest.FilmsSeen}/3 {VideoChest.ChestsLeft}");
+        }
+        Assert.Equal(["1/3 2", "1/3 2", "2/3 2", "0/3 1", "0/3 1", "1/3 1", "1/3 2"], seen);     // it rests after each film, and long after a chest; the next day begins anew
+        Assert.Equal(1, GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)!.GetDiffDataList().Count(static one => one.prefabName == VideoChest.ChestName)));
+        Assert.Empty(game.Errors);
+    });
 }

@@ -36,10 +36,10 @@ public class LessonTests
     [Fact]
     public void Every_lesson_ends_on_empty_land() => Fresh.Start(static () => Play(static game =>
     {
-        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();
         var manager = UI_TutorManager.Instance;
         foreach (var lesson in manager.UI_TutorData_.All.ToArray())
         {
+            foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();     // one of them buys an egg
             manager.RunTutorWithName(lesson.Name);
             for (int frame = 1; manager.IsTutoring(); frame++)
             {

@@ -20,8 +20,16 @@ public sealed class Component_Vexa_VideoReward : Component
     static List<VideoRewardSlot> ReadSlots()
     {
         var read = RewardItemSystem.ParseData(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.daily_video_shop, ForceRequst: true, out _));
-        return [.. (read ?? []).Select(static (item, index) => new VideoRewardSlot(index, item))];
+        return [.. (read ?? []).Select(static (item, index) => (index, Item: OnlyKnown(item))).Where(static slot => slot.Item.rewardGroup.Count > 0).Select(static slot => new VideoRewardSlot(slot.index, slot.Item))];
     }
+
+    /// <summary>Nobody watches a film for what this version of the game does not have.</summary>
+    static RewardItemSystem.VideoRewardItem OnlyKnown(RewardItemSystem.VideoRewardItem item) => item with
+    {
+        rewardGroup = [.. item.rewardGroup
+            .Select(static group => new RewardItemSystem.RewardGroup(group.groupData.FindAll(static gift => gift.type != nameof(RewardItemSystem.RewardType.Item) || MatchObjectDefinition.ContainsKey(gift.name))))
+            .Where(static group => group.groupData.Count > 0)],
+    };
 
     public void InitPanel(Component_Vexa_FreeRewards panel)
     {

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>More time for gems, the first time for nothing. Whoever refuses when there is none left begins the round anew.</summary>
-public sealed class Component_Vexa_ModalBuyTime : PopupUIBase
+public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
 {
     public Label title = null!, TimeAddedLabel = null!, GemCostLabel = null!, refusal = null!;
     public Node SpecialFreeBadge = null!, price = null!, take = null!;   // the last: the word before the price
@@ -16,6 +16,7 @@ public sealed class Component_Vexa_ModalBuyTime : PopupUIBase
 
     public override void OnShowBegin()
     {
+        ShowFilm();
         int cost = Clock.GetTimeBoostCost();
         title.Text = LanguageManager.GetText(ChallengeLevelController.IsTimeUp ? "Challenge/TimeUp" : "Challenge/MoreTime");
         refusal.Text = LanguageManager.GetText(ChallengeLevelController.IsTimeUp ? "Challenge/BeginAnew" : "Script/Button_Cancel");
@@ -45,6 +46,7 @@ public sealed class Component_Vexa_ModalBuyTime : PopupUIBase
     public override void ClickCloseBtnEvent()
     {
         UIManager.Instance.CloseUIPanel(this);
+        if (Game.Instance.CurrentLevel?.Data is { } challenge) QmAnalyticsHelper.TrackFailure(challenge);
         Clock.OnExtraTimeCancelled();
     }
 }

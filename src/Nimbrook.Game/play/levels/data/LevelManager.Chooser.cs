@@ -22,7 +22,11 @@ public sealed partial class LevelManager
 
     /// <summary>Once the camp is there, the chooser opens at this level, counts its new stars up and opens new places.</summary>
     public void ShowChooserAtHome(LevelData level) =>
-        UIManager.Instance.returnHomeCallBack = () => ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
+        UIManager.Instance.returnHomeCallBack = () =>
+        {
+            InterstitialAD_FinishLevel.Instance.ShowAD();
+            ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
+        };
 
     /// <summary>What is played after this one, if the energy is there. Its win may be what opens it.</summary>
     public LevelData? NextIslet(LevelData won) =>

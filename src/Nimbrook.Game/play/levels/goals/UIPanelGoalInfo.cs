@@ -38,6 +38,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
         SkipQuestPanel.IsOn = shown is { CanPayToSkip: true, Complete: false };
         SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";
         SkipQuestCostLabel.Color = Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        ShowFilm(shown);
         searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE);
         skipPanelGrid.Arrange();
     }
@@ -50,6 +51,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
         Goals.Alive()?.HideTip(task);
         Tell(LanguageManager.GetText("Tut/Header/Tip_HomeLevelGoal_1"), task.IconPrefab, task.Title, task.Body, task.TimesDoneSoFar, task.TimesToComplete, task.RewardList);
         SkipQuestPanel.IsOn = false;
+        ShowFilm(null);
         searchBtn.IsOn = task.CanSearch;
         skipPanelGrid.Arrange();
     }

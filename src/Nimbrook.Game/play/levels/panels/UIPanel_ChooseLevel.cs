@@ -82,6 +82,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         isNew = true;
         Fill();
         LevelManager.Instance.SetLastEnterLevelData_MaxCanPlayIndex(unlockLevelData.maxCanPlayLevelIndex);
+        QmAnalyticsHelper.TrackBrevinEventUnlockLevel(Math.Min(unlockLevelData.maxCanPlayLevelIndex, unlockLevelData.maxUnlockLevelIndex));
+        QmAnalyticsHelper.StartInLevelTime();
     }
 
     public override void OnShowBegin()
@@ -153,10 +155,17 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         base.ClickCloseBtnEvent();
     }
 
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        QmAnalyticsHelper.StopInLevelTime();
+    }
+
     public override void OnHideBegin()
     {
         StopRoutines();
         news = null;
         LevelManager.Instance.isFinishLevelCB = LevelManager.Instance.isResetLevelCB = false;
+        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) InterstitialAD.BackHome.ShowAD();
     }
 }

@@ -67,6 +67,7 @@ public sealed class WindLoot
     {
         if (!isShowWindBefore) Globals.CreateFromPrefabAt("Effects/Wind", CameraManager.ScreenCenterWorldCoords with { Z = 0 }).Forget();
         isShowWindBefore = true;
+        if (m_spawnsLeftThisWave == 1) VideoBalloonRewardSystem.Instance.TryLaunch(GetSpeed());
         if (--m_spawnsLeftThisWave > 0) m_spawnTimer.Reset();
         else
         {

@@ -1,0 +1,15 @@
+namespace Nimbrook;
+
+public sealed partial class Component_OnTapBehavior
+{
+    /// <summary>Never uses up a tap: the balloon stays until its film was watched.</summary>
+    public bool CustomCall_FlyADTapped()
+    {
+        if (UI_TutorManager.Instance.IsTutoring()) return false;
+
+        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_show");
+        VideoBalloonRewardSystem.Instance.Catch(m_owner);
+        UIManager.Show(Consts.UIPanel_BalloonVideo);
+        return false;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Nimbrook;
+
+/// <summary>What is in the basket of the balloon, and the film that brings it down.</summary>
+public sealed class Component_Vexa_UIPanel_VideoBalloon : PopupUIBase
+{
+    public UICommonIconItem[] DrawnObjects = [];
+    public Node ADBtn = null!, NoADBtn = null!;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
+        ListenToMask();
+        ShipSetting = new() { fullScreenShip = true };
+        IsInit = true;
+    }
+
+    public override void OnRefresh()
+    {
+        var gifts = VideoBalloonRewardSystem.Instance.GetReward();
+        for (int i = 0; i < DrawnObjects.Length; i++)
+        {
+            DrawnObjects[i].Node.IsOn = i < gifts.Count;
+            if (i < gifts.Count) DrawnObjects[i].InitIconAsync(gifts[i].name, gifts[i].count);
+        }
+    }
+
+    protected override void OnFrame() => NoADBtn.IsOn = !(ADBtn.IsOn = AdManager.CanShowAD());
+
+    public void ClickADBtn()
+    {
+        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_click");
+        VideoBalloonRewardSystem.Instance.ShowAD(() => { if (!IsDestroyed) ClickCloseBtnEvent(); });
+    }
+}

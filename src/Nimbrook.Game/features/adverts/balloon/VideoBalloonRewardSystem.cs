@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Nimbrook;
+
+/// <summary>A balloon drifts over the camp; whoever taps it and watches a film gets all that is in its basket.</summary>
+public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonRewardSystem>
+{
+    const string Balloon = "Fly_AD_Root";
+    const int UsualTimes = 3;                           // a day
+
+    readonly bool show;
+    readonly int times = UsualTimes;
+    readonly List<RewardItemSystem.RewardID> gifts = [];
+
+    /// <summary>The one in the sky.</summary>
+    public DrawnObject? ADWindLoot;
+
+    public VideoBalloonRewardSystem()
+    {
+        var set = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.freeballoon_video, ForceRequst: true, out _);
+        show = bool.TryParse(set?["show"]?.ToString(), out bool shown) && shown;
+        if (int.TryParse(set?["times"]?.ToString(), CultureInfo.InvariantCulture, out int number)) times = number;
+        foreach (var (_, item) in set?["items"] as JsonObject ?? [])
+            gifts.AddRange(RewardItemSystem.ParseRewardGroup(item?.ToString())?.groupData.Where(static gift => gift.count > 0 && MatchObjectDefinition.ContainsKey(gift.name)) ?? []);
+    }
+
+    public IReadOnlyList<RewardItemSystem.RewardID> GetReward() => gifts;
+
+    /// <summary>An empty basket is worth no film.</summary>
+    public bool CanShow() => AdManager.CanShowAD() && show && GetRemainTimes() > 0 && gifts.Count > 0;
+
+    public int GetRemainTimes() => IsRewardedToday && LocalSaveManager.GetInt(Consts.AD_VideoBalloon, times) is >= 0 and var left ? left : times;
+
+    static bool IsRewardedToday => long.TryParse(LocalSaveManager.GetString(Consts.AD_VideoBalloonWatchTime, ""), CultureInfo.InvariantCulture, out long time) && TimeC.IsToday(FileTime.Read(time));
+
+    /// <summary>One at a time, and only at home.</summary>
+    public void TryLaunch(float speed)
+    {
+        if (!Game.InAHomeArea || ADWindLoot || !CanShow() || DrawnObject.Make(Balloon) is not { } balloon) return;
+
+        balloon.Node.Add<Component_WindCarried>().Init(speed);
+        balloon.Initialize();
+        ADWindLoot = balloon;
+    }
+
+    /// <summary>The one that was tapped stays, and no other beside it.</summary>
+    public void Catch(DrawnObject balloon)
+    {
+        if (ADWindLoot && ADWindLoot != balloon) ADWindLoot.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+        ADWindLoot = balloon;
+    }
+
+    public void ShowAD(Action given) => AdManager.PlayAd(AdManager.ADTag.Default, () =>
+    {
+        OfferClaim.Run(() =>
+        {
+            LocalSaveManager.SetInt(Consts.AD_VideoBalloon, Math.Max(0, GetRemainTimes() - 1));
+            LocalSaveManager.SetString(Consts.AD_VideoBalloonWatchTime, FileTime.Of(TimeC.Cn.Now).ToString(CultureInfo.InvariantCulture));
+            RewardItemSystem.GiveReward(gifts, RewardFromType.RewardAd, showTip: false);
+        });
+        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_success");
+        if (ADWindLoot) ADWindLoot.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+        ADWindLoot = null;
+        given();
+    });
+}

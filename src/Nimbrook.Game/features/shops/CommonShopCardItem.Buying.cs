@@ -1,0 +1,75 @@
+namespace Nimbrook;
+
+// From the tap on a card to the thing in the ship.
+public sealed partial class CommonShopCardItem
+{
+    const float SecondsToReadBubble = 0.7f, PunchSeconds = 0.4f;
+
+    public void Event_Pressed()
+    {
+        if (ware == null || ware.Locked) return;
+        if (ware.ReadyToUnlock)
+        {
+            Unlock(ware);
+            return;
+        }
+        if (ware.IsSoldOut) return;
+
+        int price = ware.GetCurrentCost();
+        if (ware.CurrencyType != CurrencyID.Premium) CompletePurchase(price);
+        else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) TryConfirmPurchase(price);
+    }
+
+    void Unlock(ShopWare opened)
+    {
+        if (!OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(opened.SaveID))) return;
+
+        AudioPlayer.PlaySound("SFX_Unlock");
+        AudioPlayer.PlaySound("SFX_LevelComplete_1");
+        UberShopSystem.Refresh();
+        m_drawnShopItemIcon.Punch();
+        Globals.CreateParticlesOverUI("fx_click_ShopItem_Unlock", m_itemName, Node).Forget();
+    }
+
+    /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
+    void TryConfirmPurchase(int price)
+    {
+        var kind = ware!.ObjectDef!;
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null), UILayer.PopupFront, hideFirstUI: false);
+    }
+
+    void CompletePurchase(int price)
+    {
+        switch (ware!.Buy(price))
+        {
+            case TradeResult.Done:
+                ShowPurchase(ware);
+                break;
+            case TradeResult.TooDear when ware.CurrencyType == CurrencyID.Premium:
+                Currencies.ShowNotEnoughPremiumCurrency();
+                break;
+            case TradeResult.TooDear:
+                ShowBubble(ware.CurrencyType == CurrencyID.Stone ? "TaskResult/LessOre" : "TaskResult/LessGold");
+                break;
+        }
+        UberShopSystem.Refresh();
+    }
+
+    void ShowPurchase(ShopWare bought)
+    {
+        GoodsShipManager.Instance.ReadyFlyToShip([new(bought.PrefabName, "", false)], m_drawnShopItemIcon.Node);
+        UIManager.ShowUIFloatingText(bought.Gain);
+        AudioPlayer.PlaySound("SFX_BuyFromShop");
+        Tween.PunchScale(m_drawnShopItemIcon.Node, new(0.15f, 0.15f, 0), PunchSeconds);
+    }
+
+    void ShowBubble(string text)
+    {
+        if (NotEnoughCurrencies.IsOn) return;
+
+        NotEnoughText.Text = LanguageManager.GetText(text);
+        NotEnoughCurrencies.IsOn = true;
+        Tween.PunchScale(NotEnoughCurrencies, new(0.1f, 0.1f, 0), PunchSeconds);
+        DelayInvoke.DelayDo(() => { if (NotEnoughCurrencies) NotEnoughCurrencies.IsOn = false; }, SecondsToReadBubble);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Nimbrook;
+
+/// <summary>The market stall: a tab for each kind of thing that is sold.</summary>
+public sealed class Component_Vexa_UberShop : PopupUIBase
+{
+    // from the template
+    public List<Component_Vexa_UberShop_Tab> TabButtons = [];       // from the top down
+    public List<ShopPage> pages = [];
+    public Node shipPlace = null!, closeBtn = null!;
+
+    public Node? eggCards;                                          // lessons lead there
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
+        ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
+        eggCards = pages.Find(static page => page.shop == ShopTab.Egg).Alive()?.cards.Node;
+        foreach (var tab in TabButtons) tab.Node.On().Tapped = _ => OnTabClicked(tab.shop);
+    }
+
+    /// <summary>Newcomers are led to the eggs; everybody else finds what he looked at last.</summary>
+    public override void OnRefresh()
+    {
+        var wanted = UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) ? ShopTab.Egg : UberShopSystem.currentTabIndex;
+        SwitchTabTo(TabButtons.OrderByDescending(tab => tab.shop == wanted).FirstOrDefault(static tab => UberShopSystem.CanOpen(tab.shop)).Alive()?.shop ?? wanted);
+    }
+
+    /// <summary>Nothing stands between the player and the goods. What he has stays in sight: the stall has a purse of its own.</summary>
+    public override void OnShowBegin() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.HideNow(by: this);
+    public override void OnHideBegin() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowMainPanelAnimation(by: this);
+
+    public void OnTabClicked(ShopTab shop)
+    {
+        if (shop != UberShopSystem.currentTabIndex && UberShopSystem.CanOpen(shop)) SwitchTabTo(shop);
+    }
+
+    public void SwitchTabTo(ShopTab shop)
+    {
+        UberShopSystem.currentTabIndex = shop;
+        foreach (var tab in TabButtons) tab.SetBtnState(tab.shop == shop);
+        foreach (var page in pages)
+        {
+            page.Node.IsOn = page.shop == shop;
+            if (page.Node.IsOn) page.Fill();
+        }
+    }
+
+    public void RefreshAll()
+    {
+        foreach (var tab in TabButtons) tab.Refresh();
+        foreach (var page in pages) page.Refresh();
+    }
+}

@@ -1,0 +1,84 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
+namespace Nimbrook;
+
+/// <summary>Something that is sold for what the player has in his wallet, whatever sheet it stands in.</summary>
+public abstract class ShopWare
+{
+    public readonly string SaveID, PrefabName;
+    public readonly MatchObjectDefinition? ObjectDef;
+    public readonly CurrencyID CurrencyType;
+    public readonly int BaseCost, StarsToUnlock, order;         // 0 stars: everybody can buy it
+
+    protected ShopWare(ExcelRow row)
+    {
+        (SaveID, PrefabName, CurrencyType) = (row["Save ID"].String, row["Prefab"].String, row["Currency"].Enum<CurrencyID>());
+        (BaseCost, StarsToUnlock, order) = (row["Cost"].Int32, row["Stars to Unlock"].Int32, row.Cell("Order").Int32);
+        ObjectDef = MatchObjectDefinition.Definitions[PrefabName];
+    }
+
+    public bool Unlocked => StarsToUnlock < 1 || ShopSaveManager.DidPlayerActivateUnlock(SaveID);
+    public bool Locked => !Unlocked && UnlockIn > 0;
+    public bool ReadyToUnlock => !Unlocked && !Locked;
+
+    /// <summary>Stars still missing.</summary>
+    public int UnlockIn => Math.Max(0, StarsToUnlock - LevelDataManager.TotalLevelStarsEarned);
+
+    /// <summary>How many can be bought until the count begins anew. Null without a limit.</summary>
+    public virtual int? Left => null;
+
+    /// <summary>By the game's clock; in the past when it can be bought now, null when it never comes back.</summary>
+    public virtual DateTime? ComesBack => Left == 0 ? null : DateTime.MinValue;
+
+    public bool IsSoldOut => ComesBack is not { } time || time > TimeC.Cn.Now;
+    public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
+
+    /// <summary>What waits in the ship for the player.</summary>
+    public virtual ShipCollectData Delivered => new(PrefabName, "", false);
+
+    /// <summary>What stands above it when it was bought.</summary>
+    public virtual string Gain => $"+{ObjectDef?.Name}!";
+
+    protected abstract GemSpendTo Shop { get; }
+
+    public abstract int GetCurrentCost();
+
+    /// <summary>At the price that the player has seen.</summary>
+    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, [Delivered], RewardFromType.UberShop, () =>
+    {
+        if (!Unlocked || IsSoldOut) return false;
+
+        CountPurchase();
+        Tell(price);
+        return true;
+    });
+
+    /// <summary>Against limits, and for whatever makes the next one dearer.</summary>
+    protected virtual void CountPurchase() => PurchaseHistoryManager.IncPurchaseCount(ObjectDef?.Name ?? PrefabName);
+
+    void Tell(int price)
+    {
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_ItemStore, false);      // what it teaches is done
+        if (CurrencyType == CurrencyID.Premium)
+        {
+            LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? Shop : GemSpendTo.LevelShop, price);
+            GoalManager.Instance.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
+        }
+        else if (CurrencyType == CurrencyID.Emblems)
+        {
+            GoalManager.Instance.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopCoin);
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.UberShopBuyByCoin, ObjectDef);
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.UberShopCostByCoin, price, isTotal: false);
+        }
+        GameTaskHandler.TryTriggerAction(GameActionTypeID.UberShopBuy, ObjectDef);
+    }
+
+    /// <summary>What can be had first; what is locked in the order in which it opens.</summary>
+    public static IEnumerable<T> InOrder<T>(IEnumerable<T> wares) where T : ShopWare => wares.OrderBy(static ware => ware.Locked ? ware.StarsToUnlock : -1).ThenBy(static ware => ware.order);
+
+    /// <summary>It takes three of a level to make one of the next.</summary>
+    protected static long Weight(int level) => (long)Math.Min(Math.Pow(3, Math.Max(level - 1, 0)), int.MaxValue);
+
+    protected static int Price(long baseCost, long weight, int increment) => (int)Math.Min(baseCost + Math.Min(weight, int.MaxValue) * increment, int.MaxValue);
+}

@@ -1,0 +1,40 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class BalloonTests
+{
+    [Theory]
+    // what the operator sends → balloons that are caught on one day, and what their gifts are worth
+    [InlineData("""{"show":true,"times":2,"items":{"a":"gems,3","b":"gems,4"}}""", "2 14")]
+    [InlineData("""{"show":true,"times":2,"items":{"a":"gems,3","b":"Nobody_Knows_It,1"}}""", "2 6")]
+    [InlineData("""{"show":true,"times":2,"items":{"a":"Nobody_Knows_It,1"}}""", "0 0")]     // no film for an empty basket
+    [InlineData("""{"show":true,"times":2}""", "0 0")]
+    [InlineData("""{"times":2,"items":{"a":"gems,3"}}""", "0 0")]
+    public void Each_balloon_brings_all_its_gifts_for_one_film(string setting, string expected) => Fresh.Start($"{setting}\n{expected}", static given =>
+    {
+        string[] lines = given.Split('\n');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        PlayedStart.SkipLessons(game);
+        RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freeballoon_video)] = System.Text.Json.Nodes.JsonNode.Parse(lines[0]) });
+        var balloons = VideoBalloonRewardSystem.Instance;
+        int caught = 0, before = Currencies.Premium;
+        for (; caught < 5; caught++)
+        {
+            balloons.TryLaunch(speed: 1);
+            if (!balloons.ADWindLoot) break;
+
+            balloons.ADWindLoot!.Tapped();
+            Assert.True(game.Until(static () => Places.TryFind("Watch", true, out _)));
+            game.Tap("Watch");
+            Assert.True(game.Until(() => !balloons.ADWindLoot));
+            game.Seconds(1);
+        }
+        Assert.Equal(lines[1], $"{caught} {Currencies.Premium - before}");
+        Assert.Empty(game.Errors);
+    });
+}

@@ -1,0 +1,40 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class FilmDialogTests
+{
+    [Theory]
+    // which panel, what the player presses there and in the question → what he has of it
+    [InlineData("energy", "Watch", "1 energy")]
+    [InlineData("energy", "Close", "0 energy")]
+    [InlineData("chest", "Watch", "4 h less")]
+    [InlineData("chest", "Close", "0 h less")]
+    public void A_film_is_asked_for_and_then_rewarded(string panel, string answer, string expected) => Fresh.Start($"{panel}|{answer}|{expected}", static given =>
+    {
+        string[] parts = given.Split('|');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        PlayedStart.SkipLessons(game);
+        Currencies.Energy = 5;
+        VictoryChestManager.AddNewChestToInventory("Victory_Chest_T3_Big");                     // twelve hours
+        VictoryChestManager.StartUnlocking(0);
+
+        bool isEnergy = parts[0] == "energy";
+        UIManager.Show(isEnergy ? Consts.UIPanel_EnergyInfo_new : Consts.UIPanel_VictoryChestRoom);
+        Press(isEnergy ? "UIPanel_EnergyInfo_new/Container/Film/Watch" : "UIPanel_VictoryChestRoom/Container/One/Film");
+        Press("UIPanel_AdConfirm/Container/" + parts[1]);
+        game.Seconds(2);
+        Assert.Equal(parts[2], isEnergy ? $"{Currencies.Energy - 5} energy" : $"{12 - Math.Round(VictoryChestManager.chestsInventory[0].TimeToUnlockInSeconds() / 3600f)} h less");
+        Assert.Empty(game.Errors);
+
+        void Press(string place)
+        {
+            Assert.True(game.Until(() => Places.TryFind(place, true, out _)), place);
+            game.Tap(place);
+        }
+    });
+}

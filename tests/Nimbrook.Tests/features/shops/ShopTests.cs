@@ -1,0 +1,118 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class ShopTests
+{
+    const string Egg = "Dragon_Crimson_0", Leaf = "Dragon_Grass_0", Ball = "Element_LootBall_Reward";
+
+    /// <summary>Two eggs for coins, one for gems: what is missing in the purse lies in a ball or on the land.</summary>
+    [Fact]
+    public void Price_and_goods_change_together_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            PlayedStart.SkipLessons(game);
+            NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
+            (Currencies.Emblems, Currencies.Premium) = (500, 500);
+            ShopSaveManager.NewUnlockActivated("egg_grass");
+            QmSaveLoad.SaveAllTogether();
+            var told = new List<string> { Tell() };
+
+            store.IsCopying = true;
+            game.Tap("UberShopButton");
+            game.Seconds(1);
+            Buy("Eggs/Shelves/Cards/Card/Plate");
+            Buy("Eggs/Shelves/Cards/Card/Plate");
+            Press("Eggs/Shelves/Cards/Card/Plate", 1);
+            game.Seconds(1);
+            Buy("UIPanel_ConfirmPurchase/Container/Pay");
+            game.Seconds(1);
+            game.Tap("UIPanel_UberShop/Container/Close");
+            Assert.True(game.Until(static () => !UIManager.HasUI() && DrawnObject.GetDefObject(Ball) is { Count: 1 }, atMostSeconds: 10));
+            game.Seconds(2);
+            DrawnObject.GetDefObject(Ball)![0].Tapped();
+            Assert.True(game.Until(static () => DrawnObject.GetDefObject(Ball) is not { Count: > 0 }, atMostSeconds: 10));
+            game.Seconds(3);
+            store.IsCopying = false;
+            Assert.Empty(game.Errors);
+            Assert.Equal((4, told[^1]), (told.Count, Tell()));
+            Assert.Equal((370, 485), (Currencies.Emblems, Currencies.Premium));
+            File.WriteAllLines(Path.Combine(folder, "expected"), told);
+
+            void Buy(string button)
+            {
+                game.Tap(button);
+                told.Add(Tell());
+            }
+        });
+
+        string[] expected = File.ReadAllLines(folder["expected"]), stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 4);
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            File.WriteAllText(Path.Combine(stop, "end"), Tell());
+        }));
+        Assert.All(stops, stop => Assert.Contains(File.ReadAllText(Path.Combine(stop, "end")), expected));
+    }
+
+    static void Press(string card, int index)
+    {
+        var cards = ((Component_Vexa_UberShop)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_UberShop)!).pages[0].cards.Node.Children;
+        cards[index].Get<CommonShopCardItem>()!.Event_Pressed();
+    }
+
+    static GameHost Start(ISettingsStore store, string folder)
+    {
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
+        game.Tap("Btn_Enter");
+        return game;
+    }
+
+    static string Tell() => $"{Currencies.Emblems} coins, {Currencies.Premium} gems, {Owned(Egg)} {Owned(Leaf)} eggs, {Component_Vexa_ShopMenu.MenuItemDefinitionsPerTag["home"].Find(static item => item.SaveID == "egg_crimson")!.GetCurrentCost()} for the next";
+
+    static int Owned(string kind) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(kind);
+
+    /// <summary>Each thing is pressed four times. Whatever is refused leaves purse, ships and counts alone.</summary>
+    [Fact]
+    public void Nothing_is_taken_for_what_cannot_be_had() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.Enter(game);
+        Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+        (string Row, string Results, int Coins, int Gems)[] cases =
+        [
+            ("Emblems 40 - - -", "Done Done TooDear TooDear", 20, 100),
+            ("Premium 60 - - -", "Done TooDear TooDear TooDear", 100, 40),
+            ("Emblems 10 2 - -", "Done Done SoldOut SoldOut", 80, 100),
+            ("Emblems 10 2 x -", "Done Done SoldOut SoldOut", 80, 100),
+            ("Emblems 0 - - 24", "Done SoldOut SoldOut SoldOut", 100, 100),
+            ("Emblems 0 - - -", "Done Done Done Done", 100, 100),
+        ];
+        foreach (var (row, results, coins, gems) in cases)
+        {
+            (Currencies.Emblems, Currencies.Premium) = (100, 100);
+            ShopSaveManager.ShopLimitedItems.Clear();
+            string[] cells = [.. row.Split(' ').Select(static cell => cell == "-" ? "" : cell)];
+            var table = new ExcelTextDatabase();
+            table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button", "Purchase Limit", "Limit To Day", "Interval Hours"],
+                [[row, Egg, cells[0], cells[1], "", "", "", "", "", "", "x", "", cells[2], cells[3], cells[4]]]));
+            var ware = new ShopMenu_ItemDefinition(table.Rows[0]);
+            int before = Owned(Egg);
+
+            string told = string.Join(' ', Enumerable.Range(0, 4).Select(_ => ware.Buy(ware.GetCurrentCost())));
+            Assert.Equal((row, results, coins, gems), (row, told, Currencies.Emblems, Currencies.Premium));
+            Assert.Equal(before + results.Split(' ').Count(static result => result == "Done"), Owned(Egg));
+        }
+        Assert.Empty(game.Errors);
+    });
+}
