@@ -8,7 +8,7 @@ public sealed partial class BuildMenu_ItemDefinition
         if (!HasCostIncrement) return BaseCost;
 
         long owned = DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => thing.Definition is { } kind ? Weight(kind.ItemLevel) : 0) ?? 0;
-        owned += DrawnObject.Buildables.Sum(site => site.Constructible?.m_targetDefinition is { } target ? WeightOf(target.PrefabName) : 0);
+        owned += DrawnObject.Buildables.Sum(site => site.Constructible.Alive()?.m_targetDefinition is { } target ? WeightOf(target.PrefabName) : 0);
         if (Game.InAHomeArea)
         {
             foreach (var ship in GoodsShipManager.Instance.AllShipDataList)
