@@ -15,6 +15,7 @@ public class GoalNewsTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.Enter(game);
             Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && !Game.IsChangingScenes));
+            PlayedStart.SkipLessons(game);
             Game.TutorialOn = false;
             PlayedStart.SkipLessons(game);
             var camp = Game.Instance.CurrentLevel!.Data!;
