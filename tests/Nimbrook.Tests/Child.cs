@@ -22,6 +22,7 @@ public static class Child
     {
         if (Environment.GetEnvironmentVariable(wanted) is not { } work) return;
 
+        Environment.SetEnvironmentVariable(wanted, null);   // what it starts in turn has work of its own
         string[] names = work.Split(':');
         typeof(Child).Assembly.GetType(names[0])!.GetMethod(names[1], BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!.CreateDelegate<Action<string>>()(Environment.GetCommandLineArgs()[^1]);
         Environment.Exit(0);

@@ -65,10 +65,16 @@ public sealed partial class Label
             for (int g = line.First; g < line.End; g++)
             {
                 var glyph = shaped!.Glyphs[g];
+                float advance = glyph.Advance * fittedSize + spacing.X;
+                if (glyph.Character >= letters)
+                {
+                    pen.X += advance;
+                    continue;
+                }
+
                 var look = shaped.Markup.At(glyph.Character);
                 var ink = layer switch { GlyphLayer.Face => look.Tint ?? color, GlyphLayer.Outline => outline, _ => shadow };
                 if (layer == GlyphLayer.Face && look.Tint != null) ink = ink with { A = ink.A * color.A };
-                float advance = glyph.Advance * fittedSize + spacing.X;
 
                 var picture = Glyphs.Get(new(glyph.Face, glyph.Id, pixels, layer, look.Bold, look.Italic));
                 if (picture.Width > 0)

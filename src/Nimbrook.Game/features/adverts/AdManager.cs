@@ -74,7 +74,8 @@ public static partial class AdManager
     static async Task Give(Request request)
     {
         do await Wait.RealSeconds(SecondsUntilReward);
-        while (!OfferClaim.Run(() => Reward(request)));
+        while (QmSaveLoad.BlockSave(true));
+        Reward(request);
     }
 
     static void Reward(Request request)

@@ -63,6 +63,7 @@ public static partial class Menu_ItemsDiscovered
             AddToNewIslandDiscoveryList(kind);
         }
         ShowDiscoveryTip(kind);
+        QmAnalyticsHelper.SendDiscoverEvent(Game.CurrentLevelID);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSave, false);
     }
 

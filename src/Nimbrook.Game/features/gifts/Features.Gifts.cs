@@ -6,7 +6,6 @@ public static partial class Features
     {
         Daily =
         [
-            new(Consts.ReturnReward_Popup, OnlyWith: Consts.ReturnReward_Popup),
             new(Consts.WelcomeBack_Pip, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.WelcomeBack_Limit3, 3, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.WelcomeBack_Limit4, 3, OnlyWith: Consts.ReturnReward_StartTime),

@@ -17,6 +17,7 @@ public sealed partial class Billing
     {
         bool isSameMonth = InnerMetrics.MostRecentSpend is not { } last || IsThisMonth(last);
         InnerMetrics.NumPurchasesMade++;
+        AdjustEvents.OnPurchase();
         InnerMetrics.MostRecentSpend = TimeStamp.Current;
         if (!TryReadPrice(purchase, out float price)) return;
 

@@ -15,7 +15,9 @@ static class PacksPage
         var choices = PremiumCurrencyPackDefinition.Definitions.ConvertAll(static pack => ($"{pack.SaveID}  {UIGlobal.GetOrrinIdPrice(pack)}", (Action)(() => Billing.Instance.TryMakePurchase(pack))));
         choices.Add(($"own choice  {UIGlobal.GetOrrinIdPrice(OwnChoice)}", static () => Billing.Instance.PayWithPayload(new(OwnChoice, [new("gems", 40), new("Fruit_Grapes", 1)]))));
         choices.Add(("a clip", static () => QuenbySdk.ShowRewardAd("Default", 1)));
-        choices.Add(("the help desk", static () => QuenbySdk.ShowAIHelp("E001", QuenbyJson.Serialize(new Dictionary<string, object?> { ["Scene"] = "developer", ["UserId"] = GameLoginC.Uid }))));
+        choices.Add(("the help desk", static () => AIHelpC.ShowAIHelp("developer")));
+
+        choices.Add((EventsList.IsOpen ? "hide counted events" : "show counted events", EventsList.Toggle));
 
         int rows = (choices.Count + Columns - 1) / Columns;
         float height = 160 + rows * step.Y, top = height / 2;

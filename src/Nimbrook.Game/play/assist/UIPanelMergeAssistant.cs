@@ -98,6 +98,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         if (!isFree && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return;
 
         ClickCloseBtnEvent();
+        QmAnalyticsHelper.TrackAutoMerge(isFree, merge5To2Tab.Value ? 5 : 3, _totalMergeCount);
         MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost)).Forget();
     }
 

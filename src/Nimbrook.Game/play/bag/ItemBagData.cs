@@ -22,6 +22,7 @@ public sealed class ItemBagData
     {
         if (itemList is not [var first, ..]) return;
 
+        QmAnalyticsHelper.TrackItemBag([first], endTime, ItemBagAnalyticsActionType.Receive);
         if (first.goodsCount > 1) itemList[0] = first with { goodsCount = first.goodsCount - 1 };
         else itemList.RemoveAt(0);
     }

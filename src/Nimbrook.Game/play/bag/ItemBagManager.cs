@@ -44,7 +44,12 @@ public sealed partial class ItemBagManager
 
     public void EverySecond()
     {
-        if (cacheDataList.RemoveAll(static entry => entry.TimeLeft < TimeSpan.Zero) > 0) Store();
+        foreach (var entry in cacheDataList.FindAll(static entry => entry.TimeLeft < TimeSpan.Zero))
+        {
+            cacheDataList.Remove(entry);
+            Store();
+            QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.TimeEnd);
+        }
         if (!UIManager.HasUI()) TrySendLootBallIntoBag();
     }
 
@@ -78,6 +83,7 @@ public sealed partial class ItemBagManager
         ball.DestroyDrawnObject_Immediate(DeathReasonID.ReachedTarget);
         cacheDataList.Add(entry);
         Store();
+        QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.SendToBag);
     }
 
     /// <summary>Puts these on the land, as far as there is room. False when something has to stay in the bag.</summary>

@@ -16,8 +16,7 @@ public sealed class QmDailyChestView : Component
     {
         if (DrawnObject.CurrentLevel == null || Node.Get<DrawnObject>() is not { MatchState: not (MatchStateID.Icon or MatchStateID.DrawOnly) }) return;
 
-        meter = Component_ProgressMeter.AddTo(Node, Bar, HeightOfBar);
-        meter.Alive()?.ProgressBar!.Scale *= SizeOfBar;
+        meter = Component_ProgressMeter.AddTo(Node, Bar, HeightOfBar, SizeOfBar);
         UIHintManager.BindObject(GiftHintType.eDailyChest, Node, QmDailyChestsManager.IsDailyChestUnlocked);
         Refresh();
     }

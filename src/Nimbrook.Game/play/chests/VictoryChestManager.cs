@@ -32,6 +32,7 @@ public static partial class VictoryChestManager
         if (Array.Find(chestsInventory, static chest => !chest.IsNotEmpty()) is not { } free) return false;
 
         free.Fill(prefabName);
+        QmAnalyticsHelper.UpdateGetChestCount(1);
         UpdatedChests?.Invoke();
         return true;
     }
@@ -78,6 +79,7 @@ public static partial class VictoryChestManager
             if (!HandOut(kind)) return false;
 
             chest.SetEmpty();
+            QmAnalyticsHelper.OpenChestBoxOneDayTrackEvent(1);
             if (price > 0)
             {
                 Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);

@@ -14,6 +14,7 @@ public partial class DrawnObject
     {
         isDragging = Game.InDemonIsland;
         autoDeselect?.Stop();
+        if (!RequiresCellPlacement) Node.GetOrAdd<Component_DragMomentum>().StartDrag();
     }
 
     /// <summary>Each frame of a drag, with the point where the finger would have it.</summary>
@@ -47,6 +48,7 @@ public partial class DrawnObject
     /// <summary>Off the grid.</summary>
     public void OnDrag(Vector2 dragDelta)
     {
+        Node.Get<Component_DragMomentum>().Alive()?.OnDrag(dragDelta);
         CheckForMatchPartners_OffGrid();
         UpdateDragTargetFeedback(MatchPartners == null ? GetDropTarget() : null);
     }
@@ -102,9 +104,12 @@ public partial class DrawnObject
         AudioPlayer.PlaySound("object_release");
         CorvaneGames.Nimbrook.LevelUtils.Stats.movesCount++;
         if (m_targetMetaCell is not null) SetMatchState(MatchStateID.SwoopingToCell);
-        else if (!RequiresCellPlacement && !Definition!.CanDropFarOutOfBounds && IsOutOfReach)
-            Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+        else if (RequiresCellPlacement) { }
+        else if (!CanBeLeftAt(Position2D)) Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+        else if (MatchPartners == null) Node.Get<Component_DragMomentum>().Alive()?.DragReleased();
     }
-    /// <summary>In the mist, or far out over the sky.</summary>
-    bool IsOutOfReach => Board.IndexAt(Position2D) is var (x, y) && Board.Instance.FoggedAt(x, y) || !Board.Instance.InWideBounds_WorldSpace(Position3D);
+
+    /// <summary>Off the grid: neither in the mist nor far out over the sky, where nobody would find it.</summary>
+    internal bool CanBeLeftAt(Vector2 place) =>
+        Definition!.CanDropFarOutOfBounds || !(Board.IndexAt(place) is var (x, y) && Board.Instance.FoggedAt(x, y)) && Board.Instance.InWideBounds_WorldSpace(new(place, Z));
 }

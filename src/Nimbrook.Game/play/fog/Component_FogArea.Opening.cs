@@ -15,6 +15,7 @@ public sealed partial class Component_FogArea
         EnableFogAreaVisibility();
         Free();
 
+        QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         Run(Lift());
     }

@@ -6,7 +6,7 @@ public sealed partial class Component_FilledWithDeath
     const float MeterHeight = 0.3f, HigherForPopup = 0.4f;
     const float k_METER_TIMEOUT_TAPPED_BY_PLAYER = 2;
     const int MostMeters = 3;
-    const float MeterWidth = 1.4f, MeterSpace = 0.7f;   // from one to the next, beside and above
+    const float MeterWidth = 1.7f, MeterSpace = 0.7f;   // from one to the next, beside and above
 
     static readonly List<Component_FilledWithDeath> withMeter = [];
 

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class Component_ProgressMeter : Component
 {
     const float AboveHeight = 0.3f, k_meterZAddition = -1;
+    const float SecondsToCome = 0.2f, SecondsToGo = 0.13f;
 
     /// <summary>Of the interface below Board.InWorldUIRoot.</summary>
     public static readonly Vector3 k_VexatoWorldProgressMeterScale = new(1 / 240f, 1 / 240f, 1);
@@ -20,10 +21,10 @@ public sealed class Component_ProgressMeter : Component
     bool isInitFinish;
 
     /// <summary>A bar above what carries it. Null when there is no such bar.</summary>
-    public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement)
+    public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement, float size = 1)
     {
         var made = carrier.Add<Component_ProgressMeter>();
-        if (made.Init(carrier, barPrefabName, verticalDisplacement, searchForLabelToUpdate: true)) return made;
+        if (made.Init(carrier, barPrefabName, verticalDisplacement, searchForLabelToUpdate: true, size)) return made;
 
         made.Destroy();
         return null;
@@ -40,19 +41,24 @@ public sealed class Component_ProgressMeter : Component
     }
 
     /// <summary>False when there is no such bar.</summary>
-    public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate)
+    public bool Init(Node positionRelativeTo, string barPrefabName, float verticalDisplacement, bool searchForLabelToUpdate, float size = 1)
     {
         pool = barPrefabName == Consts.WorldUI_Slider_HealLand && InLevel_UIEventHandler.Exists ? InLevel_UIEventHandler.Instance.progressBarPool : null;
         var bar = pool != null ? pool.Request() : PrefabDB.Find(barPrefabName).Alive()?.Create(Board.InWorldUIRoot);
         if (!bar) return false;
 
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
-        bar.Scale = k_VexatoWorldProgressMeterScale;
+        bar.Scale = Vector3.Zero;
+        Tween.Scale(bar, k_VexatoWorldProgressMeterScale * size, SecondsToCome).With(Ease.OutBack);
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
+        StandBeforeThoseBehind(bar);
         return isInitFinish = true;
     }
+
+    static void StandBeforeThoseBehind(Node bar) =>
+        bar.Index = bar.Parent!.Children.Where(other => other != bar).TakeWhile(other => !other.IsOn || other.WorldPosition.Y >= bar.WorldPosition.Y).Count();
 
     /// <summary>Keeps it at the upper or lower edge of a thing, whatever its size.</summary>
     public void SetRelativeTop(DrawnObject relativeObj) => relativeTop = relativeObj;
@@ -95,7 +101,15 @@ public sealed class Component_ProgressMeter : Component
         if (!ProgressBar) return;
 
         bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
-        if (pool != null && isStaying) pool.Return(ProgressBar);
+        if (isStaying) Tween.Scale(ProgressBar, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(GiveBack);
+        else ProgressBar.Destroy();
+    }
+
+    void GiveBack()
+    {
+        if (!ProgressBar) return;
+
+        if (pool != null) pool.Return(ProgressBar);
         else ProgressBar.Destroy();
     }
 }

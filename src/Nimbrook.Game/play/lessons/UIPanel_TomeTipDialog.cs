@@ -75,7 +75,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     {
         (m_obj_textNarrow.IsOn, m_obj_textWide.IsOn) = (page.HasFocalObject, !page.HasFocalObject);
         var label = page.HasFocalObject ? m_label_textNarrow : m_label_textWide;
-        label.Text = page.Text;
+        label.Node.Get<TextFade>()!.Show(page.Text);
         float height = label.Measure(page.Text).Y;
         label.Size = new(label.Size.X, height);
         Bubble.Size = new(Bubble.Size.X, MathF.Max(SmallestBubble, height + TextMargins));

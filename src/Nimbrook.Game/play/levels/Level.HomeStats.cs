@@ -31,8 +31,11 @@ public sealed partial class Level
     public void NoteFigures()
     {
         LocalDB.UpdateHomeWondersBeforeEnterLevel();
-        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), Data!.FogGoals.Values.Count(IsFreeAndComplete), 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
+        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), FreeAreas, 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
     }
+
+    /// <summary>Of the land under the mist, without what was bought.</summary>
+    public int FreeAreas => Data!.FogGoals.Values.Count(IsFreeAndComplete);
 
     static bool IsFreeAndComplete(Goal goal) => goal is { Complete: true, GoalType: not (GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.PremiumLand0 or GameActionTypeID.GemLand1) };
 

@@ -42,6 +42,7 @@ public sealed partial class Level
 
     void CountTime()
     {
+        trackEventUsedSeconds += Time.Delta;
         if (!ShouldSimulateLevel(false) || TomeTip.IsBeingRead) return;
 
         PlayerTime += Time.Delta;

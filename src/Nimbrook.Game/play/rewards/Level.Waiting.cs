@@ -38,6 +38,7 @@ public sealed partial class Level
 
     internal static void TakeWhatWaitsHere()
     {
+        if (Game.InHomeCampArea) BringMissedEggs();
         TakeHomeRewardItemList(isAdReward: false);
         TakeEventRewardItemList(Game.Instance.CurrentLevel?.Data?.IsFestivalLevel == true);
         TakeIslandRewardItemList();

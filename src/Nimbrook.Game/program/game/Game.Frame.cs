@@ -33,6 +33,8 @@ public sealed partial class Game
 
         RemoteCfgC.ReadyToReadConfig = true;
         LocalDB.CheckNewDay();
+        QmAnalyticsHelper.TrackAppOpen();
+        AdjustEvents.OnLaunch();
         m_gameDataLoaded = true;
     }
 

@@ -81,7 +81,11 @@ public sealed partial class Game
         if (isLeaving) { QuenbySdk.ForceQuit(); return; }        // no frame comes any more that could do it
         if (GameLoginC.ReadyRestartGame) return;
 
-        if (paused) SaveBeforeEnd(newPlayerBlock: true);
+        if (paused)
+        {
+            TryTrackPlayTime();
+            SaveBeforeEnd(newPlayerBlock: true);
+        }
         else
         {
             AndroidBackPathItem.ResetAndInitStack();
@@ -111,7 +115,11 @@ public sealed partial class Game
 
     protected override void OnQuit() => RunShutdownTasks();
 
-    public void RunShutdownTasks() => SaveBeforeEnd(newPlayerBlock: false);
+    public void RunShutdownTasks()
+    {
+        SaveBeforeEnd(newPlayerBlock: false);
+        if (HasResetMainPanel) QmAnalyticsHelper.TrackGemMonitor("game end", Currencies.Premium);
+    }
 
     void SaveBeforeEnd(bool newPlayerBlock)
     {

@@ -13,6 +13,9 @@ public static partial class LocalDB
 
     public static bool isNewDay = true, isSameDay, isNewWeek;
 
+    /// <summary>Between this day and the last one on which the player came; without one, since he last took what a day brings.</summary>
+    public static int DaysAway { get; private set; }
+
     /// <summary>A clock that was set back brings neither a new day nor the same one, and no day comes twice.</summary>
     public static void CheckNewDay()
     {
@@ -20,6 +23,8 @@ public static partial class LocalDB
         int[] last = [.. LocalSaveManager.GetString(LastDay, "0,0").Split(',').Select(static part => int.TryParse(part, NumberStyles.Integer, plain, out int number) ? number : 0), 0];
         int order = (now.Year, now.DayOfYear).CompareTo((last[0], last[1]));
         (isNewDay, isSameDay) = (order > 0, order == 0);
+        var lastTime = last is [> 0 and < 9999, > 0, ..] ? new DateTime(last[0], 1, 1).AddDays(last[1] - 1) : GetLastLoginTime();
+        DaysAway = TimeC.Helper.DaysAgo(lastTime);
 
         using (App.Settings.Transaction())
         {
@@ -37,6 +42,11 @@ public static partial class LocalDB
 
     public static void SetFirstLoginTime(DateTime time) => LocalSaveManager.SetString(FirstLogin, TextOf(time));
 
+    public static void NoteFirstLogin()
+    {
+        if (!LocalSaveManager.HasKey(FirstLogin)) SetFirstLoginTime(TimeC.Cn.Now);
+    }
+
     static void BeginDay(DateTime now, int lastYear)
     {
         LocalSaveManager.SetString(LastDay, string.Create(plain, $"{now.Year},{now.DayOfYear}"));
@@ -45,7 +55,7 @@ public static partial class LocalDB
         LocalSaveManager.SetInt(LastWeek, week);
 
         LocalSaveManager.DeleteKey("TimeLimitDate.");
-        if (!LocalSaveManager.HasKey(FirstLogin)) LocalSaveManager.SetString(FirstLogin, TextOf(now));
+        NoteFirstLogin();
         foreach (var daily in Features.All.SelectMany(static feature => feature.Daily))
             if (daily.OnlyWith == null || LocalSaveManager.HasKey(daily.OnlyWith)) LocalSaveManager.SetInt(daily.Key, daily.Value);
         Features.Run(static feature => feature.BeginDay);

@@ -37,8 +37,10 @@ public static partial class Features
         Discovery(),
 
         Payments(),
+        Bundles(),
         Adverts(),
         FreeGifts(),
+        Returning(),
         Shops(),
         Gifts(),
         Passes(),
@@ -47,6 +49,7 @@ public static partial class Features
         Friends(),
         Mail(),
         Island(),
+        Counting(),
     ];
 
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>

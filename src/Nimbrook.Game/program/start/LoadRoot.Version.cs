@@ -38,6 +38,8 @@ public sealed partial class LoadRoot
         VersionManager.Instance.GetLatestVersionSuccess = true;
     }
 
+    public void ShowHelp() => AIHelpC.ShowAIHelp("Get Latest Version Fail");
+
     /// <summary>Both ways out of the failure page ask again: the start cannot go on without an answer.</summary>
     public void RetryVersion()
     {

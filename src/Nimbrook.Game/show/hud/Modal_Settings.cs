@@ -4,10 +4,11 @@ namespace Nimbrook;
 public sealed class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
+    const float HelpAside = 190;                // of the languages
 
     public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
-    public Node languageButton = null!;
+    public Node languageButton = null!, helpButton = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
     int heard;                                  // of these clicks, the last one
@@ -38,6 +39,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public override void OnShowBegin()
     {
         languageButton.IsOn = LanguageManager.OfferedLanguages.Count() > 1;
+        helpButton.Position = helpButton.Position with { X = languageButton.IsOn ? HelpAside : 0 };
         m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
     }
 
@@ -70,5 +72,6 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         return button.isOn;
     }
 
+    public void Event_HelpTapped() => AIHelpC.ShowAIHelp("setting");
     public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
 }

@@ -151,7 +151,7 @@ public class DeadLandTests
         {
             board.Press(place);
             board.Release(place);
-            board.Frames(2);
+            board.Frames(12);                           // the other one shrinks away
             Assert.Single(Meters());
         }
 

@@ -60,6 +60,16 @@ public class TaskTests
         Assert.True(Tasks.IsFinished(true));
     });
 
+    [Fact]
+    public void Who_has_won_the_last_islet_already_is_paid_for_it_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        LevelDataManager.GetLevel5Data()!.TimesWon = 1;
+        for (int time = 0; time < 2; time++) Tasks.AddNewTaskFromCoding("CompleteLevel_hard");
+        Assert.Equal((30, 20, false, true), (Currencies.Emblems, Currencies.Premium, Tasks.HasAnyTask(), Tasks.IsFinished(true)));
+    });
+
     /// <summary>The main interface is there again and shows the task, whether the player confirms, presses Escape or another panel comes.</summary>
     [Fact]
     public void However_the_panel_of_a_new_task_goes_the_task_is_there() => Fresh.Start(static () =>

@@ -43,6 +43,34 @@ public class EffectTests
     });
 
     [Fact]
+    public void New_words_take_the_place_of_those_that_are_being_written() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var label = screen.Add<Label>("Words", null, 0, 0, 400, 50);
+        var hand = label.Node.Add<TextFade>();
+        hand.dt = 0.05f;
+        hand.Show("first words");
+        screen.Frames(14);
+        Assert.Equal(4, label.Letters);
+
+        hand.Show("others");
+        screen.Frames(8);
+        Assert.Equal(("others", 2), (label.Text, label.Letters));
+
+        screen.Frames(20);
+        Assert.True(label.Letters >= label.Text.Length);
+    });
+
+    /// <summary>Whichever came first.</summary>
+    [Fact]
+    public void The_bar_over_something_nearer_stands_in_front() => Fresh.Start(static () =>
+    {
+        MergeBoard.Of(1, 1);
+        foreach (int height in (int[])[1, 3, 2]) Assert.NotNull(Component_ProgressMeter.AddTo(new Node { Position = new(0, height, 0) }, Consts.WorldUI_Slider_Build, 0));
+        Assert.Equal([3, 2, 1], Board.InWorldUIRoot.Children.Select(static bar => (int)bar.WorldPosition.Y));
+    });
+
+    [Fact]
     public void Punches_that_follow_one_another_do_not_add_up() => Fresh.Start(static () =>
     {
         var screen = new TestScreen();

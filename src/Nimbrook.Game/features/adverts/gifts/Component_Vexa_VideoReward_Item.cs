@@ -51,7 +51,10 @@ public sealed class Component_Vexa_VideoReward_Item : Component
     public void ClickReceiveBtn()
     {
         panel.GivesFrom = ItemDrawnObjects;
-        if (slot!.TryTakeFree()) Refresh();
+        if (!slot!.TryTakeFree()) return;
+
+        Refresh();
+        panel.UpdatePIP();
     }
 
     public void ClickADBtn()

@@ -11,7 +11,7 @@ public static partial class Features
             {
                 Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
                 Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && LocalDB.GetVideoShopPushedState(),
-                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday ? 0 : HudButton.Mark,
+                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday ? 0 : HudButton.Mark,
             },
         ],
     };

@@ -63,6 +63,7 @@ public sealed class FogUnlockPackManager
             Globals.ClaimGoodsReward(GoodsData.GetGoodsData(reward.rewards), RewardFromType.None);
             QmSaveLoad.SaveEssentials();
         }
+        QmAnalyticsHelper.TrackFogUnlock(reward.fogNumber, reward.rewards);
         return true;
     }
 

@@ -3,6 +3,7 @@ namespace Nimbrook;
 // New tasks enter the list at once. Their panel tells of them when nothing else is in the way.
 public sealed partial class NewTutorTaskSystem
 {
+    const int CoinsForLastTask = 30, GemsForLastTask = 20;
     const int WinsOfCompleteLevel = 3;                  // whoever has so many already is not asked for them
 
     /// <summary>Called by the game where a task begins. Nothing happens when it runs already, or when its aim is reached for good.</summary>
@@ -37,6 +38,7 @@ public sealed partial class NewTutorTaskSystem
     List<Goal> Add(List<string> names)
     {
         var added = new List<Goal>();
+        if (names.Contains("CompleteLevel_hard") && !IsFinished(true) && LevelDataManager.GetLevel5Data() is { EverCompleted: true }) PayForLastTask();
         foreach (string name in names)
             if (!IsFinished(true) && GetTaskDataByTaskName(name) is { } task && !HasTaskRunning(name) && !IsPointless(name))
             {
@@ -46,6 +48,15 @@ public sealed partial class NewTutorTaskSystem
             }
         CatchUp();
         return added;
+    }
+
+    /// <summary>Its islet was won before anybody asked for it. The tasks end with it all the same, and what that brings is saved together with their end.</summary>
+    void PayForLastTask()
+    {
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_CompleteLevel_hard, false);
+        Currencies.UpdateCurrencyAmount(CurrencyID.Emblems, CoinsForLastTask, isNewGame: false, forceAdd: false, "tutor skip");
+        Currencies.UpdateCurrencyAmount(CurrencyID.Premium, GemsForLastTask, isNewGame: false, forceAdd: false, "tutor skip");
+        FinishAllNewTutorTask();
     }
 
     static bool IsPointless(string name) => name switch

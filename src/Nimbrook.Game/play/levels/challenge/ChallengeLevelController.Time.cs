@@ -27,6 +27,7 @@ public sealed partial class ChallengeLevelController
                 Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
                 LocalDB.UpdateGemSpendInOneDay(GemSpendTo.LevelRevive, cost);
                 NumPurchasesMade++;
+                trackEventSpendDiamond += cost;
             }
             hasReceivedFreeTimeBoost = true;
             AwardMoreTime(GetTimeAwarded());

@@ -16,6 +16,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     public float TotalTimeInSeconds { get; private set; }
     public float TimeLeftInSeconds { get; private set; }
     public int NumPurchasesMade { get; private set; }   // of more time, in this round
+    public int trackEventSpendDiamond;                  // gems, in this visit
 
     float untilAsked;
     bool hasToldOfMoreTime;
@@ -33,7 +34,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
         TotalTimeInSeconds = level.GetChallengeTimeLimit(level.TimesWon);
         TimeLeftInSeconds = save?.m_timeRemaining ?? TotalTimeInSeconds;
         NumPurchasesMade = save?.m_numTimePurchases ?? 0;
-        (untilAsked, hasToldOfMoreTime) = (0, false);
+        (untilAsked, hasToldOfMoreTime, trackEventSpendDiamond) = (0, false, 0);
     }
 
     protected override void OnFrame()

@@ -46,6 +46,7 @@ public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
     public override void ClickCloseBtnEvent()
     {
         UIManager.Instance.CloseUIPanel(this);
+        if (Game.Instance.CurrentLevel?.Data is { } challenge) QmAnalyticsHelper.TrackFailure(challenge);
         Clock.OnExtraTimeCancelled();
     }
 }

@@ -48,7 +48,11 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
 
     public void Event_CampButtonPressed()
     {
-        if (Answer()) Game.Instance.Request_LoadHome(false);
+        if (!Answer()) return;
+
+        if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
+        QmAnalyticsHelper.StopInIslandTime();
+        Game.Instance.Request_LoadHome(false);
     }
 
     public void Event_ResetLevelButtonPressed() => UIManager.Show(
@@ -59,6 +63,7 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
     {
         if (!Answer()) return;
 
+        QmAnalyticsHelper.TrackReset(Game.Instance.CurrentLevel!.Data!);
         LevelManager.Instance.isResetLevelCB = true;
         Game.Instance.CurrentLevel!.SetState(LevelStateID.Resetting);
     }

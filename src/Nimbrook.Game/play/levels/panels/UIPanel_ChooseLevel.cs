@@ -82,6 +82,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         isNew = true;
         Fill();
         LevelManager.Instance.SetLastEnterLevelData_MaxCanPlayIndex(unlockLevelData.maxCanPlayLevelIndex);
+        QmAnalyticsHelper.TrackBrevinEventUnlockLevel(Math.Min(unlockLevelData.maxCanPlayLevelIndex, unlockLevelData.maxUnlockLevelIndex));
+        QmAnalyticsHelper.StartInLevelTime();
     }
 
     public override void OnShowBegin()
@@ -151,6 +153,12 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     {
         UIManager.Instance.CloseAssignUI(Consts.UIPanel_LevelInfo);
         base.ClickCloseBtnEvent();
+    }
+
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        QmAnalyticsHelper.StopInLevelTime();
     }
 
     public override void OnHideBegin()

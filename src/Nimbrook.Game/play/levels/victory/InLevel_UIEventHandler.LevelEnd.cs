@@ -29,6 +29,7 @@ public sealed partial class InLevel_UIEventHandler
         {
             win.Save();
             CommonUISystem.Instance.bringHomeMenu.Alive()?.HideMenu();
+            QmAnalyticsHelper.TrackGemsAtEnd(level.Data!, win.Offers.Where(static offer => offer is { Free: false, Taken: true }).Sum(static offer => offer.Price));
         }
         catch (Exception error) { Log.Error(error, "after the choice of rewards"); }
         await Wait.Seconds(SecondsUntilLeaving);

@@ -173,6 +173,7 @@ public sealed partial class Level
         Data.PlayLevelCompleteSound();
         MusicManager.StartTrackOfVictory();
         Screen.Alive()?.ShowBanner();
+        QmAnalyticsHelper.TrackSuccess(this);
         yield return SecondsBeforeStars;
     }
 

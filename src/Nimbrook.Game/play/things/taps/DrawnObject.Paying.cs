@@ -39,6 +39,7 @@ public partial class DrawnObject
             Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
             LocalSaveManager.DeleteKey(Reduction + m_guidString);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
+            AdjustEvents.OnChestOpenedWithGem();
         }
         TryRemoveLock();
         Tapped();

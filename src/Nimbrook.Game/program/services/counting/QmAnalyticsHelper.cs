@@ -1,42 +1,69 @@
+using System.Globalization;
 using Nimbrook;
 
 namespace CorvaneGames.Nimbrook;
 
-/// <summary>Counts what happens in the game: an event is a name with keys and values.</summary>
+/// <summary>Counts what happens in the game: an event is a name with keys and values. Nothing is kept here; each goes to the publisher's services at once.</summary>
 public static partial class QmAnalyticsHelper
 {
     public enum ActionType { ButtonShow, Show, Open, AutoOpen, Create, Buy, PanelShow, ClaimReward }
 
+    const string SentOnce = "OnlyOnceT.", HighestValue = "UserProperty.";
+
     /// <summary>Ends a text that was put together by hand; "1" or "0" follows.</summary>
     public const string premiumUser = "is_pay,";
 
+    static string HasPaid => InnerMetrics.NumPurchasesMade > 0 ? "1" : "0";
+
     /// <param name="spValue">Keys and values in turn, separated by commas.</param>
-    public static void TrackEvent(string category, string spValue, bool ignoreMonitor = false) => Count();
+    /// <param name="ignoreMonitor">Without what the player has in his wallet.</param>
+    public static void TrackEvent(string category, string spValue, bool ignoreMonitor = false)
+    {
+        if (Game.HasResetMainPanel && !ignoreMonitor) spValue += $"{(spValue.EndsWith(',') ? "" : ",")}GemMonitor,{Currencies.Premium},EmblemsMonitor,{Currencies.Emblems}";
+        QuenbySdk.TrackEvent(category, spValue);
+    }
 
-    /// <summary>The fields keep their order.</summary>
-    public static void FirebaseTrackEvent(string type, IEnumerable<KeyValuePair<string, string>>? fields = null) => Count();
-    public static void FirebaseTrackEventOnlyOnce(string type, IEnumerable<KeyValuePair<string, string>>? fields = null) => Count();
-    public static void TrackBrevinEventOnlyOnce(string type, IEnumerable<KeyValuePair<string, string>>? fields = null) => Count();
+    /// <summary>The fields keep their order. Those of the player follow, or take the place of their namesakes.</summary>
+    public static void Sdk_TrackEvent(string type, IEnumerable<KeyValuePair<string, string>>? fields, bool ignoreMonitor)
+    {
+        if (type == "") return;
 
-    public static void SetUserProperty(string key, string value) => Count();
-    public static void SetUserPropertyIfGreater(string key, int value) => Count();
+        var all = new OrderedDictionary<string, string>();
+        foreach (var (key, value) in fields ?? []) all[key] = value;
+        all["roleId"] = GameLoginC.Uid;
+        if (!ignoreMonitor) (all["openId"], all["isPay"]) = (GameLoginC.OpenId, HasPaid);
+        TrackEvent(type, string.Concat(all.Select(static field => $"{field.Key},{field.Value.Replace(',', '-')},")), ignoreMonitor);
+    }
 
-    public static void TrackEvent_LogOnly(string msgSource, string msg) => Count();
-    public static void TrackBillStatistics(string page, ActionType action, string title, string billingID = "") => Count();
-    public static void TrackNormalStatistics(string source, ActionType action, params string[] ex) => Count();
-    public static void TrackError(string errorMsg, params string[] otherParam) => Count();
+    public static void FirebaseTrackEvent(string type, IEnumerable<KeyValuePair<string, string>>? fields = null) => Sdk_TrackEvent(type, fields, false);
 
-    public static void TrackBrevinEventAfterPurchase(string googleBillingId) => Count();
-    public static void TrackBrevinEventPlayerFirstPurchase() => Count();
-    public static void TrackBrevinEventUnlockFogArea() => Count();
-    public static void TrackBrevinEventUnlockLevel(int maxLevelCount) => Count();
-    public static void TrackBrevinEventGardenWonder() => Count();
-    public static void TrackGemMonitor(string source, int cur, int? target = null) => Count();
-    public static void TrackAddADTicket(int num, int totalAmount, string source) => Count();
-    public static void TrackMonthly(string type, int leftDay) => Count();
-    public static void TrackItemBag(IReadOnlyList<GoodsData> itemList, string endTime, string actionType) => Count();
-    public static void TrackAutoMerge(bool isFree, int mergeType, int totalMergeCount) => Count();
-    public static void TrackFogUnlock(string fogNumber, string rewards) => Count();
+    /// <summary>Once on this device.</summary>
+    public static void FirebaseTrackEventOnlyOnce(string type, IEnumerable<KeyValuePair<string, string>>? fields = null)
+    {
+        if (LocalSaveManager.GetInt(SentOnce + type, 0) > 0) return;
 
-    static void Count() => NotBuilt.Yet("events that are counted");
+        LocalSaveManager.SetInt(SentOnce + type, 1);
+        FirebaseTrackEvent(type, fields);
+    }
+
+    public static void TrackBrevinEventOnlyOnce(string type, IEnumerable<KeyValuePair<string, string>>? fields = null) => FirebaseTrackEventOnlyOnce(type, fields);
+
+    public static void SetUserProperty(string key, string value) => QuenbySdk.SetUserProperty(key, value);
+
+    /// <summary>Tells of records only.</summary>
+    public static void SetUserPropertyIfGreater(string key, int value)
+    {
+        if (value <= LocalSaveManager.GetInt(HighestValue + key, 0)) return;
+
+        LocalSaveManager.SetInt(HighestValue + key, value);
+        SetUserProperty(key, TextOf(value));
+    }
+
+    static void Send(string type, params (string Key, string Value)[] fields) => Sdk_TrackEvent(type, fields.Select(static field => KeyValuePair.Create(field.Key, field.Value)), false);
+
+    /// <summary>With whether the player has paid, but without who he is.</summary>
+    static void SendPlain(string category, params (string Key, object Value)[] fields) =>
+        TrackEvent(category, string.Concat(fields.Select(static field => $"{field.Key},{TextOf(field.Value)},")) + premiumUser + HasPaid);
+
+    static string TextOf(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 }

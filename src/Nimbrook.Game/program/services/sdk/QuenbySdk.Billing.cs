@@ -25,7 +25,15 @@ public static partial class QuenbySdk
     public static void GetPaymentDatasAsyn(string billingIds) => Tell("getPaymentDatasAsyn", billingIds);
 
     /// <summary>Keys and values in turn, separated by commas.</summary>
-    public static void TrackEvent(string category, string keyValueData) => Tell("trackEvent", category, keyValueData);
+    public static void TrackEvent(string category, string keyValueData)
+    {
+        Tell("trackEvent", category, keyValueData);
+        Counted?.Invoke(category, keyValueData);
+    }
+
+    /// <summary>For developers, who want to see them. The name, then keys and values.</summary>
+    public static event Action<string, string>? Counted;
+
     public static void TrackEvent(string category, string action, string label, int value) => Tell("trackEvent", category, action, label, value);
     public static void TrackScreen(string screenClass, string screenName) => Tell("trackScreen", screenClass, screenName);
     public static void SetUserTag(string tag) => Tell("setUserTag", tag);

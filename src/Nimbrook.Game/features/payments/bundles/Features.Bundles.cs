@@ -1,0 +1,18 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Bundles() => new()
+    {
+        Buttons =
+        [
+            new("ManualTimedOfferBtn", HudRow.Offers)
+            {
+                Order = 10, Icon = "icon_gift", Tapped = BundleService.Show, Shows = static place => place.IsAHomeArea && BundleService.Status == BundleStatus.ACTIVE,
+                Ends = static () => TimeC.Server.Now().AddSeconds(BundleService.SecondsLeft),
+            },
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 90, BundleService.Offer)],
+        Purchases = { [BundleService.BillingId] = BundleService.BuySucceedCallBack },
+    };
+}

@@ -1,0 +1,44 @@
+namespace Nimbrook;
+
+/// <summary>Odda's basket: what lies in it, what it costs, and how long she stays.</summary>
+public sealed class Modal_TimedBundle : PopupUIBase
+{
+    public List<Component_Vexa_DrawnObjectIcon> drawnObjectIcons = [];      // in the basket
+    public List<UICommonIconItem> items = [];                               // the same, with their names, below
+    public List<Label> names = [];
+    public Label buttonLabel = null!, timer = null!;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+    }
+
+    public override void OnShowBegin()
+    {
+        if (BundleService.Pack is not { } pack) return;
+
+        buttonLabel.Text = UIGlobal.GetOrrinIdPrice(pack);
+        for (int i = 0; i < items.Count; i++)
+        {
+            var item = pack.BundleItems.ElementAtOrDefault(i);
+            items[i].Node.IsOn = names[i].Node.IsOn = drawnObjectIcons[i].Node.IsOn = item != null;
+            if (item == null) continue;
+
+            items[i].InitIconAsync(item.BundleItemID, item.Amount);
+            drawnObjectIcons[i].Show(item.BundleItemID);
+            names[i].Text = items[i].GetDrawnObject().Alive()?.Definition?.Name ?? "";
+        }
+        OnFrame();
+    }
+
+    protected override void OnFrame() => timer.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").Replace("{0}", UIGlobal.GetFormatTime((int)BundleService.SecondsLeft));
+
+    /// <summary>It stays open until the player has it: he may change his mind in the shop.</summary>
+    public void OnPurchase()
+    {
+        if (BundleService.Status == BundleStatus.ACTIVE) Billing.Instance.MainPayWithCallBack(BundleService.BillingId, null, () => { if (this.Alive() != null) ClickCloseBtnEvent(); });
+        else ClickCloseBtnEvent();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+/// <summary>Greets who was away for long, once a day, and leads to his gifts.</summary>
+public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
+{
+    public Label timeLeft = null!;
+
+    int shownSecond = -1;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    protected override void OnFrame() => ReturnerState.ShowTimeLeft(timeLeft, ref shownSecond);
+
+    public void Event_ConfirmClick()
+    {
+        ClickCloseBtnEvent();
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, UIPanel_ReturnReward.Show);
+    }
+}
