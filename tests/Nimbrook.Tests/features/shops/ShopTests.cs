@@ -116,6 +116,19 @@ public class ShopTests
             Assert.True(ware.ComesBack <= TimeC.Cn.Now.AddDays(1) || cells[4] == "");
             Assert.Equal(before + results.Split(' ').Count(static result => result == "Done"), Owned(Egg));
         }
+
+        int had = Owned(Egg), marks = 0;
+        Game.BlockSaveAndUpload = true;
+        Assert.False(Trade.Claim([new(Egg, 2)], RewardFromType.None, () => marks++));
+        Game.BlockSaveAndUpload = false;
+        Assert.True(Trade.Claim([new(Egg, 2)], RewardFromType.None, () => marks++));
+        Assert.Equal((had + 2, 1), (Owned(Egg), marks));
+
+        Assert.False(IsChestFree());
+        while (DrawnObject.TotalDragonPower < 7) Assert.True(DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root").IsCompleted);
+        Assert.True(IsChestFree());
         Assert.Empty(game.Errors);
     });
+
+    static bool IsChestFree() => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Any(static item => item.IsFree);
 }
