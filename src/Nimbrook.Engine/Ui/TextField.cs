@@ -81,7 +81,7 @@ public sealed partial class TextField : Component
 
     void Show()
     {
-        if (!label) return;
+        if (!label || !Node.IsShown) return;                // it would take the pale ink of the hint for its own
 
         bool isHint = Text == "" && !HasFocus;
         if (isHint && hint.StartsWith('@')) label!.Term = hint[1..];

@@ -5,5 +5,24 @@ public static partial class Features
     static Feature Discovery() => new()
     {
         PlaceReady = Menu_ItemsDiscovered.LookAround,
+        Buttons =
+        [
+            new("DiscoveryNewBtn", HudRow.Left)
+            {
+                Order = 25, Look = "Discovery/Button", Icon = "icon_book", Tapped = static () => UIPanel_Discovery_new.Open(), After = TutorStep.Tip_Discovery,
+                Shows = static place => place.IsAHomeArea || Game.InAnEventArea, News = static () => Menu_ItemsDiscovered.WaitingHere,
+            },
+        ],
+        Gallery =
+        [
+            new("UIPanel_Discovery_new", static () =>
+            {
+                foreach (var kind in MatchObjectDefinition.Definitions.Values)
+                    if (kind is { HasChain: true, ChainPosition: < 4, m_discoveryState: DiscoveryItemStateID.Undiscovered }) kind.m_discoveryState = DiscoveryItemStateID.Discovered;
+                    else if (kind is { HasChain: true, ChainPosition: 4, m_discoveryState: DiscoveryItemStateID.Undiscovered }) { kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable; Menu_ItemsDiscovered.AddToNewDiscoveryList(kind); }
+                UIPanel_Discovery_new.Open();
+            }),
+            new("UIPanel_Discovery", static () => UIPanel_Discovery.Open(MatchObjectDefinition.GetDefinition("Dreamflower_5")!, isNew: true)),
+        ],
     };
 }

@@ -8,6 +8,18 @@ public static partial class Menu_ItemsDiscovered
     public static bool ShouldDisplayInDiscovery(MatchObjectDefinition kind) => GetFirstChainDefinition(kind) is { itemType: not DiscoveryItemType.None };
     public static bool ShouldDisplayInIslandDiscovery(MatchObjectDefinition kind) => GetFirstChainDefinition(kind) is { IslandDiscoveryItemType: not IslandDiscoveryItemType.None };
 
+    /// <summary>A family as the book of this place shows it: what was met comes first.</summary>
+    public static List<DiscoveryChain> ChainsOf(DiscoveryItemType type) =>
+    [
+        .. DiscoveryChain.DiscoveryChains.Values.Where(chain => type != DiscoveryItemType.None && chain.Chain[0] is { } first && first.itemType == type && BelongsHere(first))
+            .OrderBy(static chain => !chain.Chain.OfType<MatchObjectDefinition>().Any(IsFound)),
+    ];
+
+    /// <summary>Brooklings of events are at home everywhere, their things are not.</summary>
+    static bool BelongsHere(MatchObjectDefinition first) =>
+        Game.InAFestivalArea ? first.IsFestivalChain : Game.InAnEventArea ? first.IsEventChain
+        : !first.IsFestivalEventChainTag || first.itemType is DiscoveryItemType.Elf or DiscoveryItemType.EventElf or DiscoveryItemType.DemonElf;
+
     /// <summary>As they were saved. A kind that no book shows any more keeps no gift back.</summary>
     public static void InitFromSavedStates()
     {

@@ -5,6 +5,19 @@ public static partial class Menu_ItemsDiscovered
 {
     const int GemsForFind = 1, CoinsForFind = 1;
     const string Source = "discover";
+    const double SecondsBetweenReveals = 300;
+
+    static double nextReveal;
+
+    /// <summary>What each find brings here.</summary>
+    public static (CurrencyID Currency, int Amount, string Picture) Gift => Game.InAnEventArea ? (CurrencyID.Emblems, CoinsForFind, "icon_coin") : (CurrencyID.Premium, GemsForFind, "icon_gem");
+
+    /// <summary>Those whose gifts wait in the book of this place.</summary>
+    public static IEnumerable<MatchObjectDefinition> KindsWaiting =>
+        Game.InAnEventArea ? Names.Fresh.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>() : Game.InDemonIsland ? NewIslandDiscoveryList : NewDiscoveryList;
+
+    public static bool IsFound(MatchObjectDefinition kind) => StateOf(kind) >= DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+    public static bool IsKnown(MatchObjectDefinition kind) => StateOf(kind) == DiscoveryItemStateID.Discovered;    // its gift was taken
 
     /// <summary>As the book of this place shows it.</summary>
     public static DiscoveryItemStateID StateOf(MatchObjectDefinition kind)
@@ -43,5 +56,16 @@ public static partial class Menu_ItemsDiscovered
         known.Add(kind.PrefabName);
         SaveNames();
         Currencies.CreditOrPutBack(CurrencyID.Emblems, CoinsForFind, Globals.GetScreenCenter_WorldSpace());
+    }
+
+    /// <summary>True when it is worth a moment of its own. Who takes many gifts is not stopped at each.</summary>
+    public static bool PlayUnlocked(MatchObjectDefinition kind)
+    {
+        AudioPlayer.PlaySound("SFX_Unlock");
+        if (Time.RealNow < nextReveal) return false;
+
+        nextReveal = Time.RealNow + SecondsBetweenReveals;
+        AudioPlayer.PlaySound(kind is BeingDefinition ? "SFX_DiscoverNewDragonReveal" : "SFX_DiscoverNewObjectReveal");
+        return true;
     }
 }

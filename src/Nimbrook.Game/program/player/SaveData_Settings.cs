@@ -18,7 +18,7 @@ public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>
     {
         m_tutorialOn = Game.TutorialOn,
         m_noPurchaseModeOn = Game.NoPurchaseModeOn,
-        m_performanceVsBatteryRatio = 1,
+        m_performanceVsBatteryRatio = Modal_Battery.GetPerformanceAsFloat(),
         m_tapConfirmOn = Game.TapConfirmSettingOn,
         m_campAutonomyOn = Game.CampAutonomyOn,
         m_preferDragonMerge = Game.PreferDragonMerge5,
@@ -32,6 +32,7 @@ public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>
         (Game.TutorialOn, Game.NoPurchaseModeOn) = (m_tutorialOn, m_noPurchaseModeOn);
         (Game.TapConfirmSettingOn, Game.CampAutonomyOn, Game.PreferDragonMerge5) = (m_tapConfirmOn, m_campAutonomyOn, m_preferDragonMerge);
         (Game.Instance.musicVolume, Game.Instance.audioVolume) = (m_MusicVolume, m_SoundVolume);
+        Modal_Battery.InitPerformanceWithFloat(m_performanceVsBatteryRatio);
         Game.GoodsShipOn = true;                        // nobody may turn it off any more
         ReadMergeOptions();
     }

@@ -43,7 +43,8 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
         else movement.DisableAnim();
     }
 
-    static bool LeadsToCollection(MatchObjectDefinition thing) => NotBuilt.Yet("the collection book", false);
+    /// <summary>Outside of the book, to those who know it.</summary>
+    static bool LeadsToCollection(MatchObjectDefinition thing) => UIPanel_Discovery_new.IsOpenToPlayer && thing.HasChain && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(thing);
 
     /// <summary>The answer is told before the dialog closes.</summary>
     public void MainButtonPressed()
@@ -59,7 +60,13 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
     }
 
     public void Event_CloseBoxPressed() => Hide();
-    public void Event_GuildButtonPressed() => MainButtonPressed();
+
+    public void Event_GuildButtonPressed()
+    {
+        var kind = drawnObject.Alive()?.Definition;
+        MainButtonPressed();
+        UIPanel_Discovery_new.Open(kind);
+    }
 
     public override void TapBeside()
     {

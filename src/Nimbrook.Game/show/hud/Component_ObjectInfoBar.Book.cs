@@ -1,14 +1,19 @@
 namespace Nimbrook;
 
-// Brooklings and their eggs have a page in the book.
+// Brooklings and their eggs have a page in their own book, all else that can be found has one in the other.
 public sealed partial class Component_ObjectInfoBar
 {
     public Node InfoBtn = null!;                        // filled by the template
 
-    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null;
+    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || UIPanel_Discovery_new.IsOpenToPlayer && kind.HasChain && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind);
+
+    static bool IsInElvesBook(MatchObjectDefinition kind) => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null;
 
     public void ObjectChainInfoButtonClicked()
     {
-        if (m_activeInfoObject.Alive() is { Definition: { } kind }) ElvesBookView.OpenAt(kind);
+        if (m_activeInfoObject.Alive() is not { Definition: { } kind }) return;
+
+        if (IsInElvesBook(kind)) ElvesBookView.OpenAt(kind);
+        else UIPanel_Discovery_new.Open(kind);
     }
 }

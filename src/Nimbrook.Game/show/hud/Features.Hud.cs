@@ -24,6 +24,7 @@ public static partial class Features
         Gallery =
         [
             new("UIPanel_MainPanel", static () => { }),
+            new("UIPanel_Setting", static () => CommonUISystem.Instance.mainPanel!.ClickSettingBtn()),
             new("UIPanel_Loading", static () =>
             {
                 var curtain = InLevel_UIEventHandler.Instance.uiPanel_loadPanel!;

@@ -48,6 +48,19 @@ public class TextFieldTests
     });
 
     [Fact]
+    public void Emptied_while_it_was_hidden_it_still_writes_in_full_colour() => Fresh.Start(static () =>
+    {
+        var form = new Form();
+        form.Field.Node.IsOn = false;
+        form.Field.Text = "";
+        form.Field.Node.IsOn = true;
+        form.Screen.Frames();
+        form.Screen.Touch(Vector2.Zero);
+        form.Press("'Wick'");
+        Assert.Equal(("Wick", 1f), (form.Label.Text, form.Label.Color.A));
+    });
+
+    [Fact]
     public void Escape_is_for_the_field_and_the_next_one_for_the_game() => Fresh.Start(static () =>
     {
         var form = new Form();

@@ -36,4 +36,76 @@ public class DiscoveryTests
             Assert.Subset(Menu_ItemsDiscovered.NewDiscoveryList.ToHashSet(), standing);
         });
     }
+
+    /// <summary>The button leads to the first gift. Behind it waits what was found, and from there the way goes on to all others.</summary>
+    [Fact]
+    public void Gifts_are_taken_from_the_book()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            foreach (string kind in (string[])[Crystal, "Treasure_Gem_3", "LivingStone_2"]) _ = DrawnObject.CreateInFreeCell(kind);
+            var found = Menu_ItemsDiscovered.NewDiscoveryList.ToList();
+            int gems = Currencies.GetCurrencyAmount(CurrencyID.Premium);
+
+            game.Seconds(2);
+            game.Tap("DiscoveryNewBtn");
+            game.Seconds(1);
+            game.Tap("Light");
+            game.Seconds(1);
+            Assert.Equal((gems + 1, DiscoveryItemStateID.Discovered), (Currencies.GetCurrencyAmount(CurrencyID.Premium), found[0].m_discoveryState));
+
+            for (int left = found.Count - 1; left > 0; left--)
+            {
+                game.Tap("UIPanel_Discovery/Container/Plate/Next");
+                game.Seconds(0.5f);
+                Assert.Equal(left - 1, Menu_ItemsDiscovered.WaitingHere);
+            }
+            Assert.Equal(gems + found.Count, Currencies.GetCurrencyAmount(CurrencyID.Premium));
+
+            game.Tap("UIPanel_Discovery/BgMaskContainer/BgMask");
+            game.Seconds(1);
+            game.Tap("UIPanel_Discovery_new/Container/Close");
+            game.Seconds(1);
+            Assert.False(UIManager.HasUI());
+            Assert.Empty(Report.Errors);
+        });
+    }
+
+    /// <summary>From a thing on the land, and from the dialog that explains one.</summary>
+    [Fact]
+    public void Things_lead_to_their_chain()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            _ = DrawnObject.CreateInFreeCell(Crystal);
+            game.Seconds(2);
+            game.Tap($"object:{Crystal}");
+            game.Seconds(1);
+            game.Tap("Plate/Book");
+            AssertOpenAt("Crystals");
+
+            UIManager.ShowNewUI(UIGlobal.InfoOf(MatchObjectDefinition.Definitions["Lantern_3"]!, withRays: false, closed: null, guideDiscovery: true));
+            game.Seconds(1);
+            game.Tap("Guide");
+            AssertOpenAt("Lanterns");
+
+            void AssertOpenAt(string chain)
+            {
+                game.Seconds(1);
+                var cards = new List<UI_Discovery_new_ItemChain>();
+                Node.Named("UIPanel_Discovery_new")!.AllBelow(cards);
+                Assert.Contains(chain, cards.Select(static card => card.title.Text));
+                UIManager.Instance.CloseAllUI();
+                game.Seconds(1);
+            }
+        });
+    }
 }

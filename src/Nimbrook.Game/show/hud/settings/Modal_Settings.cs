@@ -4,11 +4,10 @@ namespace Nimbrook;
 public sealed class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
-    const float HelpAside = 190;                // of the languages
 
-    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
-    public Node languageButton = null!, helpButton = null!;
+    public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
     int heard;                                  // of these clicks, the last one
@@ -38,8 +37,11 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     /// <summary>Where there is but one language, there is nothing to choose.</summary>
     public override void OnShowBegin()
     {
+        clipsLine.IsOn = AdManager.HasRewardAd();
+        clipsToggle.Turn(AdManager.EnableWatchAD);
+        contactUs.IsOn = UIPanel_CommunityGo.HasPages;
+        obj_PrivacyPolicy.IsOn = Consts.PrivacyPolicyAddress != "" && !GameCfgC.NeedHidePolicyBtnAtSetting();
         languageButton.IsOn = LanguageManager.OfferedLanguages.Count() > 1;
-        helpButton.Position = helpButton.Position with { X = languageButton.IsOn ? HelpAside : 0 };
         m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
     }
 
@@ -53,10 +55,10 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         heard = step;
     }
 
-    public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle);
-    public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle);
-    public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle);
-    public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5);
+    public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle, "setting1_overlap_selected");
+    public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle, "setting2_chain_selected");
+    public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5, "setting3_merge5_selected");
+    public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle, "setting4_autowork_selected");
     public void Event_TapConfirmToggled() => Game.TapConfirmSettingOn = Toggle(tapConfirmToggle);
 
     public void Event_AutonomyExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.ElfHarvest);
@@ -65,13 +67,29 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_OverlapExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.Overlap);
     public void Event_AskExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.TapConfirm);
 
-    static bool Toggle(ToggleButton button)
+    /// <summary>Answers what it shows now.</summary>
+    internal static bool Toggle(ToggleButton button)
     {
         button.Event_ToggledByUIButton();
         AudioPlayer.PlaySound(button.isOn ? "SFX_OptionToggleOn" : "SFX_OptionToggleOff");
         return button.isOn;
     }
 
+    static bool Toggle(ToggleButton button, string counted)
+    {
+        QmAnalyticsHelper.TrackEvent(counted, QmAnalyticsHelper.premiumUser + (InnerMetrics.NumPurchasesMade > 0 ? "1" : "0"));
+        return Toggle(button);
+    }
+
+    /// <summary>Free gifts hang on it, so it asks before it is off.</summary>
+    public void Event_ActiveAD() => UIManager.ShowNewUI(new UIPanelData_CommonPopupDoubleBtn(LanguageManager.GetText("Script/RV_Close_CloseDialog_Title"), LanguageManager.GetText("Script/RV_Close_CloseDialog_Body"),
+        UIBtnType.Yellow, LanguageManager.GetText("Script/RV_Close_Button"), UIBtnType.Green, LanguageManager.GetText("Script/KeepOn"),
+        static () => AdManager.EnableWatchAD = false, static () => AdManager.EnableWatchAD = true));
+
     public void Event_HelpTapped() => AIHelpC.ShowAIHelp("setting");
     public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
+    public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
+    public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
+    public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideFirstUI: false);
+    public void Event_PolicyClicked() => GameUtil.ShowPolicy();
 }

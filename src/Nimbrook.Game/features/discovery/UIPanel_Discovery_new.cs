@@ -1,0 +1,103 @@
+namespace Nimbrook;
+
+/// <summary>The book of everything that can be found: a tab for each family, and in it a card for each chain.</summary>
+public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
+{
+    const float SecondsToChain = 0.35f;
+
+    public Node Grid_Tab = null!;
+    public WrapList Grid_ItemChains = null!;
+    public Label foundLabel = null!;
+
+    readonly List<UI_Discovery_new_Tab> tabs = [];
+    List<DiscoveryChain> chains = [];                   // of the open tab
+    MatchObjectDefinition? Definition;                  // asked for
+    DiscoveryItemType openType;
+    int visited = -1;                                   // among the chains of this tab in which gifts wait
+    HightLightUIItem? liftedBar;
+
+    public static bool IsOpenToPlayer => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Discovery);
+
+    public static void Open(MatchObjectDefinition? kind = null) => UIManager.Show(new DiscoveryMenuNewDefinition(kind));
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        foreach (var type in Enum.GetValues<DiscoveryItemType>())
+        {
+            if (Menu_ItemsDiscovered.ChainsOf(type).Count == 0) continue;
+
+            var tab = PrefabDB.Find("Prefabs/Vexa/GameUI/UI_Discovery_Tab")!.Create(Grid_Tab).Get<UI_Discovery_new_Tab>()!;
+            tab.SetInfo(type, Event_ClickTab);
+            tabs.Add(tab);
+        }
+        Grid_ItemChains.Count = 0;
+        Grid_ItemChains.Fill = (card, _, entry) => card.Get<UI_Discovery_new_ItemChain>()!.SetInfo(chains[entry], Tapped);
+        Menu_ItemsDiscovered.Changed += ShowFound;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Menu_ItemsDiscovered.Changed -= ShowFound;
+        OnHideBegin();
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition) => Definition = ((DiscoveryMenuNewDefinition)definition).Definition;
+
+    public override void OnRefresh()
+    {
+        var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault(Menu_ItemsDiscovered.ShouldDisplayInDiscovery);
+        var type = first == null ? DiscoveryItemType.None : Menu_ItemsDiscovered.GetFirstChainDefinition(first)!.itemType;
+        SwitchTabTo(tabs.Count == 0 || tabs.Exists(tab => tab.ItemType == type) ? type : tabs[0].ItemType);
+        if (first != null) ScrollToTargetPosition(first, seconds: 0);
+        ShowFound();
+    }
+
+    /// <summary>So that gifts are seen to arrive.</summary>
+    public override void OnShowBegin() => liftedBar = liftedBar.Alive() ?? UIPanel_MainPanel.LiftBar(Menu_ItemsDiscovered.Gift.Currency);
+    public override void OnHideBegin() => liftedBar.Alive()?.Destroy();
+
+    void SwitchTabTo(DiscoveryItemType type)
+    {
+        if (type == openType) return;
+
+        (openType, visited) = (type, -1);
+        chains = Menu_ItemsDiscovered.ChainsOf(type);
+        foreach (var tab in tabs) tab.SwitchTabTo(tab.ItemType == type);
+        Grid_ItemChains.Count = chains.Count;
+        Grid_ItemChains.Sizes = [.. chains.Select(UI_Discovery_new_ItemChain.HeightOf)];
+        Grid_ItemChains.GoTo(0);
+    }
+
+    /// <summary>Each further tap leads to the next chain in which a gift waits.</summary>
+    void Event_ClickTab(DiscoveryItemType type)
+    {
+        SwitchTabTo(type);
+        var waiting = chains.FindAll(static chain => Menu_ItemsDiscovered.KindsWaiting.Any(kind => kind.ChainObj == chain));
+        if (waiting.Count == 0) return;
+
+        visited = (visited + 1) % waiting.Count;
+        Grid_ItemChains.GoTo(chains.IndexOf(waiting[visited]), SecondsToChain);
+    }
+
+    void ScrollToTargetPosition(MatchObjectDefinition kind, float seconds)
+    {
+        if (chains.IndexOf(kind.ChainObj!) is >= 0 and var place) Grid_ItemChains.GoTo(place, seconds);
+    }
+
+    void ShowFound()
+    {
+        foreach (var tab in tabs) tab.UpdatePipCount();
+        var all = tabs.SelectMany(static tab => Menu_ItemsDiscovered.ChainsOf(tab.ItemType)).SelectMany(static chain => chain.Chain).OfType<MatchObjectDefinition>().ToList();
+        foundLabel.Text = LanguageManager.GetText("ElvesBook/Found").Replace("{0}", all.Count(Menu_ItemsDiscovered.IsFound).ToString()).Replace("{1}", all.Count.ToString());
+        Grid_ItemChains.Refresh();
+    }
+
+    /// <summary>What is known is shown large, a gift is taken. Now and then what was behind it is shown large, too.</summary>
+    static void Tapped(UI_Discovery_new_Item item)
+    {
+        if (item.TryTakeGift(out bool isTimeToReveal) ? isTimeToReveal : Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) UIPanel_Discovery.Open(item.ObjectDefinition, isNew: isTimeToReveal);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+/// <summary>The card of a chain in the book: its name, how much of it was found, and its members, six in a row.</summary>
+public sealed class UI_Discovery_new_ItemChain : Component
+{
+    const int PerRow = 6, Row = 220, Around = 140, Gap = 20;
+
+    public Widget plate = null!;
+    public Node Grid_Items = null!;
+    public Label title = null!, found = null!;
+
+    readonly List<UI_Discovery_new_Item> Items = [];
+
+    /// <summary>With the gap to the next card.</summary>
+    public static int HeightOf(DiscoveryChain chain) => Around + Row * ((chain.ChainSize + PerRow - 1) / PerRow);
+
+    public void SetInfo(DiscoveryChain chain, Action<UI_Discovery_new_Item> tapped)
+    {
+        var members = chain.Chain.OfType<MatchObjectDefinition>().ToList();
+        plate.Size = plate.Size with { Y = HeightOf(chain) - Gap };
+        title.Text = LanguageManager.GetText(members[0].m_locKey_Chain);
+        found.Text = LanguageManager.GetText("ElvesBook/Of").Replace("{0}", members.Count(Menu_ItemsDiscovered.IsFound).ToString()).Replace("{1}", members.Count.ToString());
+        UI_Discovery_new_Item.Fill(Items, members, Grid_Items, tapped, PerRow);
+    }
+}
