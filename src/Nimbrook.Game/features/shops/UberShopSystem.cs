@@ -9,8 +9,6 @@ public static class UberShopSystem
     /// <summary>Where the player was last.</summary>
     public static ShopTab currentTabIndex = ShopTab.Egg;
 
-    public static bool IsAnyShopShowing => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_UberShop).Alive() is { isShowUI: true };
-
     public static void OpenUberShop() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_UberShop);
 
     public static IEnumerable<ShopWare> WaresOf(ShopTab tab) => tab switch

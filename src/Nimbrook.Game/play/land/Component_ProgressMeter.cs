@@ -100,6 +100,7 @@ public sealed class Component_ProgressMeter : Component
     {
         if (!ProgressBar) return;
 
+        Tween.Stop(ProgressBar);
         bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
         if (isStaying) Tween.Scale(ProgressBar, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(GiveBack);
         else ProgressBar.Destroy();

@@ -27,4 +27,14 @@ public class ShopMenuTests
         ShopSaveManager.NewUnlockActivated("egg");
         Assert.Equal((false, false, true), (item.Locked, item.ReadyToUnlock, item.Unlocked));
     });
+
+    [Fact]
+    public void A_camp_full_of_great_things_makes_the_next_one_dear_and_not_free() => Fresh.Start(static () =>
+    {
+        DrawnObject.CategoryObjects[CategoryID.Eggs] = [.. Enumerable.Range(0, 12).Select(static _ => new DrawnObject { Definition = new() { ItemLevel = 40 } })];
+        var table = new ExcelTextDatabase();
+        table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button"],
+            [["egg", "Egg", "Emblems", "10", "5", "Eggs", "", "", "", "", "x", ""]]));
+        Assert.Equal(int.MaxValue, new ShopMenu_ItemDefinition(table.Rows[0]).GetCurrentCost());
+    });
 }

@@ -96,6 +96,7 @@ public class ShopTests
             ("Emblems 10 2 - -", "Done Done SoldOut SoldOut", 80, 100),
             ("Emblems 10 2 x -", "Done Done SoldOut SoldOut", 80, 100),
             ("Emblems 0 - - 24", "Done SoldOut SoldOut SoldOut", 100, 100),
+            ("Emblems 7 - - 24", "SoldOut SoldOut SoldOut SoldOut", 100, 100),      // bought before the clock was set back
             ("Emblems 0 - - -", "Done Done Done Done", 100, 100),
         ];
         foreach (var (row, results, coins, gems) in cases)
@@ -107,12 +108,27 @@ public class ShopTests
             table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button", "Purchase Limit", "Limit To Day", "Interval Hours"],
                 [[row, Egg, cells[0], cells[1], "", "", "", "", "", "", "x", "", cells[2], cells[3], cells[4]]]));
             var ware = new ShopMenu_ItemDefinition(table.Rows[0]);
+            if (cells[1] == "7") LocalSaveManager.SetString("U_" + row, "20990101000000");
             int before = Owned(Egg);
 
             string told = string.Join(' ', Enumerable.Range(0, 4).Select(_ => ware.Buy(ware.GetCurrentCost())));
             Assert.Equal((row, results, coins, gems), (row, told, Currencies.Emblems, Currencies.Premium));
+            Assert.True(ware.ComesBack <= TimeC.Cn.Now.AddDays(1) || cells[4] == "");
             Assert.Equal(before + results.Split(' ').Count(static result => result == "Done"), Owned(Egg));
         }
+
+        int had = Owned(Egg), marks = 0;
+        Game.BlockSaveAndUpload = true;
+        Assert.False(Trade.Claim([new(Egg, 2)], RewardFromType.None, () => marks++));
+        Game.BlockSaveAndUpload = false;
+        Assert.True(Trade.Claim([new(Egg, 2)], RewardFromType.None, () => marks++));
+        Assert.Equal((had + 2, 1), (Owned(Egg), marks));
+
+        Assert.False(IsChestFree());
+        while (DrawnObject.TotalDragonPower < 7) Assert.True(DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root").IsCompleted);
+        Assert.True(IsChestFree());
         Assert.Empty(game.Errors);
     });
+
+    static bool IsChestFree() => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Any(static item => item.IsFree);
 }

@@ -72,9 +72,12 @@ public class NewcomerTests
         new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(Last), SecondsOfPatience);
         Assert.Empty(game.Errors);
         var lessons = Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_ThanksgivingActivity and not (TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2) && !UI_TutorManager.Instance.GetTutorState(step));
-        return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";
+        return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome - Present} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";
     }
 
     /// <summary>What the tasks pay that he has not done yet: chance decides which of them he has done by then.</summary>
     static int StillToCome => NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
+
+    /// <summary>What he was given to pay the first egg: the more he had, the less it was.</summary>
+    static int Present => LocalSaveManager.GetInt(UI_TutorManager.PurseFilled, 1) - 1;
 }

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Each thing of the same kind that the player has makes the next one dearer, whether it stands, waits or hides in a bubble.
+// Each thing of the same kind that the player has makes the next one dearer, whether it stands, is being built, waits or hides in a bubble.
 public sealed partial class BuildMenu_ItemDefinition
 {
     public override int GetCurrentCost()
@@ -8,9 +8,11 @@ public sealed partial class BuildMenu_ItemDefinition
         if (!HasCostIncrement) return BaseCost;
 
         long owned = DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => thing.Definition is { } kind ? Weight(kind.ItemLevel) : 0) ?? 0;
+        owned += DrawnObject.Buildables.Sum(site => site.Constructible.Alive()?.m_targetDefinition is { } target ? WeightOf(target.PrefabName) : 0);
         if (Game.InAHomeArea)
         {
-            foreach (var (prefabName, count) in GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) owned += WeightOf(prefabName) * count;
+            foreach (var ship in GoodsShipManager.Instance.AllShipDataList)
+                foreach (var (thing, count) in ship.GetOwnedLevel(Game.CurrentLevelID)?.dataDict ?? []) owned += WeightOf(Component_Vexa_BuildMenu.GetBuildItemDef(thing.shopBuildMenuItemDefSaveId)?.PrefabName ?? thing.prefabName) * count;
             foreach (var orb in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LootOrbs) ?? [])
                 if (!orb.Dead) owned += orb.CustomLootBundle.GetAllListPrefabNames().Sum(WeightOf);
         }

@@ -9,4 +9,6 @@ public static class Component_Vexa_BuildMenu
     /// <summary>In the order in which it is shown. Nothing until the camp has slept once: before that, nobody needs a bed.</summary>
     public static IEnumerable<BuildMenu_ItemDefinition> GetOffered() =>
         !Game.InAHomeArea || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? [] : ShopWare.InOrder(MenuItemDefinitions.Where(static item => item is { ShowInHomeMenu: true, ObjectDef: not null }));
+
+    public static BuildMenu_ItemDefinition? GetBuildItemDef(string saveID) => saveID == "" ? null : MenuItemDefinitions.Find(item => item.SaveID == saveID);
 }

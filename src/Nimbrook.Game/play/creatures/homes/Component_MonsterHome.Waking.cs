@@ -86,8 +86,10 @@ public sealed partial class Component_MonsterHome
         return Math.Max(1, (int)(GemsPerMinute * minutesLeft + SleepSeconds / SecondsPerMinute * (Sleepers.Count - 1)));
     }
 
-    void Event_SpeedUpClicked()
+    internal void Event_SpeedUpClicked()
     {
+        if (UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.GoNextTutor();
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_AwakeElf, false);
         agreedCost = GetSpeedUpCost();
         currentWaveSleeperHome = this;
         UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"),

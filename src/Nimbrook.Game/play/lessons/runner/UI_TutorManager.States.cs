@@ -6,7 +6,7 @@ public sealed partial class UI_TutorManager
     public const string KeyFirstGamePlay = "_game_firstplay_fortutor";     // 1: this player began with tutorials
 
     const int CoinsForFirstEgg = 71;
-    const string PurseFilled = "Tutor_Purse";
+    internal const string PurseFilled = "Tutor_Purse";             // coins that were added, and one
 
     static readonly TutorStep[] aboutPaying = [TutorStep.Tip_PaidLand, TutorStep.Tip_MergeAssist, TutorStep.Tip_MergeChallenge, TutorStep.Tip_BattlePass];
     static readonly Dictionary<TutorStep, string> keys = Enum.GetValues<TutorStep>().ToDictionary(static step => step, static step => "Tutor_" + step);
@@ -36,7 +36,8 @@ public sealed partial class UI_TutorManager
     {
         if (LocalSaveManager.GetInt(PurseFilled, 0) > 0) return;
 
-        LocalSaveManager.SetWithPlace(PurseFilled, 1);
-        if (Currencies.Emblems < CoinsForFirstEgg) Currencies.SetCurrencyAmount(CurrencyID.Emblems, CoinsForFirstEgg, false);
+        int missing = Math.Max(0, CoinsForFirstEgg - Currencies.Emblems);
+        LocalSaveManager.SetWithPlace(PurseFilled, missing + 1);
+        if (missing > 0) Currencies.SetCurrencyAmount(CurrencyID.Emblems, CoinsForFirstEgg, false);
     }
 }
