@@ -7,6 +7,7 @@ namespace Nimbrook;
 public sealed class Component_FingelGuide : Component
 {
     const float SecondsToDarken = 0.35f, SecondsToTurnView = 0.5f;
+    const float RoomForWick = 0.1f;                     // of the view: he stands on its left
     const float AboveFoot = 0.2f;                       // of the thing that is to be tapped
     const int MovesOfHand = 3;                          // then it trusts the player
 
@@ -52,8 +53,9 @@ public sealed class Component_FingelGuide : Component
     {
         if (CameraManager.Camera is not { } camera || CameraManager.Instance.Alive() is not { } view) return;
 
-        var share = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
-        if (share.X is < 0.35f or > 0.8f || share.Y is < 0.35f or > 0.75f) view.MoveTo(place, SecondsToTurnView);
+        var at = camera.ToScreen(new(place, 0));
+        var share = at / new Vector2(Screen.Width, Screen.Height);
+        if (share.X is < 0.35f or > 0.8f || share.Y is < 0.35f or > 0.75f) view.MoveTo(Globals.Vec2(camera.ToWorld(at - new Vector2(Screen.Width * RoomForWick, 0))), SecondsToTurnView);
     }
 
     public void HideTapArrow() => handTapArrow.IsOn = doubleTapArrow.IsOn = false;

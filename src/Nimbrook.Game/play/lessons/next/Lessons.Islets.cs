@@ -24,6 +24,12 @@ public static partial class Lessons
         if (islet.LevelIndex is 1 or 2 && IsPending(step)) UI_TutorManager.Instance.RunTutorWithTutorStep(step);
     }
 
+    /// <summary>The first prize of the first challenge is there twice, and the second one is free.</summary>
+    internal static void BeginPrize(LevelData challenge)
+    {
+        if (challenge.LevelID == Consts.LEVEL_START_4_CHALLENGE && challenge.TimesWon == 0 && IsPending(TutorStep.Tip_GetLevelElf1)) UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf1);
+    }
+
     /// <summary>Three eggs or brooklings of a kind can be merged, or a nest has more of them.</summary>
     static bool CanGlowMore
     {

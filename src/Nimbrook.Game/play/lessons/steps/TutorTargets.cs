@@ -25,5 +25,7 @@ public static class TutorTargets
         _ => things,
     };
 
-    public static bool HoldsChallengeReward(DrawnObject thing) => thing.HasCustomLoot && thing.CustomLootBundle.HasInstanceLoot && thing.CustomLootBundle.GetAllListPrefabNames().Contains(ChallengeReward);
+    public static bool HoldsChallengeReward(DrawnObject thing) =>
+        thing.Node.Below<WorldGoodsShip>().Alive()?.HasReward(ChallengeReward) == true
+        || thing.HasCustomLoot && thing.CustomLootBundle.HasInstanceLoot && thing.CustomLootBundle.GetAllListPrefabNames().Contains(ChallengeReward);
 }

@@ -23,6 +23,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         }
         bool isOpen = false;
         if (win.Offers.Count > 0) UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_ChallengeVictory), success: panel => isOpen = panel);
+        if (isOpen) Lessons.BeginPrize(Game.Instance.CurrentLevel!.Data!);
         return isOpen;
     }
 

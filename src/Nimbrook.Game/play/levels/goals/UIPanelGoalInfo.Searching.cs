@@ -7,6 +7,13 @@ public sealed partial class UIPanelGoalInfo
 
     public void OnSearchGoalObj()
     {
+        if (_chainGoal == null && goal is { TargetCategory: CategoryID.MonsterHouse or CategoryID.CoinStorage })
+        {
+            ClickCloseBtnEvent();
+            UberShopSystem.currentTabIndex = ShopTab.Build;     // there are none to find before they are built
+            UberShopSystem.OpenUberShop();
+            return;
+        }
         var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
         ClickCloseBtnEvent();
         TryFind(found);

@@ -1,3 +1,4 @@
+using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -58,6 +59,36 @@ public class ChallengeTests
             AndroidBackPathItem.AndroidBackButtonPressed();
             Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel, atMostSeconds: 30));
             Assert.Equal(0, LevelDataManager.LevelData["Level_1_4_Challenge"]!.TimesWon);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>Its first prize comes twice, and the player is shown where.</summary>
+    [Fact]
+    public void The_first_prize_is_explained_until_it_is_home()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, level: "Level_1_4_Challenge");
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => Game.InAChallengeArea && UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
+            PlayedStart.SkipLessons(game);
+            foreach (var step in new[] { TutorStep.Tip_GetLevelElf1, TutorStep.Tip_GetLevelElf2 }) UI_TutorManager.Instance.UpdateTutorState(step, true);
+            Assert.True(game.Until(static () => !UIManager.HasUI()));
+
+            Game.Instance.LevelCompleted();
+            var player = new Newcomer(game);
+            player.PlayUntil(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_GetLevelElf1), 30);
+            player.PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), 30);
+            Assert.IsType<Component_Vexa_ChallengeVictory>(UIManager.Instance.GetLastShowingUI()).OnDoubleRewardsClicked();
+            Assert.True(game.Until(static () =>
+            {
+                if (PlayedStart.IsHome() && Game.HasResetMainPanel && UIManager.HasUI()) UIManager.Instance.CloseAllUI();       // the map
+                return UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_GetLevelElf2);
+            }, atMostSeconds: 60));
+            player.PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), 30);
+            Assert.True(game.Until(static () => DrawnObject.GetDefObject("Dragon_Grass_1_Root") is { Count: 2 }, atMostSeconds: 10));
             Assert.Empty(game.Errors);
         });
     }

@@ -35,6 +35,27 @@ public class TapTests
         BoardChecker.Check(board.Board);
     });
 
+    [Fact]
+    public void A_treasure_asks_before_it_is_used_up_and_a_touch_beside_it_says_no() => Fresh.Start(static () =>
+    {
+        var (board, chest) = BoardWithChest(". . .\n. . .", $"1 | {Flower} | 2 | x | |");
+        chest.Definition!.ConfirmOnTap = true;
+        var screen = new Node("Screen");
+        screen.Add<UiRoot>();
+        screen.Add<UIManager>();
+        var layer = new Node("PanelRoot_Background", screen);
+        board.Tap(0, 0);
+        Assert.NotNull(layer.Below<Component_ConfirmButton>());
+
+        board.Tap(2, 1);
+        Assert.Equal((null, 0, 1), (layer.Below<Component_ConfirmButton>(), Flowers, chest.m_tapsLeft));
+
+        board.Tap(2, 1);                                    // where that touch has sent it
+        layer.Below<Component_ConfirmButton>()!.Clicked();
+        board.Frames(90);
+        Assert.Equal((2, true), (Flowers, chest.IsDestroyed));
+    });
+
     /// <summary>Three flowers and a bonus, but room for two. The third one waits inside, also in the save.</summary>
     [Fact]
     public void What_finds_no_room_waits_for_the_next_tap() => Fresh.Start(static () =>
