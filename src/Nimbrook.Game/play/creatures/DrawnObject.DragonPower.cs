@@ -31,6 +31,9 @@ public partial class DrawnObject
     {
         TotalDragonPower += amount;
         GoalManager.Instance.DragonPowerChanged();
-        if (amount > 0 && checkFly && Game.InAHomeArea) Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
+        if (amount <= 0 || !checkFly || !Game.InAHomeArea) return;
+
+        GoalManager.Instance.DragonPowerChanged_Tutor();
+        Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }
 }

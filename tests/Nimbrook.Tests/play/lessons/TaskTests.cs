@@ -36,6 +36,19 @@ public class TaskTests
     });
 
     [Fact]
+    public void Each_new_brookling_brings_the_task_about_Glow_on() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        Tasks.AddNewTaskFromCoding("UpgradeDragonPower_01");
+        for (int brooklings = 1; brooklings <= 2; brooklings++)
+        {
+            Assert.True(DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1).IsCompleted);
+            Assert.Equal($"UpgradeDragonPower_01,{brooklings}", InList);
+        }
+    });
+
+    [Fact]
     public void What_comes_next_can_still_be_done() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
