@@ -11,7 +11,6 @@ public class NewcomerTests
     const float SecondsOfPatience = 40;
     const int StopsToTry = 12;
     const int LeastReward = 10;                         // of a task; single coins lie about, and chance decides who picks them up
-    const TutorStep Last = TutorStep.Tip_TapBubble;
 
     /// <summary>Whenever the window is closed, the next start goes on there, and nothing is lost or given twice.</summary>
     [Fact]
@@ -69,7 +68,7 @@ public class NewcomerTests
     static string PlayToTheEnd(GameHost game)
     {
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.HasResetMainPanel));
-        new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(Last), SecondsOfPatience);
+        new Newcomer(game).PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), SecondsOfPatience);
         Assert.Empty(game.Errors);
         var lessons = Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_ThanksgivingActivity and not (TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2) && !UI_TutorManager.Instance.GetTutorState(step));
         return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome - Present} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";

@@ -9,7 +9,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     public enum LevelState { Running, Finished, Disabled }
 
     const float Nothing = 0.01f;                        // seconds that are no time any more
-    const float ShareForTip = 0.25f;                    // of the time: then more can be had by a tap, and somebody says so once
+    const float ShareForTip = 0.3f;                    // of the time: then more can be had by a tap, and somebody says so once
     const float SecondsOfBanner = 1.2f, MusicSeconds = 1;
 
     public LevelState levelState { get; private set; } = LevelState.Disabled;
