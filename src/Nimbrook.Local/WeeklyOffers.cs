@@ -15,7 +15,7 @@ static class WeeklyOffers
         var monday = day.Date.AddDays(-((int)day.DayOfWeek + 6) % 7);
         string from = monday.ToString("yyyyMMdd"), to = monday.AddDays(7).ToString("yyyyMMdd");
         int week = (monday - first).Days / 7;
-        string offer = (week % 4 + 4) % 4 switch
+        string offer = ((week % 4 + 4) % 4) switch
         {
             0 => $$$"""
                 {"cumulativePaymentConfig": {"openTime": "{{{from}}}000000", "endTime": "{{{to}}}000000", "dataList": [
