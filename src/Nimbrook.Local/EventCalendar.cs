@@ -6,7 +6,7 @@ namespace Nimbrook.Local;
 /// Which driftlands pass by: an event from each Monday to the next Sunday, a festival from each Friday to the next Tuesday, so that one of them
 /// is always there. Their names stand in <c>content/platform/events.tsv</c>.
 /// </summary>
-static class EventCalendar
+public static class EventCalendar
 {
     const int WeeksAhead = 3;                           // the game asks once, and may run for days
 

@@ -50,7 +50,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         await area.Track.LoadScoreRewardData();
         long now = LocalDB.GetServerSecTimeNow();
         if (EventArea.IsReal(area.Current) && area.End < now) EventSettlement.Run(area.IsFestival);
-        if (Instance.CheckEventOpened() && !area.IsFestival && !IsThere(area)) NewcomersEvents.BeginNext();
+        if (!area.IsFestival && !IsThere(area) && Instance.CheckEventOpened()) NewcomersEvents.BeginNext();
         if (area.IsFestival && !NewcomersEvents.HasSecondBegun || !Instance.CheckEventOpened()) return;
 
         var next = area.Schedule.Current;
