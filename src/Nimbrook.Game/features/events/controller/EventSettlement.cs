@@ -16,9 +16,8 @@ public static class EventSettlement
         var area = EventArea.Of(festival);
         if (!EventArea.IsReal(area.Current)) return;
 
-        var gifts = new List<GoodsData>();
         var id = area.Current;
-        bool isDone = OfferClaim.Run(() =>
+        OfferClaim.Run(() =>
         {
             int points = QmSaveLoad.LoadLevelData(area.LevelOf(id))?.m_currentPoints ?? 0;
             var rest = new List<GoodsData>();
@@ -26,13 +25,11 @@ public static class EventSettlement
                 if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += worth * goods.goodsCount;
                 else rest.Add(goods);
 
-            gifts = [.. area.Track.TakeReached(points), .. rest];
-            MailC.SendLocalCommonRewardMail(gifts, area.NameOf(id), DaysKept);
+            MailC.SendLocalCommonRewardMail([.. area.Track.TakeReached(points), .. rest], area.NameOf(id), DaysKept);
             if (area.HasVisited || area.Track.isPayVip) Keep(area, new(id, area.End, area.Track.isPayVip, area.Track.ReachedSteps));
             if (area.HasVisited && area.RankId != "") NoteRank(area, id);
             Forget(area, id);
         });
-        if (isDone && gifts.Count > 0) Toast.ShowTip(LanguageManager.GetText("Event/Waiting").Replace("{0}", area.NameOf(id)), InfoTextColorID.Green, Toast.TextTypeID.Text);
     }
 
     /// <summary>The one before the present one, for two weeks.</summary>
