@@ -31,9 +31,9 @@ public partial class DrawnObject
     {
         TotalDragonPower += amount;
         GoalManager.Instance.DragonPowerChanged();
-        if (amount <= 0 || !checkFly || !Game.InAHomeArea) return;
+        if (amount <= 0 || !checkFly || !Game.GlowLiftsMist) return;
 
-        GoalManager.Instance.DragonPowerChanged_Tutor();
+        if (Game.InAHomeArea) GoalManager.Instance.DragonPowerChanged_Tutor();
         Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }
 }
