@@ -12,6 +12,9 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase
     /// <summary>The pictures of the gift that is taken now.</summary>
     internal Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom = [];
 
+    /// <summary>Opens the free gifts with this page in front.</summary>
+    public static void Show(int tab) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FreeRewards, success: panel => (panel as Component_Vexa_FreeRewards).Alive()?.SwitchTabTo(tab));
+
     public override void InitPanel()
     {
         InitByDefaultFormat();
