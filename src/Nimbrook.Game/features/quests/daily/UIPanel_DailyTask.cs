@@ -6,7 +6,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public Node UiGrid = null!, shipPlace = null!;
     public UI_DailyTask_Item cloneItem = null!;
     public UI_DailyTask_Chest[] Chests = [];
-    public Slider chestsTaken = null!;
+    public Slider untilChest = null!;
     public Label TimeToUpdate = null!, todayProgress = null!;
 
     /// <summary>The picture of what is taken now.</summary>
@@ -58,8 +58,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public void UpdateChestStats()
     {
         for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
-        todayProgress.Text = DailyTaskSystem.Instance.TodayTasksProgress;
-        chestsTaken.Value = (DailyTaskSystem.ChestOfToday + (DailyTaskSystem.ChestTakenToday ? 0.5f : 0.25f)) / Chests.Length;
+        todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").Replace("{0}", DailyTaskSystem.Instance.TodayTasksProgress);
+        untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;
