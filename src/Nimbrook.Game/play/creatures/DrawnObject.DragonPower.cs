@@ -1,3 +1,6 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
 namespace Nimbrook;
 
 // Creatures make the camp glow. The tally is that of the place, and begins anew with each.
@@ -33,7 +36,11 @@ public partial class DrawnObject
         GoalManager.Instance.DragonPowerChanged();
         if (amount <= 0 || !checkFly || !Game.GlowLiftsMist) return;
 
-        if (Game.InAHomeArea) GoalManager.Instance.DragonPowerChanged_Tutor();
+        if (Game.InAHomeArea)
+        {
+            GoalManager.Instance.DragonPowerChanged_Tutor();
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
+        }
         Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }
 }
