@@ -4,11 +4,11 @@ namespace Nimbrook;
 /// <param name="LeftKey">Where the store counts down.</param>
 public sealed record LimitedPack(int BillingId, List<GoodsData> Goods, int BuyLimit, string LeftKey)
 {
-    public int Left => LocalSaveManager.GetInt(LeftKey, BuyLimit);
+    public int Left => Math.Max(0, LocalSaveManager.GetInt(LeftKey, BuyLimit));
     public BillingData Bill => new(BillingId, Goods);
 
     public void FillUp() => LocalSaveManager.SetInt(LeftKey, BuyLimit);
 
-    /// <summary>For a purchase that may be confirmed when the pack is no longer on offer.</summary>
-    public static void CountPurchase(string leftKey) { if (LocalSaveManager.HasKey(leftKey)) LocalSaveManager.SetInt(leftKey, LocalSaveManager.GetInt(leftKey, 0) - 1); }
+    /// <summary>One that was paid for too late is given all the same.</summary>
+    public void CountPurchase() => LocalSaveManager.SetInt(LeftKey, Math.Max(0, Left - 1));
 }

@@ -4,13 +4,11 @@ namespace Nimbrook;
 public sealed class UIPanel_BPElfPack : LimitedPackPage
 {
     protected override LimitedPack Pack => UI_BillingGroup_Btn.ValueBpElfPackBtn.DailyPack!;
-    protected override TimeSpan RemainingTime => TimeC.Helper.CountDownToTomorrow();
+    protected override TimeSpan RemainingTime => UI_BillingGroup_Btn.ValueBpElfPackBtn.TimeLeft;
 
     public override void InitPanel()
     {
         base.InitPanel();
         LocalSaveManager.SetInt(Consts.AnniversaryBilling_ElfPackPip, 1);
     }
-
-    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LimitedPack.CountPurchase(Consts.AnniversaryBilling_BuyLimitPay1);
 }

@@ -11,6 +11,4 @@ public sealed class UIPanel_ValueBPElfPack : LimitedPackPage
         base.InitPanel();
         LocalSaveManager.SetInt(Consts.AnniversaryBilling_ValueElfPackPip, 1);
     }
-
-    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LimitedPack.CountPurchase(Consts.AnniversaryBilling_BuyLimitPay2);
 }

@@ -16,6 +16,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     readonly List<List<GoodsData>> days = [];           // of all grades
 
     public override UIPanel_BillingGroup.BillingGroupType BillingGroupType => UIPanel_BillingGroup.BillingGroupType.ThreeDaysPack;
+    public override IEnumerable<int> AllBillingIds => [Billing.ThreeDaysBillingID, Billing.ThreeDaysBillingIDPlus1, Billing.ThreeDaysBillingIDPlus2];
     public override IEnumerable<int> BillingIds => [billingID];
 
     static int typeIndex => Math.Clamp(LocalSaveManager.GetInt(Consts.ThreeDays_TypeIndex, 0), 0, 2);
@@ -102,7 +103,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         return true;
     }
 
-    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods)
+    public override void BuySucceedCallBack(int billingId, List<GoodsData> goods)
     {
         int count = billingId switch
         {

@@ -18,7 +18,7 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
     public List<GoodsData> DiamondShopRewardGroup { get; private set; } = [];
 
     public override UIPanel_BillingGroup.BillingGroupType BillingGroupType => UIPanel_BillingGroup.BillingGroupType.ValueBPElfPack;
-    public override IEnumerable<int> BillingIds => [Billing.AnniversaryBillingID2];
+    public override IEnumerable<int> AllBillingIds => [Billing.AnniversaryBillingID2];
     public override bool IsOpen => TryOpen && LargePack!.Left > 0;
     public override bool ShouldShowPip => LocalSaveManager.GetInt(Consts.AnniversaryBilling_ValueElfPackPip, 0) == 0;
 
@@ -44,6 +44,8 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
 
     static LimitedPack? Read(JsonNode? pack, int billingId, string leftKey) =>
         GoodsData.GetGoodsData(pack?["item"]?.ToString()) is { Count: > 0 } goods && int.TryParse(pack?["buy_limit"]?.ToString(), CultureInfo.InvariantCulture, out int limit) ? new(billingId, goods, limit, leftKey) : null;
+
+    public override void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LargePack?.CountPurchase();
 
     public override void CheckStatus()
     {
