@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>The page of an offer in the gift centre. InitPanel fills what stays; OnRefresh follows each second, and after each purchase.</summary>
 public abstract class UI_BillingGroup_Item : UIBase
 {
-    public UIPanel_BillingGroup BillingGroup = null!;
-
     /// <summary>It is the one in front.</summary>
     public bool isShowing => Node.IsOn;
 

@@ -34,6 +34,7 @@ public class GiftYearTests
         GameCfgC.IsRemoteCfgRequest = false;
         RemoteCfgC.Instance.GetAllConfigs();
         Assert.True(game.Until(static () => GameCfgC.IsRemoteCfgRequest));
+        LocalDB.CheckNewDay();                              // he comes each day
         UI_BillingGroup_Btn.AStart();
         UI_BillingGroup_Btn.CheckStatus();
     }

@@ -28,7 +28,7 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
         foreach (var goods in pool)
         {
             SelectPoolItems.Add(Clone_SelectPoolItem.Node.Copy(Grid.Node).Get<UI_BoosterPack_SelectPool_Item>()!);
-            SelectPoolItems[^1].SetInfo(goods);
+            SelectPoolItems[^1].SetInfo(goods, this);
         }
         Grid.Arrange();
         ScrollView.ToStart();

@@ -6,16 +6,17 @@ public sealed class UI_BoosterPack_SelectPool_Item : Component
     const float Unavailable = 0.55f;
 
     // from the template
-    public UIPanel_BoosterPack_SelectPool picker = null!;
     public UICommonIconItem CommonIconItem = null!;
     public Node Selected = null!;
     public Widget card = null!;
 
     public GoodsData Goods { get; private set; } = null!;
 
-    public void SetInfo(GoodsData goods)
+    UIPanel_BoosterPack_SelectPool picker = null!;
+
+    public void SetInfo(GoodsData goods, UIPanel_BoosterPack_SelectPool picker)
     {
-        (Goods, Node.IsOn) = (goods, true);
+        (this.picker, Goods, Node.IsOn) = (picker, goods, true);
         CommonIconItem.InitIconAsync(goods.IconName, goods.goodsCount);
     }
 
