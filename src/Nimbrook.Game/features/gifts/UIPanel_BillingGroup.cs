@@ -34,7 +34,7 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
     internal static UIPanel_BillingGroup? Open => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BillingGroup).Alive() is UIPanel_BillingGroup { isShowUI: true } panel ? panel : null;
 
     /// <summary>After a purchase, and when an offer has changed.</summary>
-    public static void RefreshOpen() => Open?.Refresh();
+    public static void RefreshOpen() => Open.Alive()?.Refresh();
 
     /// <summary>Opens it with this page in front, or goes there when it is open.</summary>
     public static void Show(BillingGroupType type)

@@ -8,5 +8,5 @@ public sealed class UI_BillingGroup_Tab : Component
     public Node Btn_IsShow = null!, Btn_Pip = null!;
     public Label title = null!;
 
-    public void Event_ItemBtnClicked() => UIPanel_BillingGroup.Open?.ItemBtnClick(BillingGroupType);
+    public void Event_ItemBtnClicked() => UIPanel_BillingGroup.Open.Alive()?.ItemBtnClick(BillingGroupType);
 }
