@@ -14,7 +14,7 @@ public sealed partial class UIPanelGoalInfo
             UberShopSystem.OpenUberShop();
             return;
         }
-        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Pictured(goal) ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
+        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
         ClickCloseBtnEvent();
         TryFind(found);
     }
