@@ -39,6 +39,9 @@ public sealed class Feature
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
 
+    /// <summary>A driftland has gone, and what was kept for its visit goes with it. It is one step with the gifts that were still waiting: change and delete, show nothing.</summary>
+    public Action<EventArea>? EventOver;
+
     /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>
     public Action? GameReady;
 
@@ -56,6 +59,9 @@ public sealed class Feature
 
     /// <summary>By the backend's clock, while the game is played; once, however many were missed. A new month comes before its first day.</summary>
     public Action? EveryNoonAndMidnight, NewDay, NewMonth;
+
+    /// <summary>On the developers' page.</summary>
+    public DeveloperTool[] Tools = [];
 
     /// <summary>How its panels are opened in the gallery. Those that need nothing but their name have no line.</summary>
     public GalleryPanel[] Gallery = [];

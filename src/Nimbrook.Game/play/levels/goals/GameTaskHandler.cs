@@ -19,9 +19,37 @@ public static class GameTaskHandler
     public static event MatchObjectDefinitionDelegate? OnDefinitionAction;
     public static event ActivityDelegate? OnActivityAction;
 
-    public static void TryTriggerAction(GameActionTypeID id) => OnBaseAction?.Invoke(id);
-    public static void TryTriggerAction(GameActionTypeID id, int count, bool isTotal) => OnCountAction?.Invoke(id, count, isTotal);
-    public static void TryTriggerAction(GameActionTypeID id, MatchObjectDefinition? target) { if (target != null) OnDefinitionAction?.Invoke(id, target); }
+    public static void TryTriggerAction(GameActionTypeID id)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(OnBaseAction))
+            try { listener(id); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
+    public static void TryTriggerAction(GameActionTypeID id, int count, bool isTotal)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(OnCountAction))
+            try { listener(id, count, isTotal); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
+    public static void TryTriggerAction(GameActionTypeID id, MatchObjectDefinition? target)
+    {
+        if (target == null) return;
+
+        foreach (var listener in Delegate.EnumerateInvocationList(OnDefinitionAction))
+            try { listener(id, target); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
     public static void TryTriggerAction(GameActionTypeID id, DrawnObject? target) => TryTriggerAction(id, target.Alive()?.Definition);
-    public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal) => OnActivityAction?.Invoke(id, activity, param, isTotal);
+
+    public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(OnActivityAction))
+            try { listener(id, activity, param, isTotal); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
+    static void Failed(GameActionTypeID id, Exception error) => Log.Failure(error, null, $"a task after {id}");
 }
