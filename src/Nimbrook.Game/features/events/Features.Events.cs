@@ -31,9 +31,9 @@ public static partial class Features
         Tools = EventTools.All,
         Gallery =
         [
-            new("UIPanel_Event_EnterPanel", static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
-            new("UIPanel_Event_PointPanel", static () => OnDriftland(Consts.UIPanel_Event_PointPanel).Forget()),
-            new("UIPanel_Event_GameRules", static () => OnDriftland(Consts.UIPanel_Event_GameRules).Forget()),
+            new(Consts.UIPanel_Event_EnterPanel, static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
+            new(Consts.UIPanel_Event_PointPanel, static () => OnDriftland(Consts.UIPanel_Event_PointPanel).Forget()),
+            new(Consts.UIPanel_Event_GameRules, static () => OnDriftland(Consts.UIPanel_Event_GameRules).Forget()),
         ],
     };
 

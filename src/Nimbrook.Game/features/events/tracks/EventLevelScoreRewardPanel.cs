@@ -18,7 +18,7 @@ public sealed class EventLevelScoreRewardPanel : Component
     static EventLevelScoreRewardPanel? Shown => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.eventLevelScoreRewardPanel.Alive();
 
     /// <summary>Points have come, or a gift was taken.</summary>
-    public static void Refresh() => Shown?.UpdateState();
+    public static void Refresh() => Shown.Alive()?.UpdateState();
 
     public static void ShowGain(int points, DrawnObject from)
     {
