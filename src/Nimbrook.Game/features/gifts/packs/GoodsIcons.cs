@@ -1,8 +1,15 @@
 namespace Nimbrook;
 
-/// <summary>Goods on the places that a card has for them.</summary>
+/// <summary>Goods and pictures on the places that a card has for them.</summary>
 public static class GoodsIcons
 {
+    /// <summary>A picture of any size, as large as there is room.</summary>
+    public static void ShowFitted(this Image image, string picture, float room)
+    {
+        image.PictureName = picture;
+        if (image.Picture is { } shown) image.Size = shown.Size * (room / Math.Max(shown.Size.X, shown.Size.Y));
+    }
+
     /// <summary>Places without goods are hidden.</summary>
     public static void ShowGoods(this IReadOnlyList<UICommonIconItem> places, IEnumerable<GoodsData> goods)
     {

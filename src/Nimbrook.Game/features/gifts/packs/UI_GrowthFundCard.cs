@@ -3,7 +3,9 @@ namespace Nimbrook;
 /// <summary>So many gems for so much Glow.</summary>
 public sealed class UI_GrowthFundCard : Component
 {
-    static readonly (int Most, string Picture)[] heaps = [(40, "gems_handful"), (100, "gems_pouch"), (200, "gems_bucket"), (400, "gems_barrel"), (600, "gems_cart"), (int.MaxValue, "gems_casket")];
+    const float HeapRoom = 210;
+
+    static readonly (int Most, string Picture)[] heaps = [(20, "gems_handful"), (100, "gems_pouch"), (250, "gems_bucket"), (600, "gems_barrel"), (1000, "gems_cart"), (int.MaxValue, "gems_casket")];
 
     public Label gemNumLabel = null!, elfNeedLabel = null!;     // filled by the template
     public Node btn_Receive = null!, btn_NotEnough = null!, finishMask = null!;
@@ -19,7 +21,7 @@ public sealed class UI_GrowthFundCard : Component
 
         gemNumLabel.Text = $"{phase.gemNum}";
         elfNeedLabel.Text = CnConst.GrowthFund.NeedElfPower.Replace("{0}", $"{phase.needElfPower}");
-        iconSprite.PictureName = Array.Find(heaps, heap => phase.gemNum <= heap.Most).Picture;
+        iconSprite.ShowFitted(Array.Find(heaps, heap => phase.gemNum <= heap.Most).Picture, HeapRoom);
         finishMask.IsOn = GrowthFundManager.GetPhaseFinishState(phase);
         btn_Receive.IsOn = !finishMask.IsOn && GrowthFundManager.IsReached(phase);
         btn_NotEnough.IsOn = !finishMask.IsOn && !btn_Receive.IsOn;
