@@ -6,7 +6,7 @@ public static class UI_BillingGroup_Btn
     const int MostPushes = 2, MostGlowWithoutPush = 29;
     const string Page = "BillingGroup", Title = "礼包中心按钮";      // in what is counted
 
-    public static UI_BillingGroup_Btn_Item[] BillingGroupBtnItems { get; } = [];
+    public static UI_BillingGroup_Btn_Item[] BillingGroupBtnItems { get; } = [new UI_MysteryBox_Btn()];
 
     public static bool isOpen => !GameCfgC.IsBlockPayment() && Game.InAHomeArea && BillingGroupBtnItems.Any(static offer => offer.IsOpen);
     public static int News => BillingGroupBtnItems.Count(static offer => offer.IsOpen && offer.ShouldShowPip);

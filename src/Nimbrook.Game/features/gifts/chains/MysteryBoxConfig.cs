@@ -15,7 +15,7 @@ public sealed class RewardData
     public string rewardStr = "";
     public bool isSpReward;                             // one of these comes with every ten draws
 
-    [JsonIgnore] public GoodsData reward => GoodsData.GetGoodsData(rewardStr).FirstOrDefault() ?? new();
+    [JsonIgnore] public GoodsData reward => GoodsData.GetGoodsData(rewardStr).FirstOrDefault() ?? new(GoodsType.None, "", 0);
 }
 
 public sealed class MysteryBoxTicketPackConfig

@@ -8,6 +8,7 @@ public static partial class MysteryBoxManager
     public const int limitDrawTimes = 999;              // a day; the last request may go beyond
     const int LeastGlow = 20;
     const int DrawsUntilSpecial = 10;
+    public const string Ticket = "MysteryBoxTicket";            // among goods
     const string Page = "MysteryBox", Title = "精灵盲盒", Prefix = "MysteryBox_";
     const string TicketAmount = Prefix + "TicketAmount", TodayDrawTimes = Prefix + "TodayDrawTimes", LastDrawTime = Prefix + "LastDrawTime", AccumulateTimes = Prefix + "AccumulateTimes",
         FreeDrawState = Prefix + "FreeDrawState", WatchADTime = Prefix + "WatchADTime", LastEndTime = Prefix + "LastEndTime", PackBuyTimes = Prefix + "PackBuyTimes_";
