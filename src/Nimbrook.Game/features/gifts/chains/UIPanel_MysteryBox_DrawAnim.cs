@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
 {
     const int PerRow = 5;
+    const float AloneScale = 1.6f;
     const float startPosX = -1500, ColumnPitch = 250, RowHeight = 165;
     const float FlySeconds = 0.5f, SecondsBetweenCards = 0.1f, SecondsBetweenTurns = 0.2f, SecondsToLook = 2;
 
@@ -28,6 +29,7 @@ public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
 
     IEnumerator<Wait> CreateCard(IReadOnlyList<RewardData> drawn)
     {
+        cardRoot.Scale = Vector3.One * (drawn.Count == 1 ? AloneScale : 1);
         for (int i = 0; i < drawn.Count; i++)
         {
             var place = PlaceOf(i, drawn.Count);

@@ -9,7 +9,7 @@ public static partial class Features
         [
             Icon_BasePack.Of("Icon_ThreeChooseOnePack", 20, "gems_bucket", static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(false), static () => ThreeChooseOneManager.IsOpenThreeChooseOnePack,
                 static () => ThreeChooseOneManager.GetCurrentPackEndTime, seen: static () => ThreeChooseOneManager.Track(QmAnalyticsHelper.ActionType.Show)),
-            Icon_BasePack.Of("Icon_LimitCumulativePack", 30, "fruit_5", static () => LimitCumulativeManager.OpenLimitCumulativePanel(false), static () => LimitCumulativeManager.IsOpenLimitCumulativePack,
+            Icon_BasePack.Of("Icon_LimitCumulativePack", 30, "fruit_4", static () => LimitCumulativeManager.OpenLimitCumulativePanel(false), static () => LimitCumulativeManager.IsOpenLimitCumulativePack,
                 static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show)),
             Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
