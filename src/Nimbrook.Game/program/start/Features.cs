@@ -42,6 +42,8 @@ public static partial class Features
         FreeGifts(),
         Returning(),
         Shops(),
+        DailyTasks(),
+        FirstWeek(),
         Gifts(),
         Packs(),
         Chains(),
