@@ -1,17 +1,18 @@
 namespace Nimbrook;
 
-/// <summary>An entry of the remote configuration: what a pack sells. It is read once, when it is there; one that cannot be read keeps the pack closed.</summary>
+/// <summary>An entry of the remote configuration: what a pack sells. It is read once after each answer; one that cannot be read keeps the pack closed.</summary>
 public sealed class PackConfig<T>(string key) where T : class
 {
-    bool isRead;
-    bool? isSwitchedOn;
+    int answer;
+    T? value;
+    bool isSwitchedOn;
 
     public T? Value
     {
         get
         {
-            if (!isRead && TextOf(key) is { Length: > 0 } text) (isRead, field) = (true, QmJson.Deserialize<T>(text));
-            return field;
+            Read();
+            return value;
         }
     }
 
@@ -20,10 +21,18 @@ public sealed class PackConfig<T>(string key) where T : class
     {
         get
         {
-            if (isSwitchedOn == null && TextOf(key + "_isOpen") is { Length: > 0 } text) isSwitchedOn = bool.TryParse(text, out bool isOn) && isOn;
-            return isSwitchedOn == true;
+            Read();
+            return isSwitchedOn;
         }
     }
 
-    static string TextOf(string key) => RemoteCfgC.Instance.TryGetConfigString(key);
+    void Read()
+    {
+        var remote = RemoteCfgC.Instance;
+        if (answer == remote.Answers) return;
+
+        answer = remote.Answers;
+        value = remote.TryGetConfigString(key) is { Length: > 0 } text ? QmJson.Deserialize<T>(text) : null;
+        isSwitchedOn = bool.TryParse(remote.TryGetConfigString(key + "_isOpen"), out bool isOn) && isOn;
+    }
 }
