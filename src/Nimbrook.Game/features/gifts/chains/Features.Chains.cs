@@ -11,7 +11,7 @@ public static partial class Features
             Icon_BasePack.Of("Icon_MysteryBox", 60, "casket_great_3", MysteryBoxManager.OpenPanel, static () => MysteryBoxManager.IsValid,
                 static () => MysteryBoxManager.Ends, static () => MysteryBoxManager.ShowsPip, static () => MysteryBoxManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 65, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
+        AutoPanels = [new(AutoPanelMoment.Home, 66, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
         EverySecond = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckIfNeedRefresh(); },
     };

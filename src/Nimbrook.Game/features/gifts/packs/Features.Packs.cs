@@ -17,8 +17,8 @@ public static partial class Features
         ],
         AutoPanels =
         [
-            new(AutoPanelMoment.Home, 66, static () => LimitCumulativeManager.OpenLimitCumulativePanel(true)),
-            new(AutoPanelMoment.Home, 67, static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(true)),
+            new(AutoPanelMoment.Home, 67, static () => LimitCumulativeManager.OpenLimitCumulativePanel(true)),
+            new(AutoPanelMoment.Home, 65, static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(true)),
             new(AutoPanelMoment.Home, 70, CumulativePaymentManager.TryAutoOpenPanel),
         ],
         Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
