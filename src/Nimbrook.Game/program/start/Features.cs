@@ -45,6 +45,8 @@ public static partial class Features
         DailyTasks(),
         FirstWeek(),
         Gifts(),
+        Packs(),
+        Chains(),
         Passes(),
         Events(),
         Rankings(),
