@@ -5,7 +5,7 @@ public sealed partial class UIPanel_MainPanel
 {
     const float Step = 118, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
-    const int LeftPerLine = 5, RightPerLine = 4, OffersPerLine = 7;
+    const int LeftPerLine = 7, RightPerLine = 4, OffersPerLine = 7;
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
