@@ -10,7 +10,6 @@ public static partial class Features
         EveryFrame = Nimbrook.Lessons.OnFrame,
         EverySecond = EggHints.Refresh,
         GameReloaded = Nimbrook.Lessons.BeginGame,
-        Tools = [new("end all lessons", PanelGallery.EndLessons)],
         Records = [new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial)],
         Panels = [new("PanelRoot_Tip", "Container_TomeTip", static panel => CommonUISystem.Instance.TomeTipWindowComponent = panel.Get<UIPanel_TomeTipDialog>(), IsForLoading: true)],
     };
