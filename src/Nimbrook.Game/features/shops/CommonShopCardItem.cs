@@ -6,6 +6,7 @@ public sealed partial class CommonShopCardItem : UIBase
     const float IconGap = 8;
 
     // from the template
+    public bool ontoBoard;                              // what is bought lies beside the player at once
     public Image window = null!, buyButton = null!, m_drawnCurrencyIcon = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnShopItemIcon = null!;
     public Label m_itemName = null!, m_itemDesc = null!, m_cost = null!, _quantityLeftLabel = null!, NotEnoughText = null!;

@@ -12,6 +12,7 @@ public sealed partial class UIPanel_MainPanel
     public Node TasksAtHome = null!, TasksAway = null!;        // what the player is to do next stands beside the buttons at home, at the edge in levels
     public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
     public UI_Infold_Btn InfoldBtn = null!;
+    public UI_DailySale DailySale = null!;
 
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length];
