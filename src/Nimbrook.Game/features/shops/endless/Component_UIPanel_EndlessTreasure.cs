@@ -10,7 +10,7 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
     public List<UI_EndlessTreasure_Item> UI_EndlessItems = [];      // the last one waits beside the row
     public Label TimeLeftText = null!;
     public Node shipPlace = null!;
-    public float gap = 400;
+    public float gap = 406;
 
     Sequence? slide;
 

@@ -35,6 +35,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         card.PictureName = isOpen ? "card_gold" : "panel_card";
         window.PictureName = isOpen ? "window_sun" : "window_sky";
         (LockedBG.IsOn, SoldOutBG.IsOn, NotEnoughCurrencies.IsOn) = (!isOpen, false, false);
+        button.Node.IsOn = true;
         UIGlobal.SetButtonLook(button, CostText, !isOpen ? UIBtnType.Grey : UIBtnType.Green);
         CostText.Text = step.freeReward ? LanguageManager.GetText("Script/FreeExclamation") : UIGlobal.GetOrrinIdPrice(step.BillingID);
     }
@@ -59,7 +60,7 @@ public sealed class UI_EndlessTreasure_Item : Component
 
     public void ShowTaken()
     {
-        SoldOutBG.IsOn = true;
+        (SoldOutBG.IsOn, button.Node.IsOn) = (true, false);
         SoldOutBG.Scale = new(1.8f);
         Tween.Scale(SoldOutBG, Vector3.One, StampSeconds * 0.6f).With(Ease.OutBack);
     }

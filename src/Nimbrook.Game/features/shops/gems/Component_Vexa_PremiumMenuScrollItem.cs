@@ -3,13 +3,13 @@ namespace Nimbrook;
 /// <summary>A pack that is sold for money: its gems, its things, its price. The monthly card is collected here once it is owned.</summary>
 public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 {
-    const float TextGap = 8;
+    const float GemGap = 30, LoneThing = 1.4f;
 
     // from the template
     public Component_Vexa_ObjectIcon m_mainIcon = null!;
     public Image window = null!, buyButton = null!;
     public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, m_soldOut = null!, MonthlyPassTipText = null!;
-    public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!;
+    public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!, bundleGrid = null!;
     public List<UICommonIconItem> bundles = [];
 
     PremiumCurrencyPackDefinition? m_packDefinition;
@@ -26,7 +26,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         m_productName.Text = LanguageManager.GetText(def.PackNameKey);
         gemCountGO.IsOn = def.NumberOfGems > 0;
         m_premiumCurrencyAmount.Text = def.NumberOfGems.ToString("n0");
-        gemIcon.Position = gemIcon.Position with { X = -m_premiumCurrencyAmount.Measure(m_premiumCurrencyAmount.Text).X - TextGap };
+        gemIcon.Position = gemIcon.Position with { X = -m_premiumCurrencyAmount.Measure(m_premiumCurrencyAmount.Text).X - GemGap };
         ShowIcon(def.IconPrefab ?? "");
         var things = def.BundleItems.Where(static item => MatchObjectDefinition.ContainsKey(item.BundleItemID)).ToList();
         for (int i = 0; i < bundles.Count; i++)
@@ -34,6 +34,8 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
             bundles[i].Node.IsOn = i < things.Count;
             if (i < things.Count) bundles[i].InitIconAsync(things[i].BundleItemID, things[i].Amount);
         }
+        bundleGrid.Scale = things.Count == 1 ? new(LoneThing) : Vector3.One;
+        if (things.Count == 0) m_mainIcon.Node.Position = m_mainIcon.Node.Position with { X = 0 };
         SetSoldOutAndSpecialStateIfApplicable();
     }
 

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_PremiumShop : ShopPage
 {
     // from the template
-    public Component_Vexa_PremiumMenuScrollItem gemCard = null!, packCard = null!;      // the first of each area; the others are copies
+    public Component_Vexa_PremiumMenuScrollItem gemCard = null!, packCard = null!;      // of each area one that all others are copied from
     public Grid gems = null!, packs = null!;
 
     readonly List<Component_Vexa_PremiumMenuScrollItem> gemCards = [], packCards = [];
@@ -20,13 +20,12 @@ public sealed class UIPanel_PremiumShop : ShopPage
         PremiumShopSystem.TrackAllCard(isOpen: true);
     }
 
-    static int Fill(List<Component_Vexa_PremiumMenuScrollItem> cards, Component_Vexa_PremiumMenuScrollItem first, IEnumerable<PremiumCurrencyPackDefinition> packs)
+    static int Fill(List<Component_Vexa_PremiumMenuScrollItem> cards, Component_Vexa_PremiumMenuScrollItem pattern, IEnumerable<PremiumCurrencyPackDefinition> packs)
     {
-        if (cards.Count == 0) cards.Add(first);
         int count = 0;
         foreach (var pack in packs)
         {
-            if (cards.Count == count) cards.Add(first.Node.Copy(first.Node.Parent).Get<Component_Vexa_PremiumMenuScrollItem>()!);
+            if (cards.Count == count) cards.Add(pattern.Node.Copy(pattern.Node.Parent).Get<Component_Vexa_PremiumMenuScrollItem>()!);
             cards[count++].SetInfo(pack);
         }
         foreach (var unused in cards.Skip(count)) unused.SetInfo(null);
