@@ -48,6 +48,7 @@ public sealed partial class Globals
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
+                case GoodsType.EventMythicFragment: EventMiracleC.Instance.GainFragmentCount(goods); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }
@@ -94,7 +95,9 @@ public sealed partial class Globals
     public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) => rewardFromType switch
     {
         RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
-        RewardFromType.EventLevelScoreReward or RewardFromType.FestivalLevelScoreReward or RewardFromType.MiniBattlePass or RewardFromType.BigBattlePass
+        RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
+        RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
+        RewardFromType.MiniBattlePass or RewardFromType.BigBattlePass
             or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
