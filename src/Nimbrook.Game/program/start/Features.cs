@@ -45,6 +45,7 @@ public static partial class Features
         Today(),
         GemShop(),
         EndlessGifts(),
+        DailyTasks(),
         Gifts(),
         Passes(),
         Events(),
