@@ -19,7 +19,7 @@ public static class UberShopSystem
         else OpenUberShop();
     }
 
-    public static bool IsAnyShopShowing => Open != null;
+    public static bool IsAnyShopShowing => Open;
 
     static Component_Vexa_UberShop? Open => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_UberShop).Alive() is Component_Vexa_UberShop { isShowUI: true } shop ? shop : null;
 
@@ -41,8 +41,8 @@ public static class UberShopSystem
     public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium);
 
     /// <summary>Prices, countdowns and what the player can afford change while he looks.</summary>
-    internal static void Refresh() => Open?.RefreshAll();
+    internal static void Refresh() => Open.Alive()?.RefreshAll();
 
     /// <summary>There are other things than before.</summary>
-    internal static void Refill() => Open?.SwitchTabTo(currentTabIndex);
+    internal static void Refill() => Open.Alive()?.SwitchTabTo(currentTabIndex);
 }
