@@ -46,6 +46,7 @@ public static partial class Features
         GemShop(),
         EndlessGifts(),
         DailyTasks(),
+        FirstWeek(),
         Gifts(),
         Passes(),
         Events(),
