@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 /// <summary>What the shop has only today: a thing of each price, and a fourth one for whoever has bought them all.</summary>
@@ -26,15 +28,15 @@ public static class Component_Vexa_TimedShopMenu
     /// <summary>The one that decides whether a new selection is due. True when it has made one.</summary>
     public static bool EnsureToday()
     {
-        int today = int.Parse(TimeC.Cn.Now.ToString("yyyyMMdd", System.Globalization.CultureInfo.InvariantCulture));
-        if (!IsOpen || LocalSaveManager.GetInt(DrawnOn, 0) == today) return false;
+        string today = TimeC.Cn.Now.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        if (!IsOpen || LocalSaveManager.GetString(DrawnOn, "") == today) return false;
 
         // All is drawn before anything is replaced.
         List<SaveData_TimedShopEntry> entries = [.. Slots.Values.Select(static slot => GetRandomlyChosenItem(slot)?.Draw()).OfType<SaveData_TimedShopEntry>()];
         return OfferClaim.Run(() =>
         {
             ShopSaveManager.SmartTimedShopEntries = entries;
-            LocalSaveManager.SetInt(DrawnOn, today);
+            LocalSaveManager.SetString(DrawnOn, today);
         });
     }
 
