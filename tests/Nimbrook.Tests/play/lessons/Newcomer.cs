@@ -37,7 +37,19 @@ sealed class Newcomer(GameHost game)
     }
 
     /// <summary>One touch. False when there is nothing to do.</summary>
-    public bool Play() => Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+    public bool Play() => LookAtSettings() || Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+
+    /// <summary>In the middle of a lesson, which then goes on.</summary>
+    bool LookAtSettings()
+    {
+        if (Stubborn?.Next(4) != 0 || !Tap("Settings/Button")) return false;
+
+        game.Seconds(1);
+        Assert.True(Tap("UIPanel_Setting/Close") || Tap("Close"), "the settings did not open");
+        game.Seconds(1);
+        Assert.True(!UIManager.HasUI() && (Lessons.lessonScreen.Node.IsOn || !Lessons.IsTutoring()));
+        return true;
+    }
 
     bool Follow()
     {
@@ -45,7 +57,7 @@ sealed class Newcomer(GameHost game)
         return Step switch
         {
             UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
-            UI_TutorTouchUIObjet control => Tap(control.ControlName_),
+            UI_TutorTouchUIObjet asked => InterfaceControls.Find(asked.controlParentName, asked.ControlName_, asked.controlIdx) is { IsShown: true } control && Tap(On(GuiManager.UICamera!, Globals.GetTotalBounds(control).Center)),
             _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
         };
     }
@@ -116,9 +128,11 @@ sealed class Newcomer(GameHost game)
         return true;
     }
 
-    static string On(Vector2 world)
+    static string On(Vector2 world) => On(Camera.Main!, new(world, 0));
+
+    static string On(Camera seenBy, Vector3 world)
     {
-        var at = Camera.Main!.ToScreen(new(world, 0));
+        var at = seenBy.ToScreen(world);
         return string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}");
     }
 }
