@@ -54,6 +54,7 @@ public sealed partial class CommonShopCardItem
                 ShowBubble(ware.CurrencyType == CurrencyID.Stone ? "TaskResult/LessOre" : "TaskResult/LessGold");
                 break;
         }
+        UpdateInfo();
         UberShopSystem.Refresh();
     }
 

@@ -75,8 +75,11 @@ public static class UI_EndlessTreasureBtn
     /// <summary>The first time that it is there begins a cycle, and the end of a cycle the next one.</summary>
     public static void Look()
     {
-        if (!Game.InAHomeArea || !IsOpen || Ends > TimeC.Cn.Now) return;
+        if (Game.InAHomeArea && IsOpen && Ends <= TimeC.Cn.Now) BeginCycle();
+    }
 
+    internal static void BeginCycle()
+    {
         using (App.Settings.Transaction())
         {
             LocalSaveManager.SetString(Began, TimeC.Cn.Now.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));

@@ -59,8 +59,9 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         m_sizzleLabelObj.IsOn = isBest;
         if (isBest) m_sizzleLabel.Text = LanguageManager.GetText(def.SizzleTextLocKey);
         soldOutSign.IsOn = isSold;
-        MonthlyPassTip.IsOn = isOwned || def.IsSubscription;
-        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{daysLeft}") : $"{def.SubscriptionDays} {LanguageManager.GetText("Script/Days")}";
+        int days = def.FirstTag == Consts.PremiumShop_Tag_Subscription ? LocalDB.DaysOfSubscription : def.SubscriptionDays;
+        MonthlyPassTip.IsOn = days > 0;
+        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{daysLeft}") : $"{days} {LanguageManager.GetText("Script/Days")}";
 
         if (isSold) Say(UIBtnType.Grey, LanguageManager.GetText(isWeekly ? "Shop/BackNextWeek" : "Shop/BackTomorrow"));
         else if (canCollect) Say(UIBtnType.Green, LanguageManager.GetText("Dialogs/Messaging_Claim"));
@@ -71,7 +72,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
     static (bool IsOwned, bool CanCollect, int DaysLeft) Monthly(PremiumCurrencyPackDefinition def) => def.FirstTag switch
     {
         Consts.PremiumShop_Tag_MonthlyCard when DailyPass.Instance is { DaysLeftToCollect: > 0 } pass => (true, DailyPass.HasGemsToCollectToday(), pass.DaysLeftToCollect),
-        Consts.PremiumShop_Tag_Subscription when LocalDB.subscribeState => (true, !LocalDB.GetSubscribeReceiveState(), Math.Max(0, (LocalDB.GetSubscribeLastPayTime().AddDays(30) - TimeC.Cn.Now).Days)),
+        Consts.PremiumShop_Tag_Subscription when LocalDB.subscribeState => (true, !LocalDB.GetSubscribeReceiveState(), Math.Max(0, (LocalDB.GetSubscribeLastPayTime().AddDays(LocalDB.DaysOfSubscription) - TimeC.Cn.Now).Days)),
         _ => default,
     };
 

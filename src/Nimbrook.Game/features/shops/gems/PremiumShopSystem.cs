@@ -3,9 +3,6 @@ namespace Nimbrook;
 /// <summary>What is sold for money, in the order in which the gem page shows it.</summary>
 public static class PremiumShopSystem
 {
-    internal const string SubscriptionGift = "Mystery_Egg_1";
-    internal const int SubscriptionGiftCount = 3;
-
     public static bool IsPremiumShopActive => Game.CanMakePurchase && !GameLoginC.TestBilling && !GameCfgC.IsBlockPayment();
     public static bool showGemOnlyCard => RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.gem_purchase, "show");
 

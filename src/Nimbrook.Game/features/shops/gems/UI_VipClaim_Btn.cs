@@ -17,8 +17,20 @@ public static class UI_VipClaim_Btn
         CheckStats();
     }
 
-    public static bool TryGiveSubscription() =>
-        CanCollectSubscription && Trade.Claim([new(PremiumShopSystem.SubscriptionGift, PremiumShopSystem.SubscriptionGiftCount)], RewardFromType.Subscription, static () => LocalDB.UpdateSubscribeReceiveState(true));
+    static void TryGiveSubscription()
+    {
+        if (!CanCollectSubscription || PremiumCurrencyPackDefinition.GetPackDefinition(Billing.SubscriptionBillindID) is not { } pack) return;
+
+        Trade.Claim(pack.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)), RewardFromType.Subscription, static () => LocalDB.UpdateSubscribeReceiveState(true));
+    }
+
+    /// <summary>The first day's eggs came with it.</summary>
+    public static void SubscriptionPurchased(int billingId, List<GoodsData> goods)
+    {
+        if (LocalDB.subscribeState) LocalDB.UpdateSubscribeRechargeState();
+        else LocalDB.UpdateSubscribeState(true);
+        LocalDB.UpdateSubscribeReceiveState(true);
+    }
 
     /// <summary>Beside the board and in the shop.</summary>
     public static void CheckStats()

@@ -40,6 +40,13 @@ public static class Component_Vexa_TimedShopMenu
         });
     }
 
+    /// <summary>For developers.</summary>
+    internal static void Redraw()
+    {
+        LocalSaveManager.DeleteKey(DrawnOn);
+        UI_DailySale.Look();
+    }
+
     internal static TimedShopMenu_ItemDefinition? GetRandomlyChosenItem(IEnumerable<TimedShopMenu_ItemDefinition> slot)
     {
         var bag = new ChanceBag<TimedShopMenu_ItemDefinition>();

@@ -20,7 +20,12 @@ public sealed class TimedShopPage : ShopPage
     public override void Refresh()
     {
         base.Refresh();
-        if (Component_Vexa_TimedShopMenu.IsMysteryItemUnlocked && !mysteryCard.Node.IsOn) ShowMystery();
+        if (Component_Vexa_TimedShopMenu.IsMysteryItemUnlocked && !mysteryCard.Node.IsOn)
+        {
+            ShowMystery();
+            AudioPlayer.PlaySound("SFX_Unlock");
+            Tween.PunchScale(mysteryCard.Node, new(0.2f, 0.2f, 0), 0.5f);
+        }
         mysteryCard.UpdateInfo();
         mystery.RefreshTicks();
         ShowTime();
