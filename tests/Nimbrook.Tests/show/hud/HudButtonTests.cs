@@ -50,10 +50,11 @@ public class HudButtonTests
     public void A_full_line_ends_in_a_button_that_brings_out_the_others() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
+        foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Offers);
         Features.All[0].Buttons = [.. Enumerable.Range(1, 9).Select(static order => new HudButton($"offer{order}", HudRow.Offers) { Order = -order, Shows = static _ => true, News = () => order == 1 ? HudButton.Mark : 0 })];
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
-        game.Seconds(2);
+        PlayedStart.SkipLessons(game);
         Assert.Equal(("offer9 offer8 offer7 offer6 offer5 offer4", "+3", true), Offers());
 
         game.Tap("Offers/More");
