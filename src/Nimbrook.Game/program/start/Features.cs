@@ -44,6 +44,7 @@ public static partial class Features
         Returning(),
         Shops(),
         DailyTasks(),
+        FirstWeek(),
         Gifts(),
         Passes(),
         Events(),

@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Btn_Lock Coins Gems", OnlyHome = "TasksAtHome UberShopButton Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton DiscoveryNewBtn btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
+    const string Everywhere = "Btn_Settings Btn_Lock Coins Gems", OnlyHome = "TasksAtHome UberShopButton Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton DailyTaskBtn DiscoveryNewBtn UI_VideoReward btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
 
     /// <summary>The same camp before and after an islet, which was won once already.</summary>
     [Fact]
@@ -58,5 +58,6 @@ public class HudButtonTests
         Assert.Equal(string.Join(' ', expected.Split(' ').Order()), Shown());
     }
 
-    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
+    /// <summary>Offers come and go with the day.</summary>
+    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Where(static button => button.Row != HudRow.Offers).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
 }
