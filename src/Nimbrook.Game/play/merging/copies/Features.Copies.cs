@@ -7,7 +7,7 @@ public static partial class Features
         BeginDay = static () => VideoDupeController.Instance.BeginDay(),
         Tools =
         [
-            new("A glass case", static () =>
+            new("a glass case", static () =>
                 DrawnObject.CreateAndSwoopAndSetCustomLootBundle("ProgressionDupe_Case_Video", Globals.Vec2(CameraManager.ScreenCenterWorldCoords), "Dreamflower_4").Forget()),
         ],
     };

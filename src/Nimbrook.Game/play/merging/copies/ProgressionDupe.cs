@@ -64,7 +64,7 @@ public sealed class ProgressionDupe : Component
     void Expire()
     {
         if (IsForFilms) VideoDupeController.Instance.DisappearByOvertime();
-        Globals.CreateFromPrefabAt("ParticleRoot_EarthImpact", glassCase.DrawnObjectPosition).Forget();
+        Globals.CreateFromPrefabAt(PrefabDB.kPrefabName_Particles_EarthImpact, glassCase.DrawnObjectPosition).Forget();
         glassCase.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
     }
 
