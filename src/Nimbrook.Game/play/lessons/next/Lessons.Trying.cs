@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Right before one lesson, for whoever works on it: the camp is as if all the others had been played.
 public static partial class Lessons
 {
-    const float LongestWait = 60;                       // until its things are there and nothing else is going on
+    const float LongestWait = 15;                       // until its things are there and nothing else is going on
 
     /// <summary>What the lessons before it leave behind, with the cells where it has to lie.</summary>
     static readonly Dictionary<TutorStep, (string Thing, int X, int Y)[]> leftBehind = new()
@@ -34,6 +34,8 @@ public static partial class Lessons
     public static async Task BeginWith(TutorStep wanted)
     {
         await Wait.Until(static () => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && !CommonUISystem.IsOpeningCloudShowing);
+        if (UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(wanted.ToString()) == null) { Log.Error($"nobody has written the lesson {wanted}"); return; }
+
         foreach (var step in Enum.GetValues<TutorStep>())
             if (step != wanted && step != TutorStep.Tip_DemonIsland2 && !IsLater(step, wanted)) UI_TutorManager.Instance.UpdateTutorState(step, false);
         if (wanted == TutorStep.SD_MysteryIsland) return;
@@ -51,7 +53,7 @@ public static partial class Lessons
         if (!UI_TutorManager.Instance.IsTutoring(wanted)) UI_TutorManager.Instance.RunTutorWithTutorStep(wanted);   // something else begins it in the game
     }
 
-    static bool IsLater(TutorStep step, TutorStep wanted) => Array.FindIndex(ladder, one => one.Step == step) > Array.FindIndex(ladder, one => one.Step == wanted);
+    static bool IsLater(TutorStep step, TutorStep wanted) => Array.FindIndex(ladder, one => one.Step == wanted) is >= 0 and var place && Array.FindIndex(ladder, one => one.Step == step) > place;
 
     static async Task OpenLandFor(TutorStep wanted)
     {
@@ -80,8 +82,8 @@ public static partial class Lessons
         foreach (var (thing, x, y) in leftBehind.GetValueOrDefault(wanted) ?? [])
         {
             if (x > 0 && IsOn(x, y, thing)) continue;
-            if (x > 0) Board.Instance.GetCell(x, y)?.Occupant.Alive()?.DestroyDrawnObject_Immediate();
-            if (x > 0 && Board.Instance.GetMetaCell(x, y, 1, 1) is { } place) MatchObjectDefinition.Definitions[thing]!.PlaceIn(place, isLevelLoad: true)?.Initialize();
+            if (x > 0) Board.Instance.GetCell(x, y).Alive()?.Occupant.Alive()?.DestroyDrawnObject_Immediate();
+            if (x > 0 && Board.Instance.GetMetaCell(x, y, 1, 1) is { } place) MatchObjectDefinition.Definitions[thing]!.PlaceIn(place, isLevelLoad: true).Alive()?.Initialize();
             else DrawnObject.CreateInFreeCell(thing).Forget();
         }
         if (wanted is TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf) Monster.AllMonsterToSleep();
