@@ -10,10 +10,7 @@ public class GiftYearTests
     public void Every_day_has_its_offers() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        PlayedStart.SkipLessons(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+        using var game = AtHome(folder);
         var seen = new HashSet<string>();
         for (var day = new DateTime(2026, 1, 1); day.Year == 2026; day = day.AddDays(1))
         {
@@ -26,7 +23,16 @@ public class GiftYearTests
         Assert.Empty(game.Errors);
     });
 
-    static void MoveTo(GameHost game, DateTime day)
+    internal static GameHost AtHome(TemporaryFolder folder)
+    {
+        var game = PlayedStart.Begin(folder.Path, "shop=buy");
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+        return game;
+    }
+
+    internal static void MoveTo(GameHost game, DateTime day)
     {
         var noon = new DateTimeOffset(day.AddHours(12), TimeSpan.FromHours(8));
         Time.Ahead += noon.UtcDateTime - Time.Utc;
@@ -44,7 +50,7 @@ public class GiftYearTests
         int week = (int)Math.Floor((day - new DateTime(2026, 1, 5)).Days / 7.0);
         string daily = day.DayOfWeek is DayOfWeek.Sunday or DayOfWeek.Monday or DayOfWeek.Tuesday ? "ThreeDaysPack" : "BoosterPack";
         if (day.DayOfWeek == DayOfWeek.Sunday) daily = "BoosterPack ThreeDaysPack";
-        return daily + ((week + 4) % 4) switch { 2 => " ValueBPElfPack BPElfPack BPElfShop", 3 => " BlackFriday", _ => "" };
+        return daily + ((week + 4) % 4) switch { 1 when UI_BillingGroup_Btn.Offer(UIPanel_BillingGroup.BillingGroupType.MysteryBox) != null => " MysteryBox", 2 => " ValueBPElfPack BPElfPack BPElfShop", 3 => " BlackFriday", _ => "" };
     }
 
     static void LookAtAll(GameHost game)

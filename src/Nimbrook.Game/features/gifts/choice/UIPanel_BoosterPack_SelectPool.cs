@@ -9,7 +9,6 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
     public Grid Grid = null!;
     public ScrollView ScrollView = null!;
     public Label choose = null!;
-    public Node ready = null!;
 
     readonly List<UI_BoosterPack_SelectPool_Item> SelectPoolItems = [];
     UI_BoosterPack_Card father = null!;
@@ -52,7 +51,6 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
         int left = father.Pack.Picks - father.Picks.Count;
         foreach (var item in SelectPoolItems) item.Mark(father.Picks.Contains(item.Goods), canMark: left > 0);
         choose.Text = LanguageManager.GetText(left > 0 ? "GiftCentre/Pick" : "GiftCentre/Full").Replace("{0}", $"{left}");
-        ready.IsOn = left == 0;
     }
 
     public void Event_ResetBtnClicked()
