@@ -66,6 +66,12 @@ public class DriftlandTests
                 Assert.True(area.HasVisited && area.Track.Steps.Count > 0 && land.ChainGoals.Count == 3 && land.FogGoals.Count == 5, land.LevelID);
                 foreach (var gift in area.Track.Steps.SelectMany(step => area.Track.GiftsOf(step, onlyShow: true).Concat(area.Track.VipGiftsOf(step)))) Assert.True(MatchObjectDefinition.ContainsKey(gift.goodsName), gift.goodsName);
             }
+
+            // Festlings lift its mist, as brooklings do at home. The camp's glow is not theirs.
+            int atHome = LocalDB.TryGetHomeDragonPower();
+            DrawnObject.CreateInFreeCell("Event_Elf1_2").Forget();
+            Assert.True(game.Until(static () => Board.Instance.m_fogMap!.FogAreas.Count == 4, atMostSeconds: 60));
+            Assert.Equal(atHome, LocalDB.TryGetHomeDragonPower());
             GoHome(game);
             Assert.Empty(game.Errors);
         });
