@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Gifts() => new()
     {
+        Tables = [new("the shop of the weekly pass", UI_DiamondShop_Btn.Load)],
         GameReady = UI_BillingGroup_Btn.AStart,
         EverySecond = UI_BillingGroup_Btn.CheckStatus,
         Buttons =
@@ -22,6 +23,12 @@ public static partial class Features
             new(Consts.WelcomeBack_Limit5, 1, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.BillingGroup_DailyPopup),
         ],
+        Tools =
+        [
+            new("come back after a month", ReturnerState.Open),
+            new("next shop of the weekly pass", static () => UI_DiamondShop_Btn.Week = (UI_DiamondShop_Btn.Week is { } week ? (UI_DiamondShop_Btn.MiniBPType)(((int)week.Type + 1) % 8) : 0, TimeC.Cn.Now.AddDays(7))),
+        ],
+        Purchases = UI_BillingGroup_Btn.Purchases,
         Answers = { [CloudFuncC.FuncName.CDK] = new() { Data = static _ => NotBuilt.Yet("redeem codes") } },
     };
 }

@@ -19,7 +19,7 @@ public class HudButtonTests
             Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
-            Check(game, $"{Everywhere} {OnlyHome}");
+            Check(game, $"{Everywhere} {OnlyHome} DailySale");
             Go(game, "Level_1_2");
             Check(game, $"{Everywhere} {OnlyAway}");
 
@@ -27,7 +27,7 @@ public class HudButtonTests
             Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++) { ForBeginners = true }, new(AutoPanelMoment.Home, 2, () => looks += 10)];
             Go(game, Consts.LEVEL_HOME);
             CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
-            Check(game, $"{Everywhere} {OnlyHome}");
+            Check(game, $"{Everywhere} {OnlyHome} DailySale");
             Assert.Equal(1, looks);
 
             var hud = CommonUISystem.Instance.mainPanel!;
@@ -58,5 +58,6 @@ public class HudButtonTests
         Assert.Equal(string.Join(' ', expected.Split(' ').Order()), Shown());
     }
 
-    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
+    /// <summary>Offers come and go with the day.</summary>
+    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Where(static button => button.Row != HudRow.Offers).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
 }

@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+// What the main panel shows on a driftland.
+public sealed partial class UIPanel_MainPanel
+{
+    public EventLevelScoreRewardPanel eventLevelScoreRewardPanel = null!;
+}
