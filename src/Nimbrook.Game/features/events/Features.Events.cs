@@ -12,8 +12,9 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("EventPullDataBtn", HudRow.Right) { Order = 20, Icon = "icon_spark", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News },
-            new("EventTrack") { Shows = static place => EventArea.Here != null },
+            new("EventPullDataBtn", HudRow.Right) { Order = 20, Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News },
+            new("EventTrack") { Shows = static _ => EventArea.Here != null },
+            new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
         ],
         Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
         AutoPanels = [new(AutoPanelMoment.Home, 40, EventHub.OpenForNewLand) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
@@ -22,6 +23,7 @@ public static partial class Features
         Purchases = { [ScoreRewardTrack.EventBillingId] = ScoreRewardTrack.BuySucceedCallBack, [ScoreRewardTrack.FestivalBillingId] = ScoreRewardTrack.BuySucceedCallBack },
         GameReady = EventLevelConfig.Instance.RequestConfig,
         PlaceReady = EventVisit.Begin,
+        EverySecond = UIEventLevelGoalRewardInfo.Refresh,
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         GameReloaded = static () =>
         {
@@ -33,6 +35,7 @@ public static partial class Features
         [
             new(Consts.UIPanel_Event_EnterPanel, static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
             new(Consts.UIPanel_Event_PointPanel, static () => OnDriftland(Consts.UIPanel_Event_PointPanel).Forget()),
+            new(Consts.UIPanel_Event_Task, static () => OnDriftland(Consts.UIPanel_Event_Task).Forget()),
             new(Consts.UIPanel_Event_GameRules, static () => OnDriftland(Consts.UIPanel_Event_GameRules).Forget()),
         ],
     };

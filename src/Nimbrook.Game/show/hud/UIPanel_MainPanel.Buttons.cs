@@ -3,9 +3,9 @@ namespace Nimbrook;
 // The buttons of all features. This is the one place that shows and hides them.
 public sealed partial class UIPanel_MainPanel
 {
-    const float Step = 118, SecondsToAppear = 0.35f;
+    const float Step = 118, LeftStep = 112, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
-    const int LeftPerLine = 7, RightPerLine = 4, OffersPerLine = 7;
+    const int LeftPerLine = 6, RightPerLine = 4, OffersPerLine = 7;
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
@@ -108,7 +108,7 @@ public sealed partial class UIPanel_MainPanel
 
     static Vector3 PlaceIn(HudRow row, int index) => row switch
     {
-        HudRow.Left => new(index / LeftPerLine * Step, -(index % LeftPerLine) * Step, 0),
+        HudRow.Left => new(index / LeftPerLine * Step, -(index % LeftPerLine) * LeftStep, 0),
         HudRow.Right => new(-(index / RightPerLine) * Step, index % RightPerLine * Step, 0),
         HudRow.Offers => new(-(index % OffersPerLine) * Step, -(index / OffersPerLine) * Step, 0),
         _ => new(-index * Step, 0, 0),

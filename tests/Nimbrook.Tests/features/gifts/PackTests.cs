@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -137,9 +138,53 @@ public class PackTests
         static void Pool(string entries) => Configure($$$"""{"mysteryBoxPack": {"openTime": "20310519000000", "endTime": "20310526000000", "poolsList": [{{{entries}}}]}, "mysteryBoxTicket": {"ticketDataList": []}}""");
     });
 
-    static GameHost Camp(string folder)
+    [Fact]
+    public void Wherever_the_program_stops_what_is_gone_has_been_given()
     {
-        var game = PlayedStart.Begin(folder);
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Camp(folder, store);
+            LocalSaveManager.SetInt("NewComer_Has_Run", 1);
+            Configure("""
+                {"InfinityConfig_isOpen": true, "InfinityConfig": {"packDict": {"0": {"isLoopPool": true, "itemList": [{"ID": "a", "reward": "gems,100"}, {"ID": "b", "reward": "gems,100", "cost": 6, "billingID": 548}]}}},
+                "mysteryBoxPack": {"openTime": "20310512000000", "endTime": "20310519000000", "poolsList": [{"id": 1, "rewardStr": "gems,1", "weight": 1}]}, "mysteryBoxTicket": {"ticketDataList": []}}
+                """);
+            MysteryBoxManager.GainTicket(20);
+            QmSaveLoad.TrySaveOrUpload(true, false);
+            game.Seconds(3);
+            SetClock(10);                                               // after the backend has told its time
+            File.WriteAllText(Path.Combine(folder, "before"), $"{Tell()}");
+            store.IsCopying = true;
+            Assert.True(InfinityPackManager.TakeFree(0));
+            Assert.Equal(10, MysteryBoxManager.PlayDice(10)!.Count);
+            OfferClaim.Run(static () => Pay(548, "gems,100"));          // as the backend confirms it
+            Assert.Single(MysteryBoxManager.PlayDice(1)!);
+            Assert.True(InfinityPackManager.TakeFree(2));
+            game.Seconds(3);
+        });
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        File.WriteAllLines(folder["stops"], stops);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var told = new List<string>();
+            foreach (string stop in File.ReadLines(Path.Combine(folder, "stops")))
+            {
+                App.Settings = StoppableStore.Read(stop);
+                told.Add($"{Tell()}");
+            }
+            Assert.True(told.Count > 4);
+            Assert.Equal(told.ConvertAll(_ => File.ReadAllText(Path.Combine(folder, "before"))), told);
+        });
+
+        // gems without those that came from cards and tickets
+        static int Tell() => QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium - 100 * (LocalSaveManager.GetInt("InfinityPackIndex", 2) - 2) + MysteryBoxManager.GetTicketAmount;
+    }
+
+    static GameHost Camp(string folder, ISettingsStore? store = null)
+    {
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store ?? new MemoryStore(), Seed = 5 });
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));

@@ -46,6 +46,29 @@ public class HudButtonTests
         });
     }
 
+    [Fact]
+    public void A_full_line_ends_in_a_button_that_brings_out_the_others() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Offers);
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 9).Select(static order => new HudButton($"offer{order}", HudRow.Offers) { Order = -order, Shows = static _ => true, News = () => order == 1 ? HudButton.Mark : 0 })];
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.Equal(("offer9 offer8 offer7 offer6 offer5 offer4", "+3", true), Offers());
+
+        game.Tap("Offers/More");
+        game.Seconds(1);
+        Assert.Equal(("offer9 offer8 offer7 offer6 offer5 offer4 offer3 offer2 offer1", "–", false), Offers());
+
+        static (string Shown, string Count, bool HasNews) Offers()
+        {
+            var hud = CommonUISystem.Instance.mainPanel!;
+            var more = hud.folds.Find(static fold => fold.row == HudRow.Offers)!;
+            return (string.Join(' ', Features.All[0].Buttons.Where(button => hud.Button(button.Name)!.IsOn).OrderBy(static button => button.Order).Select(static button => button.Name)), more.count.Text, more.pip.IsOn);
+        }
+    });
+
     static void Go(GameHost game, string place)
     {
         Game.Instance.LoadLevel(place);

@@ -4,10 +4,13 @@ namespace Nimbrook;
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
     const float SecondsToWait = 5;
+    const float WidthOfOne = 800;
     const int NoTime = 1, NoCalendar = 3;
 
     // From the template.
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!;
+    public Widget window = null!;
+    public Node close = null!;
 
     static bool IsKnown => TimeC.IsOnlineBefore && EventLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success && FestivalLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success;
 
@@ -23,8 +26,15 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     {
         base.OnShowBegin();
         remoteFestivalItem.Node.IsOn = NewcomersEvents.HasSecondBegun;
-        if (!remoteFestivalItem.Node.IsOn) remoteEventItem.Node.Position = default;
+        if (!remoteFestivalItem.Node.IsOn) ShowOne();
         CheckState();
+    }
+
+    void ShowOne()
+    {
+        remoteEventItem.Node.Position = remoteEventItem.Node.Position with { X = 0 };
+        window.Size = window.Size with { X = WidthOfOne };
+        close.Position = close.Position with { X = WidthOfOne / 2 - 26 };
     }
 
     void CheckState()

@@ -3,11 +3,11 @@ namespace Nimbrook;
 /// <summary>All gifts of a driftland side by side, and the button that takes what is reached. The entry and the land itself show the same.</summary>
 public sealed class EventTrackBoard : Component
 {
-    const float Width = 1070, Nominal = 178;                    // of one step
+    const float Width = 1070, WidthOfStep = 152, HangsAt = 308;
 
     // From the template.
     public UI_EventLevelEnter_RewardItem rewardItemPrefab = null!;
-    public Node rewardItemGrid = null!, takeButton = null!, buyButton = null!, goldenNote = null!;
+    public Node rewardItemGrid = null!, cord = null!, takeButton = null!, buyButton = null!, goldenNote = null!;
     public Label points = null!, hint = null!, price = null!;
 
     readonly List<UI_EventLevelEnter_RewardItem> itemList = [];
@@ -27,7 +27,8 @@ public sealed class EventTrackBoard : Component
         itemList.Clear();
         shownFor = area.Current;
         var steps = area.Track.Steps;
-        float gap = Width / Math.Max(1, steps.Count), scale = MathF.Min(1, gap / Nominal);
+        float gap = Width / Math.Max(1, steps.Count), scale = MathF.Min(1, gap / WidthOfStep);
+        cord.Position = cord.Position with { Y = HangsAt * scale };
         for (int i = 0, before = 0; i < steps.Count; before += steps[i++].goalScore)
         {
             var item = rewardItemPrefab.Node.Copy(rewardItemGrid).Get<UI_EventLevelEnter_RewardItem>()!;

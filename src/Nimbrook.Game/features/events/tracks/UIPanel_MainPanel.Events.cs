@@ -4,4 +4,5 @@ namespace Nimbrook;
 public sealed partial class UIPanel_MainPanel
 {
     public EventLevelScoreRewardPanel eventLevelScoreRewardPanel = null!;
+    public UIEventLevelGoalRewardInfo goalRewardInfo = null!;
 }

@@ -13,6 +13,7 @@ public static partial class Features
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 66, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
+        Tools = [new("ten tickets for boxes", static () => MysteryBoxManager.GainTicket(10))],
         EverySecond = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckIfNeedRefresh(); },
     };
 }

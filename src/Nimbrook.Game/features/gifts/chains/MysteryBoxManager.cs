@@ -66,7 +66,7 @@ public static partial class MysteryBoxManager
         Store(WatchADTime, TimeC.Cn.Now);
     });
 
-    public static bool CheckIfCanBuyPack(MysteryBoxTicketData pack) => pack.limitTime < 1 || LocalSaveManager.GetInt(PackBuyTimes + pack.billingID, 0) < pack.limitTime;
+    public static bool CheckIfCanBuyPack(MysteryBoxTicketData pack) => pack.limitTime < 1 || LocalSaveManager.GetInt(PackBuyTimes + pack.billingID, 0) < pack.limitTime && !Billing.HasOpenOrder(pack.billingID);
     public static void OnBuySuccess(int billingId, List<GoodsData> goods) => LocalSaveManager.SetInt(PackBuyTimes + billingId, LocalSaveManager.GetInt(PackBuyTimes + billingId, 0) + 1);
 
     static DateTime Stored(string key) => Read(LocalSaveManager.GetString(key, ""));

@@ -23,7 +23,7 @@ public sealed class UIPanel_InfinityPack : PackPanel
 
     public override void OnShowBegin()
     {
-        if (IsOffered) ShowAll();
+        ShowAll();
         base.OnShowBegin();
     }
 

@@ -25,12 +25,12 @@ public sealed class UI_MysteryBox_DrawCard : Component
 
     void SecondAnime()
     {
-        (frontSp.IsOn, face.IsOn, effect.IsOn) = (false, true, true);
+        (frontSp.IsOn, face.IsOn) = (false, true);
         spRewardEffect.IsOn = drawn.isSpReward;
         UI_MysteryBoxPoolItem.SetColor(plate, drawn.rarity);
         icon.Show(Reward);
         icon.Node.Scale = default;
-        Tween.Scale(Node, Vector3.One, TurnSeconds).With(Ease.OutQuad);
+        Tween.Scale(Node, Vector3.One, TurnSeconds).With(Ease.OutQuad).Then(() => effect.IsOn = true);
         Tween.Scale(icon.Node, Vector3.One, GrowSeconds).With(Ease.OutBack);
         AudioManager.Play(drawn.isSpReward ? AudioManager.SFX_SpecialSting_1 : AudioManager.SFX_ObjectGrowsOrMiscAppears);
     }

@@ -7,6 +7,7 @@ public abstract class PackPanel : PopupUIBase
     public Node shipPlace = null!;
 
     int shownSecond = -1;
+    bool wasOffered;
 
     /// <summary>From where things fly into the ship.</summary>
     protected Node[] GivesFrom = [];
@@ -37,7 +38,9 @@ public abstract class PackPanel : PopupUIBase
     protected void Follow()
     {
         shownSecond = (int)Time.RealNow;
-        if (!IsOffered)
+        bool isOver = wasOffered && !IsOffered;
+        wasOffered = IsOffered;
+        if (isOver)
         {
             ClickCloseBtnEvent();
             return;
@@ -46,8 +49,15 @@ public abstract class PackPanel : PopupUIBase
         Refresh();
     }
 
+    /// <summary>Nobody pays twice because the first payment is slow.</summary>
     protected void Buy(int billingId, List<GoodsData> goods, params Node[] from)
     {
+        if (Billing.HasOpenOrder(billingId))
+        {
+            Toast.ShowTip(LanguageManager.GetText("Packs/OnItsWay"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+            return;
+        }
+
         GivesFrom = from;
         Billing.Instance.MainPayWithCallBack(billingId, goods, () =>
         {

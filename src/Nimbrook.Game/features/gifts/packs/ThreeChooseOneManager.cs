@@ -27,7 +27,7 @@ public static class ThreeChooseOneManager
 
     public static ThreeChooseOneConfig? GetConfig => config.Value;
     public static DateTime GetCurrentPackEndTime => week.Ends;
-    public static bool IsOpenThreeChooseOnePack => !GameCfgC.IsBlockPayment() && config.IsSwitchedOn && config.Value != null && week.IsNow && !CheckIfHasBuyThisPack;
+    public static bool IsOpenThreeChooseOnePack => !GameCfgC.IsBlockPayment() && config.IsSwitchedOn && config.Value != null && week.IsNow && !CheckIfHasBuyThisPack && !config.Value.BillingIds.Any(Billing.HasOpenOrder);
 
     static bool CheckIfHasBuyThisPack => TimeC.Helper.ParseTime(LocalSaveManager.GetString(LastBuyPackEndTimeKey, ""), Consts.TimeFormat_second).Date == GetCurrentPackEndTime.Date;
 

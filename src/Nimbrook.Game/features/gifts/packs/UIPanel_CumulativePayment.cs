@@ -26,7 +26,7 @@ public sealed class UIPanel_CumulativePayment : PackPanel
         for (int i = 0; i < cards.Count; i++) cards[i].SetInfo(phases.ElementAtOrDefault(i), this);
     }
 
-    public void ClickBuyBtn() => NotBuilt.Yet("the gem page");
+    public void ClickBuyBtn() => PremiumShopSystem.ShowPanel();
 
     public void Receive(CumulativePaymentConfigData phase, IEnumerable<Node> from)
     {
