@@ -8,6 +8,17 @@ public sealed partial class GoodsShipManager
 
     public void BoardWasSaved() => HasChangedSinceBoardWasSaved = false;
 
+    /// <summary>Into a ship of their own, which waits in the camp wherever the player is. No panel gives them.</summary>
+    public void SendHome(RewardFromType from, IReadOnlyCollection<ShipCollectData> things)
+    {
+        if (things.Count == 0) return;
+
+        var ship = CreateShipData(from, GoodsShipType.World, true, false);
+        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, things);
+        AddGoodsShipData(ship);
+        DelayInvoke.DelayDo(CheckCurrentLevelAllGoodsShip, SecondsUntilShown);
+    }
+
     public static GoodsShipData? GetShipDataByGuid(List<GoodsShipData> dataList, string guid) => guid == "" ? null : dataList.Find(ship => ship.guid == guid);
     public static bool CheckHasShipData(List<GoodsShipData> dataList, string guid) => GetShipDataByGuid(dataList, guid) != null;
 

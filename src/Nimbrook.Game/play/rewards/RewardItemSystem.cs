@@ -8,7 +8,11 @@ public static partial class RewardItemSystem
     public enum RewardType { WakeElf, Item, Premium, Emblems, Energy, UnlimitedWork, IslandEnergy }
 
     /// <summary>One reward of such a text. The name is that of the thing that shows it.</summary>
-    public sealed record RewardID(string name, int count, string type = nameof(RewardType.Item));
+    public sealed record RewardID(string name, int count, string type = nameof(RewardType.Item))
+    {
+        /// <summary>Waking somebody is no goods.</summary>
+        public GoodsData ToGoods() => new(name == "gems" ? GoodsType.Premium : Enum.Parse<GoodsType>(type), name, count);
+    }
 
     /// <summary>What is given together.</summary>
     public sealed record RewardGroup(List<RewardID> groupData);
@@ -47,7 +51,7 @@ public static partial class RewardItemSystem
         var goods = new List<GoodsData>();
         foreach (var reward in groupData ?? [])
             if (reward.type == nameof(RewardType.WakeElf)) Wake(reward.count, showTip);
-            else goods.Add(new(reward.name == "gems" ? GoodsType.Premium : Enum.Parse<GoodsType>(reward.type), reward.name, reward.count));
+            else goods.Add(reward.ToGoods());
 
         Globals.ClaimGoodsReward(goods, rewardFromType, giveLevel: isEvent, isGoldenBall: isGoldenBall, startTrans: startTrans, showTip: showTip);
         if (showTip) SayNames(goods);

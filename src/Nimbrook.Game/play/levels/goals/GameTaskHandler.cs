@@ -14,14 +14,47 @@ public static class GameTaskHandler
     public delegate void MatchObjectDefinitionDelegate(GameActionTypeID id, MatchObjectDefinition target);
     public delegate void ActivityDelegate(GameActionTypeID id, TaskActivity activity, int param, bool isTotal);
 
-    public static event BaseDelegate? OnBaseAction;
-    public static event ActionWithCountDelegate? OnCountAction;
-    public static event MatchObjectDefinitionDelegate? OnDefinitionAction;
-    public static event ActivityDelegate? OnActivityAction;
+    static readonly Listeners<BaseDelegate> onBase = new();
+    static readonly Listeners<ActionWithCountDelegate> onCount = new();
+    static readonly Listeners<MatchObjectDefinitionDelegate> onDefinition = new();
+    static readonly Listeners<ActivityDelegate> onActivity = new();
 
-    public static void TryTriggerAction(GameActionTypeID id) => OnBaseAction?.Invoke(id);
-    public static void TryTriggerAction(GameActionTypeID id, int count, bool isTotal) => OnCountAction?.Invoke(id, count, isTotal);
-    public static void TryTriggerAction(GameActionTypeID id, MatchObjectDefinition? target) { if (target != null) OnDefinitionAction?.Invoke(id, target); }
+    public static event BaseDelegate? OnBaseAction { add => onBase.Add(value); remove => onBase.Remove(value); }
+    public static event ActionWithCountDelegate? OnCountAction { add => onCount.Add(value); remove => onCount.Remove(value); }
+    public static event MatchObjectDefinitionDelegate? OnDefinitionAction { add => onDefinition.Add(value); remove => onDefinition.Remove(value); }
+    public static event ActivityDelegate? OnActivityAction { add => onActivity.Add(value); remove => onActivity.Remove(value); }
+
+    public static void TryTriggerAction(GameActionTypeID id)
+    {
+        foreach (var listener in onBase.All)
+            try { listener(id); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
+    public static void TryTriggerAction(GameActionTypeID id, int count, bool isTotal)
+    {
+        foreach (var listener in onCount.All)
+            try { listener(id, count, isTotal); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
+    public static void TryTriggerAction(GameActionTypeID id, MatchObjectDefinition? target)
+    {
+        if (target == null) return;
+
+        foreach (var listener in onDefinition.All)
+            try { listener(id, target); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
     public static void TryTriggerAction(GameActionTypeID id, DrawnObject? target) => TryTriggerAction(id, target.Alive()?.Definition);
-    public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal) => OnActivityAction?.Invoke(id, activity, param, isTotal);
+
+    public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal)
+    {
+        foreach (var listener in onActivity.All)
+            try { listener(id, activity, param, isTotal); }
+            catch (Exception error) { Failed(id, error); }
+    }
+
+    static void Failed(GameActionTypeID id, Exception error) => Log.Failure(error, null, $"a task after {id}");
 }
