@@ -52,6 +52,7 @@ sealed class Run : IDisposable
             Level = options.Level,
             Seed = options.Seed,
         }, backend);
+        if (options.Date is { } day) Time.Ahead = day.AddHours(-Calendar.HoursAheadOfUtc) - Time.Utc;
         if (options.Gallery) PanelGallery.Begin().Forget();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(static signal => PosixSignalRegistration.Create(signal, Quit))];
     }

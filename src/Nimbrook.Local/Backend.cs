@@ -88,7 +88,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
             case "user_remove_account": Remove(); return Success();
             case "user_check_name": return Success(new JsonObject { ["is_repeated"] = false, ["tag"] = "0001" });
-            case "api_remote_config": return Success(RemoteSettings(time));
+            case "api_remote_config": return Success(RemoteSettings.At(time));
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
@@ -101,16 +101,6 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "manage_keep" or "manage_del_email" or "user_set_msg" or "user_set_hour_msg" or "user_record_payfee": return Success();
             default: return Refusal("not available");
         }
-    }
-
-    /// <summary>One a line, in the list beside the prices. What changes with the time joins them.</summary>
-    static JsonObject RemoteSettings(long time)
-    {
-        using var list = new StreamReader(typeof(Backend).Assembly.GetManifestResourceStream("settings.tsv")!);
-        var settings = new JsonObject { ["level"] = new JsonObject { ["show"] = "false" }, ["tutorials"] = new JsonObject { ["show"] = true }, ["buff_event"] = Celebrations.At(time) };
-        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-            if (line.Split('\t') is [var name, var value]) settings[name] = JsonNode.Parse(value);
-        return settings;
     }
 
     static JsonObject Success(JsonNode? data = null)

@@ -10,7 +10,7 @@ public static partial class Features
             [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static order => Billing.Instance.TryPassOrder(order) },
             [CloudFuncC.FuncName.User_RecordPayfee] = new(),
         },
-        EveryFrame = static () => { if (Input.WentDown(Key.Console)) PacksPage.Open(); },
+        Tools = [new("packs for money", PacksPage.Open)],
         EverySecond = static () => Billing.Instance.GoOnWithOrders(),
     };
 }

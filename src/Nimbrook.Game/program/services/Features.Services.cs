@@ -13,12 +13,21 @@ public static partial class Features
             [CloudFuncC.FuncName.User_SetHourMsg] = new(),
             [CloudFuncC.FuncName.Manage_Keep] = new(),
         },
+        EveryFrame = static () => { if (Input.WentDown(Key.Console)) DeveloperPage.Open(); },
         EverySecond = static () =>
         {
             ServerNoticeC.Instance.CheckIfServerClose();
             CloudFuncC.TryPolling();
             TimeC.Server.AskAfterSleep();
         },
+        Tools =
+        [
+            new("an hour later", static () => Time.Ahead += TimeSpan.FromHours(1)),
+            new("a day later", static () => Time.Ahead += TimeSpan.FromDays(1)),
+            new("a week later", static () => Time.Ahead += TimeSpan.FromDays(7)),
+            new("a clip", static () => QuenbySdk.ShowRewardAd("Default", 1)),
+            new("the help desk", static () => AIHelpC.ShowAIHelp("developer")),
+        ],
         PlaceReady = static () => { if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel(); },
     };
 }

@@ -57,6 +57,9 @@ public sealed class Feature
     /// <summary>By the backend's clock, while the game is played; once, however many were missed. A new month comes before its first day.</summary>
     public Action? EveryNoonAndMidnight, NewDay, NewMonth;
 
+    /// <summary>On the developers' page.</summary>
+    public DeveloperTool[] Tools = [];
+
     /// <summary>How its panels are opened in the gallery. Those that need nothing but their name have no line.</summary>
     public GalleryPanel[] Gallery = [];
 }

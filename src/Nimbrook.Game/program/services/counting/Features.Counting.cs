@@ -6,6 +6,7 @@ public static partial class Features
 
     static Feature Counting() => new()
     {
+        Tools = [new("show or hide counted events", EventsList.Toggle)],
         PlaceReady = CountPlace,
         EverySecond = static () =>
         {
