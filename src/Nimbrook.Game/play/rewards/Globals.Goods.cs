@@ -94,8 +94,8 @@ public sealed partial class Globals
     public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) => rewardFromType switch
     {
         RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
-        RewardFromType.EventLevelScoreReward or RewardFromType.FestivalLevelScoreReward or RewardFromType.MiniBattlePass or RewardFromType.BigBattlePass
-            or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.BigBattlePass => CorvaneGames.Nimbrook.Activity.BattlePassActivity.Instance.m_isPayGoldPass,
+        RewardFromType.EventLevelScoreReward or RewardFromType.FestivalLevelScoreReward or RewardFromType.MiniBattlePass or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
 

@@ -44,6 +44,7 @@ public static partial class Features
         Shops(),
         Gifts(),
         Passes(),
+        Season(),
         Events(),
         Rankings(),
         Friends(),

@@ -20,9 +20,10 @@ public sealed partial class BattlePassActivity
     public void OnPayGoldPass()
     {
         OwnGoldPass();
-        foreach (var id in goldBuffs) AddBuff(id, GoldBuff);
+        if (!m_isPayGoldPass_Vip)
+            foreach (var id in goldBuffs) AddBuff(id, GoldBuff);
         Changed();
-        BattlePassSystem.ShowPurchase("purchase_normal");
+        ThankFor("purchase_normal");
     }
 
     /// <summary>With it come the gold pass, a higher badge and ten levels.</summary>
@@ -35,11 +36,19 @@ public sealed partial class BattlePassActivity
         bool isNewBadge = vipLevel < BattlePassData.VIP_LEVEL_MAX;
         if (isNewBadge) vipLevel++;
         for (int i = 0; i < LevelsOfVip; i++) ReachNextLevel();
+        BuffImproveManager.Instance.ClearAllBattlePassBuff();       // those of the gold pass
         foreach (var id in goldBuffs) AddBuff(id, VipBuff);
         AddBuff(BuffImproveID.Dragon_Energe_Recovery, VipBuff);
         AddBuff(BuffImproveID.Dragon_Storage_Capacity, VipCapacity);
         Changed();
-        BattlePassSystem.ShowPurchase(bought, isNewBadge);
+        ThankFor(bought, isNewBadge);
+    }
+
+    static void ThankFor(string purchase, bool isNewBadge = false)
+    {
+        TellEvent(purchase);
+        if (UIPanel_BuyBP_Tips.BuyBPTipsCallBack != null) TellEvent("buy_vip");
+        BattlePassSystem.ShowPurchase(isNewBadge);
     }
 
     void OwnGoldPass()
@@ -48,9 +57,9 @@ public sealed partial class BattlePassActivity
         m_payGoldTime = new();
     }
 
-    /// <summary>Until the season ends. One that runs already becomes stronger.</summary>
+    /// <summary>Until the season ends.</summary>
     static void AddBuff(BuffImproveID id, int percent) =>
-        BuffImproveManager.Instance.AddBuff(new(id, percent, BuffTimeTypeID.TimeEnd, (int)(CompetitionSeason.Instance.SeasonEndTime?.SecondsLeft ?? 0), 0, increase: BuffImproveManager.GetBuffValue(id) > 0, BuffImproveInfo.BUFF_SOURCE_BATTLEPASS));
+        BuffImproveManager.Instance.AddBuff(new(id, percent, BuffTimeTypeID.TimeEnd, (int)(CompetitionSeason.Instance.SeasonEndTime?.SecondsLeft ?? 0), 0, increase: false, BuffImproveInfo.BUFF_SOURCE_BATTLEPASS));
 
     /// <summary>The level that the player was asked about. Sold out when it has been reached meanwhile, or its season is over.</summary>
     public TradeResult BuyLevel(int level)

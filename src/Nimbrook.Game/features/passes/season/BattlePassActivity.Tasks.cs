@@ -18,7 +18,7 @@ public sealed partial class BattlePassActivity
 
     public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject targetObject)
     {
-        if (Instance.NextLevelData is not { } next || next.levelTaskType != actionType || !targetObject.CountsAs(next.TargetCategory) || !IsCounting) return;
+        if (Instance.NextLevelData is not { } next || next.levelTaskType != actionType || targetObject.Definition?.CountsAs(next.TargetCategory) != true || !IsCounting) return;
 
         BattlePassSystem.ShowStep(targetObject);
         Instance.SetSatisfactionCount(Instance.nextLevelTimesDoneSoFar + 1);

@@ -37,7 +37,7 @@ public sealed partial class BattlePassActivity
     public string UITimesProgress => NextLevelData is { levelTimesToComplete: > 0 and var all } ? $"{nextLevelTimesDoneSoFar}/{all}" : "0/0";
 
     /// <summary>What the next level asks for.</summary>
-    public string TaskText => NextLevelData is { } next ? LanguageManager.GetText(next.levelTasklocKeyText).Replace("{0}", $"{next.levelTimesToComplete}") : LanguageManager.GetText("UI/Battlepass/taskover");
+    public string TaskText => NextLevelData is { } next ? GoalText.Fill(next.levelTasklocKeyText, "", next.TargetCategory, next.levelTimesToComplete) : LanguageManager.GetText("UI/Battlepass/taskover");
 
     public float TaskShare => NextLevelData is { levelTimesToComplete: > 0 and var all } ? (float)nextLevelTimesDoneSoFar / all : 1;
 

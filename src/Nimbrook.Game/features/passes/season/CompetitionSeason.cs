@@ -50,7 +50,8 @@ public sealed class CompetitionSeason : IPassPeriod
     public void ReLoadGameFromSave()
     {
         var record = QmSaveLoad.LoadCompetitionSeason();
-        (SeasonStartTime, SeasonEndTime) = record == null ? (null, null) : (new(record.startTime), new(record.endTime));
+        SeasonStartTime = record == null ? null : new(record.startTime);
+        SeasonEndTime = record == null ? null : new(record.endTime);
     }
 
     public SaveData_CompetitionSeason? GetSaveDataObject() => SeasonEndTime == null ? null : new() { startTime = SeasonStartTime!.GetSaveDataObject(), endTime = SeasonEndTime.GetSaveDataObject() };
