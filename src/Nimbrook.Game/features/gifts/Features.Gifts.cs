@@ -4,6 +4,16 @@ public static partial class Features
 {
     static Feature Gifts() => new()
     {
+        GameReady = UI_BillingGroup_Btn.AStart,
+        EverySecond = UI_BillingGroup_Btn.CheckStatus,
+        Buttons =
+        [
+            new("BillingGroupBtn", HudRow.Offers)
+            {
+                Order = 5, Icon = "icon_gift", Tapped = UI_BillingGroup_Btn.Event_BtnClicked, Shows = static _ => UI_BillingGroup_Btn.isOpen, After = TutorStep.Tip_AllAsleep, News = static () => UI_BillingGroup_Btn.News,
+            },
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 60, UI_BillingGroup_Btn.Push)],
         Daily =
         [
             new(Consts.WelcomeBack_Pip, OnlyWith: Consts.ReturnReward_StartTime),

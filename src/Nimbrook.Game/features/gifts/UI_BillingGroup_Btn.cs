@@ -1,0 +1,57 @@
+namespace Nimbrook;
+
+/// <summary>The way into the gift centre, and the offers behind its tabs.</summary>
+public static class UI_BillingGroup_Btn
+{
+    const int MostPushes = 2, MostGlowWithoutPush = 29;
+    const string Page = "BillingGroup", Title = "礼包中心按钮";      // in what is counted
+
+    public static UI_BillingGroup_Btn_Item[] BillingGroupBtnItems { get; } = [];
+
+    public static bool isOpen => !GameCfgC.IsBlockPayment() && Game.InAHomeArea && BillingGroupBtnItems.Any(static offer => offer.IsOpen);
+    public static int News => BillingGroupBtnItems.Count(static offer => offer.IsOpen && offer.ShouldShowPip);
+
+    public static UI_BillingGroup_Btn_Item? Offer(UIPanel_BillingGroup.BillingGroupType type) => Array.Find(BillingGroupBtnItems, offer => offer.BillingGroupType == type);
+
+    /// <summary>One that cannot read its settings stays closed and keeps none of the others from opening.</summary>
+    internal static void AStart()
+    {
+        foreach (var offer in BillingGroupBtnItems)
+            try { offer.AStart(); }
+            catch (Exception error) { Log.Error(error, $"{offer.BillingGroupType} stays closed:"); }
+    }
+
+    internal static void CheckStatus()
+    {
+        if (!Game.InAHomeArea) return;
+
+        foreach (var offer in BillingGroupBtnItems) offer.CheckStatus();
+        UIPanel_BillingGroup.RefreshOpen();
+    }
+
+    public static void Event_BtnClicked() => Open(QmAnalyticsHelper.ActionType.Open);
+
+    /// <summary>Opens by itself some times a day, for players who have a camp.</summary>
+    internal static void Push()
+    {
+        if (!isOpen || DrawnObject.TotalDragonPower <= MostGlowWithoutPush || LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) >= MostPushes || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.PackCenter)) return;
+
+        AutoPanelC.Instance.SetAutoQueue(static () =>
+        {
+            LocalSaveManager.SetInt(Consts.BillingGroup_DailyPopup, LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) + 1);
+            Open(QmAnalyticsHelper.ActionType.AutoOpen);
+        }, kind: OpenTimesKey.PackCenter);
+    }
+
+    static void Open(QmAnalyticsHelper.ActionType how)
+    {
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_BillingGroup);
+        QmAnalyticsHelper.TrackBillStatistics(Page, how, Title);
+    }
+
+    /// <param name="how">Show: there is a tab for it. Open: its page is in front.</param>
+    internal static void TrackBillingGroupShow(UI_BillingGroup_Btn_Item offer, QmAnalyticsHelper.ActionType how)
+    {
+        foreach (int id in offer.BillingIds) QmAnalyticsHelper.TrackBillStatistics(Page, how, Billing.GetBillingTitle($"{id}"), $"{id}");
+    }
+}
