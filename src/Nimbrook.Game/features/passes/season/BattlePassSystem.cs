@@ -5,7 +5,7 @@ namespace CorvaneGames.Nimbrook.Activity;
 /// <summary>What the season pass shows of itself: its panels, and what flies to its bar. It decides nothing.</summary>
 public static class BattlePassSystem
 {
-    public const string Bar = "BattlePassBar", Page = "BattlePass";
+    const string Bar = "BattlePassBar", Page = "BattlePass";
     public const int BillingID = Billing.BattlePassBillindIDDefault, BillingIDGold = Billing.BattlePassBillindIDGold;
 
     const int IconsOfStep = 3, GlowForOffer = 30;

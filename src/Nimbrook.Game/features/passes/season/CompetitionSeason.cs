@@ -36,7 +36,7 @@ public sealed class CompetitionSeason : IPassPeriod
     {
         if (SeasonEndTime == null)
         {
-            if (BattlePassActivity.IsOpen) OfferClaim.Run(StartNext);
+            if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(StartNext);
         }
         else if (ReclaimReady) PassEnd.TrySettle(this);
     }

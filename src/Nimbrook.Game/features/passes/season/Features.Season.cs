@@ -20,7 +20,7 @@ public static partial class Features
         ],
         Every3Seconds = CompetitionSeason.Instance.UpdateSeason,
         NewMonth = CompetitionSeason.Instance.UpdateSeason,
-        Buttons = [new(BattlePassSystem.Bar) { Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
+        Buttons = [new("BattlePassBar") { Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
         Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
         AutoPanels = [new(AutoPanelMoment.Home, OrderOfSeason, BattlePassSystem.LookAtHome)],
         Purchases =
@@ -38,6 +38,7 @@ public static partial class Features
             {
                 CompetitionSeason.Instance.UpdateSeason();
                 for (int level = 0; level < 7; level++) BattlePassActivity.Instance.FinishTask();
+                LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);
                 BattlePassSystem.ClickBattlePassBtn();
             }),
         ],

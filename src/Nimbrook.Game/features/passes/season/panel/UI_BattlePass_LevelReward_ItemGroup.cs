@@ -11,6 +11,8 @@ public sealed class UI_BattlePass_LevelReward_ItemGroup : Component
 
     public int level { get; private set; }
 
+    public void BuyTapped() => Node.Above<UIPanel_BattlePass_LevelReward>()!.Event_ActivateNowClicked();
+
     public void SpawnItems(int badgeOfRow)
     {
         var pass = BattlePassActivity.Instance;
