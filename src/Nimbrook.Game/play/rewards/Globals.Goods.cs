@@ -48,6 +48,7 @@ public sealed partial class Globals
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
+                case GoodsType.EventMythicFragment: EventMiracleC.Instance.GainFragmentCount(goods); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }
@@ -95,7 +96,9 @@ public sealed partial class Globals
     {
         RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
         RewardFromType.BigBattlePass => CorvaneGames.Nimbrook.Activity.BattlePassActivity.Instance.m_isPayGoldPass,
-        RewardFromType.EventLevelScoreReward or RewardFromType.FestivalLevelScoreReward or RewardFromType.MiniBattlePass or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
+        RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
+        RewardFromType.MiniBattlePass or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
 

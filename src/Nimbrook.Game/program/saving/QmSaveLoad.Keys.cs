@@ -20,13 +20,11 @@ public static partial class QmSaveLoad
 
     // Records of features that are not in the game yet. Who adds one takes its lines along.
     public const string EGG_BANK = "EggBank", HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
-        User_Action_Data = "UserActions", EventLevelScoreFileName = "EventLvScoreRwd", FestivalLevelScoreFileName = "FestivalLvScoreRwd", EventRankUserBaseDataFileName = "RankUserBaseData";
+        User_Action_Data = "UserActions", EventRankUserBaseDataFileName = "RankUserBaseData";
 
     static readonly SavedRecord
         eggBank = Add(new(EGG_BANK, Travels: false)),
         userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false)),
-        eventScores = Add(new(EventLevelScoreFileName)),
-        festivalScores = Add(new(FestivalLevelScoreFileName)),
         profile = Add(new(UserModalPlayer, GoesWithGame: false)),
         clothes = Add(new(Activity_Clothes, GoesWithGame: false)),
         babyTasks = Add(new(Activity_BabyTask_Task, GoesWithGame: false)),

@@ -39,6 +39,9 @@ public sealed class Feature
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
 
+    /// <summary>A driftland has gone, and what was kept for its visit goes with it. It is one step with the gifts that were still waiting: change and delete, show nothing.</summary>
+    public Action<EventArea>? EventOver;
+
     /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>
     public Action? GameReady;
 

@@ -10,18 +10,21 @@ public sealed partial class UIPanel_MainPanel
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
     public Node TasksAtHome = null!, TasksAway = null!;        // what the player is to do next stands beside the buttons at home, at the edge in levels
-    public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
+    public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!, MoreOffers = null!, MoreOffersPip = null!;
+    public Label MoreOffersCount = null!;
     public UI_Infold_Btn InfoldBtn = null!;
 
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length];
+    readonly bool[] shows = new bool[all.Length];
 
     bool isHidden;                                              // for the victory
+    bool allOffers;                                             // also those for which there is no room in the first line
 
     /// <summary>For the place that has loaded.</summary>
     public void ShowButtons()
     {
-        isHidden = false;
+        isHidden = allOffers = false;
         RefreshButtons();
     }
 
@@ -29,7 +32,7 @@ public sealed partial class UIPanel_MainPanel
     public void HideButtons()
     {
         isHidden = true;
-        InfoldBtn.Node.IsOn = false;
+        InfoldBtn.Node.IsOn = MoreOffers.IsOn = false;
         foreach (var button in buttons.Values)
             if (button) button.IsOn = false;
     }
@@ -50,29 +53,51 @@ public sealed partial class UIPanel_MainPanel
     {
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } level || isHidden) return;
 
-        Array.Clear(places);
-        int folded = 0;                                         // news behind the buttons that are folded away
-        foreach (var button in all)
+        int offers = 0, folded = 0;                             // news behind the buttons that are folded away
+        bool newsBehind = false;                                // the same for offers
+        for (int i = 0; i < all.Length; i++)
         {
+            shows[i] = NodeOf(all[i]) != null && all[i].IsIn(level);
+            if (shows[i] && all[i].Row == HudRow.Offers) offers++;
+        }
+        Array.Clear(places);
+        for (int i = 0; i < all.Length; i++)
+        {
+            var button = all[i];
             if (NodeOf(button) is not { } node) continue;
 
-            Refresh(button, node, level);
+            if (shows[i]) Show(button, node, offers > OffersPerLine); else node.IsOn = false;
             if (button.Row == HudRow.More && node.IsOn) folded += Math.Abs(button.News?.Invoke() ?? 0);
+            if (shows[i] && !node.IsOn) newsBehind |= button.News?.Invoke() is > 0 or < 0;
         }
         InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
         InfoldBtn.UpdatePip(folded);
+        MoreOffers.IsOn = offers > OffersPerLine;
+        MoreOffersPip.IsOn = newsBehind;
+        MoreOffers.Position = PlaceIn(HudRow.Offers, OffersPerLine - 1);
+        MoreOffersCount.Text = allOffers ? "–" : $"+{offers - OffersPerLine + 1}";
     }
 
-    void Refresh(HudButton button, Node node, LevelData level)
+    public void MoreOffersTapped()
+    {
+        allOffers = !allOffers;
+        RefreshButtons();
+    }
+
+    /// <param name="isCrowded">The last place of the first line belongs to the button for all offers.</param>
+    void Show(HudButton button, Node node, bool isCrowded)
     {
         bool isNew = !node.IsOn;
-        node.IsOn = button.IsIn(level);
+        int index = places[(int)button.Row]++;
+        bool isBehind = isCrowded && button.Row == HudRow.Offers && index >= OffersPerLine - 1;
+        node.IsOn = !isBehind || allOffers;
         if (!node.IsOn) return;
 
         node.Get<UI_HudButton>().Alive()?.Refresh(button);
+        if (isNew) button.Seen?.Invoke();
         if (button.Row == HudRow.Fixed) return;
 
-        var place = PlaceIn(button.Row, places[(int)button.Row]++);
+        var place = PlaceIn(button.Row, isBehind ? index + 1 : index);
         if (isNew) Appear(node, place);
         else if (node.Position != place && Tween.Count(node) == 0) Tween.Move(node, place, SecondsToAppear).With(Ease.OutQuad);
     }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The round button of a feature, with what waits behind it and the time that is left.</summary>
-public sealed class UI_HudButton : Component
+public class UI_HudButton : Component
 {
     const float Growth = 0.5f, SecondsOfNews = 0.7f;            // the badge jumps when there is more
 
@@ -11,7 +11,7 @@ public sealed class UI_HudButton : Component
 
     int shownNews;
 
-    public void Refresh(HudButton button)
+    public virtual void Refresh(HudButton button)
     {
         icon.PictureName = button.Icon;
         time.IsOn = button.Ends != null;

@@ -4,6 +4,8 @@ namespace CorvaneGames.Nimbrook.Activity;
 
 public sealed partial class UIPanel_BattlePass
 {
+    Vector3[]? givesFrom;                               // the cards that are seen; what lies beyond them comes from the edge
+
     /// <summary>Takes everything that waits. Anything else is explained.</summary>
     internal void GiftTapped(UI_BattlePassItem card, bool isPaid)
     {
@@ -13,14 +15,14 @@ public sealed partial class UIPanel_BattlePass
 
     public void ReceiveAllUnlockedReward()
     {
+        givesFrom = [.. Pass.Waiting().DistinctBy(static one => one.Item.PrefabName).Select(one => CardOf(one.Level) is { } card ? card.PlaceOf(one.IsPaid) : leftTag.WorldPosition)];
         if (Pass.ReceiveAll() == null) return;
 
         AudioPlayer.PlaySound("BpBook_RewardUpgrade");
         BattlePassSystem.OfferGoldPass();
     }
 
-    /// <summary>From the cards that are seen; what lies beyond them comes from the edge.</summary>
-    public override Vector3[] GetRewardItemsPos() => [.. Pass.Waiting().DistinctBy(static one => one.Item.PrefabName).Select(one => CardOf(one.Level) is { } card ? card.PlaceOf(one.IsPaid) : leftTag.WorldPosition)];
+    public override Vector3[]? GetRewardItemsPos() => givesFrom;
 
     public void Event_BuyLevel()
     {

@@ -1,0 +1,136 @@
+namespace Nimbrook;
+
+/// <summary>Events and festivals are twins. This is all in which they differ: whatever serves both is written once, over one of the two.</summary>
+public sealed class EventArea
+{
+    public static readonly EventArea Event = new(isFestival: false), Festival = new(isFestival: true);
+
+    public bool IsFestival { get; }
+
+    EventArea(bool isFestival) => IsFestival = isFestival;
+
+    public static EventArea Of(bool isFestival) => isFestival ? Festival : Event;
+
+    /// <summary>On whose land the player stands; null anywhere else.</summary>
+    public static EventArea? Here => Game.InAFestivalArea ? Festival : Game.InACommonEventArea ? Event : null;
+
+    /// <summary>For keys of the store that both have.</summary>
+    public string Prefix => IsFestival ? "F" : "E";
+
+    public BaseEventFirestoreConfig Schedule => IsFestival ? FestivalLevelFirestoreConfig.Instance : EventLevelFirestoreConfig.Instance;
+    public ScoreRewardTrack Track => IsFestival ? FestivalLevelScoreRewardManager.Instance : EventLevelScoreRewardManager.Instance;
+
+    public string WaitingKey => IsFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel;
+    public RewardFromType ScoreSource => IsFestival ? RewardFromType.FestivalLevelScoreReward : RewardFromType.EventLevelScoreReward;
+    public RewardFromType GoalSource => IsFestival ? RewardFromType.FestivalLevelGoalReward : RewardFromType.EventLevelGoalReward;
+
+    /// <summary>The land that has been taken up from the schedule. Festivals have the names of events.</summary>
+    public EventLevelID Current
+    {
+        get => IsFestival ? SameName<EventLevelID>(LocalDB.curFestivalLevelId) : LocalDB.curEventLevelId;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateFestivalLevelId(SameName<FestivalLevelID>(value));
+            else LocalDB.UpdateEventLevelId(value);
+        }
+    }
+
+    /// <summary>The one on which the player was last.</summary>
+    public EventLevelID Last
+    {
+        get => IsFestival ? SameName<EventLevelID>(LocalDB.lastFestivalLevelId) : LocalDB.lastEventLevelId;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateLastFestivalLevelId(SameName<FestivalLevelID>(value));
+            else LocalDB.UpdateLastEventLevelId(value);
+        }
+    }
+
+    /// <summary>Like all times of events in whole seconds of Unix time. 0: never.</summary>
+    public long Start
+    {
+        get => IsFestival ? LocalDB.festivalLevelStartSecTime : LocalDB.eventLevelStartSecTime;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateFestivalLevelStartTime($"{value}");
+            else LocalDB.UpdateEventLevelStartTime($"{value}");
+        }
+    }
+
+    /// <summary>From its start to its end.</summary>
+    public int TotalSeconds
+    {
+        get => LocalSaveManager.GetInt(IsFestival ? "FstLvTotalTime" : "EvtLvTotalTime", 0);
+        set => LocalSaveManager.SetInt(IsFestival ? "FstLvTotalTime" : "EvtLvTotalTime", value);
+    }
+
+    public long End => Start + TotalSeconds;
+
+    public long LastEnd
+    {
+        get => IsFestival ? LocalDB.lastFestivalLevelCloseSecTime : LocalDB.lastEventLevelCloseSecTime;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateLastFestivalLevelEndTime($"{value}");
+            else LocalDB.UpdateLastEventLevelEndTime($"{value}");
+        }
+    }
+
+    public string RankId
+    {
+        get => IsFestival ? LocalDB.curFestivalLevelRankId : LocalDB.curEventLevelRankId;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateFestivalLevelRankId(value);
+            else LocalDB.UpdateEventLevelRankId(value);
+        }
+    }
+
+    public string LastRankId
+    {
+        get => IsFestival ? LocalDB.lastFestivalLevelRankId : LocalDB.lastEventLevelRankId;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateLastFestivalLevelRankId(value);
+            else LocalDB.UpdateLastEventLevelRankId(value);
+        }
+    }
+
+    public bool IsGoalRewardClaimed
+    {
+        get => IsFestival ? LocalDB.GetFestivalLevelGoalRewardClaimState() : LocalDB.GetEventLevelGoalRewardClaimState();
+        set
+        {
+            if (IsFestival) LocalDB.UpdateFestivalLevelGoalRewardClaimState(value);
+            else LocalDB.UpdateEventLevelGoalRewardClaimState(value);
+        }
+    }
+
+    /// <summary>The rules open by themselves once.</summary>
+    public bool KnowsRules
+    {
+        get => IsFestival ? LocalDB.GetFestivalLevelHelpPushState() : LocalDB.GetEventLevelHelpPushState();
+        set
+        {
+            if (IsFestival) LocalDB.UpdateFestivalLevelHelpPushState(value);
+            else LocalDB.UpdateEventLevelHelpPushState(value);
+        }
+    }
+
+    /// <summary>The player was on the land that runs.</summary>
+    public bool HasVisited => IsReal(Current) && Last == Current && LastEnd == End;
+
+    /// <summary>There is one, and its time is not over.</summary>
+    public bool IsRunning => IsReal(Current) && LocalDB.GetServerSecTimeNow() is var now && Start <= now && now <= End;
+
+    public string LevelOf(EventLevelID id) => "Level_Event_" + id;
+    public string NameOf(EventLevelID id) => LanguageManager.GetText("UI/Event/" + id);
+
+    /// <summary>What that land has in the place of a kind that all have.</summary>
+    public string ObjectOf(EventLevelID id, string kind) => EventObjectConfig.GetEventObjPrefabName(id, kind);
+    public string ObjectOf(string kind) => ObjectOf(Current, kind);
+
+    public static bool IsReal(EventLevelID id) => id is > EventLevelID.NONE and < EventLevelID.MAXEVENTLEVELID;
+
+    static T SameName<T>(Enum id) where T : struct, Enum => Enum.TryParse($"{id}", out T same) ? same : default;
+}

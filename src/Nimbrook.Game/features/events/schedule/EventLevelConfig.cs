@@ -1,0 +1,32 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Nimbrook;
+
+/// <summary>Whether driftlands come at all, for whom, and whether there are rankings.</summary>
+public sealed class EventLevelConfig
+{
+    public const int RankOpenScoreLimit = 10;           // points that open the ranking
+
+    public static EventLevelConfig Instance { get; } = new();
+
+    public bool eventOpened, rankOpend;
+    public int dragonPowerLimit = 50;                   // the glow of the camp that the calendar asks for
+
+    /// <summary>Asking changes nothing.</summary>
+    public bool CheckEventOpened() => CommonMythicDungeon.Instance.CheckEventOpened();
+
+    /// <summary>The player's own land, wherever he is.</summary>
+    public bool CheckEventReady() => eventOpened && LocalDB.TryGetHomeDragonPower() >= dragonPowerLimit && LevelDataManager.Level1EverCompleted;
+
+    public bool GetRankOpened(bool isCommonEvent) => rankOpend && !QmSaveLoad.OptionSetting.BlockRank && !(isCommonEvent && CommonMythicDungeon.IsNewPlayerEvent(LocalDB.curEventLevelId));
+
+    public void RequestConfig()
+    {
+        if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show, ForceRequst: false, out _) is not JsonObject settings) return;
+
+        if (settings["show"] is { } show) eventOpened = bool.TryParse($"{show}", out bool isOn) && isOn;
+        if (settings["rank"] is { } rank) rankOpend = bool.TryParse($"{rank}", out bool isOn) && isOn;
+        if (settings["open_power"] is { } power) dragonPowerLimit = int.TryParse($"{power}", CultureInfo.InvariantCulture, out int least) ? least : 0;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Nimbrook;
+
+/// <summary>Things that are worth points on a driftland.</summary>
+public static class EventPoints
+{
+    const string Prefix = "Event_Point";                // of the stones and of what makes them
+
+    /// <summary>What one counts that nobody unpacked; 0 for all other things.</summary>
+    public static int WorthOf(string thing) => thing.StartsWith(Prefix, StringComparison.Ordinal) && MatchObjectDefinition.TryGetValue(thing, out var kind) ? (int)kind.Strength : 0;
+}

@@ -1,0 +1,30 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
+namespace Nimbrook;
+
+public sealed partial class Level
+{
+    const float SecondsUntilSaved = 0.3f;
+
+    /// <summary>The only writer of the points of a driftland.</summary>
+    public void UpdateEventLevelScore(int delta, bool autoSave)
+    {
+        if (EventArea.Here is not { } area) return;
+
+        Points = Math.Max(0, Points + delta);
+        Data!.HighScore = Math.Max(Data.HighScore, Points);
+        int before = area.Track.ReachedSteps;
+        bool isNewStep = area.Track.ScoreUpdated(Points);
+        foreach (var activity in new[] { TaskActivity.Event, area.IsFestival ? TaskActivity.FestivalEvent : TaskActivity.CommonEvent })
+        {
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachScore, activity, Points, isTotal: true);
+            if (!isNewStep) continue;
+
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachLevel, activity, area.Track.ReachedSteps, isTotal: true);
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityFinishTask, activity, area.Track.ReachedSteps - before, isTotal: false);
+        }
+        EventLevelScoreRewardPanel.Refresh();
+        if (autoSave && delta > 0) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+    }
+}

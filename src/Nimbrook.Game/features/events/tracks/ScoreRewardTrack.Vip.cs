@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+// The golden gifts are bought once for each driftland. An order may be granted much later: its note says for which one it was.
+public abstract partial class ScoreRewardTrack
+{
+    public const int EventBillingId = 582, FestivalBillingId = 436;
+    const int DaysKept = 14;
+
+    public int BillingId => Area.IsFestival ? FestivalBillingId : EventBillingId;
+
+    string NoteKey => $"vip {BillingId}";
+    string WaitsKey => Area.Prefix + "_VipWaits";       // paid for, and no driftland was there to have it
+    string BoughtKey => Area.IsFestival ? Consts.Festival_VipBuyTimes : Consts.E_VipBuyTimes;
+
+    /// <param name="action">Shows it, once it is granted.</param>
+    public void BuyVipBilling(Action action)
+    {
+        if (isPayVip) return;
+
+        OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{Area.Current},{Area.End}"));
+        Billing.Instance.MainPayWithCallBack(BillingId, null, action);
+    }
+
+    /// <summary>The order was granted, perhaps after a restart.</summary>
+    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods) => (billingId == FestivalBillingId ? EventArea.Festival : EventArea.Event).Track.Grant();
+
+    void Grant()
+    {
+        string? meant = OfferNotes.Take(NoteKey);
+        LocalSaveManager.SetInt(BoughtKey, LocalSaveManager.GetInt(BoughtKey, 0) + 1);
+        LoadScoreRewardData().Forget();
+        if (!isPayVip && EventArea.IsReal(Area.Current) && (meant == null || meant == string.Create(CultureInfo.InvariantCulture, $"{Area.Current},{Area.End}"))) isPayVip = true;
+        else if (EventSettlement.Last(Area.IsFestival) is { IsPayVip: false } over && meant == string.Create(CultureInfo.InvariantCulture, $"{over.Id},{over.End}"))
+        {
+            var gifts = EventLevelScoreRewardData.For(over.Id, Area).Take(over.Steps).SelectMany(static step => step.VipGifts);
+            MailC.SendLocalCommonRewardMail([.. gifts.Select(gift => gift with { goodsName = Area.ObjectOf(over.Id, gift.goodsName) })], Area.NameOf(over.Id), DaysKept);
+            EventSettlement.Keep(Area, over with { IsPayVip = true });
+        }
+        else LocalSaveManager.SetInt(WaitsKey, 1);
+        QmAnalyticsHelper.TrackRemains(Area, "bp_reward_buy", LocalSaveManager.GetInt(BoughtKey, 0));
+    }
+
+    bool TakeWaitingVip()
+    {
+        bool waits = LocalSaveManager.GetInt(WaitsKey, 0) > 0;
+        LocalSaveManager.DeleteKey(WaitsKey);
+        return waits;
+    }
+
+    /// <summary>For gems, where money isn't asked for. False when there are too few of them.</summary>
+    public bool BuyVip() => !isPayVip && Trade.Buy(CurrencyID.Premium, BuyVipCost, [], Area.ScoreSource, () => isPayVip = true) == TradeResult.Done;
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>Each event has a wonder that stays in the camp. What comes of it a second time are pieces, with which it grows.</summary>
+public sealed class EventMiracleC
+{
+    public const int ReplaceFragmentAmount = 20;        // for a wonder that is there already
+    const string SaveKey = "CK_3020", HourFormat = "yyyyMMddHH", Fragment = "WonderFragment";
+
+    /// <param name="BuildGetTime">When the points of an event last gave the wonder.</param>
+    sealed record SelfSaveData(int Fragment, DateTime BuildGetTime);
+
+    public static EventMiracleC Instance { get; } = new();
+
+    static Dictionary<EventLevelID, SelfSaveData> Saved()
+    {
+        var all = new Dictionary<EventLevelID, SelfSaveData>();
+        foreach (string entry in LocalSaveManager.GetString(SaveKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
+            if (entry.Split(',') is [var name, var pieces, var hour] && Enum.TryParse(name, out EventLevelID id) && EventArea.IsReal(id))
+                all[id] = new(int.TryParse(pieces, CultureInfo.InvariantCulture, out int count) ? count : 0, DateTime.TryParseExact(hour, HourFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : default);
+        return all;
+    }
+
+    static void Save(EventLevelID id, Func<SelfSaveData, SelfSaveData> change)
+    {
+        var all = Saved();
+        all[id] = change(all.GetValueOrDefault(id) ?? new(0, default));
+        LocalSaveManager.SetString(SaveKey, string.Concat(all.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key},{one.Value.Fragment},{one.Value.BuildGetTime.ToString(HourFormat, CultureInfo.InvariantCulture)};"))));
+    }
+
+    public static bool IsFragment(string originName) => originName.StartsWith(Fragment, StringComparison.Ordinal);
+
+    public int GetFragmentCount(EventLevelID eventId) => Saved().GetValueOrDefault(eventId)?.Fragment ?? 0;
+    public bool CanUseFragmentCount(EventLevelID eventId, int score) => GetFragmentCount(eventId) >= score;
+
+    public void GainFragmentCount(EventLevelID eventId, int score)
+    {
+        if (score > 0) Save(eventId, saved => saved with { Fragment = saved.Fragment + score });
+    }
+
+    /// <summary>The name of such goods says of which event they are.</summary>
+    public void GainFragmentCount(GoodsData data)
+    {
+        if (Enum.TryParse(data.goodsName.Split('_')[^1], out EventLevelID id) && EventArea.IsReal(id)) GainFragmentCount(id, data.goodsCount);
+    }
+
+    public bool UseFragmentCount(EventLevelID eventId, int score)
+    {
+        if (!CanUseFragmentCount(eventId, score)) return false;
+
+        Save(eventId, saved => saved with { Fragment = saved.Fragment - score });
+        return true;
+    }
+
+    /// <summary>At the first visit of an event the wonder stands in the place of its pieces, when there is one.</summary>
+    /// <param name="onlyShow">Nothing is given yet.</param>
+    public void ReplaceWonderBuild(EventLevelID lid, ref string origin, ref int amount, bool onlyShow)
+    {
+        string wonder = $"EventWonder_{lid}_1";
+        if (!MatchObjectDefinition.ContainsKey(wonder)) return;
+
+        var given = Saved().GetValueOrDefault(lid)?.BuildGetTime ?? default;
+        bool isFirst = given < TimeC.Cn.DefaultStart, isOfThisVisit = lid == LocalDB.curEventLevelId && given >= TimeC.Cn.FromUnixTime(LocalDB.eventLevelStartSecTime);
+        if (!isFirst && !isOfThisVisit) return;
+
+        (origin, amount) = (wonder, 1);
+        if (onlyShow || !isFirst) return;
+
+        Save(lid, static saved => saved with { BuildGetTime = TimeC.Cn.Now });
+        QmAnalyticsHelper.TrackEventWonder("get", $"{lid}");
+    }
+}

@@ -1,0 +1,24 @@
+namespace Nimbrook;
+
+/// <summary>An offer beside the board: what is sold, how long it stays, and a red dot while something can be taken. The HUD finds its place and refreshes it.</summary>
+public sealed class Icon_BasePack : UI_HudButton
+{
+    const float Room = 92;                                      // for a picture of any size
+
+    /// <summary>The line of an offer in the table of buttons. It shows at home, while the offer is open.</summary>
+    /// <param name="picture">Of what is sold: an icon, or any thing of the world.</param>
+    /// <param name="ends">By the server's clock.</param>
+    public static HudButton Of(string name, int order, string picture, Action open, Func<bool> isOpen, Func<DateTime>? ends = null, Func<bool>? canTake = null, Action? seen = null) => new(name, HudRow.Offers)
+    {
+        Order = order, Icon = picture, Tapped = open, Shows = place => place.IsAHomeArea && isOpen(), Ends = ends, News = canTake == null ? null : () => canTake() ? HudButton.Mark : 0, Seen = seen,
+    };
+
+    /// <summary>After a purchase or a claim, so that no icon waits for the next second.</summary>
+    public static void RefreshState() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+
+    public override void Refresh(HudButton button)
+    {
+        base.Refresh(button);
+        if (icon.Picture is { } picture) icon.Node.Scale = Vector3.One * (Room / Math.Max(picture.Size.X, picture.Size.Y));
+    }
+}

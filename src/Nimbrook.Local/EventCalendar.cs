@@ -1,0 +1,53 @@
+using System.Text.Json.Nodes;
+
+namespace Nimbrook.Local;
+
+/// <summary>
+/// Which driftlands pass by: an event from each Monday to the next Sunday, a festival from each Friday to the next Tuesday, so that one of them
+/// is always there. Their names stand in <c>content/platform/events.tsv</c>.
+/// </summary>
+public static class EventCalendar
+{
+    const int WeeksAhead = 3;                           // the game asks once, and may run for days
+
+    static readonly DateTime first = new(2026, 1, 5);   // the Monday of the first row
+
+    static readonly (string Kind, string Name, string Months)[] lands = [.. Read()];
+
+    public static JsonObject On(DateTime day)
+    {
+        int week = (int)Math.Floor((day - first).Days / 7.0);
+        var weeks = Enumerable.Range(week - 1, WeeksAhead + 2).Select(static number => (Number: number, Monday: first.AddDays(7 * number))).ToList();
+        return new()
+        {
+            ["event_config"] = new JsonObject { ["events"] = new JsonArray([.. weeks.Select(static week => Event(week.Number, week.Monday))]) },
+            ["festival_config"] = new JsonObject { ["events"] = new JsonArray([.. weeks.Select(static week => Festival(week.Monday.AddDays(4)))]) },
+        };
+    }
+
+    static JsonObject Event(int week, DateTime monday)
+    {
+        var names = lands.Where(static land => land.Kind == "event").ToList();
+        var entry = Entry(names[(week % names.Count + names.Count) % names.Count].Name, monday.AddHours(8), monday.AddHours(10), monday.AddDays(6));
+        entry["festival"] = false;
+        return entry;
+    }
+
+    static JsonObject Festival(DateTime friday) => Entry(lands.First(land => land.Months.Split(',').Contains($"{friday.Month}")).Name, friday.AddHours(10 - 24), friday.AddHours(10), friday.AddDays(4));
+
+    /// <param name="lastDay">It ends there at ten, and its ranking two hours earlier.</param>
+    static JsonObject Entry(string name, DateTime notice, DateTime start, DateTime lastDay) => new()
+    {
+        ["event_id"] = name, ["open_version_code"] = 0,
+        ["dates"] = new JsonArray(new JsonObject { ["notice"] = Text(notice), ["start"] = Text(start), ["rank_end"] = Text(lastDay.AddHours(8)), ["end"] = Text(lastDay.AddHours(10)) }),
+    };
+
+    static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss");
+
+    static IEnumerable<(string, string, string)> Read()
+    {
+        using var list = new StreamReader(typeof(EventCalendar).Assembly.GetManifestResourceStream("events.tsv")!);
+        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
+            if (line.Split('\t') is [var kind, var name, var months]) yield return (kind, name, months);
+    }
+}
