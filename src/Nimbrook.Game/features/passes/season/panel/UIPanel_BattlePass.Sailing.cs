@@ -58,8 +58,8 @@ public sealed partial class UIPanel_BattlePass
 
                 boatLevel.Text = $"{level}";
                 Tween.PunchScale(boat, new(0.1f, 0.1f, 0), SecondsOfSwing);
-                CardOf(level - 1)?.Show(level - 1, level);
-                CardOf(level)?.Unlock(level);
+                CardOf(level - 1).Alive()?.Show(level - 1, level);
+                CardOf(level).Alive()?.Unlock(level);
             }
         }
         finally
