@@ -81,6 +81,7 @@ public static partial class AdManager
     static void Reward(Request request)
     {
         AddNumADWatch(RewardId);
+        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.WatchVideo);
         if (request.Slot != null) SetWatchADDatetimeNow(request.Slot);
         request.Completed();
     }

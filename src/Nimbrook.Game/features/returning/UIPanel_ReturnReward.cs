@@ -11,7 +11,7 @@ public sealed class UIPanel_ReturnReward : Component
     int shownSecond = -1;
 
     /// <summary>Opens the free gifts with this page in front.</summary>
-    public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FreeRewards, success: static panel => (panel as Component_Vexa_FreeRewards).Alive()?.SwitchTabTo(Component_Vexa_FreeRewards.ReturnTab));
+    public static void Show() => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.ReturnTab);
 
     public void InitPanel(Component_Vexa_FreeRewards panel)
     {

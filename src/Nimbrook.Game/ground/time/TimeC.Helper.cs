@@ -8,6 +8,10 @@ public static partial class TimeC
     public static partial class Helper
     {
         public static bool IsToday(DateTime dateTime) => TimeC.IsToday(dateTime);
+
+        /// <summary>A new day since the one that was noted. A clock that was set back brings none; but no day can have been noted that is more than a day ahead, so then it is one.</summary>
+        public static bool IsLaterDay(DateTime noted) => (Cn.Now.Date - noted.Date).Days is > 0 or < -1;
+
         public static int DaysAgo(DateTime dateInPast) => DaysAgo(dateInPast, Cn.Now);
         public static int DaysAgo(DateTime dateInPast, DateTime nowDate) => Math.Max(0, (nowDate.Date - dateInPast.Date).Days);
         public static bool IsSameWeek(DateTime dt1, DateTime dt2) => GetMondayDateSameWeek(dt1) == GetMondayDateSameWeek(dt2);

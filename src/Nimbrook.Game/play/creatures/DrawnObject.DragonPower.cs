@@ -1,3 +1,6 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
 namespace Nimbrook;
 
 // Creatures make the camp glow. The tally is that of the place, and begins anew with each.
@@ -34,6 +37,7 @@ public partial class DrawnObject
         if (amount <= 0 || !checkFly || !Game.InAHomeArea) return;
 
         GoalManager.Instance.DragonPowerChanged_Tutor();
+        GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
         Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }
 }

@@ -13,11 +13,12 @@ public enum GemSpendTo
 // Rewards for coming back, and what is counted during a day.
 public static partial class LocalDB
 {
-    const int DaysOfFirstTrack = 7;
-    const string LoginDays = "LoginDayCount", ClaimedRewards = "LoginRwd7Idx", LastClaim = "LLoginDate", ClaimedDays = "LoginData30", VideoOfMonth = "VLoginRwd30.";
+    public const int DaysOfFirstTrack = 7;
+
+    const string LoginDays = "LoginDayCount", ClaimedRewards = "LoginRwd7Idx", LastClaim = "LLoginDate", ClaimedDays = "LoginData30", MonthOfDays = "LoginData30.Month", VideoOfWeek = "VLoginRwd7.", VideoOfMonth = "VLoginRwd30.";
 
     /// <summary>What can be claimed today: first one of seven rewards, later one for each day of the month.</summary>
-    public static bool hasNormalLoginReward7Day, hasNormalLoginReward30Day, hasVideoLoginReward30Day;
+    public static bool hasNormalLoginReward7Day, hasVideoLoginReward7Day, hasNormalLoginReward30Day, hasVideoLoginReward30Day;
 
     public static int loginReward7DayIdx => LocalSaveManager.GetInt(ClaimedRewards, 0);
     public static DateTime GetLastLoginTime() => TryGetDate(LocalSaveManager.GetString(LastClaim, ""), out var time) ? time : TimeC.Cn.Now;
@@ -32,32 +33,28 @@ public static partial class LocalDB
     public static int DayIdxInCurrentMonth() => TimeC.Cn.Now.Day;
     public static int DayCountInCurrentMonth() => DateTime.DaysInMonth(TimeC.Cn.Now.Year, TimeC.Cn.Now.Month);
 
-    /// <summary>The days of this month whose reward was claimed.</summary>
+    /// <summary>The days of this month whose reward was claimed. They end with their month.</summary>
     public static List<int> LoginRewardState30DayList()
     {
         var days = new List<int>();
+        if (LocalSaveManager.GetString(MonthOfDays, MonthOf(GetLastLoginTime())) != MonthOf(TimeC.Cn.Now)) return days;
+
         foreach (string part in LocalSaveManager.GetString(ClaimedDays, "").Split(','))
             if (int.TryParse(part, NumberStyles.Integer, plain, out int day)) days.Add(day);
         return days;
     }
 
+    static string MonthOf(DateTime time) => time.ToString("yyyyMM", plain);
+
+    /// <summary>A day that cannot be read was none.</summary>
     public static void CheckLoginRewardState()
     {
-        var now = TimeC.Cn.Now;
-        string text = LocalSaveManager.GetString(LastClaim, "");
-        if (text != "" && !TryGetDate(text, out _))
-        {
-            Log.Error($"the day of the last login reward cannot be read: {text}");
-            LocalSaveManager.SetString(LastClaim, TextOf(now));
-            return;
-        }
-
-        bool isNewReward = !TryGetDate(text, out var last) || last.Date < now.Date;
-        if (loginReward7DayIdx < DaysOfFirstTrack) { hasNormalLoginReward7Day = isNewReward; return; }
-
-        if (text != "" && (last.Year, last.Month).CompareTo((now.Year, now.Month)) < 0) ClearLoginRewardStateData30Day();
-        hasNormalLoginReward30Day |= isNewReward;
-        hasVideoLoginReward30Day = isNewReward || IsOn(VideoOfMonth);
+        bool isNewReward = !TryGetDate(LocalSaveManager.GetString(LastClaim, ""), out var last) || TimeC.Helper.IsLaterDay(last), isFirstWeek = loginReward7DayIdx < DaysOfFirstTrack;
+        hasNormalLoginReward7Day = isFirstWeek && isNewReward;
+        hasVideoLoginReward7Day = isFirstWeek && (isNewReward || IsOn(VideoOfWeek));
+        hasNormalLoginReward30Day = !isFirstWeek && isNewReward;
+        hasVideoLoginReward30Day = !isFirstWeek && (isNewReward || IsOn(VideoOfMonth));
+        if (hasVideoLoginReward7Day) Set(VideoOfWeek, true);
         if (hasVideoLoginReward30Day) Set(VideoOfMonth, true);
     }
 
@@ -65,7 +62,16 @@ public static partial class LocalDB
     {
         hasNormalLoginReward7Day = false;
         LocalSaveManager.SetInt(ClaimedRewards, loginReward7DayIdx + 1);
+        if (loginReward7DayIdx == DaysOfFirstTrack) QmAnalyticsHelper.FirebaseTrackEvent("sign7day_complete");
         LocalSaveManager.SetString(LastClaim, TextOf(TimeC.Cn.Now));
+    }
+
+    /// <summary>Takes the plain reward with it, when that is still open.</summary>
+    public static void ClaimVideoLoginReward7Day()
+    {
+        hasVideoLoginReward7Day = false;
+        Set(VideoOfWeek, false);
+        if (hasNormalLoginReward7Day) ClaimNormalLoginReward7Day();
     }
 
     public static void ClaimNormalLoginReward30Day()
@@ -88,11 +94,10 @@ public static partial class LocalDB
 
     public static void AddLoginRewardStateData30Day(int dayIdx)
     {
-        string before = LocalSaveManager.GetString(ClaimedDays, "");
-        LocalSaveManager.SetString(ClaimedDays, before + (before == "" ? "" : ",") + dayIdx.ToString(plain));
+        string days = string.Join(',', LoginRewardState30DayList().Append(dayIdx).Select(static day => day.ToString(plain)));
+        LocalSaveManager.SetString(ClaimedDays, days);
+        LocalSaveManager.SetString(MonthOfDays, MonthOf(TimeC.Cn.Now));
     }
-
-    public static void ClearLoginRewardStateData30Day() => LocalSaveManager.SetString(ClaimedDays, "");
 
     // Counters of the day
     public static void UpdateGemSourceInOneDay(GemSourceFrom sourceFrom, int addNum) => Add(KeyOf("Gem.Source", (int)sourceFrom), addNum);

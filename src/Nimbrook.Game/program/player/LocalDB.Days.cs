@@ -16,14 +16,14 @@ public static partial class LocalDB
     /// <summary>Between this day and the last one on which the player came; without one, since he last took what a day brings.</summary>
     public static int DaysAway { get; private set; }
 
-    /// <summary>A clock that was set back brings neither a new day nor the same one, and no day comes twice.</summary>
+    /// <summary>A clock that was set back by a day brings neither a new day nor the same one, and no day comes twice.</summary>
     public static void CheckNewDay()
     {
         var now = TimeC.Cn.Now;
         int[] last = [.. LocalSaveManager.GetString(LastDay, "0,0").Split(',').Select(static part => int.TryParse(part, NumberStyles.Integer, plain, out int number) ? number : 0), 0];
-        int order = (now.Year, now.DayOfYear).CompareTo((last[0], last[1]));
-        (isNewDay, isSameDay) = (order > 0, order == 0);
-        var lastTime = last is [> 0 and < 9999, > 0, ..] ? new DateTime(last[0], 1, 1).AddDays(last[1] - 1) : GetLastLoginTime();
+        DateTime? lastDay = last is [> 0 and < 9999, > 0, ..] ? new DateTime(last[0], 1, 1).AddDays(last[1] - 1) : null;
+        (isNewDay, isSameDay) = (lastDay is not { } noted || TimeC.Helper.IsLaterDay(noted), lastDay == now.Date);
+        var lastTime = lastDay ?? GetLastLoginTime();
         DaysAway = TimeC.Helper.DaysAgo(lastTime);
 
         using (App.Settings.Transaction())

@@ -42,6 +42,7 @@ public static partial class Features
         FreeGifts(),
         Returning(),
         Shops(),
+        DailyTasks(),
         Gifts(),
         Passes(),
         Season(),

@@ -26,6 +26,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
     public Func<int>? News { get; init; }                       // what waits behind it
     public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes
+    public Func<string>? Note { get; init; }                    // stands below it in place of a countdown
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
 
     public bool IsIn(LevelData place) =>

@@ -7,6 +7,7 @@ public class UI_HudButton : Component
 
     public Image icon = null!;                                  // filled by the template
     public Node news = null!, time = null!;
+    public Node? flash;                                         // some shine while something waits
     public Label newsCount = null!, timeLeft = null!;
 
     int shownNews;
@@ -14,13 +15,15 @@ public class UI_HudButton : Component
     public virtual void Refresh(HudButton button)
     {
         icon.PictureName = button.Icon;
-        time.IsOn = button.Ends != null;
-        if (button.Ends != null) timeLeft.Text = UIGlobal.GetFormatTime(button.Ends() - TimeC.Server.Now());
+        time.IsOn = button.Note != null || button.Ends != null;
+        if (button.Note != null) timeLeft.Text = button.Note();
+        else if (button.Ends != null) timeLeft.Text = UIGlobal.GetFormatTime(button.Ends() - TimeC.Server.Now());
 
         int waiting = button.News?.Invoke() ?? 0;
         if (waiting == shownNews) return;
 
         news.IsOn = waiting != 0;
+        flash.Alive()?.IsOn = waiting != 0;
         if (Math.Abs(waiting) > Math.Abs(shownNews) && Tween.Count(news) == 0) Tween.PunchScale(news, new(Growth, Growth, 0), SecondsOfNews);
         shownNews = waiting;
         newsCount.Text = waiting == HudButton.Mark ? "!" : Math.Min(waiting, 99).ToString();

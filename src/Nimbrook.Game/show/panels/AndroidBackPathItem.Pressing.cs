@@ -16,7 +16,7 @@ public sealed partial record AndroidBackPathItem
             if (!Array.Exists(toAnswer, static path => UIManager.Instance.GetUIByPrefabName(path))) front.TapBeside();
         }
         else if (Component_Vexa_IsModal.AreAnyPopupsShowing || MasterObjectMover.Instance.TakesEscape()) return;
-        else if (Game.InAHomeArea) Game.Instance.Quit();
-        else InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
+        else if (!Game.InAHomeArea) InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
+        else if (!Features.RemindOfLoginGift()) Game.Instance.Quit();
     }
 }

@@ -12,6 +12,9 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     bool _firstShow = true, canHomeUpdate, _hasAddQueue;
     int _queueCount;                                            // that wait for the screen
 
+    /// <summary>The player has just begun, and looks at his camp for the first time.</summary>
+    public bool IsFirstShow => _firstShow;
+
     static IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
         Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || !GameCfgC.IsBlockPayment())).OrderBy(static panel => panel.Order);
 

@@ -3,14 +3,18 @@ namespace Nimbrook;
 /// <summary>What costs nothing but a visit or a film.</summary>
 public sealed class Component_Vexa_FreeRewards : PopupUIBase
 {
-    public const int VideoTab = 1, ReturnTab = 3;
+    public const int LoginTab = 0, VideoTab = 1, ReturnTab = 3;
 
+    public UILoginReward LoginReward = null!;
     public Component_Vexa_VideoReward VideoReward = null!;
     public UIPanel_ReturnReward ReturnReward = null!;
-    public Node Tabs = null!, VideoTabOn = null!, ReturnRewardTabOn = null!, PIP2 = null!, PIP4 = null!, shipPlace = null!;
+    public Node Tabs = null!, LoginTabOn = null!, VideoTabOn = null!, ReturnRewardTabOn = null!, PIP1 = null!, PIP2 = null!, PIP4 = null!, shipPlace = null!;
 
     /// <summary>The pictures of the gift that is taken now.</summary>
     internal Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom = [];
+
+    /// <summary>Opens the free gifts with this page in front.</summary>
+    public static void Show(int tab) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FreeRewards, success: panel => (panel as Component_Vexa_FreeRewards).Alive()?.SwitchTabTo(tab));
 
     public override void InitPanel()
     {
@@ -21,27 +25,40 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase
         IsInit = true;
     }
 
+    static bool IsVideoOpen => LocalDB.GetVideoShopPushedState();
+
     public override void OnRefresh()
     {
-        Tabs.IsOn = ReturnerState.returnRewardOpen;         // one page needs none
-        SwitchTabTo(VideoTab);
+        LoginTabOn.Parent!.IsOn = LoginTrack.IsOpen;
+        VideoTabOn.Parent!.IsOn = IsVideoOpen;
+        ReturnRewardTabOn.Parent!.IsOn = ReturnerState.returnRewardOpen;
+        Tabs.IsOn = Tabs.Children.Count(static tab => tab.IsOn) > 1;        // one page needs none
+        SwitchTabTo(LoginTrack.Current.HasGift ? LoginTab : VideoTab);
     }
 
+    /// <summary>In place of a page that is not open yet comes the other one.</summary>
     public void SwitchTabTo(int index)
     {
+        if (index == VideoTab && !IsVideoOpen && LoginTrack.IsOpen) index = LoginTab;
+        else if (index == LoginTab && !LoginTrack.IsOpen) index = VideoTab;
+
+        LoginReward.Node.IsOn = LoginTabOn.IsOn = index == LoginTab;
         VideoReward.Node.IsOn = VideoTabOn.IsOn = index == VideoTab;
         ReturnReward.Node.IsOn = ReturnRewardTabOn.IsOn = index == ReturnTab;
-        if (index == VideoTab) VideoReward.InitPanel(this);
+        if (index == LoginTab) LoginReward.InitPanel(this);
+        else if (index == VideoTab) VideoReward.InitPanel(this);
         else ReturnReward.InitPanel(this);
         UpdatePIP();
     }
 
     public void UpdatePIP()
     {
+        PIP1.IsOn = LoginTrack.Current.HasGift;
         PIP2.IsOn = !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
         PIP4.IsOn = ReturnerState.CanReceiveToday;
     }
 
+    public void Event_Tab0Clicked() => SwitchTabTo(LoginTab);
     public void Event_Tab1Clicked() => SwitchTabTo(VideoTab);
     public void Event_Tab3Clicked() => SwitchTabTo(ReturnTab);
     public override Vector3[]? GetRewardItemsPos() => [.. GivesFrom.Where(static picture => picture.IsThing).Select(static picture => picture.Node.WorldPosition)];

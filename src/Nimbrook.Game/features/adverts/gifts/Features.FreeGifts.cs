@@ -4,15 +4,43 @@ public static partial class Features
 {
     static Feature FreeGifts() => new()
     {
-        GameReady = static () => { if (LocalDB.GetLoginDayCount() > 1 || !LocalDB.isNewDay) LocalDB.UpdateVideoShopPushedState(true); },    // a newcomer has enough to look at
+        GameReady = static () =>
+        {
+            if (LocalDB.GetLoginDayCount() <= 1 && LocalDB.isNewDay) return;       // a newcomer has enough to look at
+
+            LocalDB.UpdateVideoShopPushedState(true);
+            LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
+        },
         Buttons =
         [
             new("UI_VideoReward", HudRow.Left)
             {
                 Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
-                Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && LocalDB.GetVideoShopPushedState(),
-                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday ? 0 : HudButton.Mark,
+                Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen),
+                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift ? 0 : HudButton.Mark,
             },
         ],
+        AutoPanels = [new(AutoPanelMoment.Home, 7, ShowFreeGifts)],
+        Gallery = [new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1)))],
     };
+
+    /// <summary>Whoever leaves on his first day without his gift is told of it, once.</summary>
+    internal static bool RemindOfLoginGift()
+    {
+        if (LocalDB.GetLoginRewardNotReceivedPushedState() || !LoginTrack.IsOpen || !LoginTrack.Week.HasGift && !LoginTrack.Week.HasFilm) return false;
+
+        LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
+        UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab));
+        return true;
+    }
+
+    static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
+
+    /// <summary>Once a day, to whoever comes back to his camp, but not with the game's first picture.</summary>
+    static void ShowFreeGifts()
+    {
+        if (AutoPanelC.Instance.IsFirstShow || !HasLoginGift || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
+
+        AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);
+    }
 }

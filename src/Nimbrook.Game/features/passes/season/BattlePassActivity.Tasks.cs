@@ -12,27 +12,39 @@ public sealed partial class BattlePassActivity
 
     public void InitGameAction()
     {
-        GameActionHandler.OnAction -= CategoryBasedGoalAction;
-        GameActionHandler.OnAction += CategoryBasedGoalAction;
+        GameActionHandler.OnAction -= ShowStep;
+        GameActionHandler.OnAction += ShowStep;
+        GameTaskHandler.OnDefinitionAction -= CategoryBasedGoalAction;
+        GameTaskHandler.OnDefinitionAction += CategoryBasedGoalAction;
+        GameTaskHandler.OnBaseAction -= GenericSatisfyOnce_GoalChecker;
+        GameTaskHandler.OnBaseAction += GenericSatisfyOnce_GoalChecker;
+        GameTaskHandler.OnCountAction -= SetSatisfactionCount;
+        GameTaskHandler.OnCountAction += SetSatisfactionCount;
     }
 
-    public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject targetObject)
-    {
-        if (Instance.NextLevelData is not { } next || next.levelTaskType != actionType || targetObject.Definition?.CountsAs(next.TargetCategory) != true || !IsCounting) return;
+    bool IsAskedFor(GameActionTypeID actionType) => NextLevelData?.levelTaskType == actionType && IsCounting;
+    bool IsAskedFor(GameActionTypeID actionType, MatchObjectDefinition target) => IsAskedFor(actionType) && target.CountsAs(NextLevelData!.TargetCategory);
 
-        BattlePassSystem.ShowStep(targetObject);
-        Instance.SetSatisfactionCount(Instance.nextLevelTimesDoneSoFar + 1);
+    /// <summary>It is counted right afterwards.</summary>
+    void ShowStep(GameActionTypeID actionType, DrawnObject target)
+    {
+        if (target.Definition is { } kind && IsAskedFor(actionType, kind)) BattlePassSystem.ShowStep(target);
+    }
+
+    void CategoryBasedGoalAction(GameActionTypeID actionType, MatchObjectDefinition target)
+    {
+        if (IsAskedFor(actionType, target)) SetSatisfactionCount(nextLevelTimesDoneSoFar + 1);
     }
 
     /// <summary>What happens to land and hushlings.</summary>
-    public void GenericSatisfyOnce_GoalChecker(GameActionTypeID actionType)
+    void GenericSatisfyOnce_GoalChecker(GameActionTypeID actionType)
     {
-        if (NextLevelData?.levelTaskType == actionType && IsCounting) SetSatisfactionCount(nextLevelTimesDoneSoFar + 1);
+        if (IsAskedFor(actionType)) SetSatisfactionCount(nextLevelTimesDoneSoFar + 1);
     }
 
-    public void HaveHealedLandTotal()
+    void SetSatisfactionCount(GameActionTypeID actionType, int count, bool isTotal)
     {
-        if (NextLevelData?.levelTaskType == GameActionTypeID.HaveHealedLand && IsCounting) SetSatisfactionCount(Board.Instance.LivingCells.Count);
+        if (IsAskedFor(actionType)) SetSatisfactionCount(isTotal ? count : nextLevelTimesDoneSoFar + count);
     }
 
     void SetSatisfactionCount(int numberComplete)

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PlacesToKnow = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -32,6 +32,7 @@ public static partial class Lessons
         (TutorStep.Tip_Discovery, true),
         (TutorStep.Tip_HomeLevelGoal, true),
         (TutorStep.Tip_DailyTask, true),
+        (TutorStep.Tip_FreeReward, true),
         (TutorStep.Tip_CompleteLevel_hard, true),
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
@@ -65,6 +66,7 @@ public static partial class Lessons
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
+            case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.I) || DrawnObject.TotalDragonPower >= PowerForGifts));
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;
                 return TutorTargets.Of(nameof(CategoryID.LootBallReward), "").That(Filter.LootOrbWithChallengeReward).Count > 0 ? LessonState.Ready

@@ -1,3 +1,5 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
 using System.Globalization;
 
 namespace Nimbrook;
@@ -96,6 +98,7 @@ public static partial class LevelDataManager
         TotalLevelStarsEarned = LevelData.Values.Sum(static level => IsCounted(level) ? level.CombinedStarTotal : 0);
         TotalHomeStarsEarned = StarsOfGoals(Consts.LEVEL_HOME);
         TotalIslandStarsEarned = StarsOfGoals(Consts.LEVEL_ISLAND);
+        GameTaskHandler.TryTriggerAction(GameActionTypeID.TotalLevelStar, TotalLevelStarsEarned, isTotal: true);
     }
 
     /// <summary>As they are now, or as the player left them.</summary>

@@ -14,26 +14,21 @@ public static class GameTaskHandler
     public delegate void MatchObjectDefinitionDelegate(GameActionTypeID id, MatchObjectDefinition target);
     public delegate void ActivityDelegate(GameActionTypeID id, TaskActivity activity, int param, bool isTotal);
 
-    static readonly Listeners<BaseDelegate> onBase = new();
-    static readonly Listeners<ActionWithCountDelegate> onCount = new();
-    static readonly Listeners<MatchObjectDefinitionDelegate> onDefinition = new();
-    static readonly Listeners<ActivityDelegate> onActivity = new();
-
-    public static event BaseDelegate? OnBaseAction { add => onBase.Add(value); remove => onBase.Remove(value); }
-    public static event ActionWithCountDelegate? OnCountAction { add => onCount.Add(value); remove => onCount.Remove(value); }
-    public static event MatchObjectDefinitionDelegate? OnDefinitionAction { add => onDefinition.Add(value); remove => onDefinition.Remove(value); }
-    public static event ActivityDelegate? OnActivityAction { add => onActivity.Add(value); remove => onActivity.Remove(value); }
+    public static event BaseDelegate? OnBaseAction;
+    public static event ActionWithCountDelegate? OnCountAction;
+    public static event MatchObjectDefinitionDelegate? OnDefinitionAction;
+    public static event ActivityDelegate? OnActivityAction;
 
     public static void TryTriggerAction(GameActionTypeID id)
     {
-        foreach (var listener in onBase.All)
+        foreach (var listener in Delegate.EnumerateInvocationList(OnBaseAction))
             try { listener(id); }
             catch (Exception error) { Failed(id, error); }
     }
 
     public static void TryTriggerAction(GameActionTypeID id, int count, bool isTotal)
     {
-        foreach (var listener in onCount.All)
+        foreach (var listener in Delegate.EnumerateInvocationList(OnCountAction))
             try { listener(id, count, isTotal); }
             catch (Exception error) { Failed(id, error); }
     }
@@ -42,7 +37,7 @@ public static class GameTaskHandler
     {
         if (target == null) return;
 
-        foreach (var listener in onDefinition.All)
+        foreach (var listener in Delegate.EnumerateInvocationList(OnDefinitionAction))
             try { listener(id, target); }
             catch (Exception error) { Failed(id, error); }
     }
@@ -51,7 +46,7 @@ public static class GameTaskHandler
 
     public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal)
     {
-        foreach (var listener in onActivity.All)
+        foreach (var listener in Delegate.EnumerateInvocationList(OnActivityAction))
             try { listener(id, activity, param, isTotal); }
             catch (Exception error) { Failed(id, error); }
     }

@@ -1,3 +1,6 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
 namespace Nimbrook;
 
 // The last step of a victory: it counts, and the level is over. All of it is written at once.
@@ -45,6 +48,7 @@ public sealed partial class Level
         foreach (string name in CountVictory(isFirstWin))
             if (MatchObjectDefinition.TryGetValue(name, out var kind) && await DrawnObject.Create_SaveData(kind) is { } gift) gifts.Add(gift);
         if (isFirstWin) NewTutorTaskSystem.Instance.LevelIsWon(Data!);
+        TellTasks(Data!);
 
         var records = QmSaveLoad.MakeEssentials();
         records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
@@ -54,6 +58,13 @@ public sealed partial class Level
             foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);
             QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
         }
+    }
+
+    /// <summary>Each win, in the transaction that stores it.</summary>
+    internal static void TellTasks(LevelData won)
+    {
+        GameTaskHandler.TryTriggerAction(GameActionTypeID.CompleteLevel);
+        if (won.IsChallenge) GameTaskHandler.TryTriggerAction(GameActionTypeID.CompleteChallengeLevel);
     }
 
     /// <summary>Returns what the player gets for it, by name.</summary>

@@ -68,6 +68,7 @@ public sealed class LevelWin : ISyncObject
             if (win.Offers.Count == 0) win.Offers = level.IsChallenge ? ChallengePrize.Of(level) : level.HasPickAndChooseRewards ? TakeHomeDraw.From(level) : [];
             foreach (var offer in win.Offers.FindAll(static offer => offer.Free)) win.TryTake(offer.Slot);
             level.TimesWon = Math.Max(level.TimesWon, win.WinNumber);
+            Level.TellTasks(level);
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.GetLevelStatsFileName(levelId)] = level.GetSaveDataObject() }, Key);
         }
     }

@@ -1,0 +1,125 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
+namespace Nimbrook;
+
+/// <summary>
+/// Small tasks for each day, as the camp's glow is when it begins. Whoever does them all gets the next chest of a row. Panels only show what is
+/// told here.
+/// </summary>
+public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
+{
+    /// <summary>Today's.</summary>
+    public List<DailyTask> DailyTasks { get; private set; } = [];
+
+    /// <summary>They wait until somebody has told of them.</summary>
+    public static bool IsOpen => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DailyTask) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DailyTask);
+
+    /// <summary>Listens to what the player does.</summary>
+    public void Initialize()
+    {
+        DailyTaskData.Load();
+        GameTaskHandler.OnDefinitionAction += Count;
+        GameTaskHandler.OnBaseAction += GenericSatisfyOnce_GoalChecker;
+        GameTaskHandler.OnCountAction += static (action, count, _) => { if (action == GameActionTypeID.Diamond) GenericSatisfyOnce_GoalChecker(TaskType.Diamond, count); };
+        Billing.OnPaySuccessAction += static _ => GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
+    }
+
+    /// <summary>Today's tasks as they are stored, or new ones when it is another day. What is done at midnight and not taken is gone.</summary>
+    public void UpdateDailyTaskData()
+    {
+        if (DailyTaskData.DailyTaskDataGroups.Count == 0) return;
+
+        bool isNewDay = TimeC.Helper.IsLaterDay(TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.DT_LastUpdateTime, ""), Consts.TimeFormat_Day));
+        int group = isNewDay ? -1 : LocalSaveManager.GetInt(Consts.DT_TaskGroupIndex, -1);
+        if (group < 0 || group >= DailyTaskData.DailyTaskDataGroups.Count) group = DailyTaskData.GetTaskGroupIndexByDragonPower(GameUtil.GetCampDragonPower());
+
+        DailyTasks = DailyTaskData.DailyTaskDataGroups[group].DailyTaskDataItems.ConvertAll(static item => new DailyTask(item));
+        if (isNewDay)
+            using (App.Settings.Transaction())
+            {
+                foreach (var task in DailyTasks) task.ResetTask();
+                LocalSaveManager.SetInt(Consts.DT_TaskGroupIndex, group);
+                LocalSaveManager.SetString(Consts.DT_LastUpdateTime, UExt.GetDayString());
+            }
+        if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
+    }
+
+    public DailyTask? GetDailyTask(int taskID) => DailyTasks.Find(task => task.Data.TaskID == taskID);
+
+    /// <summary>Something happened to a thing. What happens in every level counts only in the camp.</summary>
+    void Count(GameActionTypeID action, MatchObjectDefinition kind)
+    {
+        if (action == GameActionTypeID.UberShopBuy) GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
+        if (action is GameActionTypeID.Create or GameActionTypeID.Match or GameActionTypeID.HarvestFrom && !Game.InAHomeArea || !IsOpen) return;
+
+        foreach (var task in DailyTasks)
+        {
+            if (task.Data.GoalType != action) continue;
+            if (task.Data.PrefabName != "" && task.Data.PrefabName == kind.PrefabName) task.SatisfyOnce();
+            if (IsOfCategory(kind, task.Data.TargetCategory)) task.SatisfyOnce();
+        }
+    }
+
+    static bool IsOfCategory(MatchObjectDefinition kind, CategoryID category) =>
+        category == CategoryID.ANY || category != CategoryID.NONE && kind.HasCategory(category) || category == CategoryID.LifeFlowers && kind.HasCategory(CategoryID.LifeTrees);
+
+    /// <summary>Something happened, whatever the thing.</summary>
+    public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action)
+    {
+        if (action == GameActionTypeID.CompleteLevel) GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel);
+        if (!IsOpen) return;
+
+        foreach (var task in Instance.DailyTasks)
+            if (task.Data.GoalType == action) task.SatisfyOnce();
+    }
+
+    public static void GenericSatisfyOnce_GoalChecker(TaskType taskType, int count = 1)
+    {
+        if (!IsOpen) return;
+
+        foreach (var task in Instance.DailyTasks)
+            if (task.Data.TaskType == taskType) task.SatisfyOnce(count);
+    }
+
+    public int HowManyTasksFinishedToday => DailyTasks.Count(static task => task.Complete);
+    public int HowManyTasksReceivedToday => DailyTasks.Count(static task => task.Receive);
+    public bool FinishedAllTasksToday => DailyTasks.TrueForAll(static task => task.Complete);
+    public string TodayTasksProgress => $"{HowManyTasksFinishedToday} / {DailyTasks.Count}";
+
+    /// <summary>How much can be taken now.</summary>
+    public int Waiting => DailyTasks.Count(static task => task.IsWaiting) + (CanTakeChest ? 1 : 0);
+
+    // The chests. The stored index is that of the next one.
+
+    static int NextChest => LocalSaveManager.GetInt(Consts.DT_ChestIndex, 0) % Math.Max(1, DailyTaskData.DayRewards.Count);
+
+    public static bool ChestTakenToday => !TimeC.Helper.IsLaterDay(long.TryParse(LocalSaveManager.GetString(Consts.DT_ChestReceiveTime, "0"), out long taken) ? FileTime.Read(taken) : FileTime.First);
+
+    public bool CanTakeChest => DailyTasks.Count > 0 && FinishedAllTasksToday && !ChestTakenToday;
+
+    /// <summary>Today's: the next one, or the one that was taken.</summary>
+    public static int ChestOfToday => ChestTakenToday ? (NextChest + DailyTaskData.DayRewards.Count - 1) % DailyTaskData.DayRewards.Count : NextChest;
+
+    public bool TryTakeChest()
+    {
+        int chest = NextChest;
+        if (!CanTakeChest || DailyTaskData.DayRewards.ElementAtOrDefault(chest) is not { } reward) return false;
+        if (!MatchObjectDefinition.ContainsKey(reward.goodsName)) { Log.Error($"there is no chest \"{reward.goodsName}\""); return false; }
+
+        if (!Trade.Claim([reward], RewardFromType.DailyTask, () =>
+        {
+            LocalSaveManager.SetInt(Consts.DT_ChestIndex, chest + 1);
+            LocalSaveManager.SetString(Consts.DT_ChestReceiveTime, FileTime.Of(TimeC.Cn.Now).ToString(System.Globalization.CultureInfo.InvariantCulture));
+        })) return false;
+
+        QmAnalyticsHelper.FirebaseTrackEvent($"dailytask_dailyreward_claim{chest + 1}");
+        return true;
+    }
+
+    /// <summary>For the developer's page.</summary>
+    public static void CheatFinishedAllTaskToday()
+    {
+        if (IsOpen) Instance.DailyTasks.ForEach(static task => task.ForceComplete());
+    }
+}

@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature DailyTasks() => new()
+    {
+        Tables = [new("tasks of the day", DailyTaskSystem.Instance.Initialize)],
+        GameReady = DailyTaskSystem.Instance.UpdateDailyTaskData,
+        GameReloaded = DailyTaskSystem.Instance.UpdateDailyTaskData,
+        NewDay = DailyTaskSystem.Instance.UpdateDailyTaskData,
+        Buttons =
+        [
+            new("DailyTaskBtn", HudRow.Left)
+            {
+                Order = 10, Look = "DailyTasks/Button", Icon = "icon_quest", Tapped = UIPanel_DailyTask.Show, After = TutorStep.Tip_DailyTask,
+                Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting,
+            },
+        ],
+        Gallery = [new("UIPanel_DailyTask", static () =>
+        {
+            foreach (var task in DailyTaskSystem.Instance.DailyTasks.Take(2)) task.ForceComplete();
+            DailyTaskSystem.Instance.GetDailyTask(1)?.TryReceive();
+            UIPanel_DailyTask.Show();
+        })],
+    };
+}

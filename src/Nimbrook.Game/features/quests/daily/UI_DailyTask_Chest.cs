@@ -1,0 +1,29 @@
+namespace Nimbrook;
+
+/// <summary>One of the chests below the tasks of the day.</summary>
+public sealed class UI_DailyTask_Chest : Component
+{
+    public UICommonIconItem icon = null!;
+    public Node SelectChestBG = null!, ReceiveChestBG = null!, CollectedChestBG = null!;
+
+    UIPanel_DailyTask panel = null!;
+
+    public void SetInfo(int index, UIPanel_DailyTask panel)
+    {
+        this.panel = panel;
+        if (DailyTaskData.DayRewards.ElementAtOrDefault(index) is not { } reward) { Node.IsOn = false; return; }
+
+        int today = DailyTaskSystem.ChestOfToday;
+        bool canTake = index == today && DailyTaskSystem.Instance.CanTakeChest;
+        icon.InitIconAsync(reward.IconName, reward.goodsCount);
+        CollectedChestBG.IsOn = index < today || index == today && DailyTaskSystem.ChestTakenToday;
+        ReceiveChestBG.IsOn = canTake;
+        SelectChestBG.IsOn = index == today && !canTake && !CollectedChestBG.IsOn;
+    }
+
+    public void Event_ChestReceive()
+    {
+        panel.GivesFrom = icon;
+        if (DailyTaskSystem.Instance.TryTakeChest()) panel.UpdateChestStats();
+    }
+}

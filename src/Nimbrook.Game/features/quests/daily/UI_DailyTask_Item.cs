@@ -1,0 +1,66 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+/// <summary>A task of the day on its note.</summary>
+public sealed class UI_DailyTask_Item : Component
+{
+    public Label TaskTitle = null!;
+    public UI_CommonSlider TaskProgress = null!;
+    public UICommonIconItem TaskReward = null!;
+    public Node TaskIconObjects = null!;                // a picture for each type, under its name
+    public Node ReceiveBtn = null!, GoToBtn = null!, CompletedBtn = null!, Shine = null!;
+
+    DailyTask task = null!;
+    UIPanel_DailyTask panel = null!;
+
+    public void SetItemInfo(DailyTask task, UIPanel_DailyTask panel)
+    {
+        (this.task, this.panel, Node.IsOn) = (task, panel, true);
+        foreach (var picture in TaskIconObjects.Children) picture.IsOn = picture.Name == $"{task.Data.TaskType}";
+        TaskTitle.Text = LanguageManager.GetText(task.Data.Key_Title).Replace("{0}", $"{task.Data.TimesToComplete}");
+        if (task.Data.rewardList.Count > 0) TaskReward.InitIconAsync(task.Data.rewardList[0].name, task.Data.rewardList[0].count);
+        RefreshTaskItem();
+    }
+
+    public void RefreshTaskItem()
+    {
+        TaskProgress.SetSlider(task.TimesDoneSoFar, task.Data.TimesToComplete);
+        ReceiveBtn.IsOn = Shine.IsOn = task.IsWaiting;
+        GoToBtn.IsOn = !task.Complete;
+        CompletedBtn.IsOn = task.Receive;
+    }
+
+    /// <summary>Energy that does not fit is lost, so the player is asked.</summary>
+    public void Event_ReceiveClicked()
+    {
+        int energy = task.Data.rewardList.Where(static reward => reward.type == nameof(RewardItemSystem.RewardType.Energy)).Sum(static reward => reward.count);
+        if (energy > 0 && Currencies.Energy + energy > Globals.MostEnergyByReward) UIManager.ShowNewUI(new ModalDefinition_EnergyStoreLimit(energy, Take), UILayer.PopupFront);
+        else Take();
+    }
+
+    void Take()
+    {
+        if (!IsDestroyed) panel.GivesFrom = TaskReward;
+        if (!task.TryReceive()) return;
+
+        QmAnalyticsHelper.FirebaseTrackEvent($"dailytask_taskreward_claim{DailyTaskSystem.Instance.HowManyTasksReceivedToday}");
+        QmAnalyticsHelper.FirebaseTrackEvent($"dailytask_finish_task{task.Data.TaskID + 1}");
+        if (IsDestroyed) return;
+
+        RefreshTaskItem();
+        panel.UpdateChestStats();
+    }
+
+    public void Event_GoToClicked()
+    {
+        UIManager.Instance.CloseUIPanel(panel);
+        switch (task.Data.TaskType)
+        {
+            case TaskType.MergeItem or TaskType.MagicOrbs: UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(task.Data.PrefabName, task.Data.TargetCategory, GameActionTypeID.Match)); break;
+            case TaskType.PlayLevel: LevelManager.Instance.ShowLevelPanel(); break;
+            case TaskType.WatchVideo: Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab); break;
+            default: UberShopSystem.OpenUberShop(); break;
+        }
+    }
+}

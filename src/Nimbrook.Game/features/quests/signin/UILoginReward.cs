@@ -1,0 +1,66 @@
+namespace Nimbrook;
+
+/// <summary>The page of the free gifts for coming each day: a card for each day, and today's gift beside them.</summary>
+public sealed class UILoginReward : Component
+{
+    public UILoginRewardItem weekDay = null!, monthDay = null!;    // to copy
+    public Node weekGrid = null!, monthGrid = null!;
+    public Node claimBtn = null!, videoBtn = null!, nextDayBtn = null!, NOAD = null!;
+    public Label dayLabel = null!, videoRewardNum = null!;
+    public Component_Vexa_VideoReward_Item_DrawnObject gift = null!;
+
+    readonly List<UILoginRewardItem> items = [];
+
+    LoginTrack track = null!;
+    Component_Vexa_FreeRewards panel = null!;
+    (int, int) shown;                                       // the day and what can still be taken
+
+    public void InitPanel(Component_Vexa_FreeRewards panel)
+    {
+        (this.panel, track) = (panel, LoginTrack.Current);
+        foreach (var item in items) item.Node.Destroy();
+        items.Clear();
+        for (int day = 1; day <= track.Days; day++)
+        {
+            var item = (track.IsWeek ? weekDay : monthDay).Node.Copy(track.IsWeek ? weekGrid : monthGrid).Get<UILoginRewardItem>()!;
+            item.SetInfo(track, day);
+            items.Add(item);
+        }
+        Refresh();
+        if (track.HasGift) QmAnalyticsHelper.FirebaseTrackEvent("sign_video_show");
+    }
+
+    /// <summary>The next day, or the next month, begins while one looks.</summary>
+    protected override void OnFrame()
+    {
+        if (shown == State) NOAD.IsOn = track.HasFilm && !(videoBtn.IsOn = track.HasFilm && AdManager.CanShowAD());
+        else if (items.Count != track.Days || !track.IsWeek && items.Count > 0 && shown.Item1 > track.Today || track.IsWeek && LoginTrack.Month.HasGift) InitPanel(panel);
+        else Refresh();
+    }
+
+    (int, int) State => (track.Today, (track.HasGift ? 1 : 0) + (track.HasFilm ? 2 : 0) + 4 * LocalDB.LoginRewardState30DayList().Count);
+
+    void Refresh()
+    {
+        shown = State;
+        claimBtn.IsOn = track.HasGift;
+        nextDayBtn.IsOn = !track.HasGift && !track.HasFilm;
+        videoRewardNum.Text = $"x{track.TimesForFilm}";
+        dayLabel.Text = LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{track.Today}");
+        gift.SetInfoItem(track.GiftOf(track.Today));
+        foreach (var item in items) item.Refresh();
+        panel.UpdatePIP();
+    }
+
+    public void ClaimNormalReward()
+    {
+        panel.GivesFrom = [gift];
+        track.TryTake();
+    }
+
+    public void ClaimVideoReward()
+    {
+        panel.GivesFrom = [gift];
+        track.Watch(static () => { });
+    }
+}

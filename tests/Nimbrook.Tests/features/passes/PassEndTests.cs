@@ -1,0 +1,44 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PassEndTests
+{
+    /// <summary>Something of it was reached and not taken.</summary>
+    sealed class Period : IPassPeriod
+    {
+        public bool IsOver => LocalSaveManager.GetInt("period", 0) == 0;
+        public int[] BillingIds => [428];
+        public string MailTerm => "left";
+        public int MailDays => 30;
+        public List<RewardItemSystem.RewardID> Leftovers() => [.. RewardItemSystem.ParseRewardGroup("gems,7;Dreamflower_4,2")!.groupData];
+        public void StartNext() => LocalSaveManager.SetInt("period", 1);
+    }
+
+    [Fact]
+    public void What_was_left_comes_once_and_the_next_period_begins()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+            var period = new Period();
+            int gems = Currencies.Premium;
+
+            Game.BlockSaveAndUpload = true;
+            Assert.False(PassEnd.TrySettle(period));
+            Game.BlockSaveAndUpload = false;
+            OrderBook.Add(new("a", 428, "", "", GameLoginC.Uid, TimeC.Cn.GetEpochTimestampFromNow()));
+            Assert.False(PassEnd.TrySettle(period));            // perhaps he has paid for it
+            OrderBook.Finish("a");
+            OrderBook.Add(new("b", 428, "", "", GameLoginC.Uid, TimeC.Cn.GetEpochTimestampFromNow() - 4 * 24 * 60 * 60));
+            Assert.True(PassEnd.TrySettle(period));
+            Assert.False(PassEnd.TrySettle(period));
+            Assert.Equal((gems + 7, 2), (Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()["Dreamflower_4"]));
+            Assert.Equal(gems + 7, QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium);
+        });
+    }
+}

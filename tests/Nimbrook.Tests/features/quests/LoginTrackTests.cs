@@ -1,0 +1,67 @@
+using System.Text.Json.Nodes;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class LoginTrackTests
+{
+    // Day n brings n gems, in the month ten times as many. First the gifts of the first week that he has had. "1" buys the first day of the month back.
+    static readonly (string Day, int Before, string Steps, int Gems)[] cases =
+    [
+        ("2026-05-03", 0, "take take", 1),
+        ("2026-05-03", 0, "take film film", 2),
+        ("2026-05-03", 0, "film take", 2),
+        ("2026-05-03", 0, "take day take day day take", 1 + 2 + 3),
+        ("2026-05-03", 0, "take day take back take day take", 1 + 2),
+        ("2026-05-03", 0, "film restart take film", 2),
+        ("2026-05-03", 0, "take restart film", 2),
+        ("2026-05-03", 6, "take take day take", 7 + 40),
+        ("2026-02-03", 7, "take", 60),                          // a short month goes without the first gifts
+        ("2026-05-03", 7, "take 1 1 3 4", 30 + 10 - 5),
+        ("2026-05-31", 7, "take day 1 take 1", 310 + 20),                   // so does June
+        ("2026-05-31", 7, "day day 1 restart 1 take", 20 - 5 + 30),
+    ];
+
+    [Fact]
+    public void Each_day_brings_its_gift_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        RemoteCfgC.Instance.RequestSuccess(new() { ["starter_sign_in"] = Gifts(7, 1), ["sign_in_rewards"] = Gifts(31, 10) });
+        foreach (var (day, before, steps, gems) in cases)
+        {
+            var now = DateTime.Parse(day + " 12:00");
+            foreach (string key in new[] { "LLoginDate", "LoginData30", "LoginData30.Month", "VLoginRwd7.", "VLoginRwd30.", "LastDay" }) LocalSaveManager.DeleteKey(key);
+            LocalSaveManager.SetInt("LoginRwd7Idx", before);
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, false);
+            Look();
+            foreach (string step in steps.Split(' '))
+            {
+                if (step == "take") LoginTrack.Current.TryTake();
+                else if (int.TryParse(step, out int missed)) LoginTrack.Month.TryReissue(missed);
+                else if (step == "film")
+                {
+                    LoginTrack.Current.Watch(static () => { });
+                    game.Seconds(1);
+                }
+                else
+                {
+                    now = now.AddDays(step switch { "day" => 1, "back" => -1, _ => 0 });
+                    Look();
+                }
+            }
+            Assert.Equal($"{day}: {steps}: {gems}", $"{day}: {steps}: {Currencies.Premium - 100}");
+
+            void Look()
+            {
+                TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(now, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+                LocalDB.CheckNewDay();
+            }
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    static JsonObject Gifts(int days, int times) => new(Enumerable.Range(1, days).Select(day => KeyValuePair.Create($"{day}", (JsonNode?)$"gems,{day * times}")));
+}
