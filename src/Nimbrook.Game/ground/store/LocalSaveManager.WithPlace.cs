@@ -9,6 +9,8 @@ public static partial class LocalSaveManager
     /// <summary>Whoever needs them soon asks for a save of the place.</summary>
     public static void SetWithPlace(string key, string value) => waiting[key] = value;
     public static void SetWithPlace(string key, int value) => waiting[key] = value;
+    /// <summary>A long one, made when it is read or written.</summary>
+    public static void SetWithPlace(string key, Func<string> value) => waiting[key] = value;
 
     internal static IReadOnlyDictionary<string, object> Waiting => waiting;
 

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class Game
 {
     const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
+    const float WiderForNewLand = 1.15f;                // than at the start: the land and the next sign
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
     const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
     const float SecondsBeforeMistLifts = 0.1f, SecondsUntilLook = 0.3f;
@@ -67,7 +68,7 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
-        float zoomBefore = CameraManager.Instance.Zoom;
+        float zoomAfter = CameraManager.Instance.Zoom;
         StepAside(true);
         try
         {
@@ -88,7 +89,8 @@ public sealed partial class Game
                 if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next) break;
                 if (used >= DrawnObject.TotalDragonPower)
                 {
-                    LookBetween(from, next.DragonPowerIcon!.WorldPosition);
+                    zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
+                    CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(Globals.Vec2(from + next.DragonPowerIcon!.WorldPosition) / 2, zoomAfter));
                     break;
                 }
                 next.ForceSetTextAndProgressMeter(used);
@@ -97,13 +99,10 @@ public sealed partial class Game
         }
         finally
         {
-            CameraManager.Instance.Alive()?.CameraView(zoomBefore, SecondsToTurnView);
+            CameraManager.Instance.Alive()?.CameraView(zoomAfter, SecondsToTurnView);
             StepAside(false);
         }
     }
-
-    /// <summary>The new land, and what is next.</summary>
-    static void LookBetween(Vector3 land, Vector3 sign) => CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(Globals.Vec2(land + sign) / 2, CameraManager.Instance.StartingZoom));
 
     static void StepAside(bool aside)
     {

@@ -1,9 +1,12 @@
 namespace Nimbrook;
 
-/// <summary>A few words that stay over a thing and move with it.</summary>
+/// <summary>A few words that stay over a thing and move with it. Where two would lie on each other, only the newer one shows.</summary>
 public sealed class Component_ObjectLabel : Component
 {
     const float k_verticalSpacer = 0.05f;
+    const float Width = 3, Height = 0.4f;               // in the world
+
+    static readonly List<Component_ObjectLabel> all = [];
 
     DrawnObject m_owner = null!;
     Node? root;
@@ -29,6 +32,18 @@ public sealed class Component_ObjectLabel : Component
 
     /// <summary>The picture is there by now, though perhaps still growing.</summary>
     protected override void OnStarted() => root.Alive()?.Position = new(0, (m_owner.Height / 2 + m_owner.DrawnCenter.Y - m_owner.Y) / m_owner.Node.Scale.Y + k_verticalSpacer, -1);
+
+    protected override void OnShown() => all.Add(this);
+    protected override void OnHidden() => all.Remove(this);
+
+    protected override void OnFrame() => root.Alive()?.IsOn = !IsCovered();
+
+    bool IsCovered()
+    {
+        for (int i = all.Count - 1; all[i] != this; i--)
+            if (all[i].root is { } newer && newer && Vector3.Abs(newer.WorldPosition - root!.WorldPosition) is { X: < Width, Y: < Height }) return true;
+        return false;
+    }
 
     protected override void OnDestroyed() => root.Alive()?.Destroy();
 

@@ -5,7 +5,11 @@ public static partial class Features
     static Feature Wallet() => new()
     {
         Tables = [new("buffs", BuffData.LoadBuffData)],
-        PlaceReady = CelebrationBuffs.Read,
+        PlaceReady = static () =>
+        {
+            CelebrationBuffs.Read();
+            UI_ElvesLimitlessWork.CheckStats();
+        },
         EverySecond = static () =>
         {
             Currencies.UpdateEnergyFromAppointment();

@@ -78,7 +78,7 @@ public static partial class QmSaveLoad
         foreach (var (key, source) in sources)
             try { if (source() is { } record) records[key] = record; }
             catch (Exception error) { throw new InvalidOperationException($"the record \"{key}\" cannot be made", error); }
-        foreach (var (key, value) in LocalSaveManager.Waiting) records[key] = value;
+        foreach (var (key, value) in LocalSaveManager.Waiting) records[key] = value is Func<string> make ? make() : value;
         return records;
     }
 }

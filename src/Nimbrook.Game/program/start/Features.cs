@@ -43,6 +43,7 @@ public static partial class Features
         Returning(),
         Shops(),
         DailyTasks(),
+        FirstWeek(),
         Gifts(),
         Passes(),
         Season(),

@@ -4,8 +4,8 @@ namespace Nimbrook;
 public sealed partial class CommonUISystem
 {
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
-    const float Left = 350, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
-    static readonly Vector2 halfSign = new(1.1f, 0.9f), toMiddleOfSign = new(0, 0.6f);
+    const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
+    static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
     partial void ShowNextSign(LevelData level)
     {

@@ -45,7 +45,7 @@ sealed class Newcomer(GameHost game)
         return Step switch
         {
             UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
-            UI_TutorTouchUIObjet control => Tap(control.ControlName_),
+            UI_TutorTouchUIObjet asked => InterfaceControls.Find(asked.controlParentName, asked.ControlName_, asked.controlIdx) is { IsShown: true } control && Tap(On(GuiManager.UICamera!, Globals.GetTotalBounds(control).Center)),
             _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
         };
     }
@@ -116,9 +116,11 @@ sealed class Newcomer(GameHost game)
         return true;
     }
 
-    static string On(Vector2 world)
+    static string On(Vector2 world) => On(Camera.Main!, new(world, 0));
+
+    static string On(Camera seenBy, Vector3 world)
     {
-        var at = Camera.Main!.ToScreen(new(world, 0));
+        var at = seenBy.ToScreen(world);
         return string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}");
     }
 }

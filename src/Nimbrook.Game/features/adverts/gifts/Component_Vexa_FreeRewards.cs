@@ -3,12 +3,13 @@ namespace Nimbrook;
 /// <summary>What costs nothing but a visit or a film.</summary>
 public sealed class Component_Vexa_FreeRewards : PopupUIBase
 {
-    public const int LoginTab = 0, VideoTab = 1, ReturnTab = 3;
+    public const int LoginTab = 0, VideoTab = 1, EnergyTab = 2, ReturnTab = 3;
 
     public UILoginReward LoginReward = null!;
     public Component_Vexa_VideoReward VideoReward = null!;
     public UIPanel_ReturnReward ReturnReward = null!;
-    public Node Tabs = null!, LoginTabOn = null!, VideoTabOn = null!, ReturnRewardTabOn = null!, PIP1 = null!, PIP2 = null!, PIP4 = null!, shipPlace = null!;
+    public Component_Vexa_UIPanel_UnlimitedEnergy UnlimitedEnergy = null!;
+    public Node Tabs = null!, LoginTabOn = null!, VideoTabOn = null!, EnergyTabOn = null!, ReturnRewardTabOn = null!, PIP1 = null!, PIP2 = null!, PIP3 = null!, PIP4 = null!, shipPlace = null!;
 
     /// <summary>The pictures of the gift that is taken now.</summary>
     internal Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom = [];
@@ -25,12 +26,15 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase
         IsInit = true;
     }
 
+    internal static bool CanPourTea => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;
+
     static bool IsVideoOpen => LocalDB.GetVideoShopPushedState();
 
     public override void OnRefresh()
     {
         LoginTabOn.Parent!.IsOn = LoginTrack.IsOpen;
         VideoTabOn.Parent!.IsOn = IsVideoOpen;
+        EnergyTabOn.Parent!.IsOn = UI_ElvesLimitlessWork.IsValid && !ReturnerState.returnRewardOpen;
         ReturnRewardTabOn.Parent!.IsOn = ReturnerState.returnRewardOpen;
         Tabs.IsOn = Tabs.Children.Count(static tab => tab.IsOn) > 1;        // one page needs none
         SwitchTabTo(LoginTrack.Current.HasGift ? LoginTab : VideoTab);
@@ -39,15 +43,16 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase
     /// <summary>In place of a page that is not open yet comes the other one.</summary>
     public void SwitchTabTo(int index)
     {
-        if (index == VideoTab && !IsVideoOpen && LoginTrack.IsOpen) index = LoginTab;
-        else if (index == LoginTab && !LoginTrack.IsOpen) index = VideoTab;
+        if (index == VideoTab && !IsVideoOpen) index = LoginTrack.IsOpen && !UI_ElvesLimitlessWork.IsLimitlessAvailable ? LoginTab : EnergyTab;
+        else if (index == LoginTab && !LoginTrack.IsOpen) index = IsVideoOpen && !UI_ElvesLimitlessWork.IsLimitlessAvailable ? VideoTab : EnergyTab;
 
         LoginReward.Node.IsOn = LoginTabOn.IsOn = index == LoginTab;
         VideoReward.Node.IsOn = VideoTabOn.IsOn = index == VideoTab;
+        UnlimitedEnergy.Node.IsOn = EnergyTabOn.IsOn = index == EnergyTab;
         ReturnReward.Node.IsOn = ReturnRewardTabOn.IsOn = index == ReturnTab;
         if (index == LoginTab) LoginReward.InitPanel(this);
         else if (index == VideoTab) VideoReward.InitPanel(this);
-        else ReturnReward.InitPanel(this);
+        else if (index == ReturnTab) ReturnReward.InitPanel(this);
         UpdatePIP();
     }
 
@@ -55,11 +60,13 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase
     {
         PIP1.IsOn = LoginTrack.Current.HasGift;
         PIP2.IsOn = !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
+        PIP3.IsOn = CanPourTea;
         PIP4.IsOn = ReturnerState.CanReceiveToday;
     }
 
     public void Event_Tab0Clicked() => SwitchTabTo(LoginTab);
     public void Event_Tab1Clicked() => SwitchTabTo(VideoTab);
+    public void Event_Tab2Clicked() => SwitchTabTo(EnergyTab);
     public void Event_Tab3Clicked() => SwitchTabTo(ReturnTab);
     public override Vector3[]? GetRewardItemsPos() => [.. GivesFrom.Where(static picture => picture.IsThing).Select(static picture => picture.Node.WorldPosition)];
 }

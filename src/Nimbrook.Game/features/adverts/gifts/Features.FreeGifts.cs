@@ -16,11 +16,11 @@ public static partial class Features
             new("UI_VideoReward", HudRow.Left)
             {
                 Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
-                Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen),
-                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift ? 0 : HudButton.Mark,
+                Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen || UI_ElvesLimitlessWork.IsValid),
+                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 7, ShowFreeGifts)],
+        AutoPanels = [new(AutoPanelMoment.Home, 7, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Gallery = [new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1)))],
     };
 
@@ -36,9 +36,20 @@ public static partial class Features
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
-    /// <summary>Once a day, to whoever comes back to his camp, but not with the game's first picture.</summary>
+    /// <summary>Once a day, to whoever comes back to his camp, but not with the game's first picture. Tea comes before all others.</summary>
     static void ShowFreeGifts()
     {
+        if (Component_Vexa_FreeRewards.CanPourTea && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
+        {
+            AutoPanelC.Instance.SetAutoQueue(static () =>
+            {
+                if (!Component_Vexa_FreeRewards.CanPourTea) return;
+
+                Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
+                Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+            }, kind: OpenTimesKey.UIPanelFreeRewards);
+            return;
+        }
         if (AutoPanelC.Instance.IsFirstShow || !HasLoginGift || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
 
         AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);

@@ -11,7 +11,7 @@ public sealed class UILoginReward : Component
 
     readonly List<UILoginRewardItem> items = [];
 
-    LoginTrack track = null!;
+    LoginTrack? track;
     Component_Vexa_FreeRewards panel = null!;
     (int, int) shown;                                       // the day and what can still be taken
 
@@ -33,17 +33,18 @@ public sealed class UILoginReward : Component
     /// <summary>The next day, or the next month, begins while one looks.</summary>
     protected override void OnFrame()
     {
+        if (track == null) return;
         if (shown == State) NOAD.IsOn = track.HasFilm && !(videoBtn.IsOn = track.HasFilm && AdManager.CanShowAD());
         else if (items.Count != track.Days || !track.IsWeek && items.Count > 0 && shown.Item1 > track.Today || track.IsWeek && LoginTrack.Month.HasGift) InitPanel(panel);
         else Refresh();
     }
 
-    (int, int) State => (track.Today, (track.HasGift ? 1 : 0) + (track.HasFilm ? 2 : 0) + 4 * LocalDB.LoginRewardState30DayList().Count);
+    (int, int) State => (track!.Today, (track.HasGift ? 1 : 0) + (track.HasFilm ? 2 : 0) + 4 * LocalDB.LoginRewardState30DayList().Count);
 
     void Refresh()
     {
         shown = State;
-        claimBtn.IsOn = track.HasGift;
+        claimBtn.IsOn = track!.HasGift;
         nextDayBtn.IsOn = !track.HasGift && !track.HasFilm;
         videoRewardNum.Text = $"x{track.TimesForFilm}";
         dayLabel.Text = LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{track.Today}");
@@ -55,12 +56,12 @@ public sealed class UILoginReward : Component
     public void ClaimNormalReward()
     {
         panel.GivesFrom = [gift];
-        track.TryTake();
+        track!.TryTake();
     }
 
     public void ClaimVideoReward()
     {
         panel.GivesFrom = [gift];
-        track.Watch(static () => { });
+        track!.Watch(static () => { });
     }
 }

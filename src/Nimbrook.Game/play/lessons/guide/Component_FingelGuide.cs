@@ -10,6 +10,7 @@ public sealed class Component_FingelGuide : Component
     const float RoomForWick = 0.1f;                     // of the view: he stands on its left
     const float AboveFoot = 0.2f;                       // of the thing that is to be tapped
     const int MovesOfHand = 3;                          // then it trusts the player
+    const float SecondsOfTrust = 8;                     // and shows it again
 
     static readonly Color night = new(0.08f, 0.09f, 0.3f, 0.62f);
 
@@ -26,6 +27,7 @@ public sealed class Component_FingelGuide : Component
     string lesson = "";
     DrawnObject? target;                                // to be tapped
     bool hasTakenPress;
+    float trusted;
 
     /// <summary>The finger went down in the dark. Until it is lifted it does nothing.</summary>
     public static bool HasTakenPress => shown && shown.hasTakenPress;
@@ -64,6 +66,7 @@ public sealed class Component_FingelGuide : Component
     {
         HideTapArrow();
         fingel.Node.IsOn = false;
+        trusted = 0;
         if (lesson == "") return;
 
         if (Enum.TryParse(lesson, out TutorStep step) && TutorialTouch.Of(step) is { } touch)
@@ -88,7 +91,9 @@ public sealed class Component_FingelGuide : Component
         if (InputManager.InputJustPressed()) TakePress();
         else if (!InputManager.MainActionDown && !InputManager.InputJustReleased()) hasTakenPress = false;
 
-        if (fingel.Node.IsOn && (fingel.PlayTimes >= MovesOfHand || MasterObjectMover.IsDraggingObject)) fingel.Node.IsOn = false;
+        if (MasterObjectMover.IsDraggingObject) (fingel.Node.IsOn, trusted) = (false, 0);
+        else if (fingel.PlayTimes >= MovesOfHand) fingel.Node.IsOn = false;
+        if (!fingel.Node.IsOn && !target && (trusted += Time.Delta) > SecondsOfTrust) ShowHand();
         if (target) FollowTarget();
         else if (handTapArrow.IsOn || doubleTapArrow.IsOn) HideTapArrow();
     }

@@ -33,6 +33,7 @@ public static partial class Lessons
         (TutorStep.Tip_HomeLevelGoal, true),
         (TutorStep.Tip_DailyTask, true),
         (TutorStep.Tip_FreeReward, true),
+        (TutorStep.Tip_SevenDayTask, true),
         (TutorStep.Tip_CompleteLevel_hard, true),
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
@@ -66,6 +67,7 @@ public static partial class Lessons
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
+            case TutorStep.Tip_SevenDayTask: return Once(MyGame.Task.SevenDayTaskManager.Instance.IsOpen);
             case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.I) || DrawnObject.TotalDragonPower >= PowerForGifts));
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;

@@ -26,8 +26,9 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
         {
             Manager.HoldView();
             camera.CameraView(endSize, tweenMove ? tweenTime : 0);
-            if (tweenMove) camera.MoveTo(aim, tweenTime);
-            else camera.CenterAt(aim);
+            var view = CommonUISystem.ClearOfHud(aim, endSize);
+            if (tweenMove) camera.MoveTo(view, tweenTime);
+            else camera.CenterAt(view);
         }
         Manager.PlayAnimator(animator, animatorState);
         turn.GoOnAfter(tweenTime + delayAutoNextTutorTime);

@@ -14,10 +14,13 @@ public sealed partial class UIPanelGoalInfo
             UberShopSystem.OpenUberShop();
             return;
         }
-        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
+        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
         ClickCloseBtnEvent();
         TryFind(found);
     }
+
+    /// <summary>Where a whole category would do, the picture tells what is meant: the nest, not the eggs that lie about already.</summary>
+    static DrawnObject? Pictured(Goal goal) => goal is { PrefabName: "", GoalType: GameActionTypeID.Create } ? FindObj(DrawnObject.GetDefObject(goal.IconPrefabName)) : null;
 
     /// <summary>What is to be made is not there yet: then what it is merged from.</summary>
     public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)

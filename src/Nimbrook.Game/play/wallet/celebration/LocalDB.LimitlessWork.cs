@@ -27,6 +27,6 @@ public static partial class LocalDB
         if (!goesOn && isELF_LimitlessWork) Component_MonsterHome.AwakeAllDragons();
     }
 
-    static DateTime ReadTime(string key) => DateTime.FromFileTime(long.TryParse(LocalSaveManager.GetString(key, "0"), CultureInfo.InvariantCulture, out long time) && time > 0 ? time : 0);
-    static void WriteTime(string key, DateTime time) => LocalSaveManager.SetString(key, time.ToFileTime().ToString(CultureInfo.InvariantCulture));
+    internal static DateTime ReadTime(string key) => DateTime.FromFileTime(long.TryParse(LocalSaveManager.GetString(key, "0"), CultureInfo.InvariantCulture, out long time) && time > 0 ? time : 0);
+    internal static void WriteTime(string key, DateTime time) => LocalSaveManager.SetString(key, time.ToFileTime().ToString(CultureInfo.InvariantCulture));
 }

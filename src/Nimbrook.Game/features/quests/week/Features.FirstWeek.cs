@@ -1,0 +1,42 @@
+using MyGame.Task;
+
+namespace Nimbrook;
+
+public static partial class Features
+{
+    const int FirstWeekPack = 731, LastWeekPack = 737;
+
+    static Feature FirstWeek() => new()
+    {
+        Tables = [new("tasks of the first week", SevenDayTaskManager.Instance.Load)],
+        Records = [new("the first week", SevenDayTaskManager.Instance.ReloadFromSave)],
+        PlaceReady = SevenDayTaskManager.Instance.Look,
+        NewDay = SevenDayTaskManager.Instance.Look,
+        Purchases = Enumerable.Range(FirstWeekPack, LastWeekPack - FirstWeekPack + 1).ToDictionary(static id => id, static _ => new Action<int, List<GoodsData>>(static (id, _) => SevenDayTaskManager.Instance.Pack_PaySuccess(id))),
+        Buttons =
+        [
+            new("BtnPos_SevenDayTask", HudRow.Offers)
+            {
+                Order = 5, Icon = "icon_trophy", Tapped = UIPanel_SevenDayTask.Show, After = TutorStep.Tip_SevenDayTask, Shows = static place => place.IsAHomeArea && SevenDayTaskManager.Instance.IsOpen,
+                News = static () => SevenDayTaskManager.Instance.Waiting, Ends = static () => SevenDayTaskManager.Instance.Task_GetEndTime,
+            },
+            Icon_BasePack.Of("BtnPos_SevenDayPack", 80, "icon_gift", static () => SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(auto: false),
+                static () => !SevenDayTaskManager.Instance.Pack_IsOver && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask),
+                ends: static () => SevenDayTaskManager.Pack_GetEndTime, seen: SevenDayTaskManager.Instance.Pack_TrackBtnShow),
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 13, ShowFirstWeek)],
+        Gallery =
+        [
+            new("UIPanel_SevenDayTask", static () => { SevenDayTaskManager.Instance.BeginToday(); UIPanel_SevenDayTask.Show(); }),
+            new("UIPanel_SevenDayPack", static () => { SevenDayTaskManager.Instance.BeginToday(); SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(auto: false); }),
+        ],
+        Tools = [new("begin the first week", SevenDayTaskManager.Instance.BeginToday)],
+    };
+
+    static void ShowFirstWeek()
+    {
+        if (AutoPanelC.Instance.IsFirstShow || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayTask) || !SevenDayTaskManager.Instance.IsOpen || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask)) return;
+
+        AutoPanelC.Instance.SetAutoQueue(UIPanel_SevenDayTask.Show, kind: OpenTimesKey.SevenDayTask);
+    }
+}

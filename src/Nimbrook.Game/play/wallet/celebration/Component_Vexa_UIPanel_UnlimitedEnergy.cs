@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+/// <summary>The page of the free gifts with tea for tireless brooklings.</summary>
+public sealed class Component_Vexa_UIPanel_UnlimitedEnergy : Component
+{
+    const string AutoReceiveEnergyKey = "AutoReceiveEnergyKey";
+
+    public Label dayLeft = null!;
+    public Node OKBtn = null!, NextDay = null!, steam = null!;
+
+    /// <summary>The first cup is poured without being asked for.</summary>
+    public static void AutoReceiveEnergy()
+    {
+        if (LocalSaveManager.GetBool(AutoReceiveEnergyKey, false)) return;
+
+        LocalSaveManager.SetBool(AutoReceiveEnergyKey, true);
+        Claim();
+    }
+
+    protected override void OnFrame()
+    {
+        bool isRunning = LocalDB.isELF_LimitlessWork;
+        steam.IsOn = isRunning;
+        OKBtn.IsOn = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
+        NextDay.IsOn = !OKBtn.IsOn && UI_ElvesLimitlessWork.CupsLeft > 0 && UI_ElvesLimitlessWork.DaysLeft > 1;
+        dayLeft.Node.IsOn = UI_ElvesLimitlessWork.CupsLeft > 0;
+        if (dayLeft.Node.IsOn) dayLeft.Text = LanguageManager.GetText("FreeGifts/CupsLeft").Replace("{0}", $"{UI_ElvesLimitlessWork.CupsLeft}");
+    }
+
+    public void Event_LimitlessClicked() => Claim();
+
+    static void Claim()
+    {
+        if (!UI_ElvesLimitlessWork.TryClaim()) return;
+
+        string time = Timer.GetDisplayString((float)UI_ElvesLimitlessWork.LimitlessInterval.TotalSeconds, false);
+        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", time), InfoTextColorID.Green, Toast.TextTypeID.Text);
+    }
+}
