@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Gifts() => new()
     {
+        Tables = [new("the shop of the weekly pass", UI_DiamondShop_Btn.Load)],
         GameReady = UI_BillingGroup_Btn.AStart,
         EverySecond = UI_BillingGroup_Btn.CheckStatus,
         Buttons =
@@ -22,6 +23,7 @@ public static partial class Features
             new(Consts.WelcomeBack_Limit5, 1, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.BillingGroup_DailyPopup),
         ],
+        Purchases = UI_BillingGroup_Btn.Purchases,
         Answers = { [CloudFuncC.FuncName.CDK] = new() { Data = static _ => NotBuilt.Yet("redeem codes") } },
     };
 }

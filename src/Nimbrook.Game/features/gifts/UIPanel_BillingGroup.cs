@@ -31,11 +31,10 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
         _ => "",
     };
 
+    internal static UIPanel_BillingGroup? Open => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BillingGroup).Alive() is UIPanel_BillingGroup { isShowUI: true } panel ? panel : null;
+
     /// <summary>After a purchase, and when an offer has changed.</summary>
-    public static void RefreshOpen()
-    {
-        if (UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BillingGroup).Alive() is UIPanel_BillingGroup { isShowUI: true } open) open.Refresh();
-    }
+    public static void RefreshOpen() => Open.Alive()?.Refresh();
 
     /// <summary>Opens it with this page in front, or goes there when it is open.</summary>
     public static void Show(BillingGroupType type)
@@ -100,7 +99,6 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
     {
         var page = PrefabDB.Find(GetNodeNameByBGType(type))!.Create(insertPoint).Get<UI_BillingGroup_Item>()!;
         page.Node.IsOn = false;
-        page.BillingGroup = this;
         return page;
     }
 }

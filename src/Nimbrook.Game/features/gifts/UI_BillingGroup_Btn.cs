@@ -3,13 +3,22 @@ namespace Nimbrook;
 /// <summary>The way into the gift centre, and the offers behind its tabs.</summary>
 public static class UI_BillingGroup_Btn
 {
-    const int MostPushes = 2, MostGlowWithoutPush = 29;
+    const int MostPushes = 2, MostGlowWithoutPush = 29, SecondsOfStart = 60;
     const string Page = "BillingGroup", Title = "礼包中心按钮";      // in what is counted
 
-    public static UI_BillingGroup_Btn_Item[] BillingGroupBtnItems { get; } = [];
+    public static UI_BoosterPack_Btn BoosterPackBtn { get; } = new();
+    public static UI_3DaysPack_Btn ThreeDaysPackBtn { get; } = new();
+    public static UI_BlackFriday_Btn BlackFridayBtn { get; } = new();
+    public static UI_ValueBPElfPack_Btn ValueBpElfPackBtn { get; } = new();
+
+    public static UI_BillingGroup_Btn_Item[] BillingGroupBtnItems { get; } =
+        [BoosterPackBtn, ThreeDaysPackBtn, BlackFridayBtn, new UI_DiamondShop_Btn(), new UI_WelcomeBack_Btn(), ValueBpElfPackBtn, new UI_BPElfPack_Btn(), new UI_BPElfShop_Btn()];
 
     public static bool isOpen => !GameCfgC.IsBlockPayment() && Game.InAHomeArea && BillingGroupBtnItems.Any(static offer => offer.IsOpen);
     public static int News => BillingGroupBtnItems.Count(static offer => offer.IsOpen && offer.ShouldShowPip);
+
+    internal static Dictionary<int, Action<int, List<GoodsData>>> Purchases =>
+        BillingGroupBtnItems.SelectMany(static offer => offer.AllBillingIds.Select(id => KeyValuePair.Create(id, (Action<int, List<GoodsData>>)offer.BuySucceedCallBack))).ToDictionary();
 
     public static UI_BillingGroup_Btn_Item? Offer(UIPanel_BillingGroup.BillingGroupType type) => Array.Find(BillingGroupBtnItems, offer => offer.BillingGroupType == type);
 
@@ -31,14 +40,15 @@ public static class UI_BillingGroup_Btn
 
     public static void Event_BtnClicked() => Open(QmAnalyticsHelper.ActionType.Open);
 
-    /// <summary>Opens by itself some times a day, for players who have a camp.</summary>
+    /// <summary>Opens by itself some times a day, for players who have a camp. In a week of the brooklings the first time after the start is not counted.</summary>
     internal static void Push()
     {
-        if (!isOpen || DrawnObject.TotalDragonPower <= MostGlowWithoutPush || LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) >= MostPushes || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.PackCenter)) return;
+        bool counts = !ValueBpElfPackBtn.TryOpen || Time.RealNow > SecondsOfStart;
+        if (!isOpen || DrawnObject.TotalDragonPower <= MostGlowWithoutPush || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.PackCenter) || counts && LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) >= MostPushes) return;
 
-        AutoPanelC.Instance.SetAutoQueue(static () =>
+        AutoPanelC.Instance.SetAutoQueue(() =>
         {
-            LocalSaveManager.SetInt(Consts.BillingGroup_DailyPopup, LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) + 1);
+            if (counts) LocalSaveManager.SetInt(Consts.BillingGroup_DailyPopup, LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) + 1);
             Open(QmAnalyticsHelper.ActionType.AutoOpen);
         }, kind: OpenTimesKey.PackCenter);
     }

@@ -1,16 +1,36 @@
 namespace Nimbrook;
 
-/// <summary>The page of an offer in the gift centre.</summary>
+/// <summary>The page of an offer in the gift centre. InitPanel fills what stays; OnRefresh follows each second, and after each purchase.</summary>
 public abstract class UI_BillingGroup_Item : UIBase
 {
-    public UIPanel_BillingGroup BillingGroup = null!;
-
     /// <summary>It is the one in front.</summary>
     public bool isShowing => Node.IsOn;
 
-    /// <summary>Once, before it is seen: pictures and prices. What changes is for OnRefresh, which follows each second and after each purchase.</summary>
-    public override void InitPanel() => base.InitPanel();
+    /// <summary>The page shows at once what the purchase has changed.</summary>
+    protected internal static void Buy(BillingData pack) => Billing.Instance.MainPayWithCallBack(pack, UIPanel_BillingGroup.RefreshOpen);
 
-    /// <summary>The open panel shows at once what the purchase has changed.</summary>
-    protected static void Buy(BillingData pack) => Billing.Instance.MainPayWithCallBack(pack, UIPanel_BillingGroup.RefreshOpen);
+    /// <summary>Places that are left over are not there.</summary>
+    protected internal static void ShowGoods(IReadOnlyList<UICommonIconItem> icons, IReadOnlyList<GoodsData> goods)
+    {
+        for (int i = 0; i < icons.Count; i++)
+        {
+            icons[i].Node.IsOn = i < goods.Count;
+            if (i < goods.Count) icons[i].InitIconAsync(goods[i].IconName, goods[i].goodsCount, goods[i].goodsType == GoodsType.UnlimitedWork);
+        }
+    }
+
+    /// <summary>Nobody spends gems by mistake: asks first, or says that there are too few.</summary>
+    protected internal static void AskForGems(string name, MatchObjectDefinition? focus, int price, Action buy)
+    {
+        if (Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
+
+        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, price, focus, true, buy, null), UILayer.PopupFront, hideFirstUI: false);
+    }
+
+    protected internal static void ShowPrice(Label label, int price)
+    {
+        label.Text = price.ToString("n0");
+        label.Color = Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
 }

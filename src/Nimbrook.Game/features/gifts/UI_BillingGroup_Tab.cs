@@ -4,10 +4,9 @@ namespace Nimbrook;
 public sealed class UI_BillingGroup_Tab : Component
 {
     // from the template
-    public UIPanel_BillingGroup Father = null!;
     public UIPanel_BillingGroup.BillingGroupType BillingGroupType;
     public Node Btn_IsShow = null!, Btn_Pip = null!;
     public Label title = null!;
 
-    public void Event_ItemBtnClicked() => Father.ItemBtnClick(BillingGroupType);
+    public void Event_ItemBtnClicked() => UIPanel_BillingGroup.Open.Alive()?.ItemBtnClick(BillingGroupType);
 }

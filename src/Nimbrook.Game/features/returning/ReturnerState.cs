@@ -16,7 +16,7 @@ public static class ReturnerState
     public static bool CanReceiveToday => returnRewardOpen && Enumerable.Range(1, Math.Min(rewardUnlockCount, ReturnRewardData.Days.Count)).Any(CanReceive);
     public static bool ShouldPushedToday => returnRewardOpen && LocalSaveManager.GetInt(Consts.ReturnReward_Popup, 0) == 0;
 
-    static DateTime returnDate => DateTime.TryParseExact(LocalSaveManager.GetString(Consts.ReturnReward_StartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateTime.MinValue;
+    internal static DateTime returnDate => DateTime.TryParseExact(LocalSaveManager.GetString(Consts.ReturnReward_StartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateTime.MinValue;
     static int DaysSince => (TimeC.Cn.Now.Date - returnDate).Days;
 
     /// <summary>With each new day, before the camp is there: its glow is the one it was left with.</summary>

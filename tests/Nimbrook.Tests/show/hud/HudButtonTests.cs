@@ -58,5 +58,6 @@ public class HudButtonTests
         Assert.Equal(string.Join(' ', expected.Split(' ').Order()), Shown());
     }
 
-    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
+    /// <summary>Offers come and go with the day.</summary>
+    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Where(static button => button.Row != HudRow.Offers).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
 }

@@ -62,7 +62,7 @@ public static partial class QmAnalyticsHelper
     static void Send(string type, params (string Key, string Value)[] fields) => Sdk_TrackEvent(type, fields.Select(static field => KeyValuePair.Create(field.Key, field.Value)), false);
 
     /// <summary>With whether the player has paid, but without who he is.</summary>
-    static void SendPlain(string category, params (string Key, object Value)[] fields) =>
+    public static void SendPlain(string category, params (string Key, object Value)[] fields) =>
         TrackEvent(category, string.Concat(fields.Select(static field => $"{field.Key},{TextOf(field.Value)},")) + premiumUser + HasPaid);
 
     static string TextOf(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";

@@ -1,0 +1,52 @@
+namespace Nimbrook;
+
+/// <summary>One pack to be filled: its gems, and a place for each thing.</summary>
+public sealed class UI_BoosterPack_Card : Component
+{
+    // from the template
+    public List<UI_BoosterPack_Item> items = [];
+    public Label GemNum = null!, BuyBtnPrice = null!, BuyTimes = null!;
+    public Node SelectBtn = null!, BuyBtn = null!, ResetBtn = null!, SoldOut = null!;
+
+    public UI_BoosterPack_Btn.Pack Pack { get; private set; } = null!;
+    public List<GoodsData> Picks { get; } = [];
+
+    public void SetInfo(UI_BoosterPack_Btn.Pack pack)
+    {
+        Pack = pack;
+        GemNum.Text = $"x{pack.Gems}";
+        BuyBtnPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        UpdatePicks();
+    }
+
+    /// <summary>The picker calls it when it has changed them.</summary>
+    public void UpdatePicks()
+    {
+        for (int i = 0; i < items.Count; i++)
+        {
+            items[i].Node.IsOn = i < Pack.Picks;
+            items[i].UpdateItemIcon(Picks.ElementAtOrDefault(i));
+        }
+        OnRefresh();
+    }
+
+    public void OnRefresh()
+    {
+        bool isFull = Picks.Count == Pack.Picks, isSoldOut = Pack.Left < 1;
+        (SoldOut.IsOn, SelectBtn.IsOn, BuyBtn.IsOn, ResetBtn.IsOn) = (isSoldOut, !isSoldOut && !isFull, !isSoldOut && isFull, !isSoldOut && isFull);
+        BuyTimes.Text = LanguageManager.GetText("GiftCentre/Left").Replace("{0}", $"{Pack.Left}").Replace("{1}", $"{UI_BoosterPack_Btn.MostPurchases}");
+    }
+
+    public void Event_ChooseItem()
+    {
+        if (Pack.Left < 1) return;
+
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_BoosterPack_SelectPool, UILayer.Tip, ShowUIType.AddFirst, hideOpenUI: false, success: panel =>
+            (panel as UIPanel_BoosterPack_SelectPool).Alive()?.UpdateSelectItemPool(this, UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(Pack)));
+    }
+
+    public void Event_BuyClicked()
+    {
+        if (Pack.Left > 0 && Picks.Count == Pack.Picks) UI_BillingGroup_Item.Buy(new(Pack.BillingId, [new("gems", Pack.Gems), .. Picks]));
+    }
+}

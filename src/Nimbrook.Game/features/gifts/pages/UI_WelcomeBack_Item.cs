@@ -1,0 +1,28 @@
+namespace Nimbrook;
+
+/// <summary>One pack for somebody who has come back.</summary>
+public sealed class UI_WelcomeBack_Item : Component
+{
+    // from the template
+    public List<UICommonIconItem> IconItems = [];
+    public Label buyPrice = null!, chaoZhi = null!, leftCount = null!;
+    public Node BuyBtn = null!, SoldOut = null!;
+
+    LimitedPack pack = null!;
+
+    public void SetItemInfo(LimitedPack pack)
+    {
+        (this.pack, Node.IsOn) = (pack, true);
+        buyPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        chaoZhi.Text = UI_WelcomeBack_Btn.ValueOf(pack);
+        UI_BillingGroup_Item.ShowGoods(IconItems, pack.Goods);
+    }
+
+    public void UpdateItemInfo()
+    {
+        (BuyBtn.IsOn, SoldOut.IsOn) = (pack.Left > 0, pack.Left < 1);
+        leftCount.Text = UI_WelcomeBack_Btn.IsDaily(pack) ? LanguageManager.GetText("GiftCentre/LeftToday").Replace("{0}", $"{Math.Max(0, pack.Left)}") : LanguageManager.GetText("GiftCentre/OnlyOnce");
+    }
+
+    public void Event_BuyClicked() => UI_BillingGroup_Item.Buy(pack.Bill);
+}
