@@ -64,7 +64,7 @@ public sealed partial class BattlePassActivity
 
         ReachNextLevel();
         LocalSaveManager.SetWithPlace(Consts.BP_LevelRewardTipReady, 1);
-        BattlePassSystem.CelebrateLevelSoon();
+        BattlePassSystem.LookSoon();
     }
 
     void ReachNextLevel()

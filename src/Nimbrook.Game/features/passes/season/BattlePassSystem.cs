@@ -14,7 +14,7 @@ public static class BattlePassSystem
 
     internal static readonly int[] PassBillingIds = [BillingID, BillingIDGold, Billing.BattlePassBillindIDTest1, Billing.BattlePassBillindIDTest2];
 
-    static bool isCelebrationComing;
+    static bool isLookComing;
     static double lastStep;                             // when one flew last: of a chain of merges only the first is shown
     static double nextOffer;
 
@@ -42,16 +42,16 @@ public static class BattlePassSystem
         UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
     }
 
-    /// <summary>First the player sees what he has done, and puts down what he holds. Away from home the celebration waits for his return.</summary>
-    internal static async void CelebrateLevelSoon()
+    /// <summary>First the player sees what he has done, and puts down what he holds. Away from home it waits for his return.</summary>
+    internal static async void LookSoon()
     {
-        if (isCelebrationComing || !Game.InHomeCampArea) return;
+        if (isLookComing || !Game.InHomeCampArea) return;
 
-        isCelebrationComing = true;
+        isLookComing = true;
         await Wait.Seconds(SecondsOfFlight);
         await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
-        isCelebrationComing = false;
-        if (Game.InHomeCampArea) UIManager.Instance.TryShowTipActionWithoutUI(false, CelebrateLevel);
+        isLookComing = false;
+        if (Game.InHomeCampArea) LookAtHome();
     }
 
     /// <summary>Once, however many were reached.</summary>
@@ -60,7 +60,7 @@ public static class BattlePassSystem
         if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
     }
 
-    /// <summary>The new brookling of the month and a level that was reached, when the player comes home.</summary>
+    /// <summary>The new brookling of the month, and a level that was reached.</summary>
     internal static void LookAtHome()
     {
         if (!CompetitionSeason.Instance.IsRunning || !BattlePassActivity.IsOpen) return;
@@ -91,6 +91,7 @@ public static class BattlePassSystem
     /// <summary>Billing has not finished yet: what is shown comes after it.</summary>
     internal static void ShowPurchase(bool isNewBadge) => DelayInvoke.DelayDo(() =>
     {
+        AudioPlayer.PlaySound("BpBook_LightBurst");
         Once.Call(ref UIPanel_BuyBP_Tips.BuyBPTipsCallBack);
         if (isNewBadge) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_LevelUpgrade, UILayer.Tip, hideOpenUI: false);
     }, SecondsUntilThanks);

@@ -38,7 +38,7 @@ public sealed class CompetitionSeason : IPassPeriod
         {
             if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(StartNext);
         }
-        else if (ReclaimReady) PassEnd.TrySettle(this);
+        else if (PassEnd.TrySettle(this)) BattlePassSystem.LookSoon();
     }
 
     void SetSeasonTimeInMonthly()

@@ -46,6 +46,7 @@ public sealed partial class UIPanel_BattlePass
     IEnumerator<Wait> Sail()
     {
         LocalSaveManager.SetInt(Consts.BP_LastOpenLevel, Pass.m_curentLevel);
+        LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);      // this is celebration enough
         wake.IsOn = true;
         try
         {

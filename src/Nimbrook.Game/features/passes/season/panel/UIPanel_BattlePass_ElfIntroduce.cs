@@ -6,6 +6,7 @@ namespace CorvaneGames.Nimbrook.Activity;
 public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
 {
     public Component_Vexa_DrawnObjectIcon IconItem = null!;
+    public Clips BookAnimation = null!;
     public Label elfName = null!, elfDesc = null!;
 
     public override void InitPanel()
@@ -28,10 +29,15 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
     {
         LocalSaveManager.SetInt(Consts.BP_NewSeasonTip, 1);
         AudioPlayer.PlaySound("BpBook_Intro");
+        BookAnimation.Play("open");
     }
 
     /// <summary>From the panel of the pass.</summary>
-    public void PlayAnimator_TurnBP() => AudioPlayer.PlaySound("BpBook_Open");
+    public void PlayAnimator_TurnBP()
+    {
+        AudioPlayer.PlaySound("BpBook_Open");
+        BookAnimation.Play("turn");
+    }
 
     /// <summary>What the golden row gives of its kind.</summary>
     public void Event_DiscoveryCheck()

@@ -7,6 +7,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
 {
     public Node LeftBtn_Buy = null!, LeftBtn_SoldOut = null!, RightBtn_Buy = null!, RightBtn_SoldOut = null!, badge = null!;
     public Label LeftCost = null!, RightCost = null!, vipLevelUpgrade = null!, badgeLevel = null!;
+    public Clips BookAnimation = null!;
     public Component_Vexa_DrawnObjectIcon[] gifts = [];             // of the golden row, the best in the middle
 
     static BattlePassActivity Pass => BattlePassActivity.Instance;
@@ -37,6 +38,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     {
         QmAnalyticsHelper.TrackEvent("battlepass", $"purchase_show,1,{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
         AudioPlayer.PlaySound("BpBook_Open");
+        BookAnimation.Play("turn");
     }
 
     public void ClickBuyBtn() => Buy(Pass.m_isPayGoldPass, static () => BuyGoldPass());

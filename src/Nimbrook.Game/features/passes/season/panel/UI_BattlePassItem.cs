@@ -29,6 +29,7 @@ public sealed class UI_BattlePassItem : Component
         nowUnlockingBG.IsOn = level == shownLevel + 1;
         ShowGift(pass.GetRewardPay(level)!, pass.StateOf(level, isPaid: true, shownLevel), upIconContainer, up_rewardNum, up_checkmark, upBtn, up_particle);
         ShowGift(pass.GetRewardNormal(level)!, pass.StateOf(level, isPaid: false, shownLevel), downIconContainer, down_rewardNum, down_checkmark, downBtn, down_particle);
+        if (level == shownLevel) upBtn.IsOn = false;            // the boat lies before it
         up_BattlePassLocked.IsOn = !pass.m_isPayGoldPass;
         if (isOther) unlockParticle.IsOn = false;
         else if (wasLocked && pass.m_isPayGoldPass) Burst();
