@@ -26,11 +26,9 @@ static class InputFile
 
             double before = time;
             time = words[0][0] == '+' ? time + at : at;
-            bool onlyFinger = words[1] == "up" && words.Length == 3 && int.TryParse(words[2], out _);
-            string place = words.Length > 2 && !onlyFinger ? words[2] : "";
-            int finger = 0;
-            if (words.Length > 3 && !int.TryParse(words[3], out finger)) throw Mistake($"{words[3]} is no finger");
-            if (onlyFinger) finger = int.Parse(words[2]);
+            bool hasFinger = words.Length > (words[1] == "up" ? 2 : 3) && int.TryParse(words[^1], out _);
+            string place = string.Join(' ', words[2..(hasFinger ? ^1 : ^0)]);
+            int finger = hasFinger ? int.Parse(words[^1]) : 0;
             steps.Add(new(number, time, Math.Max(0, time - before), words[1], place, finger));
         }
         return steps;

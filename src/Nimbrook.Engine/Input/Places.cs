@@ -38,7 +38,7 @@ static class Places
         if (!needsTouch) return true;
 
         var touched = Ui.At(screen);
-        return node.Above<UiRoot>() is not { } ? touched == null : touched != null && (IsBelow(touched, node) || IsBelow(node, touched));
+        return touched == null ? node.Above<UiRoot>() is not { } : IsBelow(touched, node) || IsBelow(node, touched);
     }
 
     static Camera? CameraOf(Node node)

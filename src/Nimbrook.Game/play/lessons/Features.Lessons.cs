@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Lessons() => new()
     {
         Tables = [new("tips", TomeTip.LoadTips, Reports: LoadScriptID.TomeTips)],
+        Tools = [new("no more lessons", GrownCamp.SkipLessons), new("a grown camp", static () => GrownCamp.Grow().Forget())],
         LeavePlace = static () => UI_TutorManager.Instance.GameReload(),
         EveryFrame = Nimbrook.Lessons.OnFrame,
         EverySecond = EggHints.Refresh,

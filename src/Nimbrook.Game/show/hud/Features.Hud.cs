@@ -13,7 +13,7 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("Btn_Settings") { Shows = Anywhere, After = TutorStep.Tip_ItemStore },
+            new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock") { Shows = static _ => LevelDataManager.GetLevel1Data() is { EverCompleted: true } },
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },

@@ -7,8 +7,9 @@ public sealed partial record AndroidBackPathItem
 
     public static void AndroidBackButtonPressed()
     {
-        if (OutsideTap.TakesEscape || TomeTip.TakesEscape()) return;
-        if (UI_TutorManager.Instance.IsTutoring() || CommonUISystem.InputBlock || Game.InAnEventArea || Game.InDemonIsland) return;
+        if (OutsideTap.TakesEscape) return;
+        if (!UI_TutorManager.Instance.IsAside && (TomeTip.TakesEscape() || UI_TutorManager.Instance.IsTutoring())) return;
+        if (CommonUISystem.InputBlock || Game.InAnEventArea || Game.InDemonIsland) return;
 
         var front = UIManager.Instance.GetLastShowingUI();
         if (front)

@@ -81,7 +81,6 @@ public class InputTests
     [InlineData("soon tap Play", "line 1 of the input: soon is no time")]
     [InlineData("# first\n1 press Play", "line 2 of the input: the verbs are down, move, up, tap, key, type, wheel, shot")]
     [InlineData("1 tap", "line 1 of the input: tap needs a place or a value")]
-    [InlineData("1 tap Play thumb", "line 1 of the input: thumb is no finger")]
     public void Mistakes_in_input_files_are_named(string text, string expected) => Assert.Equal(expected, Assert.Throws<FormatException>(() => InputFile.Parse(text)).Message);
 
     [Theory]
@@ -100,8 +99,8 @@ public class InputTests
     [Fact]
     public void Input_files_count_from_the_start_or_the_step_before()
     {
-        var steps = InputFile.Parse("2.0 down 10,20 1   # there\n\n+0.3 move cell:1,2 1\n+0 up 1\n+0.5 up Play");
-        Assert.Equal([(2, "down", "10,20", 1), (2.3, "move", "cell:1,2", 1), (2.3, "up", "", 1), (2.8, "up", "Play", 0)], steps.Select(static step => (step.Time, step.Verb, step.Place, step.Finger)));
+        var steps = InputFile.Parse("2.0 down 10,20 1   # there\n\n+0.3 move cell:1,2 1\n+0 up 1\n+0.5 up Play\n+0 tap Try again 1");
+        Assert.Equal([(2, "down", "10,20", 1), (2.3, "move", "cell:1,2", 1), (2.3, "up", "", 1), (2.8, "up", "Play", 0), (2.8, "tap", "Try again", 1)], steps.Select(static step => (step.Time, step.Verb, step.Place, step.Finger)));
         Assert.Equal(0.3, steps[1].Seconds, 6);
     }
 

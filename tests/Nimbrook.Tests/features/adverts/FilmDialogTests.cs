@@ -37,4 +37,28 @@ public class FilmDialogTests
             game.Tap(place);
         }
     });
+
+    /// <summary>The button hangs over the burrow, in the world.</summary>
+    [Fact]
+    public void A_sleeper_is_woken_for_a_film() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        foreach (var land in new[] { FogGroupID.A0, FogGroupID.A, FogGroupID.B0, FogGroupID.B }) Board.Instance.OpenLand(land);
+        DrawnObject.CreateInFreeCell("Dragon_Green_2_Root").Forget();
+        Assert.True(game.Until(static () => Monster.NumMonsters == 1));
+        Monster.AllMonsterToSleep();
+        Assert.True(game.Until(static () => { UIManager.Instance.CloseAllUI(); return Monster.ActiveMonsters.Count == 0; }));
+        CameraManager.Instance.CenterAt(DrawnObject.CategoryObjects[CategoryID.MonsterHouse][0].Position2D);
+        Assert.True(game.Until(static () => Places.TryFind("SpeedUp", true, out _), atMostSeconds: 5));
+
+        game.Tap("SpeedUp");
+        Assert.True(game.Until(static () => Places.TryFind("Film", true, out _)));
+        game.Tap("Film");
+        game.Seconds(1);
+        Assert.Single(Monster.ActiveMonsters);
+        Assert.Empty(game.Errors);
+    });
 }

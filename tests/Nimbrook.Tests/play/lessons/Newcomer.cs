@@ -37,7 +37,19 @@ sealed class Newcomer(GameHost game)
     }
 
     /// <summary>One touch. False when there is nothing to do.</summary>
-    public bool Play() => Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+    public bool Play() => LookAtSettings() || Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+
+    /// <summary>In the middle of a lesson, which then goes on.</summary>
+    bool LookAtSettings()
+    {
+        if (Stubborn?.Next(4) != 0 || !Tap("Settings/Button")) return false;
+
+        game.Seconds(1);
+        Assert.True(Tap("UIPanel_Setting/Close") || Tap("Close"), "the settings did not open");
+        game.Seconds(1);
+        Assert.True(!UIManager.HasUI() && (Lessons.lessonScreen.Node.IsOn || !Lessons.IsTutoring()));
+        return true;
+    }
 
     bool Follow()
     {

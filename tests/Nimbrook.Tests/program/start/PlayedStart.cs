@@ -23,9 +23,7 @@ static class PlayedStart
     /// <summary>For whatever is about somebody who has had them. He stands in his camp.</summary>
     public static void SkipLessons(GameHost game)
     {
-        foreach (var step in Enum.GetValues<TutorStep>())
-            if (step != TutorStep.Tip_DemonIsland2) UI_TutorManager.Instance.UpdateTutorState(step, false);
-        UI_TutorManager.Instance.EndCurrentTutor();
+        GrownCamp.SkipLessons();
         game.Seconds(3);
         TomeTip.ForceComplete();
     }

@@ -1,26 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>One energy for a film, also when there is enough.</summary>
-public sealed class UI_EnergyFilm : Component
+public sealed class UI_EnergyFilm : UI_FilmOffer
 {
-    public Node ADButton = null!, ADColdDownTime = null!, ADNextTime = null!, NoAD = null!;
-    public Label ADColdDownTimeText = null!;
-
-    int shownSecond = -1;
-
-    protected override void OnShown() => shownSecond = -1;
-
-    protected override void OnFrame()
-    {
-        int second = TimeC.Cn.Now.Second;
-        if (second == shownSecond) return;
-
-        shownSecond = second;
-        bool isOver = EnergySystemManager.ADWatchEnableTimesLeft == 0, rests = !isOver && EnergySystemManager.IsCoolingDown, canWatch = AdManager.CanShowAD();
-        (ADNextTime.IsOn, ADColdDownTime.IsOn) = (isOver, rests);
-        (ADButton.IsOn, NoAD.IsOn) = (!isOver && !rests && canWatch, !isOver && !rests && !canWatch);
-        if (rests) ADColdDownTimeText.Text = EnergySystemManager.GetFormattedADColdDownTimeRemaining();
-    }
+    protected override bool IsOver => EnergySystemManager.ADWatchEnableTimesLeft == 0;
+    protected override bool Rests => EnergySystemManager.IsCoolingDown;
+    protected override string RestsFor => EnergySystemManager.GetFormattedADColdDownTimeRemaining();
 
     public void OnClickRewardADButton()
     {
@@ -37,6 +22,6 @@ public sealed class UI_EnergyFilm : Component
         });
         Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", "1"), InfoTextColorID.Green, Toast.TextTypeID.Text);
         QmAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_success");
-        shownSecond = -1;
+        if (!IsDestroyed) Refresh();
     }
 }

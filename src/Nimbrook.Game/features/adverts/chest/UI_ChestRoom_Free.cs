@@ -1,33 +1,25 @@
 namespace Nimbrook;
 
 /// <summary>The chest for films, beside those that were won.</summary>
-public sealed class UI_ChestRoom_Free : Component
+public sealed class UI_ChestRoom_Free : UI_FilmOffer
 {
-    public Label itemName = null!, ADCDLabel = null!;
-    public Node ADBtn = null!, ADCD = null!, NOAD = null!, NoChestBg = null!;
+    public Label itemName = null!;
     public Node[] ADProgressBlues = [];                     // one for each film
     public Component_Vexa_DrawnObjectIcon Icon = null!;
 
-    int shownSecond = -1;
+    protected override bool IsOver => VideoChest.ChestsLeft == 0;
+    protected override bool Rests => VideoChest.Rests;
+    protected override string RestsFor => UIGlobal.GetFormatTime(VideoChest.RestsFor);
 
-    protected override void OnShown() => shownSecond = -1;
-
-    protected override void OnFrame()
+    protected override void Refresh()
     {
-        int second = TimeC.Cn.Now.Second;
-        if (second == shownSecond) return;
-
-        shownSecond = second;
-        bool isOver = VideoChest.ChestsLeft == 0, rests = !isOver && VideoChest.Rests, canWatch = AdManager.CanShowAD();
-        (NoChestBg.IsOn, ADCD.IsOn) = (isOver, rests);
-        (ADBtn.IsOn, NOAD.IsOn) = (!isOver && !rests && canWatch, !isOver && !rests && !canWatch);
-        if (rests) ADCDLabel.Text = UIGlobal.GetFormatTime(VideoChest.RestsFor);
-        for (int i = 0; i < ADProgressBlues.Length; i++) ADProgressBlues[i].IsOn = isOver || i < VideoChest.FilmsSeen;
+        base.Refresh();
+        for (int i = 0; i < ADProgressBlues.Length; i++) ADProgressBlues[i].IsOn = IsOver || i < VideoChest.FilmsSeen;
         itemName.Text = MatchObjectDefinition.GetDefinition(VideoChest.ChestName)?.Name ?? "";
         Icon.Show(VideoChest.ChestName);
     }
 
-    public void PlayAD() => VideoChest.PlayAD(() => shownSecond = -1);
+    public void PlayAD() => VideoChest.PlayAD(() => { if (!IsDestroyed) Refresh(); });
 
     public void Event_Item_Pressed()
     {

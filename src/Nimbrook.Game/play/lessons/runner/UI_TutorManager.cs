@@ -100,6 +100,9 @@ public sealed partial class UI_TutorManager : Component
     {
         if (!IsTutoring()) return;
 
+        hasToGoOn = IsAside;
+        if (IsAside) return;
+
         EndStep();
         CurrentRunningDataIndex_++;
         if (Step is not { } next)

@@ -26,7 +26,7 @@ public class ChallengeTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder, level: "Level_1_4_Challenge");
+            using var game = PlayedStart.Begin(folder, "clips=watched", level: "Level_1_4_Challenge");
             PlayedStart.Enter(game);
             Game.TutorialOn = false;                    // nobody explains it
             Assert.True(game.Until(static () => Game.InAChallengeArea && UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
@@ -50,6 +50,12 @@ public class ChallengeTests
                 game.Seconds(1);
             }
             Assert.Equal([0, 50, 100, 200, 200], paid);
+
+            clock.AwardMoreTime(0.1f - clock.TimeLeftInSeconds);
+            Assert.True(game.Until(static () => Places.TryFind("UIPanel_BuyMoreTime/Container/Film", true, out _), atMostSeconds: 5));
+            game.Tap("UIPanel_BuyMoreTime/Container/Film");
+            Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 5));
+            Assert.InRange(clock.TimeLeftInSeconds, 10, 15.1);
 
             clock.OnExtraTimeCancelled();
             Assert.Equal(LevelStateID.Playing, Game.Instance.CurrentLevel!.m_state);
