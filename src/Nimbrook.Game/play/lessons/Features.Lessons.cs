@@ -11,7 +11,6 @@ public static partial class Features
         EverySecond = EggHints.Refresh,
         GameReloaded = Nimbrook.Lessons.BeginGame,
         Records = [new("tips that were read", QmSaveLoad.LoadTutorial, Reports: LoadScriptID.LoadTutorial)],
-        Tools = [new("no more lessons", PanelGallery.EndLessons)],
         Panels = [new("PanelRoot_Tip", "Container_TomeTip", static panel => CommonUISystem.Instance.TomeTipWindowComponent = panel.Get<UIPanel_TomeTipDialog>(), IsForLoading: true)],
     };
 }

@@ -23,7 +23,7 @@ public static class PanelGallery
     }
 
     /// <summary>As for somebody who has had them all.</summary>
-    internal static void EndLessons()
+    static void EndLessons()
     {
         foreach (var step in Enum.GetValues<TutorStep>())
             if (step != TutorStep.Tip_DemonIsland2) UI_TutorManager.Instance.UpdateTutorState(step, false);

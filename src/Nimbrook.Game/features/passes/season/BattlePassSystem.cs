@@ -5,18 +5,16 @@ namespace CorvaneGames.Nimbrook.Activity;
 /// <summary>What the season pass shows of itself: its panels, and what flies to its bar. It decides nothing.</summary>
 public static class BattlePassSystem
 {
-    const string Bar = "BattlePassBar", Page = "BattlePass";
     public const int BillingID = Billing.BattlePassBillindIDDefault, BillingIDGold = Billing.BattlePassBillindIDGold;
 
+    const string Bar = "BattlePassBar";
     const int IconsOfStep = 3, GlowForOffer = 30;
-    const float SecondsBetweenOffers = 120;
-    const float SecondsOfFlight = 1.2f, SecondsUntilThanks = 0.3f;
+    const float SecondsOfFlight = 1.2f, SecondsUntilThanks = 0.3f, SecondsBetweenOffers = 120;
 
     internal static readonly int[] PassBillingIds = [BillingID, BillingIDGold, Billing.BattlePassBillindIDTest1, Billing.BattlePassBillindIDTest2];
 
     static bool isLookComing;
-    static double lastStep;                             // when one flew last: of a chain of merges only the first is shown
-    static double nextOffer;
+    static double lastStep, nextOffer;                  // of a chain of merges only the first step is shown
 
     public static UIPanel_BattlePass? uiPanel_BattlePass => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BattlePass) as UIPanel_BattlePass;
 
@@ -30,7 +28,7 @@ public static class BattlePassSystem
 
     public static void TrackOffer(QmAnalyticsHelper.ActionType action)
     {
-        foreach (int id in (int[])[BillingID, BillingIDGold]) QmAnalyticsHelper.TrackBillStatistics(Page, action, $"{id}", $"{id}");
+        foreach (int id in (int[])[BillingID, BillingIDGold]) QmAnalyticsHelper.TrackBillStatistics("BattlePass", action, Billing.GetBillingTitle($"{id}"), $"{id}");
     }
 
     /// <summary>Something has counted for the next level.</summary>
