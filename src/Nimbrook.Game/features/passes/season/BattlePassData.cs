@@ -45,7 +45,7 @@ public sealed class BattlePassData
             level = row["Level"].Int32,
             levelTaskType = row["Objective Type"].Enum<GameActionTypeID>(),
             TargetCategory = row["Object Target Category"] is { HasValue: true } category ? category.Enum<CategoryID>() : CategoryID.NONE,
-            levelTimesToComplete = Math.Max(0, row["Count"].Int32),
+            levelTimesToComplete = Math.Max(1, row["Count"].Int32),
             levelTasklocKeyText = row["Key - Text"].String,
             normalRewardMonthly = new(row["FreeItem"].String, row["FreeItemCount"].Int32, RewardFromType.Default),
         };

@@ -31,6 +31,13 @@ public static class BattlePassSystem
         foreach (int id in (int[])[BillingID, BillingIDGold]) QmAnalyticsHelper.TrackBillStatistics("BattlePass", action, Billing.GetBillingTitle($"{id}"), $"{id}");
     }
 
+    /// <param name="icons">Their names are the ends of the keys of the tasks.</param>
+    internal static void ShowTask(Node icons)
+    {
+        string task = BattlePassActivity.Instance.NextLevelData?.levelTasklocKeyText ?? "/Done";
+        foreach (var icon in icons.Children) icon.IsOn = task.EndsWith("/" + icon.Name, StringComparison.Ordinal);
+    }
+
     /// <summary>Something has counted for the next level.</summary>
     internal static void ShowStep(DrawnObject thing)
     {

@@ -10,7 +10,7 @@ public sealed class UI_BattlePass_Bar : Component
     public Label battlePassLevel = null!, battlePassProgressLabel = null!;
     public Slider battlePassProgressSlider = null!;
     public Image IconBg = null!;
-    public Node reward = null!, completeObj = null!;
+    public Node taskIcons = null!, reward = null!, completeObj = null!;
 
     int shownChanges = -1;
 
@@ -36,6 +36,7 @@ public sealed class UI_BattlePass_Bar : Component
         battlePassLevel.Text = $"{Math.Min(pass.m_curentLevel + 1, BattlePassData.LEVEL_MAX)}";
         battlePassProgressSlider.Value = pass.TaskShare;
         battlePassProgressLabel.Text = pass.NextLevelData == null ? "" : pass.UITimesProgress;
+        BattlePassSystem.ShowTask(taskIcons);
         reward.IsOn = pass.CanReceiveCount > 0;
         completeObj.IsOn = pass.NextLevelData == null && !pass.m_isPayGoldPass;
     }

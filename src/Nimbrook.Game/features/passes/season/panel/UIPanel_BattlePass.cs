@@ -73,7 +73,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         taskLabel.Text = next == null ? Pass.TaskText : LanguageManager.GetText("Season/ForLevel").Replace("{0}", $"{next.level}").Replace("{1}", Pass.TaskText);
         progressSlider.Value = Pass.TaskShare;
         progressLabel.Text = next == null ? "" : Pass.UITimesProgress;
-        foreach (var icon in taskIcons.Children) icon.IsOn = next?.levelTasklocKeyText.EndsWith("/" + icon.Name, StringComparison.Ordinal) ?? icon.Name == "Done";
+        BattlePassSystem.ShowTask(taskIcons);
         SkipBtn.IsOn = next != null;
         levelCost.Text = $"{BattlePassActivity.LevelCost}";
     }
