@@ -10,15 +10,40 @@ public static partial class Features
             new("gifts of driftlands", EventLevelScoreRewardData.Load),
             new("gifts for all goals of a driftland", EventLevelGoalRewardConfigData.Load),
         ],
+        Buttons =
+        [
+            new("EventPullDataBtn", HudRow.Right) { Order = 20, Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News },
+            new("EventTrack") { Shows = static _ => EventArea.Here != null },
+            new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
+        ],
+        Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
+        AutoPanels = [new(AutoPanelMoment.Home, 40, EventHub.OpenForNewLand) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
         PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel, Consts.UIPanel_Forest_Activity],
         Purchases = { [ScoreRewardTrack.EventBillingId] = ScoreRewardTrack.BuySucceedCallBack, [ScoreRewardTrack.FestivalBillingId] = ScoreRewardTrack.BuySucceedCallBack },
         GameReady = EventLevelConfig.Instance.RequestConfig,
         PlaceReady = EventVisit.Begin,
+        EverySecond = UIEventLevelGoalRewardInfo.Refresh,
+        EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         GameReloaded = static () =>
         {
             EventArea.Event.Track.Reload();
             EventArea.Festival.Track.Reload();
         },
+        Tools = EventTools.All,
+        Gallery =
+        [
+            new(Consts.UIPanel_Event_EnterPanel, static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
+            new(Consts.UIPanel_Event_PointPanel, static () => OnDriftland(Consts.UIPanel_Event_PointPanel).Forget()),
+            new(Consts.UIPanel_Event_Task, static () => OnDriftland(Consts.UIPanel_Event_Task).Forget()),
+            new(Consts.UIPanel_Event_GameRules, static () => OnDriftland(Consts.UIPanel_Event_GameRules).Forget()),
+        ],
     };
+
+    static async Task OnDriftland(string panel)
+    {
+        if (EventArea.Here == null) EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
+        await Wait.Until(static () => EventArea.Here != null && Game.GameState == GameStateID.InLevel && !Game.IsChangingScenes);
+        UIManager.Instance.OpenUIPanel(panel);
+    }
 }

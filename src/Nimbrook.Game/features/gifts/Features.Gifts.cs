@@ -23,7 +23,36 @@ public static partial class Features
             new(Consts.WelcomeBack_Limit5, 1, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.BillingGroup_DailyPopup),
         ],
+        Tools =
+        [
+            new("come back after a month", ReturnerState.Open),
+            new("next shop of the weekly pass", static () => UI_DiamondShop_Btn.Week = (UI_DiamondShop_Btn.Week is { } week ? (UI_DiamondShop_Btn.MiniBPType)(((int)week.Type + 1) % 8) : 0, TimeC.Cn.Now.AddDays(7))),
+        ],
+        Gallery =
+        [
+            new("UIPanel_BillingGroup", ShowGifts),
+            new("UIPanel_BoosterPack_SelectPool", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_BoosterPack_SelectPool, success: static panel =>
+                ((UIPanel_BoosterPack_SelectPool)panel!).UpdateSelectItemPool(GoodsData.GetGoodsData("LifeTree_1,2;Element_SoulEgg_3,2;LivingStone_6,3;RainbowFlower_4,3;Life_Orb_6_Root,2;Elder_Tree_3,3;Water_5,2"), [], 3, static () => { }))),
+            new("UIPanel_PrizePool", static () =>
+            {
+                RemoteCfgC.Instance.RequestSuccess(new()
+                {
+                    ["flowers"] = new List<object?> { "Dreamflower_4", "Dreamflower_5", "Dreamflower_6", "RainbowFlower_3" }, ["eggs"] = new List<object?> { "Dragon_Life_0", "Dragon_Zephyr_0", "Dragon_Spotted_0" },
+                    [nameof(RemoteConfigKey.festive_carniva)] = new Dictionary<string, object?> { ["start_time"] = "20260101", ["end_time"] = "20990101", ["payID"] = "44", ["item"] = "flowers,1;eggs,1", ["show"] = "tulip", ["buy_limit"] = 1 },
+                });
+                UI_BillingGroup_Btn.AStart();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrizePool);
+            }),
+        ],
         Purchases = UI_BillingGroup_Btn.Purchases,
         Answers = { [CloudFuncC.FuncName.CDK] = new() { Data = static _ => NotBuilt.Yet("redeem codes") } },
     };
+
+    /// <summary>A camp that glows has some on each day.</summary>
+    static void ShowGifts()
+    {
+        DrawnObject.TotalDragonPower = 50;
+        UI_BillingGroup_Btn.CheckStatus();
+        UI_BillingGroup_Btn.Event_BtnClicked();
+    }
 }

@@ -20,6 +20,8 @@ public sealed partial class CommonShopCardItem
         else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) TryConfirmPurchase(price);
     }
 
+    public void Event_Info() => UIGlobal.ShowDrawnObjectInfoWindow(ware?.ObjectDef, hideFirstUI: false);
+
     void Unlock(ShopWare opened)
     {
         if (!OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(opened.SaveID))) return;
@@ -40,7 +42,7 @@ public sealed partial class CommonShopCardItem
 
     void CompletePurchase(int price)
     {
-        switch (ware!.Buy(price))
+        switch (ontoBoard ? ware!.BuyOntoBoard(price) : ware!.Buy(price))
         {
             case TradeResult.Done:
                 ShowPurchase(ware);
@@ -52,6 +54,7 @@ public sealed partial class CommonShopCardItem
                 ShowBubble(ware.CurrencyType == CurrencyID.Stone ? "TaskResult/LessOre" : "TaskResult/LessGold");
                 break;
         }
+        UpdateInfo();
         UberShopSystem.Refresh();
     }
 

@@ -6,6 +6,7 @@ public sealed partial class CommonShopCardItem : UIBase
     const float IconGap = 8;
 
     // from the template
+    public bool ontoBoard;                              // what is bought lies beside the player at once
     public Image window = null!, buyButton = null!, m_drawnCurrencyIcon = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnShopItemIcon = null!;
     public Label m_itemName = null!, m_itemDesc = null!, m_cost = null!, _quantityLeftLabel = null!, NotEnoughText = null!;
@@ -56,6 +57,7 @@ public sealed partial class CommonShopCardItem : UIBase
         int price = ware!.GetCurrentCost();
         if (ware.ReadyToUnlock) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/TapToUnlock"));
         else if (ware.Locked) Say(UIBtnType.Grey, "icon_star", $"{LevelDataManager.TotalLevelStarsEarned}/{ware.StarsToUnlock}");
+        else if (isSoldOut && ontoBoard) Say(UIBtnType.Grey, "icon_check", "");
         else if (isSoldOut && ware.ComesBack is { } time) Say(UIBtnType.Grey, "icon_clock", UIGlobal.GetFormatTime(time - TimeC.Cn.Now));
         else if (isSoldOut) Say(UIBtnType.Grey, "icon_check", LanguageManager.GetText("Misc/SOLDOUT"));
         else if (price < 1) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/FreeExclamation"));

@@ -32,7 +32,8 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
 
     public void OnTabClicked(ShopTab shop)
     {
-        if (shop != UberShopSystem.currentTabIndex && UberShopSystem.CanOpen(shop)) SwitchTabTo(shop);
+        if (shop == ShopTab.Premium && !Game.CanMakePurchase) Component_Vexa_PremiumPurchaseButton.SayThatBuyingIsOff();
+        else if (shop != UberShopSystem.currentTabIndex && UberShopSystem.CanOpen(shop)) SwitchTabTo(shop);
     }
 
     public void SwitchTabTo(ShopTab shop)
@@ -49,6 +50,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     public void RefreshAll()
     {
         foreach (var tab in TabButtons) tab.Refresh();
-        foreach (var page in pages) page.Refresh();
+        foreach (var page in pages)
+            if (page.Node.IsOn) page.Refresh();
     }
 }

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The monthly card: thirty days from the payment, with a reward a day.
 public static partial class LocalDB
 {
-    const int DaysOfSubscription = 30;
+    public const int DaysOfSubscription = 30;
     const string SubscribedAt = "SubscribeUT", RewardedOn = "S_MA_RD", DayFormat = "yyyyMMdd", NoReward = "20240716";
 
     public static bool subscribeState => DateTime.TryParseExact(LocalSaveManager.GetString(SubscribedAt, ""), DateFormat, plain, DateTimeStyles.None, out var paid)

@@ -9,6 +9,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
     public List<SaveData_TimedShopEntry> SmartTimedShopEntries = [];
     public List<SaveData_ShopLimitedItem> ShopLimitedItems = [];
     public List<SaveData_ShopBuyInfo> lastBuyDataTimeDict = [];
+    public SaveData_DailyPass? m_dailyPass;                 // while it runs
     public bool DidPurchasePremiumLand, DidPurchasePremiumLand2, DidPurchasePremiumLand3, DidPurchasePremiumLand0, DidPurchaseGemLand1, DidPurchaseStarterPack,
         DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2, DidPurchaseIslandGemLand1, DidPurchaseIslandGemLand2;
 
@@ -16,6 +17,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
     {
         to.SetList(Keys.UnlocksActivatedByPlayer, UnlocksActivatedByPlayer);
         to.SetList(Keys.HardCoinIDsPurchased, HardCoinIDsPurchased);
+        if (m_dailyPass != null) to.Set(Keys.DailyPass, m_dailyPass);
         to.Set(Keys.DidPurchasePremiumLand, DidPurchasePremiumLand);
         to.Set(Keys.DidPurchaseStarterPack, DidPurchaseStarterPack);
         to.SetList(Keys.EventTimedOffersPurchased, EventTimedOffersPurchased);
@@ -37,6 +39,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
     {
         UnlocksActivatedByPlayer = data.GetTexts(Keys.UnlocksActivatedByPlayer);
         HardCoinIDsPurchased = data.GetTexts(Keys.HardCoinIDsPurchased);
+        data.TryGetRecord(Keys.DailyPass, out m_dailyPass);
         DidPurchasePremiumLand = data.GetBool(Keys.DidPurchasePremiumLand);
         DidPurchaseStarterPack = data.GetBool(Keys.DidPurchaseStarterPack);
         EventTimedOffersPurchased = data.GetTexts(Keys.EventTimedOffersPurchased);

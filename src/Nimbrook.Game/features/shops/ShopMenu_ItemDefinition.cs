@@ -47,7 +47,7 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
 
     public override int GetCurrentCost()
     {
-        long weight = HasCategoryCostIncrement ? DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => Weight(thing.Definition?.ItemLevel ?? 0)) ?? 0 : 0;
+        long weight = HasCategoryCostIncrement ? DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => WeightOfLevel(thing.Definition?.ItemLevel ?? 0)) ?? 0 : 0;
         int cost = Price(BaseCost + (HasPermaCostIncrement ? (long)PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "") : 0), weight, CategoryCostIncrement);
         return CostCap >= BaseCost ? Math.Min(cost, CostCap) : cost;
     }

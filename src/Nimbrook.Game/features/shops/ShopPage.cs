@@ -1,21 +1,25 @@
 namespace Nimbrook;
 
 /// <summary>The two shelves of a shop with a card for each thing. What does not fit is reached sideways.</summary>
-public sealed class ShopPage : Component
+public class ShopPage : Component
 {
     const int LeastPerShelf = 3;
+    const float NoMore = 0.01f;
 
     // from the template
     public ShopTab shop;
     public ScrollView shelves = null!;
     public Grid cards = null!;
     public CommonShopCardItem card = null!;             // the first one; the others are copies
+    public Node back = null!, further = null!;          // only while there is something that way
 
     readonly List<CommonShopCardItem> all = [];
 
-    public void Fill()
+    protected virtual IEnumerable<ShopWare> Offered => UberShopSystem.WaresOf(shop);
+
+    public virtual void Fill()
     {
-        var offered = UberShopSystem.WaresOf(shop).ToList();
+        var offered = Offered.ToList();
         if (all.Count == 0) all.Add(card);
         while (all.Count < offered.Count) all.Add(card.Node.Copy(cards.Node).Get<CommonShopCardItem>()!);
         for (int i = 0; i < all.Count; i++) all[i].SetInfo(offered.ElementAtOrDefault(i));
@@ -24,10 +28,24 @@ public sealed class ShopPage : Component
         shelves.ToStart();
     }
 
-    public void Refresh()
+    public virtual void Refresh()
     {
-        if (!Node.IsOn) return;
-
         foreach (var item in all) item.UpdateInfo();
+    }
+
+    protected override void OnFrame()
+    {
+        float hidden = shelves.Content.Size.X - shelves.Node.Get<Panel>()!.Size.X, at = shelves.Offset.X;
+        (back.IsOn, further.IsOn) = (hidden > 1 && at > NoMore, hidden > 1 && at < 1 - NoMore);
+    }
+
+    public void Event_Back() => Turn(-1);
+    public void Event_Further() => Turn(1);
+
+    /// <summary>By as much as is seen.</summary>
+    void Turn(int way)
+    {
+        float view = shelves.Node.Get<Panel>()!.Size.X, hidden = shelves.Content.Size.X - view;
+        if (hidden > 1) shelves.GlideTo(new Vector2(Math.Clamp(shelves.Offset.X + way * view / hidden, 0, 1), 0));
     }
 }

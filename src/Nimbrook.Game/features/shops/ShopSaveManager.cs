@@ -46,7 +46,6 @@ public static partial class ShopSaveManager
     public static void PurchaseSmartTimedShopItem(string timedShopId)
     {
         if (GetSaveDataForTimedShopDefinition(timedShopId) is { } entry) entry.m_timesPurchased++;
-        QmSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject(), forceUpload: false);
     }
 
     static void AddOnce(List<string> ids, string id)
@@ -78,6 +77,7 @@ public static partial class ShopSaveManager
         UnlocksActivatedByPlayer = [.. PlayerActivatedUnlocks], HardCoinIDsPurchased = [.. HardCoinIDsPurchased],
         EventTimedOffersPurchased = [.. EventTimedOffersPurchased], PurchasedTimedBundleChests = [.. PurchasedTimedBundleChests],
         SmartTimedShopEntries = SmartTimedShopEntries.ConvertAll(static entry => entry.Copy()), ShopLimitedItems = ShopLimitedItems.ConvertAll(static item => item.Copy()), lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Values],
+        m_dailyPass = DailyPass.GetSaveDataObject(),
         DidPurchasePremiumLand = DidPurchasePremiumLand, DidPurchasePremiumLand2 = DidPurchasePremiumLand2, DidPurchasePremiumLand3 = DidPurchasePremiumLand3, DidPurchasePremiumLand0 = DidPurchasePremiumLand0,
         DidPurchaseGemLand1 = DidPurchaseGemLand1, DidPurchaseStarterPack = DidPurchaseStarterPack,
         DidPurchaseIslandPremiumLand1 = DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2 = DidPurchaseIslandPremiumLand2,
@@ -88,6 +88,7 @@ public static partial class ShopSaveManager
     {
         (PlayerActivatedUnlocks, HardCoinIDsPurchased, PurchasedTimedBundleChests) = (data.UnlocksActivatedByPlayer, data.HardCoinIDsPurchased, data.PurchasedTimedBundleChests);
         (EventTimedOffersPurchased, SmartTimedShopEntries, ShopLimitedItems) = ([.. data.EventTimedOffersPurchased], data.SmartTimedShopEntries, data.ShopLimitedItems);
+        DailyPass.InitFromSaveData(data.m_dailyPass);
         lastBuyDataTimeDict = data.lastBuyDataTimeDict.Where(static bought => bought.saveID != null).DistinctBy(static bought => bought.saveID).ToDictionary(static bought => bought.saveID!);
         (DidPurchasePremiumLand, DidPurchasePremiumLand2, DidPurchasePremiumLand3, DidPurchasePremiumLand0) = (data.DidPurchasePremiumLand, data.DidPurchasePremiumLand2, data.DidPurchasePremiumLand3, data.DidPurchasePremiumLand0);
         (DidPurchaseGemLand1, DidPurchaseStarterPack) = (data.DidPurchaseGemLand1, data.DidPurchaseStarterPack);

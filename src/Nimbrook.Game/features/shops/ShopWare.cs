@@ -6,17 +6,21 @@ namespace Nimbrook;
 /// <summary>Something that is sold for what the player has in his wallet, whatever sheet it stands in.</summary>
 public abstract class ShopWare
 {
-    public readonly string SaveID, PrefabName;
-    public readonly MatchObjectDefinition? ObjectDef;
+    public readonly string SaveID;
     public readonly CurrencyID CurrencyType;
     public readonly int BaseCost, StarsToUnlock, order;         // 0 stars: everybody can buy it
 
-    protected ShopWare(ExcelRow row)
+    protected ShopWare(ExcelRow row) : this(row["Save ID"].String, row["Currency"].Enum<CurrencyID>(), row["Cost"].Int32)
     {
-        (SaveID, PrefabName, CurrencyType) = (row["Save ID"].String, row["Prefab"].String, row["Currency"].Enum<CurrencyID>());
-        (BaseCost, StarsToUnlock, order) = (row["Cost"].Int32, row["Stars to Unlock"].Int32, row.Cell("Order").Int32);
+        (PrefabName, StarsToUnlock, order) = (row["Prefab"].String, row["Stars to Unlock"].Int32, row.Cell("Order").Int32);
         ObjectDef = MatchObjectDefinition.Definitions[PrefabName];
     }
+
+    /// <summary>Something that says by itself which thing it is.</summary>
+    protected ShopWare(string saveID, CurrencyID currency, int baseCost) => (SaveID, CurrencyType, BaseCost) = (saveID, currency, baseCost);
+
+    public virtual string PrefabName { get; } = "";
+    public virtual MatchObjectDefinition? ObjectDef { get; }
 
     public bool Unlocked => StarsToUnlock < 1 || ShopSaveManager.DidPlayerActivateUnlock(SaveID);
     public bool Locked => !Unlocked && UnlockIn > 0;
@@ -45,14 +49,25 @@ public abstract class ShopWare
     public abstract int GetCurrentCost();
 
     /// <summary>At the price that the player has seen.</summary>
-    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, [Delivered], RewardFromType.UberShop, () =>
+    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, [Delivered], RewardFromType.UberShop, () => Sell(price));
+
+    /// <summary>The same, for somebody who looks at his land: it falls down before him.</summary>
+    public TradeResult BuyOntoBoard(int price) => Trade.Buy(CurrencyType, price, [], RewardFromType.UberShop, () =>
+    {
+        if (IsSoldOut || DrawnObject.CreateInFreeCell(PrefabName, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true) is not { IsCompletedSuccessfully: true, Result: { } made }) return false;
+
+        CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);
+        return Sell(price);
+    });
+
+    bool Sell(int price)
     {
         if (!Unlocked || IsSoldOut) return false;
 
         CountPurchase();
         Tell(price);
         return true;
-    });
+    }
 
     /// <summary>Against limits, and for whatever makes the next one dearer.</summary>
     protected virtual void CountPurchase() => PurchaseHistoryManager.IncPurchaseCount(ObjectDef?.Name ?? PrefabName);
@@ -78,7 +93,7 @@ public abstract class ShopWare
     public static IEnumerable<T> InOrder<T>(IEnumerable<T> wares) where T : ShopWare => wares.OrderBy(static ware => ware.Locked ? ware.StarsToUnlock : -1).ThenBy(static ware => ware.order);
 
     /// <summary>It takes three of a level to make one of the next.</summary>
-    protected static long Weight(int level) => (long)Math.Min(Math.Pow(3, Math.Max(level - 1, 0)), int.MaxValue);
+    protected static long WeightOfLevel(int level) => (long)Math.Min(Math.Pow(3, Math.Max(level - 1, 0)), int.MaxValue);
 
     protected static int Price(long baseCost, long weight, int increment) => (int)Math.Min(baseCost + Math.Min(weight, int.MaxValue) * increment, int.MaxValue);
 }

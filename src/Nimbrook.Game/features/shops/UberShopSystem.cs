@@ -11,25 +11,38 @@ public static class UberShopSystem
 
     public static void OpenUberShop() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_UberShop);
 
+    /// <summary>Where more gems are.</summary>
+    public static void OpenPremiumShop()
+    {
+        currentTabIndex = ShopTab.Premium;
+        if (Open is { } shop) shop.SwitchTabTo(ShopTab.Premium);
+        else OpenUberShop();
+    }
+
+    public static bool IsAnyShopShowing => Open;
+
+    static Component_Vexa_UberShop? Open => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_UberShop).Alive() is Component_Vexa_UberShop { isShowUI: true } shop ? shop : null;
+
     public static IEnumerable<ShopWare> WaresOf(ShopTab tab) => tab switch
     {
         ShopTab.Egg => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop),
         ShopTab.Chest => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop),
         ShopTab.Build => Component_Vexa_BuildMenu.GetOffered(),
+        ShopTab.Timed when Game.InAHomeArea => Component_Vexa_TimedShopMenu.Offered,
         _ => [],
     };
 
     /// <summary>There is something that is not locked.</summary>
-    public static bool CanOpen(ShopTab tab) => WaresOf(tab).Any(static ware => !ware.Locked);
+    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : WaresOf(tab).Any(static ware => !ware.Locked);
 
     /// <summary>What can be unlocked or taken for nothing.</summary>
-    public static int NewsOf(ShopTab tab) => WaresOf(tab).Count(static ware => ware.ReadyToUnlock || ware.IsFree);
+    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : WaresOf(tab).Count(static ware => ware.ReadyToUnlock || ware.IsFree);
 
-    public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build);
+    public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium);
 
     /// <summary>Prices, countdowns and what the player can afford change while he looks.</summary>
-    internal static void Refresh()
-    {
-        if (UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_UberShop).Alive() is Component_Vexa_UberShop { isShowUI: true } shop) shop.RefreshAll();
-    }
+    internal static void Refresh() => Open.Alive()?.RefreshAll();
+
+    /// <summary>There are other things than before.</summary>
+    internal static void Refill() => Open.Alive()?.SwitchTabTo(currentTabIndex);
 }

@@ -58,6 +58,7 @@ public sealed partial class Cell
 
             shore = template!.Create(VerticalFaceLocator).Get<Sprite>()!;
             shore.Node.Position = Beside(corner.X * 0.5f, corner.Y * 0.5f);
+            TakeColourOfPlace(shore.Node);
         }
         shore!.Node.IsOn = true;
         // All cells around a corner choose the same kind, so that their pieces fit together.
@@ -72,7 +73,7 @@ public sealed partial class Cell
         if (m_tuft) m_tuft!.IsOn = place != null;
         if (place == null || TuftPrefabs.Length == 0) return;
 
-        if (!m_tuft) m_tuft = TuftPrefabs[Chance(m_yIndex, m_xIndex) % TuftPrefabs.Length].Create(VerticalFaceLocator);
+        if (!m_tuft) TakeColourOfPlace(m_tuft = TuftPrefabs[Chance(m_yIndex, m_xIndex) % TuftPrefabs.Length].Create(VerticalFaceLocator));
         m_tuft!.Position = place.Value;
     }
 
@@ -103,6 +104,12 @@ public sealed partial class Cell
         if (!m_brook) m_brook = Assets.Get<Template>("Land/Brook")!.Create(VerticalFaceLocator).Get<Sprite>()!;
         string part = !HasLand(0, -1) ? "fall_" : !HasLand(0, 1) ? "spring_" : "";
         m_brook!.Picture = Assets.Get<Picture>($"stream_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
+    }
+
+    /// <summary>Sand, snow, or turf by night. What grows there later is hushed and healed from this colour.</summary>
+    static void TakeColourOfPlace(Node part)
+    {
+        if (Game.Instance.Alive()?.CurrentLevel?.Data?.Ground is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
     }
 
     bool HasLand(int right, int up) => m_board.GetGround(m_xIndex + right, m_yIndex + up) is { IsCovered: false };

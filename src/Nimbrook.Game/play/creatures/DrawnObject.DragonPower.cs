@@ -34,10 +34,13 @@ public partial class DrawnObject
     {
         TotalDragonPower += amount;
         GoalManager.Instance.DragonPowerChanged();
-        if (amount <= 0 || !checkFly || !Game.InAHomeArea) return;
+        if (amount <= 0 || !checkFly || !Game.GlowLiftsMist) return;
 
-        GoalManager.Instance.DragonPowerChanged_Tutor();
-        GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
+        if (Game.InAHomeArea)
+        {
+            GoalManager.Instance.DragonPowerChanged_Tutor();
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
+        }
         Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }
 }

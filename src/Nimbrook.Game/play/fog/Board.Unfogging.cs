@@ -121,5 +121,5 @@ public sealed partial class Board
     public Component_FogArea? FindMinThirdFogAreaInAHomeArea() => NextAreas().ElementAtOrDefault(2);
 
     List<Component_FogArea> NextAreas() =>
-        Game.InAHomeArea && m_fogMap != null ? [.. m_fogMap.FogAreas.Values.Where(static area => area is { IsInChain: true, m_inCompletionPhase: false }).OrderBy(static area => area.m_fogGroup)] : [];
+        Game.GlowLiftsMist && m_fogMap != null ? [.. m_fogMap.FogAreas.Values.Where(static area => area is { IsInChain: true, m_inCompletionPhase: false }).OrderBy(static area => area.m_fogGroup)] : [];
 }

@@ -38,7 +38,7 @@ public sealed partial class Game
             if (Board.Instance.m_fogMap?.Has(group) != true) goal.ForceComplete();
         Board.Instance.m_fogMap?.SetVisibilityOfFogUI();
         CloudDungeon.GoOnWithUnlocking();
-        if (!InAHomeArea) return;
+        if (!GlowLiftsMist) return;
 
         FogUnlockPackManager.Instance.ForgetWhatIsStillUnderMist();
         DelayInvoke.DelayDo(() =>

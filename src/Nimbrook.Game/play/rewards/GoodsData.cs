@@ -39,7 +39,7 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
         "Energy" => GoodsType.Energy,
         "Premium" or "gems" => GoodsType.Premium,
         "Emblems" => GoodsType.Emblems,
-        ADTicketManager.TicketObjectPrefabName or "MysteryBoxTicket" => GoodsType.Special_OtherCurrency,
+        ADTicketManager.TicketObjectPrefabName or MysteryBoxManager.Ticket => GoodsType.Special_OtherCurrency,
         "HalloweenHammer" => GoodsType.HalloweenHammer,
         "ThanksgivingHammer" => GoodsType.ThanksgivingHammer,
         _ => name.StartsWith("WonderFragment", StringComparison.Ordinal) ? GoodsType.EventMythicFragment : GoodsType.Item,

@@ -80,5 +80,6 @@ public partial class DrawnObject
         bool isNew = !LoadedFromSave || DroppedFromInstanceLoot || Game.InAHomeArea && HasCategory(CategoryID.Wonders);
         if (isNew && !IsLeftoverFromMatch && CurrentLevel!.LoadComplete) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
         else GoalManager.Instance.HaveObjects(this);
+        MyGame.Task.GameTaskHandler.TryTriggerAction(GameActionTypeID.Have, Definition);
     }
 }

@@ -30,8 +30,8 @@ public static partial class Currencies
     /// <summary>The button leads to more gems where there are some to get, else it only closes the message.</summary>
     public static void ShowNotEnoughPremiumCurrency(Action? confirmCB = null)
     {
+        if (PremiumShopSystem.IsPremiumShopActive) confirmCB ??= PremiumShopSystem.ShowPanel;
         string text = Game.CanMakePurchase ? "Script/Dialog_NotEnoughGems_" : "Script/Dialog_CannotSpendGemsChild_";
-        if (confirmCB == null) NotBuilt.Yet("the gem shop");
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(text + "Title"), LanguageManager.GetText(text + "Body"),
             Game.CanMakePurchase && confirmCB != null ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), ShowUIType.AddFirst, false, UILayer.PopupFront);
     }

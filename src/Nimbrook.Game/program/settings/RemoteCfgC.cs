@@ -19,12 +19,16 @@ public sealed class RemoteCfgC : SingletonClass<RemoteCfgC>
 
     readonly Dictionary<string, string> entries = [];
 
+    /// <summary>How often the entries have come. Whoever keeps one reads it again when this has grown.</summary>
+    public int Answers { get; private set; }
+
     public void GetAllConfigs() => CloudFuncC.RequestRemoteConfig();
 
     /// <summary>Entries that are not among the new ones stay.</summary>
     public void RequestSuccess(Dictionary<string, object?>? data)
     {
         foreach (var (name, value) in data ?? []) entries[name] = QuenbyJson.Serialize(value);
+        Answers++;
         GameCfgC.TryLoadCommonCfg();
         GameCfgC.IsRemoteCfgRequest = true;
     }

@@ -17,6 +17,16 @@ public static partial class RemoteConfigData
             "video6":{"set":"1,2,30","items":{"item_1":"Magic_Coin_1_Root,2"}},"video7":{"set":"2,1,30","items":{"item_1":"Green_Tree_1,1;Fruit_Grapes,1"}},
             "video8":{"set":"1,2,30","items":{"item_1":"RainbowFlower_1,2"}}}}
             """,
+        [RemoteConfigKey.endless_pack] = """
+            {"cycletime":"7","direction":"true",
+            "free1":"gems,5;Dreamflower_1,2","free2":"gems,5;Dreamflower_1,2","free3":"gems,5;Dreamflower_1,4","id501":"gems,120;Dreamflower_2,2",
+            "free4":"gems,5;Dreamflower_2,2;Green_Tree_1,2","free5":"gems,5;Dreamflower_2,4;Green_Tree_1,4","id502":"gems,160;Dreamflower_3,2","free6":"gems,10;Dreamflower_3,2;Green_Tree_1,2",
+            "free7":"gems,10;Dreamflower_3,4;Green_Tree_1,4","id503":"gems,200;Dreamflower_3,4","free8":"gems,10;Dreamflower_3,4;Green_Tree_2,2","free9":"gems,50;Dreamflower_3,4;Green_Tree_2,4",
+            "id504":"gems,200;Dreamflower_5,2","free10":"gems,100;Dreamflower_5,2;Green_Tree_3,2","free11":"gems,200;Dreamflower_5,2;FountainShimmer_1,1","id505":"gems,200;Dreamflower_6,2",
+            "free12":"gems,100;Dreamflower_6,2;Green_Tree_4,2","free13":"gems,200;Dreamflower_7,2;RainbowFlower_2,2","id506":"gems,320;Dreamflower_7,2","free14":"gems,100;Dreamflower_7,2;Green_Tree_4,2",
+            "free15":"gems,200;LifeTree_1,1;RainbowFlower_3,2","id507":"gems,610;LifeTree_1,1","free16":"gems,300;LifeTree_1,1;Green_Tree_5,1","free17":"gems,500;LifeTree_1,1;RainbowFlower_5,1",
+            "id508":"gems,1340;LifeTree_2,1","free18":"gems,1200;LifeTree_2,1;Green_Tree_7,1","free19":"gems,1200;LifeTree_2,1;RainbowFlower_5,2"}
+            """,
         [RemoteConfigKey.click_blank] = """{"show":true}""",
         [RemoteConfigKey.diamond_battlepass] = """{"state":"0","unlock_power":16,"open_power":24,"start_time":"20220703","type":"1,3,2,4","plus":"1"}""",
         [RemoteConfigKey.dupe_video] = """{"show":false,"percent":0.5,"times":10,"coins":50,"disappear":5,"score":1000}""",

@@ -3,28 +3,28 @@ namespace Nimbrook;
 // The buttons of all features. This is the one place that shows and hides them.
 public sealed partial class UIPanel_MainPanel
 {
-    const float Step = 118, SecondsToAppear = 0.35f;
+    const float Step = 118, LeftStep = 112, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
-    const int LeftPerLine = 5, RightPerLine = 4, OffersPerLine = 7;
+    const int LeftPerLine = 6, RightPerLine = 4, OffersPerLine = 7;
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
     public Node TasksAtHome = null!, TasksAway = null!;        // what the player is to do next stands beside the buttons at home, at the edge in levels
-    public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!, MoreOffers = null!, MoreOffersPip = null!;
-    public Label MoreOffersCount = null!;
+    public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
+    public List<UI_MoreButtons> folds = [];                     // for what has no room in its line
     public UI_Infold_Btn InfoldBtn = null!;
+    public UI_DailySale DailySale = null!;
 
     readonly Dictionary<string, Node> buttons = [];
-    readonly int[] places = new int[Enum.GetValues<HudRow>().Length];
+    readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];
     readonly bool[] shows = new bool[all.Length];
 
     bool isHidden;                                              // for the victory
-    bool allOffers;                                             // also those for which there is no room in the first line
 
     /// <summary>For the place that has loaded.</summary>
     public void ShowButtons()
     {
-        isHidden = allOffers = false;
+        isHidden = false;
         RefreshButtons();
     }
 
@@ -32,7 +32,8 @@ public sealed partial class UIPanel_MainPanel
     public void HideButtons()
     {
         isHidden = true;
-        InfoldBtn.Node.IsOn = MoreOffers.IsOn = false;
+        InfoldBtn.Node.IsOn = false;
+        foreach (var fold in folds) fold.Hide();
         foreach (var button in buttons.Values)
             if (button) button.IsOn = false;
     }
@@ -53,54 +54,49 @@ public sealed partial class UIPanel_MainPanel
     {
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } level || isHidden) return;
 
-        int offers = 0, folded = 0;                             // news behind the buttons that are folded away
-        bool newsBehind = false;                                // the same for offers
-        for (int i = 0; i < all.Length; i++)
-        {
-            shows[i] = NodeOf(all[i]) != null && all[i].IsIn(level);
-            if (shows[i] && all[i].Row == HudRow.Offers) offers++;
-        }
         Array.Clear(places);
+        Array.Clear(counts);
+        foreach (var fold in folds) fold.Begin();
+        for (int i = 0; i < all.Length; i++)
+            if (shows[i] = NodeOf(all[i]) != null && all[i].IsIn(level)) counts[(int)all[i].Row]++;
+
+        int folded = 0;                                         // news behind the buttons that are seldom needed
         for (int i = 0; i < all.Length; i++)
         {
             var button = all[i];
             if (NodeOf(button) is not { } node) continue;
 
-            if (shows[i]) Show(button, node, offers > OffersPerLine); else node.IsOn = false;
+            if (shows[i]) Show(button, node); else node.IsOn = false;
             if (button.Row == HudRow.More && node.IsOn) folded += Math.Abs(button.News?.Invoke() ?? 0);
-            if (shows[i] && !node.IsOn) newsBehind |= button.News?.Invoke() is > 0 or < 0;
         }
         InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
         InfoldBtn.UpdatePip(folded);
-        MoreOffers.IsOn = offers > OffersPerLine;
-        MoreOffersPip.IsOn = newsBehind;
-        MoreOffers.Position = PlaceIn(HudRow.Offers, OffersPerLine - 1);
-        MoreOffersCount.Text = allOffers ? "–" : $"+{offers - OffersPerLine + 1}";
+        foreach (var fold in folds) fold.Show(PlaceIn(fold.row, PerLine(fold.row) - 1));
     }
 
-    public void MoreOffersTapped()
-    {
-        allOffers = !allOffers;
-        RefreshButtons();
-    }
-
-    /// <param name="isCrowded">The last place of the first line belongs to the button for all offers.</param>
-    void Show(HudButton button, Node node, bool isCrowded)
+    void Show(HudButton button, Node node)
     {
         bool isNew = !node.IsOn;
         int index = places[(int)button.Row]++;
-        bool isBehind = isCrowded && button.Row == HudRow.Offers && index >= OffersPerLine - 1;
-        node.IsOn = !isBehind || allOffers;
+        if (counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1 && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
+        {
+            index++;
+            fold.PutBehind(button.News?.Invoke() is < 0 or > 0);
+            node.IsOn = fold.IsOpen || UI_TutorManager.Instance.Presents(button.Name);
+        }
+        else node.IsOn = true;
         if (!node.IsOn) return;
 
         node.Get<UI_HudButton>().Alive()?.Refresh(button);
         if (isNew) button.Seen?.Invoke();
         if (button.Row == HudRow.Fixed) return;
 
-        var place = PlaceIn(button.Row, isBehind ? index + 1 : index);
+        var place = PlaceIn(button.Row, index);
         if (isNew) Appear(node, place);
         else if (node.Position != place && Tween.Count(node) == 0) Tween.Move(node, place, SecondsToAppear).With(Ease.OutQuad);
     }
+
+    static int PerLine(HudRow row) => row switch { HudRow.Left => LeftPerLine, HudRow.Right => RightPerLine, HudRow.Offers => OffersPerLine, _ => int.MaxValue };
 
     static void Appear(Node node, Vector3 place)
     {
@@ -112,7 +108,7 @@ public sealed partial class UIPanel_MainPanel
 
     static Vector3 PlaceIn(HudRow row, int index) => row switch
     {
-        HudRow.Left => new(index / LeftPerLine * Step, -(index % LeftPerLine) * Step, 0),
+        HudRow.Left => new(index / LeftPerLine * Step, -(index % LeftPerLine) * LeftStep, 0),
         HudRow.Right => new(-(index / RightPerLine) * Step, index % RightPerLine * Step, 0),
         HudRow.Offers => new(-(index % OffersPerLine) * Step, -(index / OffersPerLine) * Step, 0),
         _ => new(-index * Step, 0, 0),

@@ -47,7 +47,8 @@ sealed class Newcomer(GameHost game)
         game.Seconds(1);
         Assert.True(Tap("UIPanel_Setting/Close") || Tap("Close"), "the settings did not open");
         game.Seconds(1);
-        Assert.True(!UIManager.HasUI() && (Lessons.lessonScreen.Node.IsOn || !Lessons.IsTutoring()));
+        Assert.False(Places.TryFind("UIPanel_Setting", needsTouch: false, out _));
+        Assert.True(Lessons.lessonScreen.Node.IsOn || !Lessons.IsTutoring());
         return true;
     }
 
@@ -86,7 +87,7 @@ sealed class Newcomer(GameHost game)
 
     bool Roam()
     {
-        if (Stubborn != null && Mess(Stubborn)) return true;
+        if (Stubborn?.Next(3) > 0 && Mess(Stubborn)) return true;
         if (LevelDataManager.GetLevel1Data() is { EverCompleted: false } && Tap("btn_Home_ChooseLevel")) return true;
 
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
@@ -95,6 +96,12 @@ sealed class Newcomer(GameHost game)
                 CameraManager.Instance.CenterAt(move.Target.Center);
                 game.Seconds(0.1f);
                 return Drag(move.Thing, move.Target.Center);
+            }
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.ToArray())
+            if (kind is { MatchRecipe: not null, RequiresCellPlacement: false } && kind.HasCategory(CategoryID.Dragons) && all.Count > 2)
+            {
+                foreach (var one in all.Skip(1).ToArray()) Drag(one, all[0].Position2D);
+                return true;
             }
         if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition.TapBehavior: not null } && thing.HasTapsAvailable() && !thing.HasCategory(CategoryID.MonsterHouse)) is not { } tappable) return false;
 

@@ -19,7 +19,7 @@ public class HudButtonTests
             Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
-            Check(game, $"{Everywhere} {OnlyHome}");
+            Check(game, $"{Everywhere} {OnlyHome} DailySale");
             Go(game, "Level_1_2");
             Check(game, $"{Everywhere} {OnlyAway}");
 
@@ -27,7 +27,7 @@ public class HudButtonTests
             Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++) { ForBeginners = true }, new(AutoPanelMoment.Home, 2, () => looks += 10)];
             Go(game, Consts.LEVEL_HOME);
             CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
-            Check(game, $"{Everywhere} {OnlyHome}");
+            Check(game, $"{Everywhere} {OnlyHome} DailySale");
             Assert.Equal(1, looks);
 
             var hud = CommonUISystem.Instance.mainPanel!;
@@ -45,6 +45,29 @@ public class HudButtonTests
             Assert.Empty(game.Errors);
         });
     }
+
+    [Fact]
+    public void A_full_line_ends_in_a_button_that_brings_out_the_others() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Offers);
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 9).Select(static order => new HudButton($"offer{order}", HudRow.Offers) { Order = -order, Shows = static _ => true, News = () => order == 1 ? HudButton.Mark : 0 })];
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.Equal(("offer9 offer8 offer7 offer6 offer5 offer4", "+3", true), Offers());
+
+        game.Tap("Offers/More");
+        game.Seconds(1);
+        Assert.Equal(("offer9 offer8 offer7 offer6 offer5 offer4 offer3 offer2 offer1", "–", false), Offers());
+
+        static (string Shown, string Count, bool HasNews) Offers()
+        {
+            var hud = CommonUISystem.Instance.mainPanel!;
+            var more = hud.folds.Find(static fold => fold.row == HudRow.Offers)!;
+            return (string.Join(' ', Features.All[0].Buttons.Where(button => hud.Button(button.Name)!.IsOn).OrderBy(static button => button.Order).Select(static button => button.Name)), more.count.Text, more.pip.IsOn);
+        }
+    });
 
     static void Go(GameHost game, string place)
     {

@@ -63,7 +63,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
     static bool IsSame(EventArea area, EventLevelInfo entry) => area.Current == entry.eventId && area.Start == entry.startSecTime;
 
     /// <summary>What came before it is settled first: nothing of it gets lost, and nothing is left over.</summary>
-    static void TakeUp(EventArea area, EventLevelInfo entry)
+    internal static void TakeUp(EventArea area, EventLevelInfo entry)
     {
         if (IsThere(area)) EventSettlement.Run(area.IsFestival);
         if (IsThere(area)) return;                      // the game may not save now

@@ -1,8 +1,32 @@
 namespace Nimbrook;
 
-/// <summary>The player has arrived: at home the calendar is looked at, on a driftland his points and gifts are made ready.</summary>
+/// <summary>The player's way to a driftland, and what is made ready when he arrives.</summary>
 public static class EventVisit
 {
+    /// <summary>The numbers of his camp are noted before he leaves it: others ask for them while he is away.</summary>
+    public static void Enter(EventArea area)
+    {
+        if (!area.IsRunning || Game.IsChangingScenes) return;
+
+        if (Game.InAHomeArea) NoteHome();
+        if (LocalSaveManager.GetInt(CommonMythicDungeon.OpenKey(area), 0) == 0)
+        {
+            LocalSaveManager.SetInt(CommonMythicDungeon.OpenKey(area), 1);
+            QmAnalyticsHelper.TrackRemains(area, "open_player", 1);
+        }
+        QmAnalyticsHelper.EnterEvent($"{area.Current}");
+        if (area.IsFestival) LevelManager.Instance.EnterFestivalLevel();
+        else LevelManager.Instance.EnterEventLevel();
+    }
+
+    static void NoteHome()
+    {
+        var camp = Game.Instance.CurrentLevel!.Data!;
+        int areas = camp.FogGoals.Values.Count(static goal => goal is { Complete: true, GoalType: GameActionTypeID.DragonPower });
+        LocalDB.UpdateHomeWondersBeforeEnterLevel();
+        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, camp.HighScore, Board.Instance.LivingCells.Count, 0, areas, 0, LevelDataManager.TotalStarsEarned, 0);
+    }
+
     public static void Begin()
     {
         if (EventArea.Here is not { } area)
@@ -11,8 +35,15 @@ public static class EventVisit
             return;
         }
 
+        if (!EventArea.IsReal(area.Current)) EventTools.TakeUp(area, Enum.Parse<EventLevelID>(Game.CurrentLevelID[EventArea.LevelPrefix.Length..]));     // the game was started there
         CommonMythicDungeon.NoteVisit(area);
         area.Track.LoadScoreRewardData().Forget();
         Game.Instance.CurrentLevel!.UpdateEventLevelScore(0, autoSave: false);
+    }
+
+    /// <summary>The rules, on the first visit.</summary>
+    public static void ExplainOnce()
+    {
+        if (EventArea.Here is { KnowsRules: false }) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules), ignoreLimit: true);
     }
 }

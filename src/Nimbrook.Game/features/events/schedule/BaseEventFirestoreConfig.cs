@@ -22,10 +22,11 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
         entries.Find(static entry => entry.GetEventState() == EventState.OpenInNewVersion && EventLevelInfo.IsActive(entry.GetEventState(checkVersion: false)));
 
     /// <summary>The next that will come, also before it is announced.</summary>
-    public EventLevelInfo? Next => LocalDB.GetServerSecTimeNow() is var now ? entries.Where(entry => entry.startSecTime > now).MinBy(static entry => entry.startSecTime) : null;
+    public EventLevelInfo? Next => StandingNext ?? (LocalDB.GetServerSecTimeNow() is var now ? entries.Where(entry => entry.startSecTime > now).MinBy(static entry => entry.startSecTime) : null);
 
     /// <summary>Made on the device, in the place of what is scheduled.</summary>
     protected virtual EventLevelInfo? Standing => null;
+    protected virtual EventLevelInfo? StandingNext => null;
 
     public bool HasActive => Current is { } entry && EventLevelInfo.IsActive(entry.GetEventState());
     public bool IsNoticeNow => Current?.GetEventState(checkVersion: false) == EventState.Notice;
@@ -105,6 +106,7 @@ public sealed class EventLevelFirestoreConfig() : BaseEventFirestoreConfig("even
     public EventLevelInfo? curEventLevelInfo => Current;
 
     protected override EventLevelInfo? Standing => NewcomersEvents.Running;
+    protected override EventLevelInfo? StandingNext => NewcomersEvents.Next;
 }
 
 public sealed class FestivalLevelFirestoreConfig() : BaseEventFirestoreConfig("festival_config", isFestival: true)

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>Events and festivals are twins. This is all in which they differ: whatever serves both is written once, over one of the two.</summary>
 public sealed class EventArea
 {
+    public const string LevelPrefix = "Level_Event_";
+
     public static readonly EventArea Event = new(isFestival: false), Festival = new(isFestival: true);
 
     public bool IsFestival { get; }
@@ -123,7 +125,7 @@ public sealed class EventArea
     /// <summary>There is one, and its time is not over.</summary>
     public bool IsRunning => IsReal(Current) && LocalDB.GetServerSecTimeNow() is var now && Start <= now && now <= End;
 
-    public string LevelOf(EventLevelID id) => "Level_Event_" + id;
+    public string LevelOf(EventLevelID id) => LevelPrefix + id;
     public string NameOf(EventLevelID id) => LanguageManager.GetText("UI/Event/" + id);
 
     /// <summary>What that land has in the place of a kind that all have.</summary>

@@ -31,6 +31,9 @@ public static class NewcomersEvents
         }
     }
 
+    /// <summary>Comes when the present one has gone.</summary>
+    public static EventLevelInfo? Next => Present switch { First => EventLevelID.SummerBeach, Second => EventLevelID.Undead, _ => EventLevelID.NONE } is var id && id == EventLevelID.NONE ? null : new() { eventId = id, startSecTime = LocalDB.NewPlayerEvent.End };
+
     /// <summary>At home, when the one before has been settled.</summary>
     public static void BeginNext()
     {

@@ -5,12 +5,14 @@ public sealed class UIPanel_BoosterPack : UI_BillingGroup_Item
 {
     // from the template
     public List<UI_BoosterPack_Card> cards = [];
+    public List<Node> Bgs = [];
     public Label timeLeft = null!;
 
     public override void InitPanel()
     {
         base.InitPanel();
         LocalSaveManager.SetInt(Consts.BPack_Pop, 1);
+        for (int i = 0; i < Bgs.Count; i++) Bgs[i].IsOn = i == UI_BillingGroup_Btn.BoosterPackBtn.BgType;
         for (int i = 0; i < cards.Count; i++) cards[i].SetInfo(UI_BoosterPack_Btn.ThisWeek[i]);
     }
 

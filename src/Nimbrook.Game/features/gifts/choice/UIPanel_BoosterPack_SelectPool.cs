@@ -9,10 +9,11 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
     public Grid Grid = null!;
     public ScrollView ScrollView = null!;
     public Label choose = null!;
-    public Node ready = null!;
 
     readonly List<UI_BoosterPack_SelectPool_Item> SelectPoolItems = [];
-    UI_BoosterPack_Card father = null!;
+    List<GoodsData> rewardGroup = [];
+    int chooseCount;
+    Action? closed;
 
     public override void InitPanel()
     {
@@ -22,9 +23,10 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
         IsInit = true;
     }
 
-    public void UpdateSelectItemPool(UI_BoosterPack_Card father, List<GoodsData> pool)
+    /// <param name="picks">Is changed with each tap.</param>
+    public void UpdateSelectItemPool(List<GoodsData> pool, List<GoodsData> picks, int chooseCount, Action closed)
     {
-        this.father = father;
+        (rewardGroup, this.chooseCount, this.closed) = (picks, chooseCount, closed);
         foreach (var goods in pool)
         {
             SelectPoolItems.Add(Clone_SelectPoolItem.Node.Copy(Grid.Node).Get<UI_BoosterPack_SelectPool_Item>()!);
@@ -38,7 +40,7 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
     /// <summary>A marked one is given back. When the pack is full, nothing else can be marked.</summary>
     public void Toggle(GoodsData goods)
     {
-        if (!father.Picks.Remove(goods) && father.Picks.Count < father.Pack.Picks) father.Picks.Add(goods);
+        if (!rewardGroup.Remove(goods) && rewardGroup.Count < chooseCount) rewardGroup.Add(goods);
         UpdateTopItemInfo();
     }
 
@@ -46,20 +48,19 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
     {
         for (int i = 0; i < TopIconItems.Count; i++)
         {
-            TopIconItems[i].Node.IsOn = i < father.Pack.Picks;
-            TopIconItems[i].UpdateItemIcon(father.Picks.ElementAtOrDefault(i));
+            TopIconItems[i].Node.IsOn = i < chooseCount;
+            TopIconItems[i].UpdateItemIcon(rewardGroup.ElementAtOrDefault(i));
         }
-        int left = father.Pack.Picks - father.Picks.Count;
-        foreach (var item in SelectPoolItems) item.Mark(father.Picks.Contains(item.Goods), canMark: left > 0);
+        int left = chooseCount - rewardGroup.Count;
+        foreach (var item in SelectPoolItems) item.Mark(rewardGroup.Contains(item.Goods), canMark: left > 0);
         choose.Text = LanguageManager.GetText(left > 0 ? "GiftCentre/Pick" : "GiftCentre/Full").Replace("{0}", $"{left}");
-        ready.IsOn = left == 0;
     }
 
     public void Event_ResetBtnClicked()
     {
-        father.Picks.Clear();
+        rewardGroup.Clear();
         UpdateTopItemInfo();
     }
 
-    public override void OnHideBegin() => father.Alive()?.UpdatePicks();
+    public override void OnHideBegin() => closed?.Invoke();
 }

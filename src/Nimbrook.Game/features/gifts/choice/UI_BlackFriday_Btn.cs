@@ -21,7 +21,7 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
     public override UIPanel_BillingGroup.BillingGroupType BillingGroupType => UIPanel_BillingGroup.BillingGroupType.BlackFriday;
     public override IEnumerable<int> AllBillingIds => billingIds;
     public override IEnumerable<int> BillingIds => blackFridayRewardItem is { } sale ? [sale.Pack.BillingId] : [];
-    public override bool IsOpen => Game.InAHomeArea && blackFridayRewardItem is { } sale && TimeC.Cn.Now > sale.startTime && TimeC.Cn.Now < sale.endTime;
+    public override bool IsOpen => Game.InAHomeArea && NewcomersEvents.HasSecondBegun && blackFridayRewardItem is { } sale && TimeC.Cn.Now > sale.startTime && TimeC.Cn.Now < sale.endTime;
     public override bool ShouldShowPip => LocalSaveManager.GetString(Consts.BillingGroup_NewBlackFriday, "") != StartDay;
 
     string StartDay => blackFridayRewardItem?.startTime.ToString(Consts.TimeFormat_Day) ?? "";

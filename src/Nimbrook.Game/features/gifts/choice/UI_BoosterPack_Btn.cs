@@ -26,6 +26,9 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
 
     List<BoosterPackItem> BoosterPackItems = [];
 
+    /// <summary>Which of its backgrounds the page has.</summary>
+    public int BgType { get; private set; }
+
     public override UIPanel_BillingGroup.BillingGroupType BillingGroupType => UIPanel_BillingGroup.BillingGroupType.BoosterPack;
     public override IEnumerable<int> AllBillingIds => packs.Select(static pack => pack.BillingId);
     public override IEnumerable<int> BillingIds => ThisWeek.Select(static pack => pack.BillingId);
@@ -43,7 +46,12 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
 
     public List<GoodsData> PoolOf(Pack pack) => Band?.Pools[Array.IndexOf(packs, pack)] ?? [];
 
-    public override void AStart() => BoosterPackItems = Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.booster_pack, ForceRequst: true, out _) as JsonObject);
+    public override void AStart()
+    {
+        var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.booster_pack, ForceRequst: true, out _) as JsonObject;
+        BoosterPackItems = Parse(settings);
+        BgType = int.TryParse(settings?["show"]?.ToString(), CultureInfo.InvariantCulture, out int background) ? background : 0;
+    }
 
     /// <summary>A band that cannot be read, or whose pools are too small to fill a pack, is reported and left out.</summary>
     internal static List<BoosterPackItem> Parse(JsonObject? settings)

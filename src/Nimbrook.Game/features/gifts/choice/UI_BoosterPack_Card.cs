@@ -8,8 +8,8 @@ public sealed class UI_BoosterPack_Card : Component
     public Label GemNum = null!, BuyBtnPrice = null!, BuyTimes = null!;
     public Node SelectBtn = null!, BuyBtn = null!, ResetBtn = null!, SoldOut = null!;
 
-    public UI_BoosterPack_Btn.Pack Pack { get; private set; } = null!;
-    public List<GoodsData> Picks { get; } = [];
+    readonly List<GoodsData> Picks = [];
+    UI_BoosterPack_Btn.Pack Pack = null!;
 
     public void SetInfo(UI_BoosterPack_Btn.Pack pack)
     {
@@ -19,9 +19,10 @@ public sealed class UI_BoosterPack_Card : Component
         UpdatePicks();
     }
 
-    /// <summary>The picker calls it when it has changed them.</summary>
-    public void UpdatePicks()
+    void UpdatePicks()
     {
+        if (!this) return;                                  // the page was closed behind the picker
+
         for (int i = 0; i < items.Count; i++)
         {
             items[i].Node.IsOn = i < Pack.Picks;
@@ -42,7 +43,7 @@ public sealed class UI_BoosterPack_Card : Component
         if (Pack.Left < 1) return;
 
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_BoosterPack_SelectPool, UILayer.Tip, ShowUIType.AddFirst, hideOpenUI: false, success: panel =>
-            (panel as UIPanel_BoosterPack_SelectPool).Alive()?.UpdateSelectItemPool(this, UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(Pack)));
+            (panel as UIPanel_BoosterPack_SelectPool).Alive()?.UpdateSelectItemPool(UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(Pack), Picks, Pack.Picks, UpdatePicks));
     }
 
     public void Event_BuyClicked()

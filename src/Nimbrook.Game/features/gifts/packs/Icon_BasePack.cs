@@ -19,6 +19,6 @@ public sealed class Icon_BasePack : UI_HudButton
     public override void Refresh(HudButton button)
     {
         base.Refresh(button);
-        if (icon.Picture is { } picture) icon.Node.Scale = Vector3.One * (Room / Math.Max(picture.Size.X, picture.Size.Y));
+        icon.ShowFitted(button.Icon, Room);
     }
 }

@@ -16,6 +16,7 @@ public static partial class Features
                 Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting,
             },
         ],
+        Tools = [new("do today's tasks", DailyTaskSystem.CheatFinishedAllTaskToday)],
         Gallery = [new("UIPanel_DailyTask", static () =>
         {
             foreach (var task in DailyTaskSystem.Instance.DailyTasks.Take(2)) task.ForceComplete();

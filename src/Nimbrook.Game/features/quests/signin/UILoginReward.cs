@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The page of the free gifts for coming each day: a card for each day, and today's gift beside them.</summary>
-public sealed class UILoginReward : Component
+public sealed class UILoginReward : Component, MsgMediator
 {
     public UILoginRewardItem weekDay = null!, monthDay = null!;    // to copy
     public Node weekGrid = null!, monthGrid = null!;
@@ -13,7 +13,7 @@ public sealed class UILoginReward : Component
 
     LoginTrack? track;
     Component_Vexa_FreeRewards panel = null!;
-    (int, int) shown;                                       // the day and what can still be taken
+    (int Day, bool Gift, bool Film) shown;
 
     public void InitPanel(Component_Vexa_FreeRewards panel)
     {
@@ -30,16 +30,25 @@ public sealed class UILoginReward : Component
         if (track.HasGift) QmAnalyticsHelper.FirebaseTrackEvent("sign_video_show");
     }
 
+    protected override void OnShown() => MsgFacade.RegistorMediator(this);
+    protected override void OnHidden() => MsgFacade.RemoveMediator(this);
+
+    /// <summary>A missed day was bought back.</summary>
+    public void HandleMsg(MsgType msgId, object? data)
+    {
+        if (msgId == MsgType.UpdateDailyRewardItemState && track != null) Refresh();
+    }
+
     /// <summary>The next day, or the next month, begins while one looks.</summary>
     protected override void OnFrame()
     {
         if (track == null) return;
         if (shown == State) NOAD.IsOn = track.HasFilm && !(videoBtn.IsOn = track.HasFilm && AdManager.CanShowAD());
-        else if (items.Count != track.Days || !track.IsWeek && items.Count > 0 && shown.Item1 > track.Today || track.IsWeek && LoginTrack.Month.HasGift) InitPanel(panel);
+        else if (items.Count != track.Days || !track.IsWeek && items.Count > 0 && shown.Day > track.Today || track.IsWeek && LoginTrack.Month.HasGift) InitPanel(panel);
         else Refresh();
     }
 
-    (int, int) State => (track!.Today, (track.HasGift ? 1 : 0) + (track.HasFilm ? 2 : 0) + 4 * LocalDB.LoginRewardState30DayList().Count);
+    (int Day, bool Gift, bool Film) State => (track!.Today, track.HasGift, track.HasFilm);
 
     void Refresh()
     {

@@ -25,6 +25,9 @@ public sealed class UIReissueLoginReward30Day : QuestionPopup
 
     public void OnReissueLoginReward()
     {
-        if (LoginTrack.Month.TryReissue(day)) ClickCloseBtnEvent();
+        if (!LoginTrack.Month.TryReissue(day)) return;
+
+        MsgFacade.SendMsg(MsgType.UpdateDailyRewardItemState, day);
+        ClickCloseBtnEvent();
     }
 }

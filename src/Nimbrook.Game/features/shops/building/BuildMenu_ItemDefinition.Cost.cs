@@ -7,7 +7,7 @@ public sealed partial class BuildMenu_ItemDefinition
     {
         if (!HasCostIncrement) return BaseCost;
 
-        long owned = DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => thing.Definition is { } kind ? Weight(kind.ItemLevel) : 0) ?? 0;
+        long owned = DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => thing.Definition is { } kind ? WeightOfLevel(kind.ItemLevel) : 0) ?? 0;
         owned += DrawnObject.Buildables.Sum(site => site.Constructible.Alive()?.m_targetDefinition is { } target ? WeightOf(target.PrefabName) : 0);
         if (Game.InAHomeArea)
         {
@@ -21,7 +21,7 @@ public sealed partial class BuildMenu_ItemDefinition
 
     long WeightOf(string prefabName)
     {
-        if (MatchObjectDefinition.TryGetValue(prefabName, out var kind)) return kind.HasCategory(CostIncrementCategory) ? Weight(kind.ItemLevel) : 0;
+        if (MatchObjectDefinition.TryGetValue(prefabName, out var kind)) return kind.HasCategory(CostIncrementCategory) ? WeightOfLevel(kind.ItemLevel) : 0;
 
         Log.Error("Cannot find Definition for item: " + prefabName);
         return 0;

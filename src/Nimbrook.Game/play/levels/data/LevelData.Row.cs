@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 public sealed partial class LevelData
@@ -31,6 +33,7 @@ public sealed partial class LevelData
         SkorvinTowerID = row.Cell("Skorvin Tower ID").String;
         ReadEnemies(row);
         EventType = (EventTypeID)row.Cell("Event Type").Int32;
+        if (row.Cell("Ground").StringArray is [var hue, var saturation, var brightness]) Ground = new(HSV.HSV_Material) { Hue = Number(hue), Saturation = Number(saturation), Brightness = Number(brightness) };
         MapTuftDisabled = row.HasColumnAndHasValue("Disable Map Tufts");
         CreationLootDisabled = row.Cell("Disable Creation Loot?").Bool;
         ShopTags = row.Cell("Shop Tags").StringArray ?? [];
@@ -43,6 +46,8 @@ public sealed partial class LevelData
         LoadSaveFileData();
         if (LevelID == Consts.LEVEL_HOME) HomeStats = QmSaveLoad.LoadHomeStats();
     }
+
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     void ReadSound(ExcelRow row)
     {

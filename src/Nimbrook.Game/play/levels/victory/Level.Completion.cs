@@ -77,9 +77,11 @@ public sealed partial class Level
         else BeginFirstPart();
     }
 
-    /// <summary>A part that fails is over: the next one begins.</summary>
+    /// <summary>A part that fails is over: the next one begins. Whoever buys gems meanwhile misses nothing.</summary>
     void UpdateVictory()
     {
+        if (UberShopSystem.IsAnyShopShowing) return;
+
         untilNextStep -= Time.Delta;
         while (untilNextStep <= Tolerance)
             try

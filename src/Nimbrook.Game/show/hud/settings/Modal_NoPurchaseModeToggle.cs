@@ -48,6 +48,7 @@ public sealed class Modal_NoPurchaseModeToggle : PopupUIBase
         QmSaveLoad.SaveEssentials();
         AudioPlayer.PlaySound(isOn ? "SFX_OptionToggleOff" : "SFX_OptionToggleOn");
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        Component_Vexa_PremiumPurchaseButton.UpdateStatusForCurrentNoPurchaseMode();
         string done = $"Script/Dialog_{(isOn ? "Enable" : "Disable")}NoPurchaseMode_";
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body")), ShowUIType.ReplaceFirst);
     }

@@ -1,0 +1,45 @@
+using static Nimbrook.Art.Make;
+
+namespace Nimbrook.Art;
+
+/// <summary>The driftlands, as they are seen from afar: on their way past the valley.</summary>
+static class Driftlands
+{
+    const float Radius = 1.1f;
+
+    public static IEnumerable<Picture> Pictures => new (string Name, Func<Shape> Scene)[]
+    {
+        ("tropic", () => Sandy(("palm", 0.95f, -0.5f, -0.2f), ("palm", 0.7f, 0.74f, -0.3f), ("lampbush_3", 0.62f, 0.24f, 0.1f), ("water_3", 0.42f, -0.1f, 0.54f), ("elf_bell_2", 0.5f, 0.6f, 0.46f), ("shell_2", 0.4f, -0.66f, 0.4f))),
+        ("beach", () => Sandy(("jetty", 0.62f, 0.5f, 0.1f), ("palm", 0.9f, -0.62f, -0.28f), ("shell_5", 0.56f, -0.3f, 0.34f), ("crab", 0.5f, 0.1f, 0.62f), ("shell_4", 0.42f, -0.76f, 0.36f), ("boat", 0.5f, 0.16f, -0.5f))),
+        ("mill", () => Grassy(("fruit_5", 0.52f, 0.3f, 0.44f), ("stone_6", 0.8f, -0.34f, -0.2f), ("harvest_wheat", 0.56f, 0.62f, -0.1f), ("fruit_7", 0.42f, -0.14f, 0.6f), ("harvest_wheat", 0.46f, -0.8f, 0.22f), ("tree_5", 0.5f, 0.4f, -0.5f))),
+        ("gardens", () => Grassy(("willow_6", 0.72f, -0.46f, -0.28f), ("flower_7", 0.5f, 0.3f, -0.1f), ("water_5", 0.5f, 0.58f, 0.26f), ("flower_5", 0.4f, -0.2f, 0.5f), ("reed_4", 0.4f, -0.78f, 0.24f), ("flower_4", 0.4f, 0.2f, 0.66f))),
+        ("frost", () => new Frosted(Grassy(("tree_6", 0.66f, -0.5f, -0.28f), ("tree_4", 0.5f, 0.7f, -0.3f))) + Things(("crystal_5", 0.6f, 0.2f, 0), ("crystal_3", 0.5f, -0.36f, 0.46f), ("dragon_cloud_2", 0.52f, 0.46f, 0.48f), ("crystal_2", 0.42f, -0.78f, 0.26f))),
+        ("winter", () => new Frosted(Grassy(("tree_7", 0.8f, -0.4f, -0.28f), ("stone_5", 0.66f, 0.42f, -0.2f))) + Things(("lantern_5", 0.6f, 0.02f, 0.3f), ("elf_bell_3", 0.5f, 0.5f, 0.5f), ("chest_3", 0.4f, -0.5f, 0.44f), ("lantern_3", 0.36f, -0.8f, 0.14f))),
+        ("tulips", () => Grassy(("flower_8", 0.62f, -0.36f, -0.22f), ("flower_5", 0.54f, 0.3f, 0.02f), ("flower_3", 0.5f, -0.3f, 0.5f), ("flower_3", 0.5f, 0.1f, 0.62f), ("flower_4", 0.5f, 0.56f, 0.42f), ("flower_5", 0.46f, 0.74f, -0.16f), ("flower_3", 0.46f, -0.76f, 0.24f))),
+        ("midsummer", () => Grassy(("elder_4", 0.66f, -0.4f, -0.26f), ("rainbow_5", 0.6f, 0.4f, 0), ("elf_petal_3", 0.52f, 0.1f, 0.54f), ("mushroom_5", 0.4f, -0.7f, 0.34f), ("flower_4", 0.4f, 0.7f, 0.36f))),
+        ("harvest", () => Grassy(("harvest_pumpkin", 0.7f, 0.28f, 0.3f), ("tree_7", 0.7f, -0.5f, -0.3f), ("harvest_honey", 0.58f, 0.62f, -0.2f), ("fruit_4", 0.56f, -0.3f, 0.46f), ("harvest_wheat", 0.5f, 0.1f, -0.4f), ("mushroom_3", 0.36f, -0.8f, 0.3f))),
+    }.Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
+
+    static Shape Grassy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Things(things);
+    static Shape Sandy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(things).At(0, 0.04f);
+
+    static Shape Things(params (string Name, float Scale, float X, float Z)[] things) =>
+        All(things.Select(static thing => PictureBook.Pictures.First(picture => picture.Name == thing.Name).Scene().Scaled(thing.Scale).At(thing.X, 0, thing.Z)));
+}
+
+/// <summary>A shape under snow: pale and cool, and white where it looks up.</summary>
+sealed class Frosted(Shape inner) : Shape
+{
+    public override Bounds Bounds => inner.Bounds;
+
+    public override Wide Measure(in Vec p, Surface? paint)
+    {
+        var distance = inner.Measure(p, paint);
+        if (paint is null) return distance;
+
+        paint.Red = Lanes.Mix(paint.Red, Lanes.Of(0.9f), Lanes.Of(0.78f));
+        paint.Green = Lanes.Mix(paint.Green, Lanes.Of(0.95f), Lanes.Of(0.78f));
+        paint.Blue = Lanes.Mix(paint.Blue, Lanes.One, Lanes.Of(0.8f));
+        return distance;
+    }
+}

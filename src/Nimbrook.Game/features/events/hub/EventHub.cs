@@ -1,0 +1,35 @@
+namespace Nimbrook;
+
+/// <summary>The button at home that leads to the driftlands.</summary>
+public static class EventHub
+{
+    public static bool IsOpen => CommonMythicDungeon.Instance.CheckEventOpened();
+
+    /// <summary>Gifts that wait count; a land on which the player has not been yet calls him, too.</summary>
+    public static int News => Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts : IsNew(EventArea.Event) || IsNew(EventArea.Festival) ? HudButton.Mark : 0;
+
+    static int Waiting(EventArea area) => area.IsRunning ? area.Track.scoreRewardList.Count(ScoreRewardTrack.CanReceive) : 0;
+    static bool IsNew(EventArea area) => area.IsRunning && !area.HasVisited;
+
+    public static void Open()
+    {
+        if (TimeC.IsOnlineBefore) UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Entrance);
+    }
+
+    /// <summary>Once for each land that has come, when nothing else is in the way.</summary>
+    public static void OpenForNewLand()
+    {
+        foreach (var area in new[] { EventArea.Event, EventArea.Festival })
+        {
+            string told = area.Prefix + "_Announced", land = $"{area.Current},{area.End}";
+            if (!IsNew(area) || LocalSaveManager.GetString(told, "") == land) continue;
+
+            AutoPanelC.Instance.SetAutoQueue(() =>
+            {
+                LocalSaveManager.SetString(told, land);
+                Open();
+            });
+            return;
+        }
+    }
+}

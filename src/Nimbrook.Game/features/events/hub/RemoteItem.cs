@@ -1,0 +1,65 @@
+namespace Nimbrook;
+
+public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun }
+
+/// <summary>A driftland in the list of those that pass by: what it looks like, when it comes or goes, and the way there.</summary>
+public sealed class RemoteItem : Component
+{
+    // From the template.
+    public bool isFestival;
+    public EventPoster eventIconParent = null!;
+    public Label lb_title = null!, lb_time = null!, lb_next = null!;
+    public Node obj_Loading = null!, obj_loadFailed = null!, btnGo = null!, btnLook = null!, obj_Gifts = null!;
+
+    long shownSecond = -1;
+
+    public RemoteItemState RemoteState { get; private set; }
+
+    EventArea Area => EventArea.Of(isFestival);
+
+    public void SetState(RemoteItemState state)
+    {
+        RemoteState = state;
+        obj_Loading.IsOn = state is RemoteItemState.eNone or RemoteItemState.eLoading;
+        obj_loadFailed.IsOn = state == RemoteItemState.eLoadFailed;
+        btnGo.IsOn = state == RemoteItemState.eRun;
+        btnLook.IsOn = state == RemoteItemState.eNotice;
+        obj_Gifts.IsOn = state == RemoteItemState.eRun && Area.Track.HasWaiting;
+        shownSecond = -1;
+    }
+
+    /// <summary>The calendar is known.</summary>
+    public void StartLoading() => Look().Forget();
+
+    async Task Look()
+    {
+        await (isFestival ? CommonMythicDungeon.Instance.CheckFestivalLevelState() : CommonMythicDungeon.Instance.CheckEventLevelState());
+        if (!Node) return;
+
+        SetState(!EventArea.IsReal(Area.Current) ? RemoteItemState.eComingsoon : Area.IsRunning ? RemoteItemState.eRun : RemoteItemState.eNotice);
+        var (shown, next) = (Area.Current, Area.Schedule.Next);
+        if (RemoteState == RemoteItemState.eComingsoon && next != null) shown = next.eventId;
+        eventIconParent.Show(shown);
+        lb_title.Text = EventArea.IsReal(shown) ? Area.NameOf(shown) : LanguageManager.GetText(isFestival ? "UI/Event/TitleName2" : "UI/Event/TitleName1");
+        lb_next.Text = RemoteState == RemoteItemState.eRun && next != null ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+    }
+
+    protected override void OnFrame()
+    {
+        long now = LocalDB.GetServerSecTimeNow();
+        if (now == shownSecond) return;
+
+        shownSecond = now;
+        long until = RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
+        if (until > 0 && until < now) StartLoading();
+        lb_time.Text = until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
+    }
+
+    public void ClickToReload() => StartLoading();
+
+    public void Click_Enter()
+    {
+        UIManager.Instance.OpenUIPanel(isFestival ? Consts.UIPanel_Festival_EnterPanel : Consts.UIPanel_Event_EnterPanel);
+        QmAnalyticsHelper.TrackBillStatistics("Event", QmAnalyticsHelper.ActionType.Open, $"{Area.Current}");
+    }
+}

@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+/// <summary>The gifts for who has done everything that a driftland asks for.</summary>
+public sealed class UIPanelEventLevelGoalReward : PopupUIBase
+{
+    // From the template.
+    public Node claimBtn = null!, ReceiveText = null!, shipPlace = null!;
+    public Label progressTxt = null!;
+    public Slider progressBar = null!;
+    public UICommonIconItem[] rewardItemList = [];
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace };
+        IsInit = true;
+    }
+
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        if (EventArea.Here is not { } area) { ClickCloseBtnEvent(); return; }
+
+        var gifts = EventLevelGoalRewardConfigData.For(area);
+        for (int i = 0; i < rewardItemList.Length; i++)
+        {
+            rewardItemList[i].Node.IsOn = i < gifts.Count;
+            if (i < gifts.Count) rewardItemList[i].InitIconAsync(gifts[i].goodsName, gifts[i].goodsCount);
+        }
+        UpdateProgress(area);
+    }
+
+    void UpdateProgress(EventArea area)
+    {
+        var (done, total) = UIEventLevelGoalRewardInfo.Progress;
+        progressTxt.Text = $"{done} / {total}";
+        progressBar.Value = total == 0 ? 0 : done / (float)total;
+        claimBtn.IsOn = UIEventLevelGoalRewardInfo.CanClaim(area);
+        ReceiveText.IsOn = area.IsGoalRewardClaimed;
+    }
+
+    public void OnClaimReward()
+    {
+        if (EventArea.Here is not { } area || !UIEventLevelGoalRewardInfo.CanClaim(area) || !OfferClaim.Run(() =>
+            {
+                area.IsGoalRewardClaimed = true;
+                Globals.ClaimGoodsReward(EventLevelGoalRewardConfigData.For(area), area.GoalSource);
+            })) return;
+
+        QmAnalyticsHelper.TrackRemains(area, "task_finished", 1);
+        UpdateProgress(area);
+        UIEventLevelGoalRewardInfo.Refresh();
+    }
+}

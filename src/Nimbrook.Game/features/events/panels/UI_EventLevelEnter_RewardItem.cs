@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+/// <summary>One step: its lantern, which fills with light from below, its gift, and the golden one.</summary>
+public sealed class UI_EventLevelEnter_RewardItem : Component
+{
+    // From the template.
+    public Image lit = null!;
+    public Node glow = null!, price = null!, rays = null!, done = null!, vipDone = null!, vipLock = null!, vipRays = null!;
+    public Label priceLabel = null!;
+    public UICommonIconItem gift = null!, secondGift = null!, vipGift = null!;
+
+    /// <param name="before">Points of all steps before it.</param>
+    public void Show(ScoreRewardTrack track, int index, int before)
+    {
+        var step = track.Steps[index];
+        var gifts = track.GiftsOf(step, onlyShow: true);
+        Fill(gift, gifts[0]);
+        secondGift.Node.IsOn = gifts.Count > 1;
+        if (gifts.Count > 1) Fill(secondGift, gifts[1]);
+        Fill(vipGift, track.VipGiftsOf(step)[0]);
+        priceLabel.Text = $"{before + step.goalScore:N0}";
+    }
+
+    public void UpdateStatus(ScoreRewardTrack track, int index)
+    {
+        var state = track.scoreRewardList[index];
+        float light = state.isCompleted ? 1 : index == track.curRewardIdx && track.curRewardNeedScore > 0 ? track.curRewardCollectedScore / (float)track.curRewardNeedScore : 0;
+        lit.Amount = light;
+        glow.IsOn = light > 0;
+        price.IsOn = !state.isCompleted;
+        rays.IsOn = ScoreRewardTrack.CanReceive(state);
+        done.IsOn = state.rewardReceivedTimes > 0;
+        vipRays.IsOn = track.isPayVip && ScoreRewardTrack.CanReceiveVip(state);
+        vipDone.IsOn = state.rewardReceivedPayTimes > 0;
+        vipLock.IsOn = !track.isPayVip;
+    }
+
+    static void Fill(UICommonIconItem item, GoodsData goods) => item.InitIconAsync(goods.goodsName, goods.goodsCount);
+}

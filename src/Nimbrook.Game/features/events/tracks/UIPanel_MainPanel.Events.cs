@@ -1,0 +1,8 @@
+namespace Nimbrook;
+
+// What the main panel shows on a driftland.
+public sealed partial class UIPanel_MainPanel
+{
+    public EventLevelScoreRewardPanel eventLevelScoreRewardPanel = null!;
+    public UIEventLevelGoalRewardInfo goalRewardInfo = null!;
+}

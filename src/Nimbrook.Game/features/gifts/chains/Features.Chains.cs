@@ -1,0 +1,19 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Chains() => new()
+    {
+        Buttons =
+        [
+            Icon_BasePack.Of("Icon_InfinityPack", 40, "post_snail", static () => InfinityPackManager.OpenInfinityPackPanel(false), static () => InfinityPackManager.IsOpenInfinityPack,
+                static () => InfinityPackManager.GetCurrentPackEndTime, static () => InfinityPackManager.CheckIfLeftFree, static () => InfinityPackManager.Track(QmAnalyticsHelper.ActionType.Show)),
+            Icon_BasePack.Of("Icon_MysteryBox", 60, "casket_great_3", MysteryBoxManager.OpenPanel, static () => MysteryBoxManager.IsValid,
+                static () => MysteryBoxManager.Ends, static () => MysteryBoxManager.ShowsPip, static () => MysteryBoxManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 66, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
+        Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
+        Tools = [new("ten tickets for boxes", static () => MysteryBoxManager.GainTicket(10))],
+        EverySecond = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckIfNeedRefresh(); },
+    };
+}

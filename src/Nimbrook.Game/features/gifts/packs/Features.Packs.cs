@@ -1,0 +1,42 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Packs() => new()
+    {
+        Tables = [new("packs beside the board", static () => Billing.OnPaySuccessAction += CumulativePaymentManager.SetPayNum)],
+        Buttons =
+        [
+            Icon_BasePack.Of("Icon_ThreeChooseOnePack", 20, "gems_bucket", static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(false), static () => ThreeChooseOneManager.IsOpenThreeChooseOnePack,
+                static () => ThreeChooseOneManager.GetCurrentPackEndTime, seen: static () => ThreeChooseOneManager.Track(QmAnalyticsHelper.ActionType.Show)),
+            Icon_BasePack.Of("Icon_LimitCumulativePack", 30, "fruit_4", static () => LimitCumulativeManager.OpenLimitCumulativePanel(false), static () => LimitCumulativeManager.IsOpenLimitCumulativePack,
+                static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show)),
+            Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
+                static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
+            Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.ShowsPip),
+        ],
+        AutoPanels =
+        [
+            new(AutoPanelMoment.Home, 67, static () => LimitCumulativeManager.OpenLimitCumulativePanel(true)),
+            new(AutoPanelMoment.Home, 65, static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(true)),
+            new(AutoPanelMoment.Home, 70, CumulativePaymentManager.TryAutoOpenPanel),
+        ],
+        Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
+        EverySecond = static () =>
+        {
+            if (!Game.InAHomeArea) return;
+
+            CumulativePaymentManager.CheckIfNeedRefresh();
+            GrowthFundManager.TryAutoPopup();
+        },
+    };
+
+    /// <summary>The same for all packs of a kind.</summary>
+    static Dictionary<int, Action<int, List<GoodsData>>> Of(params ReadOnlySpan<(int[] BillingIds, Action<int, List<GoodsData>> Receive)> kinds)
+    {
+        var purchases = new Dictionary<int, Action<int, List<GoodsData>>>();
+        foreach (var (ids, receive) in kinds)
+            foreach (int id in ids) purchases[id] = receive;
+        return purchases;
+    }
+}

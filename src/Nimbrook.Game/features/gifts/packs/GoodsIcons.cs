@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+/// <summary>Goods and pictures on the places that a card has for them.</summary>
+public static class GoodsIcons
+{
+    /// <summary>A picture of any size, as large as there is room.</summary>
+    public static void ShowFitted(this Image image, string picture, float room)
+    {
+        image.PictureName = picture;
+        if (image.Picture is { } shown) image.Size = shown.Size * (room / Math.Max(shown.Size.X, shown.Size.Y));
+    }
+
+    /// <summary>Places without goods are hidden.</summary>
+    public static void ShowGoods(this IReadOnlyList<UICommonIconItem> places, IEnumerable<GoodsData> goods)
+    {
+        var list = goods.ToList();
+        for (int i = 0; i < places.Count; i++)
+        {
+            places[i].Node.IsOn = i < list.Count;
+            if (i < list.Count) places[i].Show(list[i]);
+        }
+    }
+
+    public static void Show(this UICommonIconItem place, GoodsData goods) => place.InitIconAsync(goods.IconName, goods.goodsCount, goods.goodsType == GoodsType.UnlimitedWork);
+}

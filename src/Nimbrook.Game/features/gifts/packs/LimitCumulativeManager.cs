@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>Each purchase gives the rewards, and opens the next one of the others.</summary>
+public sealed class LimitCumulativeConfig
+{
+    public string rewards = "", price = "", cumulativeRewards = "", percent = "";
+    public int billingID;
+}
+
+/// <summary>A pack that can be bought three times a week. Each time one of three further gifts can be taken.</summary>
+public static class LimitCumulativeManager
+{
+    public const int MostPurchases = 3;
+    const string LimitCumulativeBuyTimes = "LimitCumulativeBuyTimes", LastBuyLimitCumulativePackEndTime = "LastBuyLimitCumulativePackEndTime", ClaimedRightRewardKey = "ClaimedRightRewardKey", Page = "LimitCumulativePack";
+
+    static readonly PackConfig<LimitCumulativeConfig> config = new("LimitCumulativeConfig");
+    static readonly PackWeek week = new(First: 3, Until: 5, DayOfWeek.Thursday, DayOfWeek.Saturday);
+
+    public static LimitCumulativeConfig? GetConfig => config.Value;
+    public static DateTime GetCurrentPackEndTime => week.Ends;
+    public static bool IsOpenLimitCumulativePack => !GameCfgC.IsBlockPayment() && config.IsSwitchedOn && config.Value != null && week.IsNow;
+
+    /// <summary>In this week.</summary>
+    public static int buyTimes => IsOfOtherWeek ? 0 : LocalSaveManager.GetInt(LimitCumulativeBuyTimes, 0);
+    public static int GetLeftTimes => MostPurchases - buyTimes;
+    public static bool CheckIfCanClaim => Enumerable.Range(0, MostPurchases).Any(CanClaim);
+
+    static bool IsOfOtherWeek => TimeC.Helper.ParseTime(LocalSaveManager.GetString(LastBuyLimitCumulativePackEndTime, ""), Consts.TimeFormat_second).Date != GetCurrentPackEndTime.Date;
+    static List<int> Claimed => !IsOfOtherWeek && LocalSaveManager.GetString(ClaimedRightRewardKey, "") is { Length: > 0 } list ? QmJson.Deserialize<List<int>>(list) ?? [] : [];
+
+    public static bool IsClaimed(int gift) => Claimed.Contains(gift);
+    public static bool CanClaim(int gift) => gift < buyTimes && !IsClaimed(gift);
+
+    public static void OpenLimitCumulativePanel(bool isAutoOpen)
+    {
+        if (IsOpenLimitCumulativePack) BasePackManager.Open(Consts.UIPanel_LimitCumulativePack, isAutoOpen ? OpenTimesKey.LimitCumulativePack : null, () => Track(isAutoOpen ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open));
+    }
+
+    internal static void Track(QmAnalyticsHelper.ActionType action) => BasePackManager.Track(Page, action, config.Value!.billingID);
+
+    public static void BuyPackSuccess(int billingId, List<GoodsData> goods)
+    {
+        int times = buyTimes;
+        if (IsOfOtherWeek) LocalSaveManager.SetString(ClaimedRightRewardKey, "");
+        LocalSaveManager.SetInt(LimitCumulativeBuyTimes, Math.Min(times + 1, MostPurchases));
+        LocalSaveManager.SetString(LastBuyLimitCumulativePackEndTime, GetCurrentPackEndTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+    }
+
+    public static bool ClaimRightReward(int gift) =>
+        CanClaim(gift) && GoodsData.GetGoodsData(config.Value?.cumulativeRewards).ElementAtOrDefault(gift) is { } goods
+        && Trade.Claim([goods], RewardFromType.Billing, () => LocalSaveManager.SetString(ClaimedRightRewardKey, QmJson.Serialize((int[])[.. Claimed, gift])!));
+}

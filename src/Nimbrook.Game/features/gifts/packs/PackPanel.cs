@@ -1,0 +1,70 @@
+namespace Nimbrook;
+
+/// <summary>The panel of an offer beside the board. It only shows: what is bought or taken is the player's before anything moves.</summary>
+public abstract class PackPanel : PopupUIBase
+{
+    public Label countDown = null!;             // filled by the template
+    public Node shipPlace = null!;
+
+    int shownSecond = -1;
+    bool wasOffered;
+
+    /// <summary>From where things fly into the ship.</summary>
+    protected Node[] GivesFrom = [];
+
+    protected abstract bool IsOffered { get; }
+    protected abstract DateTime Ends { get; }
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
+        IsInit = true;
+    }
+
+    public override void OnShowBegin() => Follow();
+
+    /// <summary>What can change while it is open.</summary>
+    protected abstract void Refresh();
+
+    protected override void OnFrame()
+    {
+        if (isShowUI && shownSecond != (int)Time.RealNow) Follow();
+    }
+
+    /// <summary>Shows how things stand now. With its offer the panel goes, too.</summary>
+    protected void Follow()
+    {
+        shownSecond = (int)Time.RealNow;
+        bool isOver = wasOffered && !IsOffered;
+        wasOffered = IsOffered;
+        if (isOver)
+        {
+            ClickCloseBtnEvent();
+            return;
+        }
+        countDown.Text = UIGlobal.GetFormatTime(Ends - TimeC.Cn.Now);
+        Refresh();
+    }
+
+    /// <summary>Nobody pays twice because the first payment is slow.</summary>
+    protected void Buy(int billingId, List<GoodsData> goods, params Node[] from)
+    {
+        if (Billing.HasOpenOrder(billingId))
+        {
+            Toast.ShowTip(LanguageManager.GetText("Packs/OnItsWay"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+            return;
+        }
+
+        GivesFrom = from;
+        Billing.Instance.MainPayWithCallBack(billingId, goods, () =>
+        {
+            if (!IsDestroyed && isShowUI) Follow();
+            Icon_BasePack.RefreshState();
+        });
+    }
+
+    public override Vector3[]? GetRewardItemsPos() => GivesFrom.Length == 0 ? null : [.. GivesFrom.Select(static place => place.WorldPosition)];
+}

@@ -1,0 +1,50 @@
+namespace Nimbrook;
+
+/// <summary>What the fund gives back, step by step, and what it costs.</summary>
+public sealed class UIPanel_GrowthFund : PackPanel
+{
+    // filled by the template
+    public Label descLabel1 = null!, curElfPower = null!, buyLabel = null!;
+    public Node btn_Buy = null!, bought = null!, grid = null!;
+    public UI_GrowthFundCard cardItemPrefab = null!;
+
+    readonly List<UI_GrowthFundCard> cards = [];
+
+    protected override bool IsOffered => GrowthFundManager.IsOpen;
+    protected override DateTime Ends => DateTime.MaxValue;
+
+    public override void OnShowBegin()
+    {
+        GrowthFundManager.WasSeen();
+        base.OnShowBegin();
+    }
+
+    protected override void Refresh()
+    {
+        var fund = GrowthFundManager.Config!;
+        descLabel1.Text = LanguageManager.GetText("Packs/GrowthFund/Total").Replace("{0}", $"{GrowthFundManager.GetTotalGem}");
+        curElfPower.Text = CnConst.GrowthFund.CurElfPower.Replace("{0}", $"{GameUtil.GetCampDragonPower()}");
+        buyLabel.Text = UIGlobal.GetOrrinIdPrice(fund.billingID);
+        btn_Buy.IsOn = !GrowthFundManager.IsBought;
+        bought.IsOn = GrowthFundManager.IsBought;
+
+        while (cards.Count < fund.dataList.Count) cards.Add(cardItemPrefab.Node.Copy(grid).Get<UI_GrowthFundCard>()!);
+        for (int i = 0; i < cards.Count; i++) cards[i].SetInfo(fund.dataList.ElementAtOrDefault(i), this);
+    }
+
+    public void ClickBuyBtn()
+    {
+        if (!GrowthFundManager.IsBought && GrowthFundManager.Config is { } fund) Buy(fund.billingID, []);
+    }
+
+    public void Receive(GrowthFundConfigData phase, Node from)
+    {
+        if (!GrowthFundManager.IsBought) Toast.ShowTip(CnConst.GrowthFund.BuyFundFirst, InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        else if (GrowthFundManager.Receive(phase))
+        {
+            UICollectEffect.StartPlay(UICollectEffectType.Premium, from, CommonUISystem.Instance.mainPanel!.Bar_Premium.Node, phase.gemNum);
+            Follow();
+            Icon_BasePack.RefreshState();
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Nimbrook;
+
+/// <summary>One of three packs: its gems, the things with them, and what it costs.</summary>
+public sealed class UI_ThreeChooseOneItemCard : Component
+{
+    public List<UICommonIconItem> icons = [];               // filled by the template
+    public Label originPrice = null!, price = null!, gems = null!, percent = null!;
+
+    public ThreeChooseOneItemConfig? Pack { get; private set; }
+
+    public void SetInfo(ThreeChooseOneItemConfig pack)
+    {
+        Pack = pack;
+        var goods = GoodsData.GetGoodsData(pack.rewards);
+        gems.Text = $"x{goods.FirstOrDefault()?.goodsCount}";
+        originPrice.Text = $"[s]{pack.originPrice}[/s]";
+        price.Text = UIGlobal.GetOrrinIdPrice(pack.billingID);
+        percent.Text = pack.percent;
+        icons.ShowGoods(goods.Skip(1));
+    }
+}

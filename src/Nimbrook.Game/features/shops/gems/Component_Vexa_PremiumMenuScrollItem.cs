@@ -1,0 +1,97 @@
+namespace Nimbrook;
+
+/// <summary>A pack that is sold for money: its gems, its things, its price. The monthly card is collected here once it is owned.</summary>
+public sealed class Component_Vexa_PremiumMenuScrollItem : Component
+{
+    const float GemGap = 30, LoneThing = 1.4f;
+
+    // from the template
+    public Component_Vexa_ObjectIcon m_mainIcon = null!;
+    public Image window = null!, buyButton = null!;
+    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, m_soldOut = null!, MonthlyPassTipText = null!;
+    public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!, bundleGrid = null!;
+    public List<UICommonIconItem> bundles = [];
+
+    PremiumCurrencyPackDefinition? m_packDefinition;
+    string icon = "";
+
+    public PremiumCurrencyPackDefinition? GetPackDef => m_packDefinition;
+
+    /// <summary>Without a pack the card is not there.</summary>
+    public void SetInfo(PremiumCurrencyPackDefinition? def)
+    {
+        (m_packDefinition, Node.IsOn) = (def, def != null);
+        if (def == null) return;
+
+        m_productName.Text = LanguageManager.GetText(def.PackNameKey);
+        gemCountGO.IsOn = def.NumberOfGems > 0;
+        m_premiumCurrencyAmount.Text = def.NumberOfGems.ToString("n0");
+        gemIcon.Position = gemIcon.Position with { X = -m_premiumCurrencyAmount.Measure(m_premiumCurrencyAmount.Text).X - GemGap };
+        ShowIcon(def.IconPrefab ?? "");
+        var things = def.BundleItems.Where(static item => MatchObjectDefinition.ContainsKey(item.BundleItemID)).ToList();
+        for (int i = 0; i < bundles.Count; i++)
+        {
+            bundles[i].Node.IsOn = i < things.Count;
+            if (i < things.Count) bundles[i].InitIconAsync(things[i].BundleItemID, things[i].Amount);
+        }
+        bundleGrid.Scale = things.Count == 1 ? new(LoneThing) : Vector3.One;
+        if (things.Count == 0) m_mainIcon.Node.Position = m_mainIcon.Node.Position with { X = 0 };
+        SetSoldOutAndSpecialStateIfApplicable();
+    }
+
+    void ShowIcon(string prefabName)
+    {
+        if (icon == prefabName) return;
+
+        icon = prefabName;
+        Globals.CreateIconNotCollider(prefabName, m_mainIcon, 1).Forget();
+    }
+
+    public void SetSoldOutAndSpecialStateIfApplicable()
+    {
+        if (m_packDefinition is not { } def) return;
+
+        var (isOwned, canCollect, daysLeft) = Monthly(def);
+        bool isWeekly = def.LimitToOneTimeOneWeek && ShopSaveManager.IsBuyThisWeek(def), isSold = isWeekly || def.LimitToOneTimeOneDay && ShopSaveManager.IsBuyToday(def);
+        bool isBest = def.SizzleTextLocKey != "" && !isSold;
+        goldenFrame.IsOn = isBest || canCollect;
+        window.PictureName = isSold ? "window_mist" : goldenFrame.IsOn ? "window_sun" : "window_sky";
+        m_sizzleLabelObj.IsOn = isBest;
+        if (isBest) m_sizzleLabel.Text = LanguageManager.GetText(def.SizzleTextLocKey);
+        soldOutSign.IsOn = isSold;
+        int days = def.FirstTag == Consts.PremiumShop_Tag_Subscription ? LocalDB.DaysOfSubscription : def.SubscriptionDays;
+        MonthlyPassTip.IsOn = days > 0;
+        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{daysLeft}") : $"{days} {LanguageManager.GetText("Script/Days")}";
+
+        if (isSold) Say(UIBtnType.Grey, LanguageManager.GetText(isWeekly ? "Shop/BackNextWeek" : "Shop/BackTomorrow"));
+        else if (canCollect) Say(UIBtnType.Green, LanguageManager.GetText("Dialogs/Messaging_Claim"));
+        else if (isOwned) Say(UIBtnType.Grey, LanguageManager.GetText("Shop/BackTomorrow"));
+        else Say(UIBtnType.Green, UIGlobal.GetOrrinIdPrice(def));
+    }
+
+    static (bool IsOwned, bool CanCollect, int DaysLeft) Monthly(PremiumCurrencyPackDefinition def) => def.FirstTag switch
+    {
+        Consts.PremiumShop_Tag_MonthlyCard when DailyPass.Instance is { DaysLeftToCollect: > 0 } pass => (true, DailyPass.HasGemsToCollectToday(), pass.DaysLeftToCollect),
+        Consts.PremiumShop_Tag_Subscription when LocalDB.subscribeState => (true, !LocalDB.GetSubscribeReceiveState(), Math.Max(0, (LocalDB.GetSubscribeLastPayTime().AddDays(LocalDB.DaysOfSubscription) - TimeC.Cn.Now).Days)),
+        _ => default,
+    };
+
+    void Say(UIBtnType look, string text)
+    {
+        UIGlobal.SetButtonLook(buyButton, m_cost, look);
+        m_cost.Text = text;
+    }
+
+    /// <summary>What is due is collected; everything else is bought.</summary>
+    public void Event_Pressed()
+    {
+        if (m_packDefinition is not { } def || !Billing.Ready) return;
+
+        var (isOwned, canCollect, _) = Monthly(def);
+        if (isOwned)
+        {
+            if (canCollect) UI_VipClaim_Btn.Pressed();
+        }
+        else if (!soldOutSign.IsOn) Billing.Instance.MainPayWithCallBack(def.BillingId, null, static () => UI_VipClaim_Btn.CheckStats());
+    }
+}

@@ -1,0 +1,51 @@
+namespace Nimbrook;
+
+/// <summary>What is sold for money, in the order in which the gem page shows it.</summary>
+public static class PremiumShopSystem
+{
+    public static bool IsPremiumShopActive => Game.CanMakePurchase && !GameLoginC.TestBilling && !GameCfgC.IsBlockPayment();
+    public static bool showGemOnlyCard => RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.gem_purchase, "show");
+
+    /// <summary>The way to more gems, from wherever some are missing.</summary>
+    public static void ShowPanel()
+    {
+        if (GameCfgC.IsBlockPayment()) return;
+
+        if (IsPremiumShopActive) UberShopSystem.OpenPremiumShop();
+        else Component_Vexa_PremiumPurchaseButton.SayThatBuyingIsOff();
+    }
+
+    /// <summary>Nothing but gems, the smallest first.</summary>
+    public static IEnumerable<PremiumCurrencyPackDefinition> Diamonds => showGemOnlyCard ? With(Consts.PremiumShop_Tag_DiamondCard).OrderBy(static pack => pack.Cost) : [];
+
+    /// <summary>Cards for a month, then today's packs, then the others.</summary>
+    public static IEnumerable<PremiumCurrencyPackDefinition> Packs =>
+    [
+        .. Sorted(With(Consts.PremiumShop_Tag_MonthlyCard, Consts.PremiumShop_Tag_ConcentrateWork, Consts.PremiumShop_Tag_Subscription)),
+        .. Sorted(Daily),
+        .. Sorted(With(Consts.PremiumShop_Tag_PackCard_1, Consts.PremiumShop_Tag_PackCard_2)),
+    ];
+
+    /// <summary>Until it is bought, the starter pack takes the place of the first one.</summary>
+    static IEnumerable<PremiumCurrencyPackDefinition> Daily
+    {
+        get
+        {
+            var daily = With(Consts.PremiumShop_Tag_DailyCard);
+            return PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId) is { } starter && !LocalDB.GetStarterPackPaidState() ? daily.Skip(1).Append(starter) : daily;
+        }
+    }
+
+    static IEnumerable<PremiumCurrencyPackDefinition> With(params string[] tags) => PremiumCurrencyPackDefinition.Definitions.Where(pack => tags.Contains(pack.FirstTag));
+
+    /// <summary>Packs that are alike in all this keep the order of the sheet.</summary>
+    internal static IEnumerable<PremiumCurrencyPackDefinition> Sorted(IEnumerable<PremiumCurrencyPackDefinition> packs) => packs.OrderByDescending(static pack => pack.IsSubscription)
+        .ThenByDescending(static pack => pack.FirstTag == Consts.PremiumShop_Tag_ConcentrateWork).ThenByDescending(static pack => pack.Cost).ThenBy(static pack => pack.LimitToOneTimeOneDay || pack.LimitToOneTimeOneWeek);
+
+    /// <param name="isOpen">The page itself, not only the shop.</param>
+    public static void TrackAllCard(bool isOpen)
+    {
+        foreach (var pack in Packs.Concat(Diamonds))
+            QmAnalyticsHelper.TrackBillStatistics("PremiumShop", isOpen ? QmAnalyticsHelper.ActionType.Open : QmAnalyticsHelper.ActionType.Show, Billing.GetBillingTitle(pack.OrrinID), pack.OrrinID);
+    }
+}

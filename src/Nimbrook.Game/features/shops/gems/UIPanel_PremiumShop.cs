@@ -1,0 +1,40 @@
+namespace Nimbrook;
+
+/// <summary>The gem page: gems for themselves in front, and sideways of them what else is sold for money.</summary>
+public sealed class UIPanel_PremiumShop : ShopPage
+{
+    // from the template
+    public Component_Vexa_PremiumMenuScrollItem gemCard = null!, packCard = null!;      // of each area one that all others are copied from
+    public Grid gems = null!, packs = null!;
+
+    readonly List<Component_Vexa_PremiumMenuScrollItem> gemCards = [], packCards = [];
+
+    public override void Fill()
+    {
+        int columns = (Fill(gemCards, gemCard, PremiumShopSystem.Diamonds) + 1) / 2;
+        packs.Node.Position = packs.Node.Position with { X = gems.Node.Position.X + columns * gems.Cell.X };
+        Fill(packCards, packCard, PremiumShopSystem.Packs);
+        (gems.PerLine, gems.IsOn, packs.IsOn) = (columns, true, true);
+        shelves.ToStart();
+        if (UI_VipClaim_Btn.ToCollect > 0) shelves.GlideTo(packCards[0].Node, 0);       // what is due comes first
+        PremiumShopSystem.TrackAllCard(isOpen: true);
+    }
+
+    static int Fill(List<Component_Vexa_PremiumMenuScrollItem> cards, Component_Vexa_PremiumMenuScrollItem pattern, IEnumerable<PremiumCurrencyPackDefinition> packs)
+    {
+        int count = 0;
+        foreach (var pack in packs)
+        {
+            if (cards.Count == count) cards.Add(pattern.Node.Copy(pattern.Node.Parent).Get<Component_Vexa_PremiumMenuScrollItem>()!);
+            cards[count++].SetInfo(pack);
+        }
+        foreach (var unused in cards.Skip(count)) unused.SetInfo(null);
+        return count;
+    }
+
+    public override void Refresh()
+    {
+        foreach (var card in gemCards) card.SetSoldOutAndSpecialStateIfApplicable();
+        foreach (var card in packCards) card.SetSoldOutAndSpecialStateIfApplicable();
+    }
+}

@@ -1,0 +1,127 @@
+using System.Text.Json.Nodes;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class GiftOfferTests
+{
+    static readonly DateTime monday = new(2026, 1, 5);
+
+    [Fact]
+    public void Three_days_bring_their_gifts_whenever_they_begin() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        var pack = UI_BillingGroup_Btn.ThreeDaysPackBtn;
+        foreach (int bought in (int[])[6, 14, 22])                          // a Sunday, a Monday, a Tuesday
+        {
+            GiftYearTests.MoveTo(game, monday.AddDays(bought));
+            Buy(game, new(UI_3DaysPack_Btn.billingID));
+            for (int day = 1; day <= 3; day++)
+            {
+                GiftYearTests.MoveTo(game, monday.AddDays(bought + day - 1));
+                Assert.Equal((bought, day, true), (bought, day, pack.IsOpen));
+                Assert.Equal($"{day}", string.Concat(Enumerable.Range(1, 3).Where(pack.TryReceive)));
+                Assert.Equal("", string.Concat(Enumerable.Range(1, 3).Where(pack.TryReceive)));
+            }
+            GiftYearTests.MoveTo(game, monday.AddDays(bought + 3));
+            Assert.False(pack.IsOpen);
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
+    public void Whoever_buys_it_often_is_offered_a_better_one() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        string offered = "";
+        foreach (bool buys in (bool[])[true, true, true, true, true, false, false, true, true, false])
+        {
+            GiftYearTests.MoveTo(game, monday.AddDays(7 * offered.Length));
+            offered += UI_3DaysPack_Btn.billingID switch { Billing.ThreeDaysBillingID => 'a', Billing.ThreeDaysBillingIDPlus1 => 'b', _ => 'c' };
+            if (buys) Buy(game, new(UI_3DaysPack_Btn.billingID));
+        }
+        Assert.Equal("aabbcccbbc", offered);
+    });
+
+    [Theory]
+    [InlineData(49.96f, 0), InlineData(49.97f, 1), InlineData(99.96f, 1), InlineData(99.97f, 2)]
+    public void Whoever_has_paid_more_is_offered_larger_packs(float paid, int tier) => Assert.Equal(tier, UI_BoosterPack_Btn.TierFor(paid));
+
+    [Fact]
+    public void A_pack_to_fill_is_sold_out_after_three() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        foreach (var (glow, isOpen) in new[] { (9, false), (10, true) })
+        {
+            DrawnObject.TotalDragonPower = glow;
+            GiftYearTests.MoveTo(game, monday.AddDays(2));
+            Assert.Equal(isOpen, UI_BillingGroup_Btn.BoosterPackBtn.IsOpen);
+        }
+        foreach (var pack in UI_BoosterPack_Btn.ThisWeek)
+            for (int left = 3; left > 0; left--)
+            {
+                Assert.Equal((left, true), (pack.Left, UI_BillingGroup_Btn.BoosterPackBtn.IsOpen));
+                Buy(game, new(pack.BillingId, [new("gems", pack.Gems), .. UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(pack).Take(pack.Picks)]));
+            }
+        Assert.False(UI_BillingGroup_Btn.BoosterPackBtn.IsOpen);
+        GiftYearTests.MoveTo(game, monday.AddDays(9));
+        Assert.Equal((true, Billing.BoosterBillingID3), (UI_BillingGroup_Btn.BoosterPackBtn.IsOpen, UI_BoosterPack_Btn.ThisWeek[0].BillingId));   // he has paid a lot by now
+    });
+
+    [Fact]
+    public void The_brookling_is_never_missed_three_times() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        GiftYearTests.MoveTo(game, monday.AddDays(15));
+        Assert.Null(UI_BPElfShop_Btn.Chosen);
+        UI_BPElfShop_Btn.Choose(1);
+        var boxes = UI_BPElfShop_Btn.BoxesOf(UI_BPElfShop_Btn.Chosen!);
+        Assert.Equal(["Dragon_River_1_Root", "Dragon_River_Nest", "Dragon_River_2_Root"], boxes.Select(static box => box.Sure.goodsName));
+        Assert.Equal((TradeResult.TooDear, true), (UI_BPElfShop_Btn.Buy(boxes[0], out _), UI_BPElfShop_Btn.IsFirst));
+
+        Currencies.Credit(CurrencyID.Premium, 190 * 200, false, "");
+        string came = "";
+        for (int i = 0; i < 200; i++)
+        {
+            Assert.Equal(TradeResult.Done, UI_BPElfShop_Btn.Buy(boxes[0], out var content));
+            came += content[0] == boxes[0].Sure ? 'x' : '.';
+        }
+        Assert.StartsWith("x", came);
+        Assert.Contains("..", came);
+        Assert.DoesNotContain("...", came);
+        Assert.False(UI_BPElfShop_Btn.CanChooseAgain);
+    });
+
+    [Fact]
+    public void A_festival_with_a_wrong_entry_stays_closed() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        const string sale = """{"start_time":"20260126","end_time":20260202,"payID":"44","price":"18","item":"gems,200;Dreamflower_6,2","show":"newyear","usegroup":"false","buy_limit":2}""";
+        Assert.Equal((44, 2), (UI_BlackFriday_Btn.Parse(Read())!.Pack.BillingId, UI_BlackFriday_Btn.Parse(Read())!.Pack.Left));
+        foreach (var (name, value) in new[] { ("start_time", "soon"), ("end_time", ""), ("payID", "43"), ("item", ""), ("item", "No_Such_Thing,1"), ("show", "NewYear"), ("show", "99"), ("usegroup", "perhaps"), ("buy_limit", "") })
+        {
+            var wrong = Read();
+            wrong[name] = value;
+            Assert.Equal((name, value, null), (name, value, UI_BlackFriday_Btn.Parse(wrong)));
+        }
+
+        static JsonObject Read() => (JsonObject)JsonNode.Parse(sale)!;
+    });
+
+    [Theory]
+    [InlineData("¥18", "¥36"), InlineData("$2.99", "$5.98"), InlineData("?", "?")]
+    public void Twice_a_price_looks_like_a_price(string price, string twice) => Assert.Equal(twice, UIPanel_BlackFriday.Twice(price));
+
+    static void Buy(GameHost game, BillingData pack)
+    {
+        bool isGranted = false;
+        Billing.Instance.MainPayWithCallBack(pack, () => isGranted = true);
+        Assert.True(game.Until(() => isGranted));
+    }
+}

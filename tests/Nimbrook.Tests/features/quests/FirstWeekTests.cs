@@ -1,0 +1,59 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class FirstWeekTests
+{
+    [Fact]
+    public void It_begins_when_the_land_is_there_counts_each_day_and_gives_each_step_once()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+            var week = SevenDayTaskManager.Instance;
+            Assert.False(week.IsOpen);                          // there is mist
+
+            week.BeginToday();
+            var now = TimeC.Cn.Now.Date.AddHours(12);
+            for (int day = 1; day <= 10; day++, now = now.AddDays(1))
+            {
+                SetClock(now);
+                week.Look();
+                week.Look();                                    // twice on one day
+                Assert.Equal((true, day), (week.IsOpen, week.Task_GetContinueDay));
+            }
+            Assert.Equal(7, Progress(week, "7_1"));             // seven days on which he came
+
+            for (int i = 0; i < 20; i++) GameTaskHandler.TryTriggerAction(GameActionTypeID.Match, MatchObjectDefinition.Definitions["Dreamflower_2"]);
+            Assert.Equal((20, 20), (Progress(week, "1_2"), Progress(week, "7_4")));     // one deed, two tasks
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.Diamond, 30, isTotal: false);
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.HealLandCell);
+
+            for (int i = 0; i < 2; i++)                         // also after a restart
+            {
+                foreach (int day in Enumerable.Range(1, 7))
+                    foreach (var task in week.Task_GetTaskByDay(day)) week.Task_TryCompletedTask(task);
+                Assert.Equal(90, week.Task_GetCurScore);        // seven days, the merges and the gems
+                int gems = Currencies.Premium;
+                Assert.Equal(i == 0, week.Task_TryReceiveProgressReward());
+                Assert.Equal(gems + (i == 0 ? 10 : 0), Currencies.Premium);
+                week.ReloadFromSave();
+            }
+
+            week.Pack_PaySuccess(733);
+            Assert.Equal(8, LocalSaveManager.GetInt(Consts.CKey_SevenDayPack_BuyRecord, 0));
+            SetClock(now);
+            Assert.False(week.IsOpen);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static int Progress(SevenDayTaskManager week, string id) => week.Task_GetTaskByDay(id[0] - '0').First(task => task.TaskId == id).TimesDoneSoFar;
+    static void SetClock(DateTime now) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(now, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+}
