@@ -34,13 +34,13 @@ sealed class Run : IDisposable
         this.options = options;
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
-        var steps = options.Gallery ? InputFile.Parse(WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(Tour) : null;
+        var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(Tour) : null;
         if (steps != null) player = new InputPlayer(steps);
         if (tours) Console.WriteLine("There is no display. The pictures of a short round will be in artifacts/pictures.");
 
         bool isPainted = !headless || options.Shot != null || steps?.Exists(static step => step.Verb == "shot") == true;
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
-        data = new DataFolder(options.Data, isTemporary: headless || options.Gallery);
+        data = new DataFolder(options.Data, isTemporary: headless || options.Gallery || options.Lesson != null);
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
@@ -54,6 +54,7 @@ sealed class Run : IDisposable
         }, backend);
         if (options.Date is { } day) Time.Ahead = day.AddHours(-Calendar.HoursAheadOfUtc) - Time.Utc;
         if (options.Gallery) PanelGallery.Begin().Forget();
+        if (options.Lesson is { } lesson) Lessons.BeginWith(lesson).Forget();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(static signal => PosixSignalRegistration.Create(signal, Quit))];
     }
 

@@ -6,7 +6,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     // from the template
     public List<Component_Vexa_UberShop_Tab> TabButtons = [];       // from the top down
     public List<ShopPage> pages = [];
-    public Node shipPlace = null!, closeBtn = null!;
+    public Node shipPlace = null!, purse = null!, closeBtn = null!;
 
     public Node? eggCards;                                          // lessons lead there
 

@@ -21,6 +21,9 @@ public static class UberShopSystem
 
     public static bool IsAnyShopShowing => Open;
 
+    /// <summary>Where gems fly that are bought in the shop.</summary>
+    public static Node? Purse => Open.Alive()?.purse;
+
     static Component_Vexa_UberShop? Open => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_UberShop).Alive() is Component_Vexa_UberShop { isShowUI: true } shop ? shop : null;
 
     public static IEnumerable<ShopWare> WaresOf(ShopTab tab) => tab switch

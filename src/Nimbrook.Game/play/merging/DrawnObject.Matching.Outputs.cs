@@ -90,7 +90,11 @@ public partial class DrawnObject
             if (thing.Definition!.Matchable) chain.MatchOutputCreated(thing);
             ObjectAnim.PlayNewObjectAppear(thing);
             if (role == OutputRole.Main) thing.MatchCreated_HandleSpecialCelebrations();
-            else if (role == OutputRole.Bonus) thing.ShowTip("UI/MergeTips/Merge5", InfoTextColorID.Yellow);
+            else if (role == OutputRole.Bonus)
+            {
+                thing.ShowTip("UI/MergeTips/Merge5", InfoTextColorID.Yellow);
+                QmProgressionDupeController.CreateCase(thing).Forget();
+            }
             else if (role == OutputRole.Celebration) thing.ShowTip("UI/MergeTips/BirthdayMerge3", InfoTextColorID.Yellow);
         }
         if (noRoom.Count > 0) PutIntoOrb(noRoom, place).Forget();

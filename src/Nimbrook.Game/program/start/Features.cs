@@ -18,6 +18,7 @@ public static partial class Features
         Wallet(),
         Rewards(),
         Merging(),
+        Copies(),
         Things(),
         Creatures(),
         Book(),

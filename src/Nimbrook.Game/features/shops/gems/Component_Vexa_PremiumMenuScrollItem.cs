@@ -6,14 +6,14 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
     const float GemGap = 30, LoneThing = 1.4f;
 
     // from the template
-    public Component_Vexa_ObjectIcon m_mainIcon = null!;
-    public Image window = null!, buyButton = null!;
+    public Image window = null!, m_mainIcon = null!, buyButton = null!;
     public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, m_soldOut = null!, MonthlyPassTipText = null!;
     public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!, bundleGrid = null!;
     public List<UICommonIconItem> bundles = [];
 
     PremiumCurrencyPackDefinition? m_packDefinition;
     string icon = "";
+    Vector2? room;                                      // for the icon
 
     public PremiumCurrencyPackDefinition? GetPackDef => m_packDefinition;
 
@@ -39,12 +39,18 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         SetSoldOutAndSpecialStateIfApplicable();
     }
 
+    /// <summary>As large as there is room.</summary>
     void ShowIcon(string prefabName)
     {
-        if (icon == prefabName) return;
+        if (icon == prefabName || PrefabDB.Find(prefabName).Alive()?.Create() is not { } thing) return;
 
         icon = prefabName;
-        Globals.CreateIconNotCollider(prefabName, m_mainIcon, 1).Forget();
+        m_mainIcon.Picture = thing.Get<Sprite>().Alive()?.Picture;
+        thing.DestroyNow();
+        if (m_mainIcon.Picture is not { } picture) return;
+
+        var room = this.room ??= m_mainIcon.Size;
+        m_mainIcon.Size = picture.Size * Math.Min(room.X / picture.Size.X, room.Y / picture.Size.Y);
     }
 
     public void SetSoldOutAndSpecialStateIfApplicable()
@@ -92,6 +98,16 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         {
             if (canCollect) UI_VipClaim_Btn.Pressed();
         }
-        else if (!soldOutSign.IsOn) Billing.Instance.MainPayWithCallBack(def.BillingId, null, static () => UI_VipClaim_Btn.CheckStats());
+        else if (!soldOutSign.IsOn) Billing.Instance.MainPayWithCallBack(def.BillingId, null, () => ShowPurchase(def));
+    }
+
+    /// <summary>It is the player's already. The shop may be closed by then.</summary>
+    void ShowPurchase(PremiumCurrencyPackDefinition bought)
+    {
+        UI_VipClaim_Btn.CheckStats();
+        if (!this || bought.NumberOfGems == 0 || bought.IsSubscription) return;
+
+        UICollectEffect.StartPlay(UICollectEffectType.Premium, m_mainIcon.Node, UberShopSystem.Purse, bought.NumberOfGems);
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{bought.NumberOfGems:n0}"));
     }
 }

@@ -30,14 +30,14 @@ public static partial class Lessons
         if (challenge.LevelID == Consts.LEVEL_START_4_CHALLENGE && challenge.TimesWon == 0 && IsPending(TutorStep.Tip_GetLevelElf1)) UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf1);
     }
 
-    /// <summary>Mist is about to lift, three eggs or brooklings of a kind can be merged, or a nest has more of them.</summary>
+    /// <summary>Mist is about to lift, three eggs of a kind can be merged, or a nest has more of them. That brooklings merge, too, nobody has told yet.</summary>
     static bool CanGlowMore
     {
         get
         {
             if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is { HasEnough: true }) return true;
             foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
-                if (kind is { MatchRecipe: not null } && all.Count > DrawnObject.EnoughPartners && (kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons))) return true;
+                if (kind is { MatchRecipe: not null } && all.Count > DrawnObject.EnoughPartners && kind.HasCategory(CategoryID.Eggs)) return true;
             return DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.Nests) is { Count: > 0 };
         }
     }
