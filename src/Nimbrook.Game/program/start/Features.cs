@@ -43,6 +43,7 @@ public static partial class Features
         FreeGifts(),
         Returning(),
         Shops(),
+        EggBank(),
         Today(),
         GemShop(),
         EndlessGifts(),
