@@ -30,6 +30,13 @@ public static class UI_BillingGroup_Btn
             catch (Exception error) { Log.Error(error, $"{offer.BillingGroupType} stays closed:"); }
     }
 
+    /// <summary>For rewards that are a purchase. They are asked for once, when the remote settings are known.</summary>
+    internal static IEnumerable<BillingData> ReadPacks()
+    {
+        AStart();
+        return new[] { ValueBpElfPackBtn.DailyPack, ValueBpElfPackBtn.LargePack, BlackFridayBtn.blackFridayRewardItem?.Pack }.OfType<LimitedPack>().Concat(UI_WelcomeBack_Btn.Packs).Select(static pack => pack.Bill);
+    }
+
     internal static void CheckStatus()
     {
         if (!Game.InAHomeArea) return;

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class Globals
 {
     /// <summary>Features add what they sell. What they sell for an event or festival is asked for again when another one runs; the event's pack comes first.</summary>
-    internal static readonly List<Func<IEnumerable<BillingData>>> Packs = [PassesAndFunds], EventPacks = [];
+    internal static readonly List<Func<IEnumerable<BillingData>>> Packs = [PassesAndFunds, UI_BillingGroup_Btn.ReadPacks], EventPacks = [];
 
     static Dictionary<int, List<BillingData>> billingDataDics = [], eventBillingDataDics = [];
     static bool billingDicsHasInit;

@@ -44,6 +44,10 @@ public static partial class RemoteConfigData
         [RemoteConfigKey.gem_purchase] = """{"show":false}""",
         [RemoteConfigKey.buff_event] =
             """{"start_time":"0","end_time":"0","buff_type":"1,1,3,1,2,3,3","buff_notice":19,"notice_time":21600,"buff_open":21600}""",
+        [RemoteConfigKey.battlepass_elf_return] = """
+            {"start_time":0,"end_time":0,"pay1":{"item":"Dragon_Zephyr_2_Root,1;Dragon_River_2_Root,1;Dragon_Wood_2_Root,1","buy_limit":1},
+            "pay2":{"item":"Dragon_Zephyr_1_Root,2;Dragon_River_1_Root,2;Dragon_Wood_1_Root,2","buy_limit":1},"gem_box":"Dragon_Life_1_Root,1;Dragon_River_1_Root,1;Dragon_Wood_1_Root,1"}
+            """,
         [RemoteConfigKey.forest] = """{"show":false,"open_power":25,"video_time":3}""",
     };
 }

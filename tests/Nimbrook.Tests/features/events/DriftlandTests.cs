@@ -66,6 +66,12 @@ public class DriftlandTests
                 Assert.True(area.HasVisited && area.Track.Steps.Count > 0 && land.ChainGoals.Count == 3 && land.FogGoals.Count == 5, land.LevelID);
                 foreach (var gift in area.Track.Steps.SelectMany(step => area.Track.GiftsOf(step, onlyShow: true).Concat(area.Track.VipGiftsOf(step)))) Assert.True(MatchObjectDefinition.ContainsKey(gift.goodsName), gift.goodsName);
             }
+
+            // Festlings lift its mist, as brooklings do at home. The camp's glow is not theirs.
+            int atHome = LocalDB.TryGetHomeDragonPower();
+            DrawnObject.CreateInFreeCell("Event_Elf1_2").Forget();
+            Assert.True(game.Until(static () => Board.Instance.m_fogMap!.FogAreas.Count == 4, atMostSeconds: 60));
+            Assert.Equal(atHome, LocalDB.TryGetHomeDragonPower());
             GoHome(game);
             Assert.Empty(game.Errors);
         });
@@ -92,6 +98,99 @@ public class DriftlandTests
         Assert.True(NewcomersEvents.Running == null && !NewcomersEvents.AreGoingOn);
     });
 
+    /// <summary>A player who looks in every second day, takes what is reached now and then, and is away for two weeks in between.</summary>
+    [Fact]
+    public void Six_weeks_leave_nothing_behind_and_lose_nothing()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new MemoryStore();
+            using var game = Start(store, folder);
+            LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+            DrawnObject.TotalDragonPower = 100;
+            EventLevelConfig.Instance.RequestConfig();
+            var visits = new List<string>();
+            for (int day = 0; day < 42; day += day == 14 ? 14 : 2)
+            {
+                CommonMythicDungeon.Instance.CheckEvent();
+                game.Seconds(1);
+                Assert.True(game.Until(static () => EventArea.Event.IsRunning || EventArea.Festival.IsRunning, atMostSeconds: 130), $"day {day}: nothing passes by");
+                foreach (var area in new[] { EventArea.Event, EventArea.Festival })
+                {
+                    if (!area.IsRunning) continue;
+
+                    EventVisit.Enter(area);
+                    Assert.True(game.Until(() => EventArea.Here == area && !QmSaveLoad.BlockSave(true)), $"day {day}: {area.Current}");
+                    Game.Instance.CurrentLevel!.UpdateEventLevelScore(120, autoSave: true);
+                    visits.Add($"{area.Current} {area.End}");
+                    GoHome(game);
+                    DrawnObject.TotalDragonPower = 100;
+                }
+                Pass(day == 14 ? 14 : 2);
+            }
+            Pass(10);
+            CommonMythicDungeon.Instance.CheckEvent();
+            game.Seconds(1);
+
+            // Each visit of a land brought 120 points a time: what they reach is the same list for all but the first two.
+            var expected = new Dictionary<string, int>();
+            foreach (var land in visits.GroupBy(static visit => visit))
+            {
+                var id = Enum.Parse<EventLevelID>(land.Key.Split(' ')[0]);
+                int left = 120 * land.Count();
+                foreach (var step in EventLevelScoreRewardData.For(id, EventArea.Event))
+                {
+                    if (left < step.goalScore) break;
+                    left -= step.goalScore;
+                    expected[step.Gifts[0].goodsName] = expected.GetValueOrDefault(step.Gifts[0].goodsName) + step.Gifts[0].goodsCount;
+                }
+            }
+            Assert.Equal(string.Join(", ", expected.Select(static gift => $"{gift.Key} x{gift.Value}").Order(StringComparer.Ordinal)), Given());
+            Assert.True(visits.Distinct().Count() > 8, string.Join('\n', visits));
+            var kept = store.Entries().Select(static entry => entry.Key).Where(key => key.Contains(EventArea.LevelPrefix, StringComparison.Ordinal) && !key.Contains($"{EventArea.Event.Current}") && !key.Contains($"{EventArea.Festival.Current}"));
+            Assert.Empty(kept);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static void Pass(int days)
+    {
+        Time.Ahead += TimeSpan.FromDays(days);
+        TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds());
+    }
+
+    // When the money has come, and where its golden gifts go: to the land they were meant for, else to the camp, else to the next land.
+    [Fact]
+    public void Golden_gifts_come_however_late_they_are_paid()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            var track = EventArea.Event.Track;
+            foreach (bool isLate in new[] { false, true })
+            {
+                EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
+                Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+                Game.Instance.CurrentLevel!.UpdateEventLevelScore(20, autoSave: true);
+                GoHome(game);
+                OfferNotes.Put("vip 582", $"{EventArea.Event.Current},{EventArea.Event.End}");
+                if (!isLate) Pay();
+                Assert.Equal(!isLate, track.isPayVip);
+                Drift(game);
+                Assert.Equal(isLate ? "Fruit_Cherries x4, Premium_1_Root x5" : "Fruit_Cherries x2, Premium_1_Root x5", Given());
+            }
+            Pay();                                              // the second land has gone for good
+            Assert.Equal("Fruit_Cherries x4, Premium_1_Root x10", Given());
+            Pay();                                              // nobody knows for which
+            EventTools.TakeUp(EventArea.Event, EventLevelID.Baking);
+            Assert.True(track.isPayVip);
+        });
+
+        static void Pay() => OfferClaim.Run(static () => ScoreRewardTrack.BuySucceedCallBack(ScoreRewardTrack.EventBillingId, []));
+    }
+
     static GameHost Start(MemoryStore store, string folder)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
@@ -112,8 +211,7 @@ public class DriftlandTests
     /// <summary>The land drifts on while the player is at home.</summary>
     static void Drift(GameHost game)
     {
-        Time.Ahead += TimeSpan.FromDays(4);
-        TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds());
+        Pass(4);
         CommonMythicDungeon.Instance.CheckEventLevelState().Forget();
         game.Seconds(1);
     }

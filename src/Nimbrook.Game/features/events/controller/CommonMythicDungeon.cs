@@ -23,7 +23,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
     {
         TimeC.Server.RequestServerTime(() =>
         {
-            if (!TimeC.IsOnlineBefore || !Game.InAHomeArea || !CheckEventOpened()) return;
+            if (!TimeC.IsOnlineBefore || !Game.InAHomeArea) return;
 
             FestivalLevelFirestoreConfig.Instance.Request();
             EventLevelFirestoreConfig.Instance.Request();

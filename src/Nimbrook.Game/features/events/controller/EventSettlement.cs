@@ -19,7 +19,7 @@ public static class EventSettlement
         var id = area.Current;
         OfferClaim.Run(() =>
         {
-            int points = QmSaveLoad.LoadLevelData(area.LevelOf(id))?.m_currentPoints ?? 0;
+            int points = Math.Max(QmSaveLoad.LoadLevelData(area.LevelOf(id))?.m_currentPoints ?? 0, LevelDataManager.LevelData.TryGetValue(area.LevelOf(id), out var land) ? land.HighScore : 0);
             var rest = new List<GoodsData>();
             foreach (var goods in TakeWaiting(area, id))
                 if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += worth * goods.goodsCount;

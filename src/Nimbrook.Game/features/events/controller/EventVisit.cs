@@ -38,7 +38,8 @@ public static class EventVisit
         if (!EventArea.IsReal(area.Current)) EventTools.TakeUp(area, Enum.Parse<EventLevelID>(Game.CurrentLevelID[EventArea.LevelPrefix.Length..]));     // the game was started there
         CommonMythicDungeon.NoteVisit(area);
         area.Track.LoadScoreRewardData().Forget();
-        Game.Instance.CurrentLevel!.UpdateEventLevelScore(0, autoSave: false);
+        var level = Game.Instance.CurrentLevel!;
+        level.UpdateEventLevelScore(level.Points == 0 ? level.Data!.HighScore : 0, autoSave: false);         // a land that was drawn anew begins anew, its points don't
     }
 
     /// <summary>The rules, on the first visit.</summary>

@@ -39,6 +39,7 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
         if (TimeC.IsOnlineBefore)
         {
             RemoteCfgC.Instance.TryRequestCommonConfig(setting, (_, text) => Read(text));
+            if (RequestState == EventRequestState.Success && Next == null) RemoteCfgC.Instance.GetAllConfigs();       // the game has run for longer than the calendar reaches
             return;
         }
         RequestState = EventRequestState.InProgress;

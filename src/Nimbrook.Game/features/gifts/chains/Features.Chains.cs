@@ -14,6 +14,11 @@ public static partial class Features
         AutoPanels = [new(AutoPanelMoment.Home, 66, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
         Tools = [new("ten tickets for boxes", static () => MysteryBoxManager.GainTicket(10))],
+        Gallery =
+        [
+            new("UIPanel_MysteryBox_DrawAnim", static () => UIPanel_MysteryBox_DrawAnim.Show(
+                [.. Enumerable.Range(0, 10).Select(static i => new RewardData { rewardStr = i == 6 ? Globals.k_DEFAULT_EGG + ",1" : "gems,5", rarity = i % 5, isSpReward = i == 6 })])),
+        ],
         EverySecond = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckIfNeedRefresh(); },
     };
 }

@@ -42,7 +42,7 @@ public sealed class UIPanel_MysteryBox : PackPanel
         if (MysteryBoxManager.PlayDice(times) is { } drawn)
         {
             GivesFrom = [box];
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_MysteryBox_DrawAnim, hideOpenUI: false, success: panel => { if (panel is UIPanel_MysteryBox_DrawAnim cards) cards.Show(drawn); });
+            UIPanel_MysteryBox_DrawAnim.Show(drawn);
             Follow();
         }
         else ShowTip_1();

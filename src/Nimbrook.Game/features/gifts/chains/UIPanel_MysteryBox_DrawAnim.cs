@@ -16,6 +16,12 @@ public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
 
     bool isShowAnim = true, isShowCard;
 
+    /// <summary>Over the panel that is open.</summary>
+    public static void Show(IReadOnlyList<RewardData> drawn) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MysteryBox_DrawAnim, hideOpenUI: false, success: panel =>
+    {
+        if (panel is UIPanel_MysteryBox_DrawAnim cards) cards.Run(cards.CreateCard(drawn));
+    });
+
     public override void InitPanel()
     {
         InitByDefaultFormat();
@@ -25,7 +31,6 @@ public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
         IsInit = true;
     }
 
-    public void Show(IReadOnlyList<RewardData> drawn) => Run(CreateCard(drawn));
 
     IEnumerator<Wait> CreateCard(IReadOnlyList<RewardData> drawn)
     {

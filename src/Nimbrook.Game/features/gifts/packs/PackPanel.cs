@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The panel of an offer beside the board. It only shows: what is bought or taken is the player's before anything moves.</summary>
 public abstract class PackPanel : PopupUIBase
 {
-    public Label countDown = null!;             // filled by the template
+    public Label? countDown;                    // filled by the template, when the offer ends some day
     public Node shipPlace = null!;
 
     int shownSecond = -1;
@@ -13,7 +13,7 @@ public abstract class PackPanel : PopupUIBase
     protected Node[] GivesFrom = [];
 
     protected abstract bool IsOffered { get; }
-    protected abstract DateTime Ends { get; }
+    protected virtual DateTime Ends => DateTime.MaxValue;
 
     public override void InitPanel()
     {
@@ -45,7 +45,7 @@ public abstract class PackPanel : PopupUIBase
             ClickCloseBtnEvent();
             return;
         }
-        countDown.Text = UIGlobal.GetFormatTime(Ends - TimeC.Cn.Now);
+        countDown.Alive()?.Text = UIGlobal.GetFormatTime(Ends - TimeC.Cn.Now);
         Refresh();
     }
 

@@ -11,7 +11,6 @@ public sealed class UIPanel_GrowthFund : PackPanel
     readonly List<UI_GrowthFundCard> cards = [];
 
     protected override bool IsOffered => GrowthFundManager.IsOpen;
-    protected override DateTime Ends => DateTime.MaxValue;
 
     public override void OnShowBegin()
     {

@@ -15,6 +15,7 @@ public sealed partial class SevenDayTaskManager : SingletonClass<SevenDayTaskMan
     const string Never = "20200101";
 
     readonly List<CommonTaskData> tasks = [];
+    readonly Func<string> tasksToSave, othersToSave;    // made once: every merge may ask for a save
 
     int _totalLoginDay = -1;
     DateTime _lastUpdateDate, _startTime;               // the first day, once it is known
@@ -22,6 +23,12 @@ public sealed partial class SevenDayTaskManager : SingletonClass<SevenDayTaskMan
     public int Task_GetCurScore { get; private set; }
     public int Task_GetProgressReceived { get; private set; } = -1;
     public List<CommonProgressData> Task_GetProgressData { get; private set; } = [];
+
+    public SevenDayTaskManager()
+    {
+        tasksToSave = () => string.Concat(tasks.Select(static task => task.GetSaveData()));
+        othersToSave = () => string.Create(CultureInfo.InvariantCulture, $"{Task_GetCurScore};{Task_GetProgressReceived};{_totalLoginDay};{_lastUpdateDate:yyyyMMdd}");
+    }
 
     /// <summary>The sheets, and what the player does.</summary>
     public void Load()
@@ -103,14 +110,6 @@ public sealed partial class SevenDayTaskManager : SingletonClass<SevenDayTaskMan
     {
         LocalSaveManager.SetWithPlace(Consts.CKey_SevenDayTask_Task, tasksToSave);
         LocalSaveManager.SetWithPlace(Consts.CKey_SevenDayTask_Ohter, othersToSave);
-    }
-
-    readonly Func<string> tasksToSave, othersToSave;
-
-    public SevenDayTaskManager()
-    {
-        tasksToSave = () => string.Concat(tasks.Select(static task => task.GetSaveData()));
-        othersToSave = () => string.Create(CultureInfo.InvariantCulture, $"{Task_GetCurScore};{Task_GetProgressReceived};{_totalLoginDay};{_lastUpdateDate:yyyyMMdd}");
     }
 
     /// <summary>Another day, or another place: the day counts, and tasks about all that the player has look at it.</summary>

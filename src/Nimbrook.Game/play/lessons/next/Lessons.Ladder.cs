@@ -38,6 +38,7 @@ public static partial class Lessons
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
         (TutorStep.Tip_MergeAssist, true),
+        (TutorStep.Tip_BattlePass, true),
         (TutorStep.Tip_Event_Festival, true),
     ];
 
@@ -68,12 +69,13 @@ public static partial class Lessons
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
             case TutorStep.Tip_SevenDayTask: return Once(MyGame.Task.SevenDayTaskManager.Instance.IsOpen);
-            case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.I) || DrawnObject.TotalDragonPower >= PowerForGifts));
+            case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.H) || DrawnObject.TotalDragonPower >= PowerForGifts));
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;
                 return TutorTargets.Of(nameof(CategoryID.LootBallReward), "").That(Filter.LootOrbWithChallengeReward).Count > 0 ? LessonState.Ready
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
+            case TutorStep.Tip_BattlePass: return Once(!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces);
             case TutorStep.Tip_Event_Festival: return Once(EventHub.IsOpen);
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
