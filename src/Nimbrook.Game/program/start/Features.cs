@@ -51,6 +51,8 @@ public static partial class Features
         Gifts(),
         Packs(),
         Chains(),
+        Offers(),
+        Ladder(),
         Passes(),
         Events(),
         Rankings(),
