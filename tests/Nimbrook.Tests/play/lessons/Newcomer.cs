@@ -59,6 +59,7 @@ sealed class Newcomer(GameHost game)
         {
             UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
             UI_TutorTouchUIObjet asked => InterfaceControls.Find(asked.controlParentName, asked.ControlName_, asked.controlIdx) is { IsShown: true } control && Tap(On(GuiManager.UICamera!, Globals.GetTotalBounds(control).Center)),
+            UI_TutorShowPanel => Tap("960,540"),
             _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
         };
     }

@@ -45,6 +45,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         if (Step is not { } step || SoldOutBG.IsOn) return;
 
         if (!isOpen) SayThatItWaits();
+        else if (Billing.HasOpenOrder(step.BillingID)) return;                 // it is paid already
         else if (!step.freeReward) Billing.Instance.MainPayWithCallBack(step.BillingID, step.Goods, Component_UIPanel_EndlessTreasure.Refresh);
         else if (UI_EndlessTreasureBtn.TakeFree(step)) Component_UIPanel_EndlessTreasure.Refresh();
     }

@@ -7,13 +7,13 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 
     // from the template
     public Image window = null!, m_mainIcon = null!, buyButton = null!;
-    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, m_soldOut = null!, MonthlyPassTipText = null!;
+    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, MonthlyPassTipText = null!;
     public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!, bundleGrid = null!;
     public List<UICommonIconItem> bundles = [];
 
     PremiumCurrencyPackDefinition? m_packDefinition;
-    string icon = "";
     Vector2? room;                                      // for the icon
+    float? placeBesideThings;                           // of the icon
 
     public PremiumCurrencyPackDefinition? GetPackDef => m_packDefinition;
 
@@ -35,18 +35,15 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
             if (i < things.Count) bundles[i].InitIconAsync(things[i].BundleItemID, things[i].Amount);
         }
         bundleGrid.Scale = things.Count == 1 ? new(LoneThing) : Vector3.One;
-        if (things.Count == 0) m_mainIcon.Node.Position = m_mainIcon.Node.Position with { X = 0 };
+        placeBesideThings ??= m_mainIcon.Node.Position.X;
+        m_mainIcon.Node.Position = m_mainIcon.Node.Position with { X = things.Count == 0 ? 0 : placeBesideThings.Value };
         SetSoldOutAndSpecialStateIfApplicable();
     }
 
     /// <summary>As large as there is room.</summary>
     void ShowIcon(string prefabName)
     {
-        if (icon == prefabName || PrefabDB.Find(prefabName).Alive()?.Create() is not { } thing) return;
-
-        icon = prefabName;
-        m_mainIcon.Picture = thing.Get<Sprite>().Alive()?.Picture;
-        thing.DestroyNow();
+        m_mainIcon.Picture = PrefabDB.PictureOf(prefabName);
         if (m_mainIcon.Picture is not { } picture) return;
 
         var room = this.room ??= m_mainIcon.Size;
@@ -98,8 +95,11 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         {
             if (canCollect) UI_VipClaim_Btn.Pressed();
         }
-        else if (!soldOutSign.IsOn) Billing.Instance.MainPayWithCallBack(def.BillingId, null, () => ShowPurchase(def));
+        else if (!soldOutSign.IsOn && (IsUnlimited(def) || !Billing.HasOpenOrder(def.BillingId))) Billing.Instance.MainPayWithCallBack(def.BillingId, null, () => ShowPurchase(def));
     }
+
+    /// <summary>Of all others a second one could be paid before the first has arrived.</summary>
+    static bool IsUnlimited(PremiumCurrencyPackDefinition def) => def is { IsSubscription: false, LimitToOneTimeOneDay: false, LimitToOneTimeOneWeek: false } && def.FirstTag is not (Consts.PremiumShop_Tag_Subscription or Consts.PremiumShop_Tag_LifeOneTimeCard);
 
     /// <summary>It is the player's already. The shop may be closed by then.</summary>
     void ShowPurchase(PremiumCurrencyPackDefinition bought)

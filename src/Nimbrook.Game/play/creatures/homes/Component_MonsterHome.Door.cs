@@ -93,8 +93,9 @@ public sealed partial class Component_MonsterHome
         if (Monster.ActiveMonsters.Count > 0) return;
         if (Sleepers.Count >= ManySleepers && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep)) return;
 
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowBanner(LanguageManager.GetText("Script/AllAsleep"));
-        if (Currencies.Energy > 0) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
+        bool canLeave = Currencies.Energy > 0 && Lessons.IsWayToIsletsOpen;
+        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(canLeave ? "SceneUI/Headline/AllDragonAsleep_New" : "SceneUI/Headline/AllDragonAsleep"));
+        if (canLeave) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
         MusicManager.FadeOut(SecondsOfLullaby);
         Game.Instance.CurrentLevel?.Data?.WindLootData?.AllCampMonstersAsleep();
     }

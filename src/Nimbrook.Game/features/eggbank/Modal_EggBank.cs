@@ -1,0 +1,145 @@
+namespace Nimbrook;
+
+/// <summary>The egg bank: a tap looks into an egg, the button buys all of them out.</summary>
+public sealed class Modal_EggBank : PopupUIBase
+{
+    public List<Component_EggBankItem> EggList = [];
+    public Label mysteryEggLabel = null!, openBankCostLabel = null!;
+    public Image openBankButton = null!;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public override void OnShowBegin()
+    {
+        AudioPlayer.PlaySound("OpenedEggBank");
+        QmEggBankManager.Updated += OnRefresh;
+        OnRefresh();
+    }
+
+    public override void OnHideBegin() => QmEggBankManager.Updated -= OnRefresh;
+    protected override void OnDestroyed() => QmEggBankManager.Updated -= OnRefresh;
+
+    public override void OnRefresh()
+    {
+        for (int i = 0; i < EggList.Count; i++) EggList[i].SetData(i);
+        mysteryEggLabel.Text = QmEggBankManager.IsFull ? LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_B")
+            : LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_A").Replace("{0}", $"{QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count}");
+        openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
+        UIGlobal.SetButtonLook(openBankButton, openBankCostLabel, QmEggBankManager.CanOpen ? UIBtnType.Green : UIBtnType.Grey);
+    }
+
+    public void OnOpenBank()
+    {
+        if (!QmEggBankManager.CanOpen) return;
+        if (!Currencies.CanAfford(CurrencyID.Premium, QmEggBankManager.Cost)) { Currencies.ShowNotEnoughPremiumCurrency(); return; }
+
+        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", LanguageManager.GetText("Tip/Header/Tip_EggBank"));
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, QmEggBankManager.Cost,
+            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], true, CompletePurchase, null), UILayer.PopupFront, hideFirstUI: false);
+    }
+
+    void CompletePurchase()
+    {
+        if (!QmEggBankManager.TryBuy()) return;
+
+        AudioPlayer.PlaySound("BuyingEggBankContents");
+        if (!IsDestroyed) ClickCloseBtnEvent();
+    }
+}
+
+/// <summary>One place in the egg bank.</summary>
+public sealed class Component_EggBankItem : Component
+{
+    public Component_Vexa_DrawnObjectIcon ItemIcon = null!;
+    public Node TapLabel = null!;
+
+    int place;
+
+    string Egg => QmEggBankManager.CollectedEggs.ElementAtOrDefault(place) ?? "";
+
+    public void SetData(int place)
+    {
+        this.place = place;
+        ItemIcon.Node.IsOn = Egg != "";
+        if (Egg != "") ItemIcon.Show(Egg);
+        TapLabel.IsOn = Egg is QmEggBankManager.InitialEgg or QmEggBankManager.DecisionEgg;
+    }
+
+    public void OnClick()
+    {
+        switch (Egg)
+        {
+            case "": break;
+            case QmEggBankManager.InitialEgg:
+                if (EggBankSheets.Draw(EggContentSlot.Unopened) is not "" and var egg) QmEggBankManager.Open(place, egg);
+                break;
+            case QmEggBankManager.DecisionEgg:
+                EggBankSheets.ProcessedEgg = place;
+                UIManager.Show("UIPanel_DecisionEgg");
+                break;
+            default:
+                var kind = MatchObjectDefinition.Definitions[Egg]!;
+                UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(kind.Name, kind.DescriptionShort_Base, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, kind, showSpinningRaysForFocalObject: false));
+                break;
+        }
+    }
+}
+
+/// <summary>One of three eggs may be chosen.</summary>
+public sealed class Modal_DecisionEgg : PopupUIBase
+{
+    static readonly EggContentSlot[] slots = [EggContentSlot.Decision1, EggContentSlot.Decision2, EggContentSlot.Decision3];
+
+    public List<Component_Vexa_DrawnObjectIcon> ItemIcon = [];
+    public List<Label> Title = [];
+    public List<Node> SelectionBackground = [];
+    public Node OkayButton = null!;
+
+    int selected = -1;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public override void OnRefresh()
+    {
+        for (int i = 0; i < slots.Length; i++)
+            if (EggBankSheets.Offer(slots[i]) is not "" and var egg)
+            {
+                ItemIcon[i].Show(egg);
+                Title[i].Text = MatchObjectDefinition.Definitions[egg]!.Name;
+            }
+        Select(-1);
+    }
+
+    void Select(int slot)
+    {
+        selected = slot;
+        for (int i = 0; i < SelectionBackground.Count; i++) SelectionBackground[i].IsOn = i == slot;
+        OkayButton.IsOn = slot >= 0;
+        if (slot >= 0) AudioPlayer.PlaySound("SelectedEgg");
+    }
+
+    public void SelectFirst() => Select(0);
+    public void SelectSecond() => Select(1);
+    public void SelectThird() => Select(2);
+
+    public void OnConfirmClick()
+    {
+        if (selected < 0) return;
+
+        EggBankSheets.Decide(slots[selected]);
+        AudioPlayer.PlaySound("ConfirmEggDecision");
+        ClickCloseBtnEvent();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Nimbrook;
+
+/// <summary>Six places for jewelled eggs. Opened ones are bought out together, and six of them bring a surprise.</summary>
+public static class QmEggBankManager
+{
+    public const int MaxEggs = 6;
+    public const string InitialEgg = "JeweledEggNormal", DecisionEgg = PrefabDB.kPrefabName_DecisionEgg;
+
+    /// <summary>By their names, in the order in which they came.</summary>
+    public static readonly List<string> CollectedEggs = [];
+
+    public static event Action? Updated;
+
+    /// <summary>Nothing lays eggs into it by itself.</summary>
+    public static bool IsFeatureActive => false;
+
+    public static bool IsFull => CollectedEggs.Count >= MaxEggs;
+    public static bool CanOpen => CollectedEggs.Count > 0 && !CollectedEggs.Contains(InitialEgg) && !CollectedEggs.Contains(DecisionEgg);
+    public static int Cost => NimbrookAppConfig.EGG_BANK_DATA.pricing is var price && price.isFlat ? price.value : price.value * CollectedEggs.Count;
+
+    public static bool AddEgg()
+    {
+        if (IsFull) return false;
+
+        CollectedEggs.Add(InitialEgg);
+        Keep();
+        return true;
+    }
+
+    /// <summary>What was unknown until now is this egg.</summary>
+    public static void Open(int place, string egg)
+    {
+        CollectedEggs[place] = egg;
+        Keep();
+    }
+
+    /// <summary>The price goes, the bank is empty and its eggs lie in a bubble in the camp, all in one step. False while nothing can be stored, or with too few gems.</summary>
+    public static bool TryBuy()
+    {
+        if (!CanOpen || !Currencies.CanAfford(CurrencyID.Premium, Cost)) return false;
+
+        return OfferClaim.Run(static () =>
+        {
+            var loot = new LootBundle();
+            foreach (string egg in CollectedEggs) loot.AddLoot(egg);
+            if (IsFull && EggBankSheets.DrawSurprise() is var (thing, count) && thing != "")
+                for (int i = 0; i < count; i++) loot.AddLoot(thing);
+            if (Cost > 0) Currencies.Charge(CurrencyID.Premium, Cost, DailyTaskAvailable: true);
+            CollectedEggs.Clear();
+            Keep();
+            DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords)).Forget();
+        });
+    }
+
+    static void Keep()
+    {
+        QmSaveLoad.SaveEggBank(new SaveData_EggBank());
+        Updated?.Invoke();
+    }
+}

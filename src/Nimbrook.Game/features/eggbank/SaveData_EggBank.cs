@@ -1,0 +1,31 @@
+using Keys = Nimbrook.SyncData_EggBank.Keys;
+
+namespace Nimbrook;
+
+/// <summary>The eggs in the bank, in a save. It has no fields of its own.</summary>
+public sealed class SaveData_EggBank : SaveRecord<SyncData_EggBank>
+{
+    public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, QmEggBankManager.CollectedEggs);
+
+    /// <summary>Names that this version does not know take no place.</summary>
+    public override void Import(QmSyncObject data)
+    {
+        QmEggBankManager.CollectedEggs.Clear();
+        QmEggBankManager.CollectedEggs.AddRange(data.GetTexts(Keys.CollectedEggs).Where(MatchObjectDefinition.ContainsKey).Take(QmEggBankManager.MaxEggs));
+    }
+}
+
+public sealed class SyncData_EggBank : KeyedSyncObject<SyncData_EggBank.Keys>
+{
+    public enum Keys { CollectedEggs }
+}
+
+public static partial class QmSaveLoad
+{
+    public static void SaveEggBank(SaveData_EggBank data) => Save(EGG_BANK, data);
+
+    public static void LoadEggBank()
+    {
+        if (Load<SaveData_EggBank>(EGG_BANK) == null) QmEggBankManager.CollectedEggs.Clear();
+    }
+}
