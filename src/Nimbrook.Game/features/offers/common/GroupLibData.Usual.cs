@@ -12,7 +12,7 @@ public sealed partial class GroupLibData
 
     static readonly string[][] objects =
     [
-        ["Dreamflower_1", "Life_Orb_1_Root", "Magic_Coin_1_Root", "Green_Tree_1", "Fruit_Banana", "Elder_Tree_1"],
+        ["Dreamflower_1", "Life_Orb_1_Root", PrefabDB.kPrefabName_Currency_Emblems, "Green_Tree_1", "Fruit_Banana", "Elder_Tree_1"],
         ["Dreamflower_6", "Mushroom_5", "MagicMushroom_5", "Green_Tree_5", "Elder_Tree_4", "Sp_Elder_Tree_5", "RainbowFlower_4", "Grass_5", "LivingStone_5", "Hill_3", "Water_5", "Bush_5", "Grimm_Tree_3"],
         ["Dreamflower_7", "Mushroom_6", "MagicMushroom_6", "Green_Tree_6", "Golden_Tree_1", "Elder_Tree_5", "Sp_Elder_Tree_6", "RainbowFlower_5", "Grass_6", "LivingStone_6", "Hill_4", "Water_6", "Grimm_Tree_4"],
         ["LifeTree_1", "Mushroom_7", "MagicMushroom_7", "Green_Tree_7", "Golden_Tree_2", "Elder_Tree_6", "RainbowFlower_6", "Grass_7", "LivingStone_7", "Hill_5", "Water_7", "Grimm_Tree_5"],

@@ -54,7 +54,7 @@ public sealed partial class UIPanel_PrimaryPack
     static int BuyType => LocalSaveManager.GetInt(Consts.PP_LastType, 0);
 
     static DateTime TurnBegan => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.PP_LastPop, ""), Consts.TimeFormat_second);
-    static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent?.LightNeeded ?? 0) : 0;
+    static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
 
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off" : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep" : Progress >= Steps ? "all bought" : null;
     public static bool IsOpen => WhyClosed == null;
