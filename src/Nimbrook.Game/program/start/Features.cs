@@ -56,6 +56,7 @@ public static partial class Features
         Ladder(),
         Passes(),
         Season(),
+        WeeklyPass(),
         Events(),
         Rankings(),
         Friends(),
