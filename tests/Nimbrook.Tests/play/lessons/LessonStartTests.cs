@@ -15,6 +15,9 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
     [InlineData(TutorStep.Tip_MergeAssist)]
+    [InlineData(TutorStep.Tip_DailyTask)]
+    [InlineData(TutorStep.Tip_FreeReward)]
+    [InlineData(TutorStep.Tip_SevenDayTask)]
     public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
     {
         using var folder = new TemporaryFolder();
