@@ -17,6 +17,7 @@ public static partial class Features
         NewDay = LuckyPackManager.Instance.Reset,
         EverySecond = ExLandC.OpenBoughtWhenSeen,
         PlaceReady = ExLandC.TrackWhatIsOffered,
+        Offers = [new("lucky day", static () => LuckyPackManager.Instance.WhyClosed, LuckyPackManager.Instance.TryOpenPanel)],
         Tools =
         [
             new("a lucky day", LuckyPackManager.Instance.BeginNow),

@@ -32,6 +32,8 @@ public sealed partial class LuckyPackManager
         }
     }
 
+    internal string? WhyClosed => IsOpen ? null : !isLuckyDay ? "no lucky day, or no land yet" : "bought today";
+
     public int PushFlag => IsOpen ? today!.PushFlag : Nothing;
     public int Addition => today?.Addition ?? 0;
     public static DateTime Ends => TimeC.Cn.Now.Date.AddDays(1);

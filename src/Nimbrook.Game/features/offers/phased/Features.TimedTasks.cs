@@ -12,6 +12,12 @@ public static partial class Features
             Icon_BasePack.Of("Icon_CumulativeByDay", 90, "casket_1", CumulativeByDayManager.OpenPanel, static () => CumulativeByDayManager.IsOpen, static () => CumulativeByDayManager.Ends,
                 static () => CumulativeByDayManager.CheckIfCanReceive, static () => CumulativeByDayManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
         ],
+        Offers =
+        [
+            new("blessing", static () => AngelBenedictionManager.Instance.WhyClosed, AngelBenedictionManager.Instance.OpenPanel),
+            new("healing against the clock", static () => LandBaronManager.Instance.WhyClosed, LandBaronManager.Instance.OpenPanel),
+            new("days that count", static () => CumulativeByDayManager.IsOpen ? null : "another week, or less than 21 Glow", CumulativeByDayManager.OpenPanel),
+        ],
         Tools = [new("begin the blessing", AngelBenedictionManager.Instance.BeginNow), new("begin to heal land against the clock", LandBaronManager.Instance.BeginNow)],
         Gallery =
         [

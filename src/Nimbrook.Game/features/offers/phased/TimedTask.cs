@@ -104,6 +104,8 @@ public abstract class TimedTask(string prefix, string page, string title, string
         if (Pack?.billingID == billingId) LocalSaveManager.SetInt(BoughtKey, LocalSaveManager.GetInt(BoughtKey, 0) + 1);
     }
 
+    internal string? WhyClosed => IsOpen ? null : GetCurrentPhaseNum switch { NotBegun => "not begun", Skipped => "skipped: the camp was strong already", _ => CheckAllPhaseFinished ? "all done" : "missed; waits for the next step" };
+
     /// <summary>For developers: the step that fits the camp, whatever came before.</summary>
     internal void BeginNow()
     {
