@@ -1,8 +1,9 @@
 namespace Nimbrook;
 
 /// <summary>How far the camp has come, how much time is left, and the gift. On its second tab lies the pack.</summary>
-public abstract class TimedTaskPanel : PackPanel
+public sealed class TimedTaskPanel : PackPanel
 {
+    public bool healsLand;                      // by its template; else it is the blessing
     // filled by the template
     public Node tab_event = null!, tab_pack = null!, tab_event_off = null!, tab_pack_off = null!, container_event = null!, container_pack = null!;
     public Slider slider = null!;
@@ -12,7 +13,7 @@ public abstract class TimedTaskPanel : PackPanel
 
     TimedPhase? shown;
 
-    protected abstract TimedTask Task { get; }
+    TimedTask Task => healsLand ? LandBaronManager.Instance : AngelBenedictionManager.Instance;
     protected override bool IsOffered => Task.IsOpen;
     protected override DateTime Ends => Task.GetCurrentPhaseEndTime;
 
@@ -68,9 +69,3 @@ public abstract class TimedTaskPanel : PackPanel
         if (Task.Pack is { } pack && !Task.GetPackBuyState) Buy(pack.billingID, GoodsData.GetGoodsData(pack.rewards), [.. packItemlist.Select(static item => item.Node)]);
     }
 }
-
-/// <summary>The blessing.</summary>
-public sealed class UIPanel_AngelBenediction : TimedTaskPanel { protected override TimedTask Task => AngelBenedictionManager.Instance; }
-
-/// <summary>The land tycoon.</summary>
-public sealed class UIPanel_LandBaron : TimedTaskPanel { protected override TimedTask Task => LandBaronManager.Instance; }
