@@ -40,7 +40,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         DiscountPercentageLabel.Text = $"-{land.PercentLess}%";
         PurchaseButton.IsEnabled = isGoalComplete;
         NeedsGlow.IsOn = !isGoalComplete;
-        NeedsGlowText.Text = $"{GameUtil.GetCampDragonPower()} / {LandPreview.MistOver(land)?.m_fogGoal?.TimesToComplete}";
+        NeedsGlowText.Text = $"{GameUtil.GetCampDragonPower()} / {LandPreview.MistOver(land).Alive()?.m_fogGoal?.TimesToComplete}";
         LandPreviewNew.Show(land);
     }
 
