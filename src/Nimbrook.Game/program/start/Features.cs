@@ -54,6 +54,7 @@ public static partial class Features
         Chains(),
         Offers(),
         Ladder(),
+        Moments(),
         Passes(),
         Season(),
         Events(),
