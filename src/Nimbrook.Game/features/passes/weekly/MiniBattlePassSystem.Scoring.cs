@@ -37,22 +37,22 @@ public sealed partial class MiniBattlePassSystem
         bool isChestOpened = action == GameActionTypeID.Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: GameActionTypeID.Match };
         if (!isChestOpened && (action != group.GoalType || !kind.CountsAs(group.TargetCategory))) return;
 
-        int score = isChestOpened ? kind.DiscoveryRewardLevel : GetScoreRewardByChainLevel(action, group.TargetCategory, kind, thing is Monster);
+        bool isEgg = thing is Monster || kind.IsEgg || kind.HasCategory(CategoryID.IntegralCategories);
+        int score = isChestOpened ? kind.DiscoveryRewardLevel : GetScoreRewardByChainLevel(action, group.TargetCategory, kind.ChainPosition, isEgg, kind.Rarity?.Rareness, kind.HasCategory(CategoryID.Fruit));
         if (score > 0) AddScore(score, thing);
     }
 
-    internal static int GetScoreRewardByChainLevel(GameActionTypeID action, CategoryID target, MatchObjectDefinition kind, bool isBrookling)
+    /// <param name="isEgg">Or what has come out of one: then rare ones bring more.</param>
+    internal static int GetScoreRewardByChainLevel(GameActionTypeID action, CategoryID target, int chainLevel, bool isEgg, RarityID? rarity, bool isFruit)
     {
-        int place = kind.ChainPosition + (action == GameActionTypeID.Harvest && kind.HasCategory(CategoryID.Fruit) ? AddedForFruit : 0);
+        if (isFruit && action == GameActionTypeID.Harvest) chainLevel += AddedForFruit;
         int score = action switch
         {
-            GameActionTypeID.Harvest => forHarvests.ElementAtOrDefault(place - 2) is > 0 and var found ? found : Least,
-            GameActionTypeID.Match when target is CategoryID.LifeOrbs or CategoryID.Coins => place == 0 ? 0 : forDewAndCoins.ElementAtOrDefault(place - 2) is > 0 and var found ? found : Least,
-            _ => usual.ElementAtOrDefault(place - 2),
+            GameActionTypeID.Harvest => Math.Max(Least, forHarvests.ElementAtOrDefault(chainLevel - 2)),
+            GameActionTypeID.Match when target is CategoryID.LifeOrbs or CategoryID.Coins => chainLevel == 0 ? 0 : Math.Max(Least, forDewAndCoins.ElementAtOrDefault(chainLevel - 2)),
+            _ => usual.ElementAtOrDefault(chainLevel - 2),
         };
-        if (!isBrookling && !kind.IsEgg && !kind.HasCategory(CategoryID.IntegralCategories)) return score;
-
-        return (place == -1 ? Least : score) + kind.Rarity?.Rareness switch { RarityID.Rare => 2, RarityID.Epic => 4, RarityID.Legendary => 7, RarityID.Mythical => 10, _ => 0 };
+        return !isEgg ? score : (chainLevel == -1 ? Least : score) + rarity switch { RarityID.Rare => 2, RarityID.Epic => 4, RarityID.Legendary => 7, RarityID.Mythical => 10, _ => 0 };
     }
 
     /// <summary>It goes on growing after the last step, for the ranks.</summary>
@@ -62,6 +62,7 @@ public sealed partial class MiniBattlePassSystem
         MiniBattlePassScore += score;
         LocalSaveManager.SetWithPlace(Consts.MBP_BPScore, MiniBattlePassScore);
         Changes++;
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachScore, TaskActivity.MergeChallenge, MiniBattlePassScore, true);
         if (level > MiniBattlePassMAXLevel) return;
 

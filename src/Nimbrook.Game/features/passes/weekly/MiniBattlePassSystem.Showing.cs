@@ -51,7 +51,9 @@ public sealed partial class MiniBattlePassSystem
         await Wait.Seconds(SecondsOfFlight);
         await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         isLookComing = false;
-        if (IsOpen && !isBuyVip && Game.InAHomeArea && !Panel && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) AutoPanelC.Instance.SetAutoQueue(() => OpenMainPanel(auto: true));
+        if (!IsOpen || !Game.InAHomeArea) return;
+        if (!isBuyVip && !Panel && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) AutoPanelC.Instance.SetAutoQueue(() => OpenMainPanel(auto: true));
+        PaymentPackManager.Instance.TryOpenPanelAuto_MergeChallenge(GetLevelByScoreNow());
     }
 
     /// <summary>In the step in which billing gives what was paid for.</summary>

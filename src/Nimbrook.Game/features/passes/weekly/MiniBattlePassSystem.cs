@@ -84,6 +84,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     {
         LocalSaveManager.SetInt(Consts.MBP_OpenBefore, 1);
         StartNext();
+        LocalSaveManager.SetInt(Consts.MBP_MainPanelBtnClickedBefore, 1);
     });
 
     /// <summary>In the step that settles the last one.</summary>
