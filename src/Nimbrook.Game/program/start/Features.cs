@@ -52,6 +52,8 @@ public static partial class Features
         Gifts(),
         Packs(),
         Chains(),
+        LandOffers(),
+        Picking(),
         Passes(),
         Events(),
         Rankings(),
