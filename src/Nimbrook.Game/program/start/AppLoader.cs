@@ -75,10 +75,10 @@ public sealed partial class AppLoader : Component
     async Task GameStart()
     {
         var screen = GameStartUIC.Instance!;
-        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         void Advance() => screen.AddProgressInAppLoader(StepProgress);
 
         await Wait.Until(static () => GameLoginC.IsSdkReady);
+        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         Advance();
         LocalDB.Init();
         Advance();

@@ -1,18 +1,19 @@
 namespace Nimbrook;
 
 /// <summary>The player puts together what he buys. The price follows each tap.</summary>
-public class UIPanelOptionalChoose : PackPanel, MsgMediator
+public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
 {
     // from the template
     public UIOwnChoice picked = null!;
     public ScrollView selectItemScrollView = null!;
     public Grid selectItemGrid = null!;
     public UIOptionalSelectItem selectItemPrefab = null!;
+    public bool isInShop;                               // with more places, and at any time
 
     readonly List<UIOptionalSelectItem> selectItemList = [];
 
-    protected virtual OwnChoice Choice => OwnChoice.OfLimitedPack;
-    protected override bool IsOffered => TimeLimitedPackData.IsOpen;
+    OwnChoice Choice => isInShop ? OwnChoice.OfShop : OwnChoice.OfLimitedPack;
+    protected override bool IsOffered => isInShop ? !GameCfgC.IsBlockPayment() : TimeLimitedPackData.IsOpen;
 
     public override void OnShowBegin()
     {
@@ -49,11 +50,4 @@ public class UIPanelOptionalChoose : PackPanel, MsgMediator
     {
         if (Choice.BillingId > 0) Buy(Choice.BillingId, Choice.Goods, [.. picked.buyItemList.Select(static item => item.Node)]);
     }
-}
-
-/// <summary>The same in the shop, with more room and at any time.</summary>
-public sealed class UIPanelShopOptionalChoose : UIPanelOptionalChoose
-{
-    protected override OwnChoice Choice => OwnChoice.OfShop;
-    protected override bool IsOffered => !GameCfgC.IsBlockPayment();
 }
