@@ -54,6 +54,7 @@ public static partial class Features
         Chains(),
         LandOffers(),
         Picking(),
+        MonthlyPasses(),
         Offers(),
         Ladder(),
         Passes(),
