@@ -33,6 +33,7 @@ public sealed class UIPanel_MonthlyCard : PackPanel
 
         title.Text = LanguageManager.GetText(pack.PackNameKey);
         price.Text = UIGlobal.GetOrrinIdPrice(pack);
+        LuckyPackManager.Instance.CreateSign(price.Node.Parent!, pack.BillingId);
         today.Show(daily);
         everyDay.Show(daily);
         extras.ShowGoods(isEggs ? [] : things);

@@ -18,7 +18,11 @@ public sealed class UIPanel_PayRecharge : PackPanel
         daysBefore = PayRechargeManager.GetRemainDay(type);
         title.Text = type == PayRechargeManager.PanelType.DailyPass ? CnConst.PayRecharge.Title.DailyPass : CnConst.PayRecharge.Title.Subscription;
         body.Text = CnConst.PayRecharge.Body.Rewards.Replace("{0}", $"{daysBefore}");
-        price.Text = PayRechargeManager.GetPack(type) is { } pack ? UIGlobal.GetOrrinIdPrice(pack) : "";
+        if (PayRechargeManager.GetPack(type) is { } pack)
+        {
+            price.Text = UIGlobal.GetOrrinIdPrice(pack);
+            LuckyPackManager.Instance.CreateSign(price.Node.Parent!, pack.BillingId);
+        }
         basket.Show(PayRechargeManager.GetRewardList(type));
         base.OnShowBegin();
     }

@@ -20,6 +20,7 @@ public sealed class UIOwnChoice : Component, MsgMediator
         premiumCountLabel.Text = $"x{choice.Gems}";
         originPriceLabel.Text = choice.PriceBeforeText;
         discountPriceLabel.Text = choice.PriceText;
+        LuckyPackManager.Instance.CreateSign(buyButton.Node, choice.BillingId);
         UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : UIBtnType.Grey);
     }
 

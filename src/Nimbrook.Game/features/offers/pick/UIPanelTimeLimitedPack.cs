@@ -19,6 +19,8 @@ public sealed class UIPanelTimeLimitedPack : PackPanel
         var (gems, basket) = (TimeLimitedPackData.Pos1Data, TimeLimitedPackData.Pos2Data);
         (pos1PremiumCountLabel.Text, pos1PriceLabel.Text) = ($"x{gems.GetPremiumGoodsCount}", UIGlobal.GetOrrinIdPrice(gems.billingId));
         (pos2PremiumCountLabel.Text, pos2PriceLabel.Text) = ($"x{basket.GetPremiumGoodsCount}", UIGlobal.GetOrrinIdPrice(basket.billingId));
+        LuckyPackManager.Instance.CreateSign(pos1PriceLabel.Node.Parent!, gems.billingId);
+        LuckyPackManager.Instance.CreateSign(pos2PriceLabel.Node.Parent!, basket.billingId);
         pos2IconItemList.ShowGoods(basket.Things);
         picked.Show(Choice);
         base.OnShowBegin();
