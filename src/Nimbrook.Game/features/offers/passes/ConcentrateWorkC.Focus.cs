@@ -76,7 +76,7 @@ public sealed class Component_WorkLight : Component
         if (Node.Get<DrawnObject>() is not { Definition: { } kind } thing || ConcentrateWorkC.GetHighLightPrefab(kind.WidthInTiles, kind.HeightInTiles) is not { Length: > 0 } template) return;
 
         light = PrefabDB.Find(template)!.Create(thing.m_root);
-        meter = Component_ProgressMeter.AddAbove(thing, Bar, 0)?.CallOnUpdate(static (slider, _) => slider.Alive()?.Value = ConcentrateWorkC.ShareLeft);
+        meter = Component_ProgressMeter.AddAbove(thing, Bar, 0).Alive()?.CallOnUpdate(static (slider, _) => slider.Alive()?.Value = ConcentrateWorkC.ShareLeft);
     }
 
     protected override void OnDestroyed()

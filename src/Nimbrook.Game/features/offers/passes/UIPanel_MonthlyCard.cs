@@ -9,11 +9,13 @@ public sealed class UIPanel_MonthlyCard : PackPanel
         public readonly Action? Bought = bought;
     }
 
+    const float RoomInTotal = 66;
+
     // from the template
     public Label title = null!, price = null!, says = null!, _label_totalGain = null!;
     public UICommonIconItem today = null!, everyDay = null!;
     public List<UICommonIconItem> extras = [];
-    public Node total = null!;
+    public Image total = null!;
 
     Data data = null!;
 
@@ -37,7 +39,7 @@ public sealed class UIPanel_MonthlyCard : PackPanel
         today.Show(daily);
         everyDay.Show(daily);
         extras.ShowGoods(isEggs ? [] : things);
-        total.IsOn = !isEggs;
+        if (isEggs && PrefabDB.PictureOf(daily.goodsName) is { } egg) total.ShowFitted(egg.Address, RoomInTotal);
         _label_totalGain.Text = $"{daily.goodsCount * ConcentrateWorkC.DaysOfPass:n0}";
         says.Text = LanguageManager.GetText(pack.FirstTag switch { Consts.PremiumShop_Tag_ConcentrateWork => "Passes/SaysFocus", Consts.PremiumShop_Tag_Subscription => "Passes/SaysEggs", _ => "Passes/SaysGems" });
     }
