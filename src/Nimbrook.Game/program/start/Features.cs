@@ -56,6 +56,7 @@ public static partial class Features
         TimedTasks(),
         Offers(),
         Ladder(),
+        Moments(),
         Passes(),
         Season(),
         Events(),

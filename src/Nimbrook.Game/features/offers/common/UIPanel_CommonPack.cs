@@ -11,6 +11,7 @@ public sealed class UIPanel_CommonPackData : PopupUIBaseData
     public DateTime? EndTime;                           // by the server's clock; then the panel closes
     public bool HasQuitConfirm;                         // leaving it loses it
     public bool HasBuy;                                 // only to be looked at
+    public UI_DailyPopupItem.UI_DailyPopupType? NotToday;       // it came by itself, and the player may say that it should not come again today
 }
 
 /// <summary>Sells a single pack for money, for any feature that has a billing id and goods. Its templates differ in their looks, and in which of the parts they have.</summary>
@@ -20,6 +21,7 @@ public sealed class UIPanel_CommonPack : PackPanel
     public Node _btn_buy = null!, _sp_hasBuy = null!;
     public Component_Vexa_DrawnObjectIcon? _drawnObjectIcon;
     public List<UICommonIconItem> _itemList = [];
+    public Node? notToday;                              // where the box for that stands
     public UI_Basket? basket;                           // in place of the list
 
     UIPanel_CommonPackData _data = null!;
@@ -35,6 +37,7 @@ public sealed class UIPanel_CommonPack : PackPanel
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;
         _label_price.Text = UIGlobal.GetOrrinIdPrice(_data.BillingInfo!.billingId);
         if (_drawnObjectIcon && _data.BigImageItemName != "") DrawnObject.MakeIcon(_data.BigImageItemName, _drawnObjectIcon, false);
+        if (_data.NotToday is { } kind && notToday) UI_DailyPopupItem.ShowOn(notToday, kind);
         basket.Alive()?.Show(_data.BillingInfo.goodsList ?? []);
         _itemList.ShowGoods(_data.BillingInfo.goodsList ?? []);
     }
