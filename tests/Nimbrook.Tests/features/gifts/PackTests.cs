@@ -2,12 +2,13 @@ using System.Text.Json.Nodes;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
-using static Nimbrook.Tests.OfferCamp;
 
 namespace Nimbrook.Tests;
 
 public class PackTests
 {
+    static readonly DateTime firstDay = new(2031, 5, 7);                // a Wednesday
+
     [Fact]
     public void Packs_come_on_their_days_and_go_when_they_are_bought() => Fresh.Start(static () =>
     {
@@ -180,4 +181,24 @@ public class PackTests
         // gems without those that came from cards and tickets
         static int Tell() => QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium - 100 * (LocalSaveManager.GetInt("InfinityPackIndex", 2) - 2) + MysteryBoxManager.GetTicketAmount;
     }
+
+    internal static GameHost Camp(string folder, ISettingsStore? store = null)
+    {
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store ?? new MemoryStore(), Seed = 5 });
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        DrawnObject.CreateInFreeCell("Dragon_Green_4_Root").Forget();
+        Assert.True(game.Until(static () => DrawnObject.TotalDragonPower > 21));
+        LocalDB.SetFirstLoginTime(firstDay.AddHours(20));
+        return game;
+    }
+
+    /// <summary>At noon, so many days after the first.</summary>
+    internal static void SetClock(int day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(firstDay.AddDays(day).AddHours(12), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+
+    internal static void Configure(string entries) => RemoteCfgC.Instance.RequestSuccess(JsonNode.Parse(entries)!.AsObject().ToDictionary(static entry => entry.Key, static entry => (object?)entry.Value));
+
+    /// <summary>The payment is confirmed; no panel is open.</summary>
+    internal static void Pay(int billingId, string goods) => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, billingId, QmJson.Serialize(new BillingData(billingId, GoodsData.GetGoodsData(goods)))!);
 }

@@ -1,6 +1,6 @@
 using Nimbrook.Engine;
 using Xunit;
-using static Nimbrook.Tests.OfferCamp;
+using static Nimbrook.Tests.PackTests;
 
 namespace Nimbrook.Tests;
 
@@ -17,7 +17,7 @@ public class CampOfferTests
         Assert.Equal("402 403", $"{Buy(401)} {Buy(402)}");
         foreach (var (after, expected) in new[] { (3 * 86400, "403"), (1, "407"), (86401, "408"), (86401, "403") })        // three days, then one day each
         {
-            MoveClock(after);
+            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.AddSeconds(after), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
             UIPanel_PrimaryPack.TakeTurns();
             Assert.Equal(expected, Now());
         }
