@@ -110,11 +110,11 @@ public class MergeChallengeTests
     static string Tell(Dictionary<string, int> things) => string.Join(", ", things.OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Value} {thing.Key}"));
 
     /// <summary>Somebody who has won an islet takes part from Monday on.</summary>
-    static GameHost Start(ISettingsStore store, string folder)
+    internal static GameHost Start(ISettingsStore store, string folder, DateTime? on = null)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
-        SetDate(monday);
+        SetDate(on ?? monday);
         if (isFirstStart) PlayedStart.Enter(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
         if (isFirstStart)
@@ -130,7 +130,7 @@ public class MergeChallengeTests
         return game;
     }
 
-    static void SetDate(DateTime date)
+    internal static void SetDate(DateTime date)
     {
         Time.Ahead += date - TimeC.Cn.Now;
         TimeC.Server.GetServerTimeSuccess(TimeC.Cn.GetTimeStamp(date, second: false));
