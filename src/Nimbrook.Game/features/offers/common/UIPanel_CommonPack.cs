@@ -35,7 +35,7 @@ public sealed class UIPanel_CommonPack : PackPanel
         (_label_header.Text, _label_body.Text, _label_off.Text) = (_data.Title, _data.Body, _data.Off);
         _label_off.Node.Parent!.IsOn = _data.Off != "";
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;
-        _label_price.Text = UIGlobal.GetOrrinIdPrice(_data.BillingInfo!.billingId);
+        _label_price.ShowPrice(_data.BillingInfo!.billingId);
         if (_drawnObjectIcon && _data.BigImageItemName != "") DrawnObject.MakeIcon(_data.BigImageItemName, _drawnObjectIcon, false);
         if (_data.NotToday is { } kind && notToday) UI_DailyPopupItem.ShowOn(notToday, kind);
         basket.Alive()?.Show(_data.BillingInfo.goodsList ?? []);

@@ -26,7 +26,7 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
 
         title.Text = LanguageManager.GetText(pack.Title);
         DiscountTimes.Text = BasePackManager.MoreThan(pack.Worth);
-        BuyBtnPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        BuyBtnPrice.ShowPrice(pack.BillingId);
         heap.ShowFitted(heaps[Progress], 300);
         icons.ShowGoods(pack.GetGoods());
         timeLeft.IsOn = TurnEnds != DateTime.MaxValue;

@@ -69,7 +69,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         if (isSold) Say(UIBtnType.Grey, LanguageManager.GetText(isWeekly ? "Shop/BackNextWeek" : "Shop/BackTomorrow"));
         else if (canCollect) Say(UIBtnType.Green, LanguageManager.GetText("Dialogs/Messaging_Claim"));
         else if (isOwned) Say(UIBtnType.Grey, LanguageManager.GetText("Shop/BackTomorrow"));
-        else Say(UIBtnType.Green, UIGlobal.GetOrrinIdPrice(def));
+        else Say(UIBtnType.Green, null);
     }
 
     static (bool IsOwned, bool CanCollect, int DaysLeft) Monthly(PremiumCurrencyPackDefinition def) => def.FirstTag switch
@@ -80,10 +80,11 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         _ => default,
     };
 
-    void Say(UIBtnType look, string text)
+    /// <param name="text">None: its price.</param>
+    void Say(UIBtnType look, string? text)
     {
         UIGlobal.SetButtonLook(buyButton, m_cost, look);
-        m_cost.Text = text;
+        m_cost.ShowPrice(m_packDefinition!.BillingId, text);
     }
 
     /// <summary>What is due is collected; everything else is bought.</summary>
