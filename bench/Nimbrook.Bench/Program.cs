@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Nimbrook.Bench;
 using Nimbrook.Desktop;
 
-// dotnet run -c Release --project bench/Nimbrook.Bench [-- starts | stress | rows | saving | ours | other]
+// dotnet run -c Release --project bench/Nimbrook.Bench [-- starts | stress | rows | saving | visits | ours | other]
 // Without arguments everything runs, each measurement in a process of its own and the two libraries by turns.
 switch (args is [var one, ..] ? one : "")
 {
@@ -10,11 +10,12 @@ switch (args is [var one, ..] ? one : "")
     case "stress": Stress.Run(); break;
     case "rows": Rows.Run(); break;
     case "saving": Saving.Run(); break;
+    case "visits": Visits.Run(); break;
     case "ours": Sprites.Measure(); break;
     case "other": SpriteBatchGame.Measure(); break;
     default:
         if (!Window.HasDisplay) Environment.SetEnvironmentVariable("SDL_VIDEODRIVER", "offscreen");
-        foreach (string part in (string[])["starts", "stress", "rows", "saving", "ours", "other", "ours", "other", "ours", "other"])
+        foreach (string part in (string[])["starts", "stress", "rows", "saving", "visits", "ours", "other", "ours", "other", "ours", "other"])
         {
             using var measurement = Process.Start("dotnet", [typeof(Stress).Assembly.Location, part]);
             measurement.WaitForExit();

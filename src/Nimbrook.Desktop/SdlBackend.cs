@@ -40,10 +40,11 @@ sealed unsafe class SdlBackend : IBackend
 
     public bool Poll(out InputEvent happened) => events.Poll(out happened);
 
-    public void EndFrame(int maxFrameRate)
+    public void EndFrame(int maxFrameRate, bool isPicture)
     {
         stepped += HeadlessStep;
         if (headless) return;
+        if (!isPicture) { SDL_DelayPrecise(1_000_000); return; }     // others have work to do
 
         window.Show();                                 // waits for the display
         due = Math.Max(due + 1.0 / Math.Max(1, maxFrameRate), Now - 0.1);

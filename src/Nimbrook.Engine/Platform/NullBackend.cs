@@ -15,7 +15,7 @@ sealed class NullBackend : IBackend
     public string Clipboard { get; set; } = "";
 
     public bool Poll(out InputEvent happened) => Events.TryDequeue(out happened);
-    public void EndFrame(int maxFrameRate) => Now += 1 / 60.0;
+    public void EndFrame(int maxFrameRate, bool isPicture) => Now += 1 / 60.0;
     public void TakeText(bool on, Box place) { }
     public void OpenAddress(string address) { }
 

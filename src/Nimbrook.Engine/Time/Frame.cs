@@ -1,15 +1,26 @@
 namespace Nimbrook.Engine;
 
-/// <summary>One picture of the game: what happens in it, in this order.</summary>
+/// <summary>One step of the game: what happens in it, in this order.</summary>
 static class Frame
 {
-    public static void Run(IBackend backend)
+    // While the player can only wait.
+    const double ShortestPause = 0.1, LongestPause = 0.5;
+    const double WorkForPicture = 6;                    // for each second of drawing
+
+    static double pictureBegan, nextPicture = double.NegativeInfinity;
+    static bool wasPicture;
+
+    internal static double HurriesUntil { get; set; } = double.NegativeInfinity;
+
+    /// <summary>False when there is no new picture to show.</summary>
+    public static bool Run(IBackend backend)
     {
+        if (wasPicture) nextPicture = backend.Now + Math.Clamp((backend.Now - pictureBegan) * WorkForPicture, ShortestPause, LongestPause);
         Time.NextFrame(backend.Now);
         Input.Take(backend);
         Background.SetCovered(ServicePage.IsOpen);
         if (Background.IsOnlyCovered) RunPage(backend);
-        if (Background.IsPaused) return;
+        if (Background.IsPaused) return true;
 
         UiInput.Deliver();
         App.DeliverSdkMessages();
@@ -23,12 +34,18 @@ static class Frame
         Callbacks.RunLateFrames();
         Destruction.Run();
 
+        wasPicture = !backend.HasAudience || backend.Now >= HurriesUntil || backend.Now >= nextPicture;
         Time.BeginPicture();
         UiLayout.Update();
-        Renderer.Draw(backend);
+        if (wasPicture)
+        {
+            pictureBegan = backend.Now;
+            Renderer.Draw(backend);
+        }
         Callbacks.RunSeen();
         Voices.Feed(backend);
         Waiting.GoOnAfterDrawing();
+        return wasPicture;
     }
 
     /// <summary>The game behind it is seen, but nothing in it moves.</summary>

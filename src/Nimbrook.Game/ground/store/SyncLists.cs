@@ -17,6 +17,13 @@ public static class SyncLists
         to.Close();
     }
 
+    public static void SetList<TKey>(this SyncWriter to, TKey key, List<bool>? flags) where TKey : struct, Enum
+    {
+        to.Open(key);
+        for (int i = 0; i < flags?.Count; i++) to.Set(IntToString.Get(i), flags[i]);
+        to.Close();
+    }
+
     public static void SetList<TKey, T>(this SyncWriter to, TKey key, List<T>? records) where TKey : struct, Enum where T : ISyncFields
     {
         to.Open(key);
@@ -31,5 +38,11 @@ public static class SyncLists
     {
         var numbers = data.Node(key);
         return [.. numbers.GetKeys().Select(numbers.GetInt)];
+    }
+
+    public static List<bool> GetBools<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum
+    {
+        var flags = data.Node(key);
+        return [.. flags.GetKeys().Select(flags.GetBool)];
     }
 }

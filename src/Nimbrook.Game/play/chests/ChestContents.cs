@@ -16,10 +16,11 @@ sealed class ChestContents
         var contents = new ChestContents();
         if (kind.TapBehavior is not { } tap) return contents;
 
+        bool isPacked = chest.Alive() is { HasCustomLoot: true };       // then nothing is drawn for it
         List<(string Prefab, float Chance)> outcomes = [.. tap.BonusLootList?.Items.Select(static item => (item.ItemID, 1f)) ?? []];
-        foreach (var table in new[] { tap.CreateOnTap, tap.BonusLoot, tap.BonusLoot_2 })
+        if (isPacked) outcomes.AddRange(chest!.CustomLootBundle.GetAllListPrefabNames().Select(static name => (name, 0f)));
+        foreach (var table in new[] { isPacked ? null : tap.CreateOnTap, tap.BonusLoot, tap.BonusLoot_2 })
             if (table != null) outcomes.AddRange(table.Outcomes());
-        if (chest.Alive() is { HasCustomLoot: true }) outcomes.AddRange(chest!.CustomLootBundle.GetAllListPrefabNames().Select(static name => (name, 0f)));
 
         int certain = outcomes.FindIndex(static outcome => outcome.Chance > AsGoodAsCertain);
         if (certain >= 0)

@@ -96,10 +96,10 @@ public sealed partial class Globals
     public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) => rewardFromType switch
     {
         RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
+        RewardFromType.BigBattlePass => CorvaneGames.Nimbrook.Activity.BattlePassActivity.Instance.m_isPayGoldPass,
         RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
         RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
-        RewardFromType.MiniBattlePass or RewardFromType.BigBattlePass
-            or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.MiniBattlePass or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
+using CorvaneGames.Nimbrook.Activity;
 
 namespace Nimbrook;
 
@@ -27,7 +28,7 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
         for (int i = 0; i + 1 < parts.Length; i += 2)
         {
             int.TryParse(parts[i + 1], NumberStyles.Integer, CultureInfo.InvariantCulture, out int count);
-            goods.Add(new(parts[i], count));
+            goods.Add(new(BattlePassElfConfig.GetCurMonthBattlePassElfName(parts[i]), count));
         }
         return goods;
     }

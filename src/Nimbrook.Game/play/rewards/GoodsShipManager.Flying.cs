@@ -43,7 +43,7 @@ public sealed partial class GoodsShipManager
     {
         if (UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI() is not { } panel) return;
 
-        var places = start ? [start.WorldPosition] : panel.GetRewardItemsPos() ?? [panel.Node.WorldPosition];
+        var places = start ? [start.WorldPosition] : panel.GetRewardItemsPos() is { Length: > 0 } shown ? shown : [panel.Node.WorldPosition];
         var kinds = things.Select(static thing => thing.prefabName).Distinct().ToList();
         foreach (var ship in new[] { homeInnerUIShip, levelInnerUIShip })
             foreach (var thing in things.Take(MostFlying))

@@ -37,7 +37,7 @@ public static partial class RewardItemSystem
         "IslandEnergy" => new("UI_DemonIslandVigorCollect", count, nameof(RewardType.IslandEnergy)),
         "WakeElf" => new("none", count, nameof(RewardType.WakeElf)),
         "UnlimitedWork" => new(GoodsData.ThingForWork(count), count, nameof(RewardType.UnlimitedWork)),
-        _ => new(name, count),
+        _ => new(CorvaneGames.Nimbrook.Activity.BattlePassElfConfig.GetCurMonthBattlePassElfName(name), count),
     };
 
     /// <summary>

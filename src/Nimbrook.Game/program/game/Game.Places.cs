@@ -111,6 +111,7 @@ public sealed partial class Game
         else LevelManager.Instance.SetLastEnterLevelData(level.Data);
         await Monster.LevelLoadComplete();
         GameStartUIC.AddLoadProgress(1);
+        App.Hurry(0);
         if (InAHomeArea) App.Mark("home");
         return true;
     }

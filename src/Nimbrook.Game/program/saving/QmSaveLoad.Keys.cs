@@ -19,15 +19,12 @@ public static partial class QmSaveLoad
     internal static bool HasOwnEntry(string key) => all!.TryGetValue(key, out var record) && record.Travels;
 
     // Records of features that are not in the game yet. Who adds one takes its lines along.
-    public const string EGG_BANK = "EggBank", Activity_BattlePass = "BattlePassActivity", CompetitionSeason = "CompetitionSeason",
-        HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
+    public const string EGG_BANK = "EggBank", HOME_REWARD_LIST = "_HomeRewardList", UserModalPlayer = "UserModalPlayer", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
         User_Action_Data = "UserActions", EventRankUserBaseDataFileName = "RankUserBaseData";
 
     static readonly SavedRecord
         eggBank = Add(new(EGG_BANK, Travels: false)),
         userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false)),
-        battlePass = Add(new(Activity_BattlePass)),
-        season = Add(new(CompetitionSeason)),
         profile = Add(new(UserModalPlayer, GoesWithGame: false)),
         clothes = Add(new(Activity_Clothes, GoesWithGame: false)),
         babyTasks = Add(new(Activity_BabyTask_Task, GoesWithGame: false)),

@@ -53,6 +53,7 @@ public static partial class Features
         Packs(),
         Chains(),
         Passes(),
+        Season(),
         Events(),
         Rankings(),
         Friends(),

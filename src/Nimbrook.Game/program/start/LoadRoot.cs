@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The first screen the player acts on: consent, log-in, identity, age and version.</summary>
 public sealed partial class LoadRoot : Component
 {
+    public const float SecondsToHurry = 5;              // into the camp
+
     const float TipSeconds = 3;
 
     public Button btnEnter = null!;
@@ -51,6 +53,7 @@ public sealed partial class LoadRoot : Component
         if (!toggle_ConfirmPolicy.Value) { ShowTip(ui_ConfirmPolicy); return; }
 
         App.Mark("enter");
+        App.Hurry(SecondsToHurry);
         CloseAllTips();
         if (GameLoginC.IsDownloadSuccessOnce && GameLoginC.LoginState == LoginState.Success && GameLoginC.IDVerify != nameof(IdVerifyState.Success)) { uipanel_RealNameVerified.IsOn = true; return; }
 
@@ -63,6 +66,7 @@ public sealed partial class LoadRoot : Component
 
     void LetEnter()
     {
+        App.Hurry(0);
         ui_Waiting.IsOn = false;
         btnEnter.Node.IsOn = true;
     }

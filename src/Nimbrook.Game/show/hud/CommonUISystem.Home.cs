@@ -30,7 +30,7 @@ public sealed partial class CommonUISystem
         if (!mainPanel) return;
 
         mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
-        mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
+        mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea || level.IsEventLevel ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }
 
     /// <summary>A hint that stays long enough to be read.</summary>

@@ -109,7 +109,6 @@ public class DriftlandTests
             using var game = Start(store, folder);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
             DrawnObject.TotalDragonPower = 100;
-            EventLevelConfig.Instance.RequestConfig();
             var visits = new List<string>();
             for (int day = 0; day < 42; day += day == 14 ? 14 : 2)
             {

@@ -51,4 +51,39 @@ public class BundleTests
             Assert.Empty(game.Errors);
         });
     }
+
+    [Theory]
+    // stars before and now, what is done → chests that fell, gems that were paid, status
+    [InlineData(9, 12, "pay", 1, 100, BundleStatus.PURCHASED)]
+    [InlineData(9, 12, "wait", 1, 0, BundleStatus.EXPIRED)]
+    [InlineData(3, 9, "", 0, 0, BundleStatus.DEACTIVE)]
+    [InlineData(12, 24, "", 0, 0, BundleStatus.DEACTIVE)]      // long ago
+    public void A_chest_falls_for_stars_and_can_be_bought_for_a_while(int before, int stars, string then, int fallen, int paid, BundleStatus status) => Fresh.Start($"{before} {stars} {then}|{fallen} {paid} {status}", static given =>
+    {
+        string[] parts = given.Split('|'), deeds = parts[0].Split(' ');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        foreach (var land in new[] { FogGroupID.A0, FogGroupID.A }) Board.Instance.OpenLand(land);
+        Currencies.Premium = 500;
+
+        StarChests.Look(int.Parse(deeds[0]));
+        ContextBuilder.Create().BeginContext(OvConsts.SETTINGS__CONTEXT_KEY).PutData(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, 1);
+        StarChests.Look(int.Parse(deeds[1]));
+        game.Seconds(2);
+        var chests = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.Definition!.PrefabName.StartsWith("TimedBundleChest_"));
+        if (deeds[2] == "wait")
+        {
+            Time.Ahead += TimeSpan.FromMinutes(21);
+            game.Seconds(2);
+            Assert.Equal((0, false), (chests[0].TapPrice, chests[0].HasCustomLoot));
+        }
+        if (deeds[2] == "pay") Assert.Contains("Dreamflower_5", chests[0].CustomLootBundle.GetAllListPrefabNames());
+        if (deeds[2] != "") chests[0].TapPaymentConfirmed();
+        game.Seconds(2);
+        Assert.Equal(parts[1], $"{chests.Count} {500 - Currencies.Premium} {StarChests.StatusOf("TimedBundleChest_1")}");
+        Assert.Empty(game.Errors);
+    });
 }

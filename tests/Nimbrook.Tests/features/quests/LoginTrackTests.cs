@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -60,6 +61,27 @@ public class LoginTrackTests
                 LocalDB.CheckNewDay();
             }
         }
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
+    public void A_missed_day_is_bought_back_where_it_is_shown() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(2026, 5, 20, 12, 0, 0, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+        LocalSaveManager.SetInt("LoginRwd7Idx", 7);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, false);
+        Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab);
+        game.Seconds(1);
+        foreach (string place in new[] { "MonthDay/Missed", "UIPanel_Reissue/Container/Buy" })
+        {
+            game.Tap(place);
+            game.Seconds(2);
+        }
+        Assert.Equal((95, 1, true), (Currencies.Premium, LocalDB.LoginRewardState30DayList().Count, Node.Named("UIPanel_FreeRewards") is { IsShown: true }));
         Assert.Empty(game.Errors);
     });
 

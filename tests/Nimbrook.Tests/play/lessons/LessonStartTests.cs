@@ -1,4 +1,5 @@
 using Brevin;
+using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -14,6 +15,9 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
     [InlineData(TutorStep.Tip_MergeAssist)]
+    [InlineData(TutorStep.Tip_DailyTask)]
+    [InlineData(TutorStep.Tip_FreeReward)]
+    [InlineData(TutorStep.Tip_SevenDayTask)]
     public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
     {
         using var folder = new TemporaryFolder();
@@ -26,5 +30,20 @@ public class LessonStartTests
         new Newcomer(game).PlayUntil(() => !UI_TutorManager.Instance.IsTutoring(lesson), secondsOfPatience: 20);
         Assert.False(UI_TutorManager.Instance.GetTutorState(lesson));
         Assert.Empty(game.Errors);
+    });
+
+    /// <summary>Who is quick merges eggs just before it begins. The eggs hatch during its first step, and it still waits for what it asks for.</summary>
+    [Fact]
+    public void A_merge_that_began_before_the_lesson_does_not_count() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        Lessons.BeginWith(TutorStep.SD_MergeStep1).Forget();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsAt<UI_TutorTaskUnlock>(TutorStep.SD_MergeStep1), atMostSeconds: 90));
+
+        GameActionHandler.RegisterAction(GameActionTypeID.Match, DrawnObject.GetDefObject("PlainGrass")![0]);
+        Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep1));
+        Assert.True(UI_TutorManager.Instance.IsAt<UI_TutorTaskUnlock>(TutorStep.SD_MergeStep1));
     });
 }

@@ -21,6 +21,7 @@ public static partial class Features
             },
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 7, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
+        Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery = [new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1)))],
     };
 

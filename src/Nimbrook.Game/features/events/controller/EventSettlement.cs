@@ -46,8 +46,16 @@ public static class EventSettlement
 
     static string KeyOf(EventArea area) => area.Prefix + "_Finished";
 
-    /// <summary>What was sent there and never unpacked, from the list and from the ships.</summary>
     static List<GoodsData> TakeWaiting(EventArea area, EventLevelID id)
+    {
+        var all = WaitingFor(area, id);
+        LocalSaveManager.SetString(area.WaitingKey, "");
+        GoodsShipManager.Instance.ClearLevelAllShipData(area.LevelOf(id));
+        return all;
+    }
+
+    /// <summary>What was sent there and is not unpacked yet, from the list and from the ships.</summary>
+    internal static List<GoodsData> WaitingFor(EventArea area, EventLevelID id)
     {
         var all = new List<GoodsData>();
         foreach (string entry in LocalSaveManager.GetString(area.WaitingKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
@@ -59,12 +67,9 @@ public static class EventSettlement
                 foreach (var goods in Globals.GetBillingDataByBillingId(pack, area.IsFestival)?.goodsList ?? [])
                     all.Add(goods with { goodsName = area.ObjectOf(id, goods.goodsName), goodsCount = goods.goodsCount * count });
         }
-        LocalSaveManager.SetString(area.WaitingKey, "");
-
         foreach (var ship in GoodsShipManager.Instance.AllShipDataList)
             if (ship.GetOwnedLevel(area.LevelOf(id)) is { } waiting)
                 foreach (var (thing, count) in waiting.dataDict) all.Add(new(GoodsType.Item, thing.prefabName, count));
-        GoodsShipManager.Instance.ClearLevelAllShipData(area.LevelOf(id));
         return all;
     }
 

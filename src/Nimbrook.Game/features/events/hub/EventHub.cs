@@ -19,6 +19,8 @@ public static class EventHub
     /// <summary>Once for each land that has come, when nothing else is in the way.</summary>
     public static void OpenForNewLand()
     {
+        if (UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
+
         foreach (var area in new[] { EventArea.Event, EventArea.Festival })
         {
             string told = area.Prefix + "_Announced", land = $"{area.Current},{area.End}";

@@ -9,7 +9,7 @@ public sealed class RemoteItem : Component
     public bool isFestival;
     public EventPoster eventIconParent = null!;
     public Label lb_title = null!, lb_time = null!, lb_next = null!;
-    public Node obj_Loading = null!, obj_loadFailed = null!, btnGo = null!, btnLook = null!, obj_Gifts = null!;
+    public Node obj_Loading = null!, obj_loadFailed = null!, btnGo = null!, btnLook = null!, obj_Gifts = null!, shipPos = null!;
 
     long shownSecond = -1;
 
@@ -37,11 +37,26 @@ public sealed class RemoteItem : Component
         if (!Node) return;
 
         SetState(!EventArea.IsReal(Area.Current) ? RemoteItemState.eComingsoon : Area.IsRunning ? RemoteItemState.eRun : RemoteItemState.eNotice);
+        ShowWaiting();
         var (shown, next) = (Area.Current, Area.Schedule.Next);
         if (RemoteState == RemoteItemState.eComingsoon && next != null) shown = next.eventId;
         eventIconParent.Show(shown);
         lb_title.Text = EventArea.IsReal(shown) ? Area.NameOf(shown) : LanguageManager.GetText(isFestival ? "UI/Event/TitleName2" : "UI/Event/TitleName1");
         lb_next.Text = RemoteState == RemoteItemState.eRun && next != null ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+    }
+
+    /// <summary>A ball with what lies there for him.</summary>
+    void ShowWaiting()
+    {
+        foreach (var old in shipPos.Children.ToArray()) old.Destroy();
+        var things = EventSettlement.WaitingFor(Area, Area.Current).Where(static goods => goods.goodsType == GoodsType.Item).SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount)).ToList();
+        if (things.Count == 0 || RemoteState != RemoteItemState.eRun || !Game.GoodsShipOn) return;
+
+        var shown = new GoodsShipData();
+        shown.CollectToOwnedLevel(Area.LevelOf(Area.Current), things);
+        var ball = GoodsShipManager.GenerateInnerUIShip(shipPos);
+        ball.Alive()?.InitShipData(shown, Area.LevelOf(Area.Current));
+        ball.Alive()?.UpdateGoodsItem();
     }
 
     protected override void OnFrame()

@@ -10,7 +10,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     // From the template.
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!;
     public Widget window = null!;
-    public Node close = null!;
+    public Node close = null!, daily = null!;
 
     static bool IsKnown => TimeC.IsOnlineBefore && EventLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success && FestivalLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success;
 
@@ -27,6 +27,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         base.OnShowBegin();
         remoteFestivalItem.Node.IsOn = NewcomersEvents.HasSecondBegun;
         if (!remoteFestivalItem.Node.IsOn) ShowOne();
+        UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
         CheckState();
     }
 

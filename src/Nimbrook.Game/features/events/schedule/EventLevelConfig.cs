@@ -23,7 +23,7 @@ public sealed class EventLevelConfig
 
     public void RequestConfig()
     {
-        if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show, ForceRequst: false, out _) is not JsonObject settings) return;
+        if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show, ForceRequst: true, out _) is not JsonObject settings) return;
 
         if (settings["show"] is { } show) eventOpened = bool.TryParse($"{show}", out bool isOn) && isOn;
         if (settings["rank"] is { } rank) rankOpend = bool.TryParse($"{rank}", out bool isOn) && isOn;

@@ -4,6 +4,9 @@ public static partial class Features
 {
     static Feature Bundles() => new()
     {
+        Tables = [new("star chests", StarChests.Load)],
+        EverySecond = StarChests.Look,
+        Tools = [new("let a star chest fall", StarChests.LetFall)],
         Buttons =
         [
             new("ManualTimedOfferBtn", HudRow.Offers)

@@ -16,15 +16,7 @@ public static partial class Features
                 Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting,
             },
         ],
-        Tools =
-        [
-            new("do today's tasks", DailyTaskSystem.CheatFinishedAllTaskToday),
-            new("lessons about tasks again", static () =>
-            {
-                UIManager.Instance.CloseAllUI();
-                foreach (var lesson in new[] { TutorStep.Tip_DailyTask, TutorStep.Tip_FreeReward, TutorStep.Tip_SevenDayTask }) UI_TutorManager.Instance.UpdateTutorState(lesson, true);
-            }),
-        ],
+        Tools = [new("do today's tasks", DailyTaskSystem.CheatFinishedAllTaskToday)],
         Gallery = [new("UIPanel_DailyTask", static () =>
         {
             foreach (var task in DailyTaskSystem.Instance.DailyTasks.Take(2)) task.ForceComplete();

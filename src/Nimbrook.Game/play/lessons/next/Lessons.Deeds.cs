@@ -21,9 +21,10 @@ public static partial class Lessons
         else if (action == GameActionTypeID.Activate) SeeTap(thing);
     }
 
+    /// <summary>Only while the hand shows it: a merge that began before the lesson is not what it asks for.</summary>
     static void SeeMerge()
     {
-        if (Array.Find(merges, UI_TutorManager.Instance.IsTutoring) is not (> 0 and var step)) return;
+        if (Array.Find(merges, UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>) is not (> 0 and var step)) return;
 
         Deed(step);
         if (step == TutorStep.SD_DragonEggs) UIManager.Instance.TryShowTipActionWithoutUI(false, TellOfMist);

@@ -35,7 +35,7 @@ public static partial class Lessons
 
     /// <summary>Nothing in the camp is moved that the next lesson needs. Only for a moment, unless mist is lifting.</summary>
     public static bool HoldCamp =>
-        (Game.IsFlyDragonToUnFog || Time.Now < lastEnd + SecondsOfHold) && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()
+        Time.Now < lastEnd + SecondsOfHold && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()
         && (IsAhead(TutorStep.SD_MergeStep2) || !IsPending(TutorStep.Tip_SoulEgg1) && IsAhead(TutorStep.Tip_SoulEgg2) || !IsPending(TutorStep.Tome_TapEggNests) && IsAhead(TutorStep.Tip_DragonBook));
 
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
@@ -48,7 +48,7 @@ public static partial class Lessons
     internal static void OnFrame()
     {
         FlashEggs();
-        if (UI_TutorManager.Instance.IsTutoring()) lastEnd = Time.Now;
+        if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
         nextLook = Time.Now + SecondsBetweenLooks;

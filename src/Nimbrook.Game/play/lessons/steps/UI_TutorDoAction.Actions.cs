@@ -56,6 +56,7 @@ public sealed partial class UI_TutorDoAction
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;
             case ActionName.ForceCompletedSoulDialog: TomeTip.GetTip(SoulEggTip)?.SaveCompletedState(); break;
 
+            case ActionName.BattlePass_ShowNewElfIntro: UIManager.Instance.TryShowTipActionWithoutUI(false, CorvaneGames.Nimbrook.Activity.BattlePassSystem.IntroduceElf); break;
             case ActionName.DelayNextTutor: Manager.GoNextTutor(); break;
             case ActionName.RunTutorLater: RunTutorLater(); break;
             case ActionName.RunTutorPaidLand: DelayInvoke.DelayDo(static () => UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Manager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand)), SecondsUntilPaidLand); break;

@@ -4,7 +4,7 @@ namespace Nimbrook;
 
 public sealed partial class NewTutorTaskSystem
 {
-    /// <summary>What happens in the camp. A merged egg counts as an egg although a brookling has come out of it.</summary>
+    /// <summary>What happens in the camp.</summary>
     void Count(GameActionTypeID action, DrawnObject target)
     {
         if (activeTasks.Count == 0 || !Game.InAHomeArea) return;
@@ -14,14 +14,7 @@ public sealed partial class NewTutorTaskSystem
     }
 
     static bool IsMeant(Goal goal, DrawnObject target) =>
-        goal.PrefabName != "" && goal.PrefabName == target.GetPrefabName || goal.TargetCategory switch
-        {
-            CategoryID.NONE => false,
-            CategoryID.ANY => true,
-            CategoryID.Eggs => target.HasCategory(CategoryID.Eggs) || target.HasCategory(CategoryID.Dragons),
-            CategoryID.LifeFlowers => target.HasCategory(CategoryID.LifeFlowers) || target.HasCategory(CategoryID.LifeTrees),
-            var other => target.HasCategory(other),
-        };
+        goal.PrefabName != "" && goal.PrefabName == target.GetPrefabName || target.Definition!.CountsAs(goal.TargetCategory);
 
     /// <summary>For the first time. Its win is stored together with what the tasks count.</summary>
     internal void LevelIsWon(LevelData level)

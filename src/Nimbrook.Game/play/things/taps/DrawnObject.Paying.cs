@@ -40,9 +40,16 @@ public partial class DrawnObject
             LocalSaveManager.DeleteKey(Reduction + m_guidString);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
             AdjustEvents.OnChestOpenedWithGem();
+            StarChests.Paid(this);
         }
         TryRemoveLock();
         Tapped();
+    }
+
+    internal void OpenForNothing()
+    {
+        LocalSaveManager.SetInt(Reduction + m_guidString, Definition!.TapBehavior!.OnTapGemCost);
+        TryRemoveLock();
     }
 
     void TryAddLock()

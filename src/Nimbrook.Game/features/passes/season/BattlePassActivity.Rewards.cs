@@ -1,0 +1,68 @@
+using Nimbrook;
+
+namespace CorvaneGames.Nimbrook.Activity;
+
+/// <summary>How a reward of the pass stands with the player.</summary>
+public enum BattlePassRewardState { None, InsufficientLevel, Lock, Ready, AlreadyOpened, Unlocking }
+
+public sealed partial class BattlePassActivity
+{
+    /// <summary>A reward that can be taken.</summary>
+    public readonly record struct WaitingReward(int Level, bool IsPaid, RewardItem Item);
+
+    public RewardItem? GetRewardNormal(int level) => BattlePassData.GetData(level)?.normalRewardMonthly;
+    public RewardItem? GetRewardPay(int level) => BattlePassData.GetData(level)?.PayReward(monthlyIndex, monthlyIndex);
+
+    /// <summary>What the badge promises, level by level.</summary>
+    public RewardItem[] GetRewardPaysByLevel(int badge) => [.. Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(level => BattlePassData.GetData(level)?.PayReward(badge, monthlyIndex)).OfType<RewardItem>()];
+
+    /// <summary>The greatest brookling that the golden row gives this month; of two alike the earlier one.</summary>
+    public MonsterDefinition? GetRewardPayGoodDragon() =>
+        Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(level => MatchObjectDefinition.GetDefinition(GetRewardPay(level)?.PrefabName ?? "") as MonsterDefinition).OfType<MonsterDefinition>().MaxBy(static one => one.ItemLevel);
+
+    /// <param name="shownLevel">Up to there, for a panel that still shows an earlier level.</param>
+    public BattlePassRewardState StateOf(int level, bool isPaid, int shownLevel)
+    {
+        if (level > shownLevel) return BattlePassRewardState.InsufficientLevel;
+        if (isPaid && !m_isPayGoldPass) return BattlePassRewardState.Lock;
+        return (isPaid ? m_receivePay : m_receiveNormal)[level - 1] ? BattlePassRewardState.AlreadyOpened : BattlePassRewardState.Ready;
+    }
+
+    /// <summary>Reached and not taken, of both rows if the gold pass is there.</summary>
+    public List<WaitingReward> Waiting()
+    {
+        var waiting = new List<WaitingReward>();
+        for (int level = 1; level <= m_curentLevel; level++)
+        {
+            if (StateOf(level, isPaid: false, m_curentLevel) == BattlePassRewardState.Ready) waiting.Add(new(level, false, GetRewardNormal(level)!));
+            if (StateOf(level, isPaid: true, m_curentLevel) == BattlePassRewardState.Ready) waiting.Add(new(level, true, GetRewardPay(level)!));
+        }
+        return waiting;
+    }
+
+    /// <summary>Cheap enough for every second.</summary>
+    public int CanReceiveCount
+    {
+        get
+        {
+            int count = 0;
+            for (int i = 0; i < m_curentLevel; i++) count += (m_receiveNormal[i] ? 0 : 1) + (m_isPayGoldPass && !m_receivePay[i] ? 1 : 0);
+            return count;
+        }
+    }
+
+    /// <summary>Everything that waits. Null, and nothing was taken, when there is nothing or while the game may not save.</summary>
+    public List<WaitingReward>? ReceiveAll()
+    {
+        var waiting = Waiting();
+        if (waiting.Count == 0 || !Trade.Claim([.. waiting.Select(static one => new GoodsData(one.Item.PrefabName, one.Item.Num))], RewardFromType.BigBattlePass, mark: () =>
+            {
+                foreach (var one in waiting) (one.IsPaid ? m_receivePay : m_receiveNormal)[one.Level - 1] = true;
+                LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);     // nothing is left to celebrate
+                Changed();
+            })) return null;
+
+        foreach (var one in waiting) TellEvent($"claim_{(one.IsPaid ? "golden" : "free")}_{one.Level}");
+        return waiting;
+    }
+}

@@ -1,0 +1,103 @@
+using Nimbrook;
+
+namespace CorvaneGames.Nimbrook.Activity;
+
+/// <summary>What the season pass shows of itself: its panels, and what flies to its bar. It decides nothing.</summary>
+public static class BattlePassSystem
+{
+    public const int BillingID = Billing.BattlePassBillindIDDefault, BillingIDGold = Billing.BattlePassBillindIDGold;
+
+    const string Bar = "BattlePassBar";
+    const int IconsOfStep = 3, GlowForOffer = 30;
+    const float SecondsOfFlight = 1.2f, SecondsUntilThanks = 0.3f, SecondsBetweenOffers = 120;
+
+    internal static readonly int[] PassBillingIds = [BillingID, BillingIDGold, Billing.BattlePassBillindIDTest1, Billing.BattlePassBillindIDTest2];
+
+    static bool isLookComing;
+    static double lastStep, nextOffer;                  // of a chain of merges only the first step is shown
+
+    public static UIPanel_BattlePass? uiPanel_BattlePass => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BattlePass) as UIPanel_BattlePass;
+
+    public static void ClickBattlePassBtn()
+    {
+        CompetitionSeason.Instance.UpdateSeason();
+        if (uiPanel_BattlePass is { } open) UIManager.Instance.OpenUIPanel(open);
+        else UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass);
+        TrackOffer(QmAnalyticsHelper.ActionType.Show);
+    }
+
+    public static void TrackOffer(QmAnalyticsHelper.ActionType action)
+    {
+        foreach (int id in (int[])[BillingID, BillingIDGold]) QmAnalyticsHelper.TrackBillStatistics("BattlePass", action, Billing.GetBillingTitle($"{id}"), $"{id}");
+    }
+
+    /// <param name="icons">Their names are the ends of the keys of the tasks.</param>
+    internal static void ShowTask(Node icons)
+    {
+        string task = BattlePassActivity.Instance.NextLevelData?.levelTasklocKeyText ?? "/Done";
+        foreach (var icon in icons.Children) icon.IsOn = task.EndsWith("/" + icon.Name, StringComparison.Ordinal);
+    }
+
+    /// <summary>Something has counted for the next level.</summary>
+    internal static void ShowStep(DrawnObject thing)
+    {
+        if (Time.RealNow - lastStep < SecondsOfFlight / 2 || !Game.InHomeCampArea || CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Bar) is not { IsShown: true } bar) return;
+
+        lastStep = Time.RealNow;
+        UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
+    }
+
+    /// <summary>First the player sees what he has done, and puts down what he holds. Away from home it waits for his return.</summary>
+    internal static async void LookSoon()
+    {
+        if (isLookComing || !Game.InHomeCampArea) return;
+
+        isLookComing = true;
+        await Wait.Seconds(SecondsOfFlight);
+        await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
+        isLookComing = false;
+        if (Game.InHomeCampArea) LookAtHome();
+    }
+
+    /// <summary>Once, however many were reached.</summary>
+    internal static void CelebrateLevel()
+    {
+        if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
+    }
+
+    /// <summary>The new brookling of the month, and a level that was reached.</summary>
+    internal static void LookAtHome()
+    {
+        if (!CompetitionSeason.Instance.IsRunning || !BattlePassActivity.IsOpen) return;
+
+        if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0) UIManager.Instance.TryShowTipActionWithoutUI(false, IntroduceElf);
+        if (BattlePassActivity.Instance.CanReceiveCount > 0) UIManager.Instance.TryShowTipActionWithoutUI(false, CelebrateLevel);
+    }
+
+    public static void IntroduceElf()
+    {
+        if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0)
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ElfIntroduce, UILayer.PopupNear, hideOpenUI: false, success: static panel => (panel as UIPanel_BattlePass_ElfIntroduce).Alive()?.PlayAnimator_Open());
+    }
+
+    /// <summary>After gifts were taken: whoever has no golden row yet is asked, now and then.</summary>
+    internal static void OfferGoldPass()
+    {
+        if (!Game.InHomeCampArea || BattlePassActivity.Instance.m_isPayGoldPass || Time.RealNow < nextOffer || DrawnObject.TotalDragonPower < GlowForOffer) return;
+
+        nextOffer = Time.RealNow + SecondsBetweenOffers;
+        AutoPanelC.Instance.SetAutoQueue(static () =>
+        {
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_Purchase, UILayer.Popup, hideOpenUI: false);
+            TrackOffer(QmAnalyticsHelper.ActionType.AutoOpen);
+        });
+    }
+
+    /// <summary>Billing has not finished yet: what is shown comes after it.</summary>
+    internal static void ShowPurchase(bool isNewBadge) => DelayInvoke.DelayDo(() =>
+    {
+        AudioPlayer.PlaySound("BpBook_LightBurst");
+        Once.Call(ref UIPanel_BuyBP_Tips.BuyBPTipsCallBack);
+        if (isNewBadge) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_LevelUpgrade, UILayer.Tip, hideOpenUI: false);
+    }, SecondsUntilThanks);
+}

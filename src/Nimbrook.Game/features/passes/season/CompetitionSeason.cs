@@ -1,0 +1,58 @@
+using Nimbrook;
+
+namespace CorvaneGames.Nimbrook.Activity;
+
+/// <summary>The season of the pass: a month. Its end goes through <see cref="PassEnd"/>, so that whatever was reached is delivered once.</summary>
+public sealed class CompetitionSeason : IPassPeriod
+{
+    const int DaysOfMail = 30;
+
+    public static readonly CompetitionSeason Instance = new();
+
+    /// <summary>Null before the first season.</summary>
+    public TimeStamp? SeasonStartTime { get; private set; }
+    public TimeStamp? SeasonEndTime { get; private set; }
+
+    public bool IsRunning => SeasonEndTime is { Done: false };
+
+    /// <summary>It is over, and not settled yet.</summary>
+    public bool ReclaimReady => SeasonEndTime is { Done: true };
+
+    bool IPassPeriod.IsOver => ReclaimReady;
+    int[] IPassPeriod.BillingIds => BattlePassSystem.PassBillingIds;
+    string IPassPeriod.MailTerm => CnConst.Mail.BpMailBody;
+    int IPassPeriod.MailDays => DaysOfMail;
+    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. BattlePassActivity.Instance.Waiting().Select(static one => new RewardItemSystem.RewardID(one.Item.PrefabName, one.Item.Num))];
+
+    /// <summary>In the step that settles the last one.</summary>
+    public void StartNext()
+    {
+        SetSeasonTimeInMonthly();
+        BattlePassActivity.Instance.Reset();
+    }
+
+    /// <summary>Begins the first season once the pass is open, and the next one when it is time.</summary>
+    public void UpdateSeason()
+    {
+        if (SeasonEndTime == null)
+        {
+            if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(StartNext);
+        }
+        else if (PassEnd.TrySettle(this)) BattlePassSystem.LookSoon();
+    }
+
+    void SetSeasonTimeInMonthly()
+    {
+        var first = TimeC.Cn.Now.Date.AddDays(1 - TimeC.Cn.Now.Day);
+        (SeasonStartTime, SeasonEndTime) = (new(first), new(first.AddMonths(1)));
+    }
+
+    public void ReLoadGameFromSave()
+    {
+        var record = QmSaveLoad.LoadCompetitionSeason();
+        SeasonStartTime = record == null ? null : new(record.startTime);
+        SeasonEndTime = record == null ? null : new(record.endTime);
+    }
+
+    public SaveData_CompetitionSeason? GetSaveDataObject() => SeasonEndTime == null ? null : new() { startTime = SeasonStartTime!.GetSaveDataObject(), endTime = SeasonEndTime.GetSaveDataObject() };
+}

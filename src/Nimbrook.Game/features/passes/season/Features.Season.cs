@@ -1,0 +1,46 @@
+using CorvaneGames.Nimbrook.Activity;
+
+namespace Nimbrook;
+
+public static partial class Features
+{
+    const int OrderOfSeason = 3;
+
+    static Feature Season() => new()
+    {
+        Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
+        Records =
+        [
+            new("season", CompetitionSeason.Instance.ReLoadGameFromSave),
+            new("season pass", static () =>
+            {
+                BattlePassActivity.Instance.InitGameAction();
+                BattlePassActivity.Instance.ReLoadGameFromSave();
+            }),
+        ],
+        Every3Seconds = CompetitionSeason.Instance.UpdateSeason,
+        NewMonth = CompetitionSeason.Instance.UpdateSeason,
+        Buttons = [new("BattlePassBar") { Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
+        Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
+        AutoPanels = [new(AutoPanelMoment.Home, OrderOfSeason, BattlePassSystem.LookAtHome)],
+        Purchases =
+        {
+            [Billing.BattlePassBillindIDDefault] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass(),
+            [Billing.BattlePassBillindIDTest1] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass(),
+            [Billing.BattlePassBillindIDTest2] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass(),
+            [Billing.BattlePassBillindIDGold] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass_VIP(),
+            [Billing.BattlePassDLCBillingID] = static (_, _) => BattlePassActivity.Instance.OnPayVipDLC(),
+        },
+        Tools = [new("next level of the season pass", BattlePassActivity.Instance.FinishTask)],
+        Gallery =
+        [
+            new("UIPanel_BattlePass", static () =>
+            {
+                CompetitionSeason.Instance.UpdateSeason();
+                for (int level = 0; level < 7; level++) BattlePassActivity.Instance.FinishTask();
+                LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);
+                BattlePassSystem.ClickBattlePassBtn();
+            }),
+        ],
+    };
+}

@@ -1,0 +1,59 @@
+using Nimbrook;
+
+namespace CorvaneGames.Nimbrook.Activity;
+
+/// <summary>A book that sells the passes of the season: on the left the gold pass, on the right the VIP pass, which holds it and more.</summary>
+public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
+{
+    public Node LeftBtn_Buy = null!, LeftBtn_SoldOut = null!, RightBtn_Buy = null!, RightBtn_SoldOut = null!, badge = null!;
+    public Label LeftCost = null!, RightCost = null!, vipLevelUpgrade = null!, badgeLevel = null!;
+    public Clips BookAnimation = null!;
+    public Component_Vexa_DrawnObjectIcon[] gifts = [];             // of the golden row, the best in the middle
+
+    static BattlePassActivity Pass => BattlePassActivity.Instance;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        IsInit = true;
+    }
+
+    public override void OnRefresh()
+    {
+        (LeftBtn_Buy.IsOn, LeftBtn_SoldOut.IsOn) = (!Pass.m_isPayGoldPass, Pass.m_isPayGoldPass);
+        (RightBtn_Buy.IsOn, RightBtn_SoldOut.IsOn) = (!Pass.m_isPayGoldPass_Vip, Pass.m_isPayGoldPass_Vip);
+        LeftCost.Text = PremiumCurrencyPackDefinition.GetBattlePassDefinition() is { } pack ? UIGlobal.GetOrrinIdPrice(pack) : UIGlobal.GetOrrinIdPrice(BattlePassSystem.BillingID);
+        RightCost.Text = UIGlobal.GetOrrinIdPrice(BattlePassSystem.BillingIDGold);
+
+        int level = Math.Min(Pass.vipLevel + (Pass.m_isPayGoldPass_Vip ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);     // that comes with the next one
+        vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{level}");
+        BattlePassBadge.Show(badge, badgeLevel, level);
+        int[] best = [BattlePassData.LEVEL_MAX, 1, 20];
+        for (int i = 0; i < gifts.Length; i++) gifts[i].Show(Pass.GetRewardPay(best[i])!.PrefabName);
+    }
+
+    public override void OnShowBegin()
+    {
+        QmAnalyticsHelper.TrackEvent("battlepass", $"purchase_show,1,{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
+        AudioPlayer.PlaySound("BpBook_Open");
+        BookAnimation.Play("turn");
+    }
+
+    public void ClickBuyBtn() => Buy(Pass.m_isPayGoldPass, static () => BuyGoldPass());
+    public void ClickGoldVIPBuyBtn() => Buy(Pass.m_isPayGoldPass_Vip, static () => Billing.Instance.PayWithPayload(new(BattlePassSystem.BillingIDGold)));
+
+    void Buy(bool isOwned, Action pay)
+    {
+        if (isOwned) Toast.ShowTip("TaskResult/AlreadyPay", InfoTextColorID.Blue, Toast.TextTypeID.LocKey);
+        else pay();
+        ClickCloseBtnEvent();
+    }
+
+    internal static void BuyGoldPass()
+    {
+        if (PremiumCurrencyPackDefinition.GetBattlePassDefinition() is { } pack) Billing.Instance.TryMakePurchase(pack);
+        else Billing.Instance.PayWithPayload(new(BattlePassSystem.BillingID));
+    }
+}

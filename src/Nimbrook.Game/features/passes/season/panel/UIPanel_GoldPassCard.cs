@@ -1,0 +1,32 @@
+using Nimbrook;
+
+namespace CorvaneGames.Nimbrook.Activity;
+
+/// <summary>Sells the gold pass alone, with the greatest gift of its row.</summary>
+public sealed class UIPanel_GoldPassCard : PopupUIBase
+{
+    public Component_Vexa_DrawnObjectIcon drawnObjectContainer = null!;
+    public Label costLabel = null!;
+    public Image buyBtn = null!;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
+        ListenToMask();
+    }
+
+    public override void OnRefresh()
+    {
+        bool isOwned = BattlePassActivity.Instance.m_isPayGoldPass;
+        drawnObjectContainer.Show(BattlePassActivity.Instance.GetRewardPay(BattlePassData.LEVEL_MAX)!.PrefabName);
+        costLabel.Text = isOwned ? LanguageManager.GetText("UI/Btn/Active") : UIGlobal.GetOrrinIdPrice(BattlePassSystem.BillingID);
+        UIGlobal.SetButtonLook(buyBtn, costLabel, isOwned ? UIBtnType.Grey : UIBtnType.Yellow);
+    }
+
+    public void ClickBuyBtn()
+    {
+        if (!BattlePassActivity.Instance.m_isPayGoldPass) UIPanel_BattlePass_Purchase.BuyGoldPass();
+        ClickCloseBtnEvent();
+    }
+}

@@ -1,0 +1,160 @@
+using CorvaneGames.Nimbrook.Activity;
+using CorvaneGames.Nimbrook.Goals;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class SeasonPassTests
+{
+    const int Reached = 7;
+    static readonly DateTime may = new(2031, 5, 20, 12, 0, 0);
+
+    static BattlePassActivity Pass => BattlePassActivity.Instance;
+
+    [Fact]
+    public void What_was_reached_comes_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            store.IsCopying = true;
+            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game));
+            store.IsCopying = false;
+            File.WriteAllText(Path.Combine(folder, "expected"), Tell(Enumerable.Range(1, Reached).SelectMany(static level => (RewardItem[])[BattlePassData.GetData(level)!.normalRewardMonthly, BattlePassData.GetData(level)!.PayReward(1, may.Month)])
+                .GroupBy(static gift => gift.PrefabName).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.Num))));
+        });
+
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilJune(game));
+        }));
+        Assert.True(stops.Length > 6);
+        string expected = File.ReadAllText(folder["expected"]);
+        Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    /// <summary>Takes some gifts, leaves others, buys the gold pass late and comes back in the next month.</summary>
+    static string PlayUntilJune(GameHost game)
+    {
+        if (Pass.monthlyIndex == may.Month)
+        {
+            while (Pass.m_curentLevel < 4) Do(game, Pass.FinishTask);
+            if (Pass.m_curentLevel == 4) Do(game, static () => Pass.ReceiveAll());
+            while (Pass.m_curentLevel < Reached) Do(game, Pass.FinishTask);
+            if (!Pass.m_isPayGoldPass) Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingID)));
+            SetDate(may.AddDays(14));
+            Assert.True(game.Until(static () => Pass.monthlyIndex == may.Month + 1));
+        }
+        Do(game, static () => { });
+        Assert.Equal((1, false), (Pass.m_curentLevel, Pass.m_isPayGoldPass));
+        Assert.Empty(game.Errors);
+        return Tell(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip());
+    }
+
+    static void Do(GameHost game, Action deed)
+    {
+        deed();
+        game.Seconds(3);                                                // until it is stored
+    }
+
+    static string Tell(Dictionary<string, int> things) => string.Join(", ", things.OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Value} {thing.Key}"));
+
+    [Fact]
+    public void A_season_ends_with_its_month_and_waits_for_what_was_paid() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        foreach (var (from, to, isNew) in new[]
+        {
+            ("2031-05-31 23:59:58", "2031-06-01", true), ("2031-12-31", "2032-01-01", true), ("2032-01-15", "2033-01-15", true), ("2033-01-15", "2033-01-31 23:59", false), ("2033-01-15", "2032-12-15", false),
+        })
+        {
+            SetDate(DateTime.Parse(from));
+            CompetitionSeason.Instance.StartNext();
+            Pass.FinishTask();
+            SetDate(DateTime.Parse(to));
+            CompetitionSeason.Instance.UpdateSeason();
+            Assert.Equal((from, to, isNew ? 1 : 2), (from, to, Pass.m_curentLevel));
+        }
+
+        SetDate(may);
+        CompetitionSeason.Instance.StartNext();
+        OrderBook.Add(new("late", BattlePassSystem.BillingID, "", "", GameLoginC.Uid, (long)TimeC.Cn.GetTimeStamp(may.AddDays(12))));
+        SetDate(may.AddDays(13));
+        CompetitionSeason.Instance.UpdateSeason();
+        Assert.True(CompetitionSeason.Instance.ReclaimReady);
+        int eggs = Eggs();
+        OfferClaim.Run(static () =>
+        {
+            Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingID);
+            OrderBook.Finish("late");
+        });
+        CompetitionSeason.Instance.UpdateSeason();
+        Assert.Equal((6, 3, false), (Pass.monthlyIndex, Eggs() - eggs, Pass.m_isPayGoldPass));
+
+        static int Eggs() => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(BattlePassData.GetCustomReward(may.Month, "BattlePass_Elf_0"));
+    });
+
+    [Fact]
+    public void Levels_are_bought_once_and_the_VIP_pass_brings_ten() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, BattlePassActivity.LevelCost * 2 - 1, true);
+        Assert.Equal((TradeResult.Done, TradeResult.TooDear, 2), (Pass.BuyLevel(2), Pass.BuyLevel(3), Pass.m_curentLevel));
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 1000, true);
+        Assert.Equal((TradeResult.SoldOut, TradeResult.SoldOut, 1000), (Pass.BuyLevel(2), Pass.BuyDLC(), Currencies.Premium));
+
+        while (Pass.m_curentLevel < 25) Pass.FinishTask();
+        OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingIDGold, """{"billingId":38}"""));
+        Assert.Equal((30, 2, true, 60), (Pass.m_curentLevel, Pass.vipLevel, Pass.m_isPayGoldPass, Pass.CanReceiveCount));
+        Assert.Equal((TradeResult.Done, TradeResult.SoldOut, 850), (Pass.BuyDLC(), Pass.BuyDLC(), Currencies.Premium));
+        Assert.Equal(0.2f, BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed));
+        Assert.Equal(60, Pass.ReceiveAll()!.Count);
+        Assert.Null(Pass.ReceiveAll());
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
+    public void Only_what_the_next_level_asks_for_counts() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        var egg = DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == Globals.k_DEFAULT_EGG)!;
+        foreach (var (level, action, counts) in new[]
+        {
+            (2, GameActionTypeID.HarvestFrom, true), (2, GameActionTypeID.Match, false), (3, GameActionTypeID.Match, false), (4, GameActionTypeID.Activate, true), (6, GameActionTypeID.Create, true), (7, GameActionTypeID.Match, true),
+        })
+        {
+            while (Pass.m_curentLevel + 1 < level) Pass.FinishTask();
+            int before = Pass.nextLevelTimesDoneSoFar + Pass.m_curentLevel * 1000;
+            GameActionHandler.RegisterAction(action, egg);
+            Assert.Equal((level, action, counts), (level, action, Pass.nextLevelTimesDoneSoFar + Pass.m_curentLevel * 1000 != before));
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    static GameHost Start(ISettingsStore store, string folder)
+    {
+        bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
+        SetDate(may);
+        if (isFirstStart) PlayedStart.Enter(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        if (isFirstStart) PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => CompetitionSeason.Instance.IsRunning));
+        return game;
+    }
+
+    static void SetDate(DateTime date)
+    {
+        Time.Ahead += date - TimeC.Cn.Now;
+        TimeC.Server.GetServerTimeSuccess(TimeC.Cn.GetTimeStamp(date, second: false));
+    }
+}
