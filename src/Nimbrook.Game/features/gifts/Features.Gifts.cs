@@ -36,8 +36,7 @@ public static partial class Features
             {
                 RemoteCfgC.Instance.RequestSuccess(new()
                 {
-                    ["flowers"] = new List<object?> { "Dreamflower_4", "Dreamflower_5", "Dreamflower_6", "RainbowFlower_3" }, ["eggs"] = new List<object?> { "Dragon_Life_0", "Dragon_Zephyr_0", "Dragon_Spotted_0" },
-                    [nameof(RemoteConfigKey.festive_carniva)] = new Dictionary<string, object?> { ["start_time"] = "20260101", ["end_time"] = "20990101", ["payID"] = "44", ["item"] = "flowers,1;eggs,1", ["show"] = "tulip", ["buy_limit"] = 1 },
+                    [nameof(RemoteConfigKey.festive_carniva)] = new Dictionary<string, object?> { ["start_time"] = "20260101", ["end_time"] = "20990101", ["payID"] = "44", ["item"] = "group_object_1,1;group_egg_1,1", ["show"] = "tulip", ["buy_limit"] = 1 },
                 });
                 UI_BillingGroup_Btn.AStart();
                 UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrizePool);

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class Billing
 {
     const float SecondsUntilTip = 0.5f;
-    const string LadderStep = "PP_Progress2", EventPack = "E_PP", FestivalPack = "F_PP";
+    const string EventPack = "E_PP", FestivalPack = "F_PP";
 
     /// <summary>What features make of their purchases. Each is finished when it returns, and works without its panel and without a level.</summary>
     static Dictionary<int, Action<int, List<GoodsData>>> Receivers => field ??= Features.All.SelectMany(static feature => feature.Purchases).ToDictionary();
@@ -44,15 +44,11 @@ public sealed partial class Billing
             case EventPaidPack1BillingIDFestivalC: Mark(pack + "1_PaidC"); break;
             case EventPaidPack2BillingIDA: CountOne(pack + "2_TimesA"); break;
             case EventPaidPack2BillingIDB: CountOne(pack + "2_TimesB"); break;
-            case >= PrimaryPackBillingID1 and <= PrimaryPackExtra6BillingID2: LocalSaveManager.SetInt(LadderStep, StepOfLadder(billingId)); break;
         }
 
         static void Mark(string key) => LocalSaveManager.SetInt(key, 1);
         static void CountOne(string key) => LocalSaveManager.SetInt(key, LocalSaveManager.GetInt(key, 0) + 1);
     }
-
-    /// <summary>Two variants each of the second to the fifth follow on the six usual ones.</summary>
-    static int StepOfLadder(int billingId) => billingId <= PrimaryPackBillingID6 ? billingId - PrimaryPackBillingID1 + 1 : (billingId - PrimaryPackExtra3BillingID1) / 2 + 2;
 
     /// <summary>The goods are not where the player is.</summary>
     static void TellOfIsland() => DelayInvoke.DelayDo(static () => UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/GardenBilling_RewardTip"))), SecondsUntilTip);

@@ -18,13 +18,14 @@ public static partial class RewardItemSystem
     public sealed record RewardGroup(List<RewardID> groupData);
 
     /// <summary>Null for a text in which nothing can stand. An entry that cannot be read is reported and left out.</summary>
-    public static RewardGroup? ParseRewardGroup(string? data)
+    /// <param name="use">Who asks: a group of things stands for the one that was drawn for him today.</param>
+    public static RewardGroup? ParseRewardGroup(string? data, GroupLibUseType use = GroupLibUseType.Default)
     {
         if (data is not { Length: > 2 }) return null;
 
         var group = new RewardGroup([]);
         foreach (string entry in data.Split(';'))
-            if (entry.Split(',') is [var name, var number, ..] && int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out int count)) group.groupData.Add(Read(name, count));
+            if (entry.Split(',') is [var name, var number, ..] && int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out int count)) group.groupData.Add(Read(GroupLibData.Instance.GetNameOfToday(name, use), count));
             else Log.Error($"no reward: \"{entry}\" in \"{data}\"");
         return group;
     }

@@ -1,11 +1,17 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Nimbrook;
 
-/// <summary>A group of players, by what they paid and how far they got, and the variant of a configuration that is theirs. -1 is no limit.</summary>
+/// <summary>A group of players, by what they paid and how far they got, and the variant of a configuration that is theirs. A limit below 0 is none.</summary>
 public sealed class ConfigTypeData
 {
     public string targetCfg = "";
     public RangeF? totalPayment, numPurchases, highestPurchase, avgPrice, elfPower, registerDays;
     public RangeFByDay? beforeDayPayment, beforeDayNum, beforeDayHighestPurchase;
+
+    internal bool HasCondition => new[] { totalPayment, numPurchases, highestPurchase, avgPrice, elfPower, registerDays, beforeDayPayment, beforeDayNum, beforeDayHighestPurchase }.Any(Limits);
+
+    internal static bool Limits([NotNullWhen(true)] RangeF? range) => range is { Min: >= 0 } or { Max: >= 0 };
 
     /// <summary>Counts only the last days before today.</summary>
     public sealed class RangeFByDay(float min, float max, int day) : RangeF(min, max)

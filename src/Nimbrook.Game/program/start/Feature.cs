@@ -60,6 +60,9 @@ public sealed class Feature
     /// <summary>By the backend's clock, while the game is played; once, however many were missed. A new month comes before its first day.</summary>
     public Action? EveryNoonAndMidnight, NewDay, NewMonth;
 
+    /// <summary>For the developers' list of what is open today, and why the rest is not.</summary>
+    public Offer[] Offers = [];
+
     /// <summary>On the developers' page.</summary>
     public DeveloperTool[] Tools = [];
 

@@ -52,6 +52,8 @@ public static partial class Features
         Gifts(),
         Packs(),
         Chains(),
+        Offers(),
+        Ladder(),
         Passes(),
         Season(),
         Events(),

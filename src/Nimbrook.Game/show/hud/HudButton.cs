@@ -20,12 +20,13 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
 
     public int Order { get; init; }                             // in its row; the low ones come first
     public string Icon { get; init; } = "";                     // a picture on the round button …
+    public Func<string>? IconNow { get; init; }                 // … one that changes …
     public string Look { get; init; } = "";                     // … or a template of its own
     public Action? Tapped { get; init; }
     public Func<LevelData, bool> Shows { get; init; } = static place => place.IsAHomeArea;
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
     public Func<int>? News { get; init; }                       // what waits behind it
-    public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes
+    public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes; MaxValue for no end
     public Func<string>? Note { get; init; }                    // stands below it in place of a countdown
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
 

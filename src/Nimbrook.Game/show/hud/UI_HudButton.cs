@@ -14,10 +14,11 @@ public class UI_HudButton : Component
 
     public virtual void Refresh(HudButton button)
     {
-        icon.PictureName = button.Icon;
-        time.IsOn = button.Note != null || button.Ends != null;
+        icon.PictureName = button.IconNow?.Invoke() ?? button.Icon;
+        var ends = button.Ends?.Invoke() ?? DateTime.MaxValue;
+        time.IsOn = button.Note != null || ends != DateTime.MaxValue;
         if (button.Note != null) timeLeft.Text = button.Note();
-        else if (button.Ends != null) timeLeft.Text = UIGlobal.GetFormatTime(button.Ends() - TimeC.Server.Now());
+        else if (time.IsOn) timeLeft.Text = UIGlobal.GetFormatTime(ends - TimeC.Server.Now());
 
         int waiting = button.News?.Invoke() ?? 0;
         if (waiting == shownNews) return;

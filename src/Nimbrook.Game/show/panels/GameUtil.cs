@@ -29,23 +29,23 @@ public static partial class GameUtil
     static Vector2[] CornersOnScreen(Widget widget) => Array.ConvertAll(widget.WorldCorners, static corner => UIManager.Instance.CommonUI_Camera.ToScreen(new(corner, 0)));
 
     /// <summary>Whether the player belongs to the group. One without a condition is nobody's.</summary>
-    public static bool TryGetConfigType(ConfigTypeData compareData)
+    public static bool TryGetConfigType(ConfigTypeData compareData) => compareData.HasCondition && MeetsAll(compareData);
+
+    /// <summary>Without a condition it is for everybody. What has no value, such as an average of nothing, lies within no limits.</summary>
+    public static bool MeetsAll(ConfigTypeData group)
     {
-        bool hasCondition = false;
-        return Fits(compareData.totalPayment, static _ => InnerMetrics.TotalPurchasePrice) && Fits(compareData.numPurchases, static _ => InnerMetrics.NumPurchasesMade)
-            && Fits(compareData.beforeDayPayment, static days => PaidBefore(days).Amount) && Fits(compareData.beforeDayNum, static days => PaidBefore(days).Times)
-            && Fits(compareData.highestPurchase, static _ => InnerMetrics.HighestPurchaseAmount) && Fits(compareData.beforeDayHighestPurchase, static days => LocalDB.GetHighestPayBeforeDays(days))
-            && Fits(compareData.avgPrice, static _ => InnerMetrics.TotalPurchasePrice / InnerMetrics.NumPurchasesMade)
-            && Fits(compareData.elfPower, static _ => GetCampDragonPower()) && Fits(compareData.registerDays, static _ => (TimeC.Cn.Now.Date - GetFirstLoginTime()).Days)
-            && hasCondition;
+        return Fits(group.totalPayment, static _ => InnerMetrics.TotalPurchasePrice) && Fits(group.numPurchases, static _ => InnerMetrics.NumPurchasesMade)
+            && Fits(group.beforeDayPayment, static days => PaidBefore(days).Amount) && Fits(group.beforeDayNum, static days => PaidBefore(days).Times)
+            && Fits(group.highestPurchase, static _ => InnerMetrics.HighestPurchaseAmount) && Fits(group.beforeDayHighestPurchase, static days => LocalDB.GetHighestPayBeforeDays(days))
+            && Fits(group.avgPrice, static _ => InnerMetrics.TotalPurchasePrice / InnerMetrics.NumPurchasesMade)
+            && Fits(group.elfPower, static _ => GetCampDragonPower()) && Fits(group.registerDays, static _ => (TimeC.Cn.Now.Date - GetFirstLoginTime()).Days);
 
-        bool Fits(RangeF? range, Func<int, float> value)
+        static bool Fits(RangeF? range, Func<int, float> value)
         {
-            if (range == null || range is { Min: -1, Max: -1 }) return true;
+            if (!ConfigTypeData.Limits(range)) return true;
 
-            hasCondition = true;
             float its = value((range as ConfigTypeData.RangeFByDay)?.day ?? 0);
-            return (range.Max == -1 || its <= range.Max) && (range.Min == -1 || its > range.Min);
+            return (range.Max < 0 || its <= range.Max) && (range.Min < 0 || its > range.Min);
         }
     }
 

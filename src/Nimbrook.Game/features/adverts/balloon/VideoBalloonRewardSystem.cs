@@ -22,7 +22,7 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
         show = bool.TryParse(set?["show"]?.ToString(), out bool shown) && shown;
         if (int.TryParse(set?["times"]?.ToString(), CultureInfo.InvariantCulture, out int number)) times = number;
         foreach (var (_, item) in set?["items"] as JsonObject ?? [])
-            gifts.AddRange(RewardItemSystem.ParseRewardGroup(item?.ToString())?.groupData.Where(static gift => gift.count > 0 && MatchObjectDefinition.ContainsKey(gift.name)) ?? []);
+            gifts.AddRange(RewardItemSystem.ParseRewardGroup(item?.ToString(), GroupLibUseType.BalloonVideo)?.groupData.Where(static gift => gift.count > 0 && MatchObjectDefinition.ContainsKey(gift.name)) ?? []);
     }
 
     public IReadOnlyList<RewardItemSystem.RewardID> GetReward() => gifts;

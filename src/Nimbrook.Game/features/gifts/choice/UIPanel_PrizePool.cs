@@ -24,7 +24,7 @@ public sealed class UIPanel_PrizePool : PopupUIBase
 
     void Fill(Grid grid, string? group)
     {
-        foreach (string thing in group == null ? [] : GroupLibData.GetGroupLibDataList(group))
+        foreach (string thing in group == null ? [] : GroupLibData.Instance.GetGroupLibDataList(group).Where(MatchObjectDefinition.ContainsKey))
         {
             var icon = IconItemPrefab.Node.Copy(grid.Node).Get<UICommonIconItem>()!;
             icon.Node.IsOn = true;

@@ -19,6 +19,6 @@ public sealed class Icon_BasePack : UI_HudButton
     public override void Refresh(HudButton button)
     {
         base.Refresh(button);
-        icon.ShowFitted(button.Icon, Room);
+        icon.ShowFitted(button.IconNow?.Invoke() ?? button.Icon, Room);
     }
 }

@@ -61,9 +61,14 @@ public abstract class PackPanel : PopupUIBase
         GivesFrom = from;
         Billing.Instance.MainPayWithCallBack(billingId, goods, () =>
         {
-            if (!IsDestroyed && isShowUI) Follow();
+            if (!IsDestroyed) OnBought();
             Icon_BasePack.RefreshState();
         });
+    }
+
+    protected virtual void OnBought()
+    {
+        if (isShowUI) Follow();
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom.Length == 0 ? null : [.. GivesFrom.Select(static place => place.WorldPosition)];

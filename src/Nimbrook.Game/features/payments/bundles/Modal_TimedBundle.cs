@@ -3,9 +3,7 @@ namespace Nimbrook;
 /// <summary>Odda's basket: what lies in it, what it costs, and how long she stays.</summary>
 public sealed class Modal_TimedBundle : PopupUIBase
 {
-    public List<Component_Vexa_DrawnObjectIcon> drawnObjectIcons = [];      // in the basket
-    public List<UICommonIconItem> items = [];                               // the same, with their names, below
-    public List<Label> names = [];
+    public UI_Basket basket = null!;
     public Label buttonLabel = null!, timer = null!;
 
     public override void InitPanel()
@@ -20,16 +18,7 @@ public sealed class Modal_TimedBundle : PopupUIBase
         if (BundleService.Pack is not { } pack) return;
 
         buttonLabel.Text = UIGlobal.GetOrrinIdPrice(pack);
-        for (int i = 0; i < items.Count; i++)
-        {
-            var item = pack.BundleItems.ElementAtOrDefault(i);
-            items[i].Node.IsOn = names[i].Node.IsOn = drawnObjectIcons[i].Node.IsOn = item != null;
-            if (item == null) continue;
-
-            items[i].InitIconAsync(item.BundleItemID, item.Amount);
-            drawnObjectIcons[i].Show(item.BundleItemID);
-            names[i].Text = items[i].GetDrawnObject().Alive()?.Definition?.Name ?? "";
-        }
+        basket.Show(pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)));
         OnFrame();
     }
 

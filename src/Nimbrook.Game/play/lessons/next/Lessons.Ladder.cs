@@ -37,8 +37,8 @@ public static partial class Lessons
         (TutorStep.Tip_CompleteLevel_hard, true),
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
-        (TutorStep.Tip_MergeAssist, true),
         (TutorStep.Tip_BattlePass, true),
+        (TutorStep.Tip_MergeAssist, true),
         (TutorStep.Tip_Event_Festival, true),
     ];
 

@@ -13,10 +13,11 @@ public sealed partial class UIPanel_BattlePass
     public Label boatLevel = null!, rightTagLevel = null!;
     public Component_Vexa_DrawnObjectIcon boatPassenger = null!;
 
-    int shownLevel;
+    static readonly int[] greatLevels = [10, 20, BattlePassData.LEVEL_MAX];
+
+    int shownLevel, rightTarget;
     Routine? sailing;
     double freeSince;
-    Action? rightTagWay;
 
     bool IsSailing => sailing is { IsDone: false };
 
@@ -77,14 +78,16 @@ public sealed partial class UIPanel_BattlePass
         float Seen(int level) => (PlaceInBrook(level).X - window.ClipOffset.X) / (window.Size.X / 2);     // -1 to 1
 
         leftTag.IsOn = Seen(Math.Max(1, shownLevel)) < -1;
-        int target = ((int[])[shownLevel, 10, 20, BattlePassData.LEVEL_MAX]).FirstOrDefault(level => level >= shownLevel && Seen(level) > 1);
+        int target = Seen(shownLevel) > 1 ? shownLevel : 0;
+        foreach (int level in greatLevels)
+            if (target == 0 && level >= shownLevel && Seen(level) > 1) target = level;
         rightTag.IsOn = target > 0;
-        if (target <= 0) return;
+        if (target == 0 || target == rightTarget) return;
 
+        rightTarget = target;
         rightTagLevel.Text = $"{target}";
-        rightTagWay = () => steps.GoTo(target - 1, SecondsPerStep);
     }
 
     public void Event_LeftTag_Tap() => steps.GoTo(Math.Max(0, shownLevel - 1), SecondsPerStep);
-    public void Event_RightTag_Tap() => rightTagWay?.Invoke();
+    public void Event_RightTag_Tap() => steps.GoTo(rightTarget - 1, SecondsPerStep);
 }

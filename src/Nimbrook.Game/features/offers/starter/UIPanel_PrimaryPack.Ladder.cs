@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+// Six packs, one after the other. From the third on, two smaller ones take turns with the one of the step.
+public sealed partial class UIPanel_PrimaryPack
+{
+    const int Steps = 6, FirstWithSmallOnes = 2;
+    const string PageName = "PrimaryPack";
+    public const string ButtonName = "PrimaryPackBtn";
+    static readonly string[] heaps = ["gems_handful", "gems_pouch", "gems_bucket", "gems_barrel", "gems_cart", "gems_casket"];
+    static readonly TimeSpan timeOfStep = TimeSpan.FromDays(3), timeOfSmallOne = TimeSpan.FromDays(1), timeOfNewcomers = TimeSpan.FromMinutes(30);
+
+    /// <param name="Worth">How much more than for the same money elsewhere, in per cent.</param>
+    /// <param name="ForDryLand">In place of the goods while the camp has more dry land than that, counted in light it still needs.</param>
+    internal sealed record LadderPack(int BillingId, string Title, int Worth, string Goods, string ForDryLand = "", float DryLand = 0)
+    {
+        public List<GoodsData> GetGoods() => GoodsData.GetGoodsData(ForDryLand != "" && LightNeeded > DryLand ? ForDryLand : Goods);
+    }
+
+    /// <summary>By step; the small ones behind that of the step.</summary>
+    static readonly LadderPack[][] ladder =
+    [
+        [new(401, "UI/Primary Pack/PackName1", 900, "gems,100;Dreamflower_5,3;Mystery_Egg_1,3")],
+        [new(402, "UI/Primary Pack/PackName2", 900, "gems,500;Dreamflower_7,3;Mystery_Egg_1,10")],
+        [
+            new(403, "UI/Primary Pack/PackName3", 1400, "gems,1000;LifeTree_2,3;Mystery_Egg_2_Nest,8"),
+            new(407, "UI/Pack/Limited Pack", 500, "gems,200;Mystery_Egg_1_Nest,4", "gems,200;Life_Orb_5_Root,10", 15000),
+            new(408, "UI/Pack/Limited Pack", 600, "gems,80;Mystery_Egg_1_Nest,2", "gems,80;Life_Orb_5_Root,3", 3000),
+        ],
+        [
+            new(404, "UI/Primary Pack/PackName4", 1400, "gems,2000;LifeTree_4,3;Mystery_Egg_2_Nest,10"),
+            new(409, "UI/Pack/Limited Pack", 500, "gems,400;Mystery_Egg_1_Nest,8", "gems,400;Life_Orb_5_Root,20", 40000),
+            new(410, "UI/Pack/Limited Pack", 600, "gems,200;Mystery_Egg_1_Nest,5", "gems,200;Life_Orb_5_Root,10", 10000),
+        ],
+        [
+            new(405, "UI/Primary Pack/PackName5", 1400, "gems,5000;LifeTree_6,3;Super_Egg,3"),
+            new(411, "UI/Pack/Limited Pack", 600, "gems,800;Mystery_Egg_2_Nest,16", "gems,800;Life_Orb_6_Root,20", 500000),
+            new(412, "UI/Pack/Limited Pack", 700, "gems,400;Mystery_Egg_2_Nest,9", "gems,400;Life_Orb_6_Root,10", 100000),
+        ],
+        [
+            new(406, "UI/Primary Pack/PackName6", 1400, "gems,10000;LifeTree_8,3;Mystery_Egg_SuperNest,2;Super_Egg,3"),
+            new(413, "UI/Pack/Limited Pack", 600, "gems,2000;Mystery_Egg_MegaNest,5", "gems,2000;Life_Orb_8_Root,30", 4000000),
+            new(414, "UI/Pack/Limited Pack", 700, "gems,800;Mystery_Egg_MegaNest,3", "gems,800;Life_Orb_8_Root,12", 1400000),
+        ],
+    ];
+
+    internal static IEnumerable<LadderPack> AllPacks => ladder.SelectMany(static step => step);
+
+    /// <summary>How many steps were bought.</summary>
+    internal static int Progress => LocalSaveManager.GetInt(Consts.PP_Progress, 0);
+
+    /// <summary>0: the pack of the step. 1, 2: a small one.</summary>
+    static int BuyType => LocalSaveManager.GetInt(Consts.PP_LastType, 0);
+
+    static DateTime TurnBegan => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.PP_LastPop, ""), Consts.TimeFormat_second);
+    static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
+
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off" : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep" : Progress >= Steps ? "all bought" : null;
+    public static bool IsOpen => WhyClosed == null;
+
+    /// <summary>What the ladder sells now. Null when it is finished.</summary>
+    internal static LadderPack? Current => Progress is >= 0 and < Steps and var step ? ladder[step].ElementAtOrDefault(BuyType) ?? ladder[step][0] : null;
+
+    /// <summary>Only the small ones go by themselves.</summary>
+    static DateTime TurnEnds => Progress >= FirstWithSmallOnes && BuyType > 0 ? TurnBegan + timeOfSmallOne : DateTime.MaxValue;
+
+    // What the button shows: on his first days something tiny for who has never bought anything.
+    static bool IsTinyDay => GlobalPackManager.Instance.TinyPackOfToday > 0;
+    internal static string ButtonIcon => IsTinyDay ? "icon_gift" : heaps[Math.Min(Progress, Steps - 1)];
+    internal static DateTime ButtonEnds => IsTinyDay ? TimeC.Cn.Now.Date.AddDays(1) : TurnEnds;
+
+    /// <summary>Each second in the camp: when a pack has had its time, the next one of the step takes its place.</summary>
+    internal static void TakeTurns()
+    {
+        if (!Game.InAHomeArea || !IsOpen) return;
+        if (!LocalSaveManager.HasKey(Consts.PP_LastPop)) Turn(0);
+        if (Progress == 0 && InnerMetrics.NumPurchasesMade > 0) LocalSaveManager.SetInt(Consts.PP_Progress, 1);
+        if (Progress >= FirstWithSmallOnes && TimeC.Cn.Now - TurnBegan > (BuyType == 0 ? timeOfStep : timeOfSmallOne)) Turn((BuyType + 1) % 3);
+    }
+
+    static void Turn(int type)
+    {
+        using var unit = App.Settings.Transaction();
+        LocalSaveManager.SetInt(Consts.PP_LastType, type);
+        LocalSaveManager.SetString(Consts.PP_LastPop, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>The small ones leave the player on his step. An order that comes late takes no step back.</summary>
+    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods)
+    {
+        int step = Array.FindIndex(ladder, packs => Array.Exists(packs, pack => pack.BillingId == billingId));
+        LocalSaveManager.SetInt(Consts.PP_Progress, Math.Max(Progress, ladder[step][0].BillingId == billingId ? step + 1 : step));
+        Turn(0);
+    }
+
+    /// <summary>Once a day. Newcomers are left in peace until they have looked around.</summary>
+    internal static void OpenByItself()
+    {
+        if (IsOpen && TimeC.Cn.Now - LocalDB.GetFirstLoginTime() >= timeOfNewcomers && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
+            AutoPanelC.Instance.SetAutoQueue(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
+    }
+
+    public static void Open(bool auto)
+    {
+        if (!IsOpen) return;
+
+        if (Progress == 0 && InnerMetrics.NumPurchasesMade > 0) LocalSaveManager.SetInt(Consts.PP_Progress, 2);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack, UILayer.Popup);
+        BasePackManager.Track(PageName, auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open, Current!.BillingId);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Nimbrook;
+
+/// <summary>Offers the paid row of a pass: all that it brings, in a line that shows itself once, and the price. Whoever leaves is asked whether he means it.</summary>
+public abstract class PassTips : PopupUIBase
+{
+    const float SecondsUntilPreview = 0.3f, SecondsOfPreview = 1.6f, SecondsAtEnd = 0.5f;
+
+    public Label VIPGemCost = null!;
+    public ScrollView scrollView = null!;
+    public Node UiGrid = null!;
+    public UICommonIconItem cloneItem = null!;
+
+    protected abstract IEnumerable<GoodsData> Rewards { get; }
+    protected abstract string Price { get; }
+    protected abstract bool IsBought { get; }
+    protected abstract void Pay();
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        foreach (var goods in Rewards)
+        {
+            var item = cloneItem.Node.Copy(UiGrid).Get<UICommonIconItem>()!;
+            item.Node.IsOn = true;
+            item.InitIconAsync(goods.IconName, goods.goodsCount);
+        }
+        scrollView.ContentChanged();
+    }
+
+    public override void OnShowBegin()
+    {
+        VIPGemCost.Text = Price;
+        Run(Preview());
+    }
+
+    /// <summary>To the last reward, which is the greatest, and back.</summary>
+    IEnumerator<Wait> Preview()
+    {
+        yield return Wait.Seconds(SecondsUntilPreview);
+        scrollView.GlideTo(Vector2.UnitX, SecondsOfPreview);
+        yield return Wait.Seconds(SecondsOfPreview + SecondsAtEnd);
+        scrollView.GlideTo(Vector2.Zero, SecondsOfPreview / 2);
+    }
+
+    public void ClickBuyBtn()
+    {
+        if (!IsBought) { Pay(); return; }
+
+        Toast.ShowTip("TaskResult/AlreadyPay", InfoTextColorID.Blue, Toast.TextTypeID.LocKey);
+        ClickCloseBtnEvent();
+    }
+
+    /// <summary>The button, a tap beside the panel, and Escape.</summary>
+    public void ClickCloseBtn() => UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        LanguageManager.GetText("Pass/Leave"), LanguageManager.GetText("UI/Elves Promotion/ConfirmExit/Tips3"), LanguageManager.GetText("Pass/Leave/Yes"), obscureScreen: true,
+        () => { if (!IsDestroyed) ClickCloseBtnEvent(); }), UILayer.PopupFront);
+
+    public override void TapBeside() => ClickCloseBtn();
+}
