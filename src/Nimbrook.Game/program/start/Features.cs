@@ -52,6 +52,8 @@ public static partial class Features
         Gifts(),
         Packs(),
         Chains(),
+        Lands(),
+        TimedTasks(),
         Offers(),
         Ladder(),
         Passes(),
