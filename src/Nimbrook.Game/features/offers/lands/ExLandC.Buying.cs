@@ -3,6 +3,10 @@ namespace Nimbrook;
 // From the tap on golden mist to the open land.
 public sealed partial class ExLandC
 {
+    const float SecondsUntilShopAnswers = 1;                // until it has opened or taken the order, a second press buys nothing
+
+    double nextPress;
+
     /// <summary>Somebody taps the mist of land that is for sale.</summary>
     /// <param name="isGoalComplete">The camp glows brightly enough to buy it.</param>
     public void TryShowPremiumLandFogGoalInfoPanel(bool isGoalComplete, string premiumLandId)
@@ -27,7 +31,13 @@ public sealed partial class ExLandC
 
         if (land.BillingId == 0) BuyForGems(land, GetGemPrice(origin: !isLucky, land.Id), isLucky);
         else if (IsOnItsWay(land)) Toast.ShowTip(LanguageManager.GetText("Packs/OnItsWay"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
-        else Billing.Instance.MainPayWithCallBack(isLucky ? land.LuckyBillingId : land.BillingId, null, ShowBought);
+        else if (Time.RealNow >= nextPress) Pay(isLucky ? land.LuckyBillingId : land.BillingId);
+    }
+
+    void Pay(int billingId)
+    {
+        nextPress = Time.RealNow + SecondsUntilShopAnswers;
+        Billing.Instance.MainPayWithCallBack(billingId, null, ShowBought);
     }
 
     void BuyForGems(Land land, int price, bool isLucky)

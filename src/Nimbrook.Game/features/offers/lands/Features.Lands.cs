@@ -21,6 +21,11 @@ public static partial class Features
         Tools =
         [
             new("a lucky day", LuckyPackManager.Instance.BeginNow),
+            new("a lucky day with all rich land", static () =>
+            {
+                foreach (var land in ExLandC.Lands) ShopSaveManager.TryBuyLand(land.SaveId);
+                LuckyPackManager.Instance.BeginNow();
+            }),
             new("rich land: what it costs", static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(true, Array.Find(ExLandC.Lands, static land => !ExLandC.Instance.LandIsUnlock(land.SaveId))?.SaveId ?? "")),
         ],
         Gallery =

@@ -48,7 +48,7 @@ public sealed partial class LuckyPackManager
     /// <summary>Puts a sign on a buy button when its purchase brings gems on top, or takes it off. Each time the button shows a price.</summary>
     public void CreateSign(Node button, int billingId)
     {
-        if (!AddsGemsTo(PriceOf(billingId))) { DestroySign(button); return; }
+        if (PushFlag <= HighestLand || !AddsGemsTo(PriceOf(billingId))) { DestroySign(button); return; }
         if (button.Child(SignSceneName) || PrefabDB.Find(Consts.LuckyPackSign).Alive()?.Create(button) is not { } sign) return;
 
         sign.Name = SignSceneName;

@@ -51,8 +51,7 @@ public sealed class TimedTaskPanel : PackPanel
         if (Task.Pack is not { } pack) return;
 
         packItemlist.ShowGoods(GoodsData.GetGoodsData(pack.rewards));
-        label_Buy.Text = UIGlobal.GetOrrinIdPrice(pack.billingID);
-        LuckyPackManager.Instance.CreateSign(btn_Buy, pack.billingID);
+        label_Buy.ShowPrice(pack.billingID);
     }
 
     public void ClickReceive()
