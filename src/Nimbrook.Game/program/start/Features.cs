@@ -56,7 +56,7 @@ public static partial class Features
         Ladder(),
         Passes(),
         Season(),
-        Events(),
+        Events(), DriftlandShops(),
         Rankings(),
         Friends(),
         Mail(),
