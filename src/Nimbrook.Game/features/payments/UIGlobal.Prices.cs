@@ -45,6 +45,14 @@ public static partial class UIGlobal
     public static string GetOrrinIdPrice(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "price") ?? def.LocalizedCost;
     public static string GetOrrinIdPrice(int billingId) => Of(GetPaymentDataByBillingId(billingId), "price") ?? Unknown;
 
+    /// <summary>On a buy button. On a lucky day it may carry a sign: there are gems on top.</summary>
+    /// <param name="instead">Stands there when it is not for sale, or not for money.</param>
+    public static void ShowPrice(this Label onButton, int billingId, string? instead = null)
+    {
+        onButton.Text = instead ?? GetOrrinIdPrice(billingId);
+        if (onButton.Node.Above<Image>().Alive() is { } button) LuckyPackManager.Instance.CreateSign(button.Node, instead == null ? billingId : 0);
+    }
+
     /// <summary>In yuan, for counting.</summary>
     public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;
     public static string GetOrrinIdRMB(int billingId) => Of(GetPaymentDataByBillingId(billingId), "rmb") ?? "0";

@@ -25,8 +25,8 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
         if ((pack = Current) == null) return;
 
         title.Text = LanguageManager.GetText(pack.Title);
-        DiscountTimes.Text = LanguageManager.GetText("FirstWeek/More").Replace("{0}", $"{pack.Worth}");
-        BuyBtnPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        DiscountTimes.Text = BasePackManager.MoreThan(pack.Worth);
+        BuyBtnPrice.ShowPrice(pack.BillingId);
         heap.ShowFitted(heaps[Progress], 300);
         icons.ShowGoods(pack.GetGoods());
         timeLeft.IsOn = TurnEnds != DateTime.MaxValue;
