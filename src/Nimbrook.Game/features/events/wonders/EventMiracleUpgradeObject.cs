@@ -54,7 +54,7 @@ public sealed class EventMiracleUpgradeObject : DirectUpgradeObject
         });
         if (!hasGrown) return;
 
-        Globals.CreateFromPrefabAt(PrefabDB.Find("ParticleRoot_OpenChest1"), place);
+        Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_OpenChest1), place);
         AudioPlayer.PlaySound("SFX_StarImpact");
         BrevinTween.ShakeCamera_VerticalImpact();
         QmAnalyticsHelper.TrackEventWonder("upgrade", next.PrefabName);
