@@ -10,6 +10,7 @@ public static partial class Features
             {
                 Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false),
                 Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
+                Seen = UIPanel_PrimaryPack.TrackButton,
             },
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 6, UIPanel_PrimaryPack.OpenByItself)],
