@@ -13,6 +13,7 @@ public static partial class Features
         EverySecond = ConcentrateWorkC.SetHighLight,
         PlaceReady = ConcentrateWorkC.StopWork,
         LeavePlace = ConcentrateWorkC.StopWork,
+        Tools = [new("the focus pass", static () => OfferClaim.Run(static () => ConcentrateWorkC.Buy(ConcentrateWorkC.BillingID, [])))],
         Gallery =
         [
             new("UIPanel_MonthlyCard", static () => UIPanel_MonthlyCard.Open(PremiumCurrencyPackDefinition.GetConcentrateWorkDefinition()!)),

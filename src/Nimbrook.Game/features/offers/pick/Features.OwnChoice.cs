@@ -6,7 +6,7 @@ public static partial class Features
     {
         Buttons =
         [
-            Icon_BasePack.Of("timeLimitedPackBtn", 80, "icon_clock", TimeLimitedPackData.OpenPanel, static () => TimeLimitedPackData.IsOpen, static () => TimeLimitedPackData.Ends, seen: TimeLimitedPackData.Begin),
+            Icon_BasePack.Of("timeLimitedPackBtn", 82, "gems_barrel", TimeLimitedPackData.OpenPanel, static () => TimeLimitedPackData.IsOpen, static () => TimeLimitedPackData.Ends, seen: TimeLimitedPackData.Begin),
         ],
         Gallery =
         [
