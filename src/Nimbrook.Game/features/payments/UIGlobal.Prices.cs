@@ -6,7 +6,7 @@ namespace Nimbrook;
 public static partial class UIGlobal
 {
     const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
-    const string Unknown = "？";
+    const string Unknown = "?";
 
     static readonly string[] namesOfGame = ["(Nimbrook)", "(Tandlewick)"];      // the store adds one to each title
     static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id

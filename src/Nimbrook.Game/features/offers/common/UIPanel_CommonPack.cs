@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>A pack for money, as whoever sells it wants it shown.</summary>
 public sealed class UIPanel_CommonPackData : PopupUIBaseData
 {
-    public BillingData? BillingInfo;
+    public BillingData? BillingInfo;                    // without goods the catalogue knows them …
+    public List<GoodsData>? Shows;                      // … and these are seen
     public Action? PayCallBack;                         // after the goods were given; it may show something
     public string Title = "", Body = "";
     public string Off = "";                             // on a badge; empty hides it
@@ -37,9 +38,11 @@ public sealed class UIPanel_CommonPack : PackPanel
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;
         _label_price.ShowPrice(_data.BillingInfo!.billingId);
         if (_drawnObjectIcon && _data.BigImageItemName != "") DrawnObject.MakeIcon(_data.BigImageItemName, _drawnObjectIcon, false);
+        notToday.Alive()?.Parent!.IsOn = _data.NotToday != null;
         if (_data.NotToday is { } kind && notToday) UI_DailyPopupItem.ShowOn(notToday, kind);
-        basket.Alive()?.Show(_data.BillingInfo.goodsList ?? []);
-        _itemList.ShowGoods(_data.BillingInfo.goodsList ?? []);
+        var shown = _data.Shows ?? _data.BillingInfo.goodsList ?? [];
+        basket.Alive()?.Show(shown);
+        _itemList.ShowGoods(shown);
     }
 
     protected override void Refresh()

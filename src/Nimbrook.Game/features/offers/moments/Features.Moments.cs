@@ -17,13 +17,13 @@ public static partial class Features
         [
             Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
             new("grown creature", static () => ResourcePack.WhyClosed, static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: false)),
-            new("balloon", static () => Game.InAHomeArea ? null : "only at home", static () => Component_AirShop_Item.Launch("Dreamflower_5", Globals.Vec2(CameraManager.ScreenCenterWorldCoords))),
+            new("balloon", static () => Game.InAHomeArea ? null : "only at home", static () => Component_AirShop_Item.Launch("Life_Orb_5_Root", Globals.Vec2(CameraManager.ScreenCenterWorldCoords))),
         ],
         Gallery =
         [
             new("UIPanel_ResourcePack", static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: true)),
             new("UIPanel_PaymentPack", static () => PaymentPackManager.Instance.ShowNow(PanelType.ElfWakeUp)),
-            new("UIPanel_AirBalloon_Diamond", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AirBalloon_Diamond, afferentData: new UIPanel_AirBalloon_DiamondData("Dreamflower_5", null))),
+            new("UIPanel_AirBalloon_Diamond", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AirBalloon_Diamond, afferentData: new UIPanel_AirBalloon_DiamondData("Life_Orb_5_Root", null))),
         ],
     };
 

@@ -20,6 +20,12 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
     protected override bool IsOffered => pack != null && pack == Current;
     protected override DateTime Ends => TurnEnds;
 
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
+    }
+
     public override void OnShowBegin()
     {
         if ((pack = Current) == null) return;
