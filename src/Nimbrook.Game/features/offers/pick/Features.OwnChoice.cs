@@ -8,6 +8,11 @@ public static partial class Features
         [
             Icon_BasePack.Of("timeLimitedPackBtn", 82, "gems_barrel", TimeLimitedPackData.OpenPanel, static () => TimeLimitedPackData.IsOpen, static () => TimeLimitedPackData.Ends, seen: TimeLimitedPackData.Begin),
         ],
+        Offers =
+        [
+            new("two hours", static () => TimeLimitedPackData.WhyClosed, TimeLimitedPackData.OpenPanel),
+            new("own choice", static () => GameCfgC.IsBlockPayment() ? "payments are off" : null, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_OptionalBilling_UberShop)),
+        ],
         Gallery =
         [
             new("UIPanel_SpecialBilling", static () => OpenLimited(TimeLimitedPackData.OpenPanel)),
