@@ -63,7 +63,7 @@ public static partial class Features
         Passes(),
         Season(),
         WeeklyPass(),
-        Events(),
+        Events(), DriftlandShops(),
         Rankings(),
         Friends(),
         Mail(),
