@@ -15,7 +15,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     public Component_Vexa_DrawnObjectIcon RewardMaskIcon = null!;
 
     readonly UI_LuckyWheel_Slot[] fields = new UI_LuckyWheel_Slot[LuckyWheel.Fields];
-    LuckyWheel wheel = null!;
+    LuckyWheel wheel = null!;                                           // none without a driftland
     LuckyWheel.Win win;
     bool isDrawing;
     float spun = -1, from, to;                                          // seconds since it began to turn, and the angles
@@ -97,7 +97,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     {
         if (pointer.Turn > 0) pointer.Turn = MathF.Max(0, pointer.Turn - PointerBack * Time.Delta);
         if (spun >= 0) TurnOn();
-        else if (!isDrawing && (int)UI_EventTimeLeft.serTime is var second && second != shownSecond)
+        else if (wheel != null && !isDrawing && (int)UI_EventTimeLeft.serTime is var second && second != shownSecond)
         {
             shownSecond = second;
             CheckButtons();
