@@ -11,22 +11,25 @@ public sealed class EventItem_GoldStorage : EventItem
     public Label count = null!, allReward = null!, timerCountDownLabel = null!, withdrawBtnLabel = null!;
 
     BankBusiness chosen = GemBank.BusinessConfig[^1];
+    int depositCount;
 
     static GemBank Bank => SaleManager.Instance.gemBank;
 
-    int DepositCount => (int)MathF.Round(depositScrollBar.Value * (chosen.maxNumber - chosen.minNumber) + chosen.minNumber);
-
     public override void Refresh()
     {
-        depositScrollBar.Changed = _ => ShowCount(DepositCount);
+        depositScrollBar.Changed = Drag;
         if (Bank.HasDeposit && GemBank.GetBusinessById(Bank.SaveId) is { } held) chosen = held;
         for (int i = 0; i < goldStorageCard.Count; i++) goldStorageCard[i].RefreshInfo(GemBank.BusinessConfig[i], chosen, this);
 
         depositInfoGO.IsOn = !Bank.HasDeposit;
         progressInfoGO.IsOn = Bank.HasDeposit;
-        ShowCount(Bank.HasDeposit ? Bank.SaveGemNumber : DepositCount);
+        depositCount = Math.Clamp(depositCount, chosen.minNumber, chosen.maxNumber);
+        depositScrollBar.Value = (float)(depositCount - chosen.minNumber) / (chosen.maxNumber - chosen.minNumber);
+        ShowCount(Bank.HasDeposit ? Bank.SaveGemNumber : depositCount);
         if (Bank.HasDeposit) ShowTime();
     }
+
+    void Drag(float value) => ShowCount(depositCount = (int)MathF.Round(value * (chosen.maxNumber - chosen.minNumber) + chosen.minNumber));
 
     void ShowCount(int gems)
     {
@@ -50,7 +53,7 @@ public sealed class EventItem_GoldStorage : EventItem
 
     public void ClickDepositBtn()
     {
-        Bank.SaveGem(chosen.keyId, DepositCount);
+        Bank.SaveGem(chosen.keyId, depositCount);
         Refresh();
     }
 

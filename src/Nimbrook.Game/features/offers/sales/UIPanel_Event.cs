@@ -15,7 +15,7 @@ public sealed class UIPanel_Event : PackPanel
 
     EventItem[] Pages => [eventItem_DailyChest, eventItem_LifeFund, eventItem_GoldStorage, eventItem_Raffle];
 
-    public override void OnShowBegin() => ShowDailyChest();
+    public override void OnShowBegin() => ChangeTabBtn(currentTabIndex);
 
     public void ShowDailyChest() => ChangeTabBtn(0);
     public void ShowLifeFund() => ChangeTabBtn(1);
@@ -96,11 +96,19 @@ public sealed class EventItem_Raffle : EventItem
 
     public void ClickRaffleOneBtn()
     {
-        if (SaleManager.Instance.luckyCard.SinglePump() is { } thing) RewardItemSystem.SayNames([new(thing, 1)]);
+        if (SaleManager.Instance.luckyCard.SinglePump() is { } thing) Show([thing]);
     }
 
     public void ClickRaffleTenBtn()
     {
-        if (SaleManager.Instance.luckyCard.TenPump() is { } things) RewardItemSystem.SayNames([.. things.Select(static thing => new GoodsData(thing, 1))]);
+        if (SaleManager.Instance.luckyCard.TenPump() is { } things) Show(things);
+    }
+
+    /// <summary>Each flies from its card into the ship.</summary>
+    void Show(List<string> drawn)
+    {
+        var things = LuckyCard.Things.ToList();
+        foreach (string thing in drawn) GoodsShipManager.Instance.ReadyFlyToShip([new(thing, "", true)], cardList[Math.Min(things.IndexOf(thing), cardList.Count - 1)].Node);
+        AudioPlayer.PlaySound("SFX_BuyFromShop");
     }
 }
