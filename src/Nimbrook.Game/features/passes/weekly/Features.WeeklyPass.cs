@@ -26,6 +26,9 @@ public static partial class Features
         [
             new("begin the merge challenge", static () => MiniBattlePassSystem.Instance.Begin()),
             new("next gift of the merge challenge", MiniBattlePassSystem.Instance.ForceFinishLevel),
+            new("sell a gift of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop)),
+            new("sell a level of the season", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_BP, UILayer.MostTop)),
+            new("news of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiniBPUpdate)),
         ],
         Gallery =
         [
@@ -41,6 +44,11 @@ public static partial class Features
                 DrawnObject.TotalDragonPower = 18;
                 MiniBattlePassSystem.Instance.CheckReclaim();
                 UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice);
+            }),
+            new("UIPanel_ReclaimPanel_MiniBP", static () =>
+            {
+                BeginChallenge();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop);
             }),
             new("UIPanel_BuyMiniBP_Tips", static () =>
             {
