@@ -25,6 +25,10 @@ public static partial class Features
         Tools =
         [
             new("begin the merge challenge", static () => MiniBattlePassSystem.Instance.Begin()),
+            new("flowers to merge", static () =>
+            {
+                for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dreamflower_4").Forget();
+            }),
             new("next gift of the merge challenge", MiniBattlePassSystem.Instance.ForceFinishLevel),
             new("sell a gift of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop)),
             new("sell a level of the season", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_BP, UILayer.MostTop)),
