@@ -10,6 +10,7 @@ public sealed partial class Billing
     static Dictionary<int, Action<int, List<GoodsData>>> Receivers => field ??= Features.All.SelectMany(static feature => feature.Purchases).ToDictionary();
 
     static bool IsForThisPlace(int billingId) => billingId is >= EventPaidPack1BillingIDA and <= EventPaidPack1BillingIDC or EventPaidPack1BillingIDFestivalB or EventPaidPack1BillingIDFestivalC or EventPaidPack2BillingIDA or EventPaidPack2BillingIDB;
+    static bool IsForDriftland(int billingId) => billingId is EventRushBillingID1 or EventRushBillingID2;
     static bool IsForIsland(int billingId) => billingId is >= IslandDailyVigorBilling1 and <= IslandQuickBuildBillingID;
 
     /// <summary>Each of them once.</summary>
@@ -19,6 +20,12 @@ public sealed partial class Billing
         {
             if (Game.InAnEventArea) Globals.UpdateNewEventBillingDictionary();
             Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
+        }
+        else if (IsForDriftland(billingId))
+        {
+            bool isFestival = EventArea.Here?.IsFestival ?? !EventArea.Event.IsRunning;
+            Globals.ClaimGoodsReward([.. goods.Where(IsThing)], isFestival ? RewardFromType.FestivalEvent : RewardFromType.CommonEvent);      // waits on that land
+            Globals.ClaimGoodsReward([.. goods.Where(static one => !IsThing(one))], RewardFromType.Billing);
         }
         else if (!IsForIsland(billingId)) Globals.ClaimGoodsReward(goods, RewardFromType.Billing);
         else if (Game.InDemonIsland) Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);

@@ -69,11 +69,7 @@ public class CampOfferTests
 
         void Merge(string name)
         {
-            for (int others = 0; others < 40 && (UIManager.HasUI() || UIManager.Instance.GetPanelDequeueCount() > 0); others++)
-            {
-                UIManager.Instance.CloseAllUI();
-                game.Seconds(2);
-            }
+            CloseAll(game);                                             // others celebrate new folk
             var three = Enumerable.Range(0, 3).Select(_ => DrawnObject.CreateInFreeCell(name).Result!).ToArray();
             game.Seconds(2);
             foreach (var one in three) one.SetRootPosition(three[0].Position2D);
@@ -92,6 +88,37 @@ public class CampOfferTests
         }
     });
 
+    [Fact]
+    public void When_everybody_sleeps_they_can_be_woken() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        SetClock(12);
+        LocalDB.SetFirstLoginTime(new(2020, 1, 1));
+        DrawnObject.CreateInFreeCell("MonsterHouse_3").Forget();
+        for (int night = 0; night < 2; night++)
+        {
+            CloseAll(game);
+            Monster.AllMonsterToSleep();
+            Assert.True(game.Until(static () => Monster.AllMonstersAlseep));
+            game.Seconds(3);
+            Assert.Equal(night == 0, UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_PaymentPack));       // not twice within the hour
+            Pay(701, "UnlimitedWork,60");
+            Assert.True(game.Until(static () => !Monster.AllMonstersAlseep));
+            game.Seconds(65);
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    static void CloseAll(GameHost game)
+    {
+        for (int panels = 0; panels < 40 && (UIManager.HasUI() || UIManager.Instance.GetPanelDequeueCount() > 0); panels++)
+        {
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(2);
+        }
+    }
+
     [Theory]
     [InlineData(15, 9)]
     [InlineData(1, 0)]
@@ -105,7 +132,7 @@ public class CampOfferTests
         using var game = Camp(folder.Path);
         var sold = UIPanel_PrimaryPack.AllPacks.SelectMany(static pack => GoodsData.GetGoodsData($"{pack.Goods};{pack.ForDryLand}"))
             .Concat(new[] { 567, 568 }.SelectMany(static id => GlobalPackManager.Instance.GetBillingDataByPayId(id)!.goodsList!)).Concat(EnergyGift.RewardGroups.SelectMany(static size => size))
-            .Concat(new[] { "elf_wakeuppack", "event_souleggpack" }.SelectMany(static key => new[] { 0, 2 }.SelectMany(times => new PaymentPackConfig(key) is var pack ? pack.Find(pack.KeyFor(times))!.Value.Goods : [])));
+            .Concat(new[] { "elf_wakeuppack", "event_souleggpack", "event_rushpack", "event_endpack" }.SelectMany(static key => new[] { 0, 2 }.SelectMany(times => new PaymentPackConfig(key) is var pack ? pack.Find(pack.KeyFor(times))!.Value.Goods : [])));
         Assert.Empty(sold.Where(static goods => goods.goodsType == GoodsType.Item && !MatchObjectDefinition.ContainsKey(goods.goodsName)).Select(static goods => goods.goodsName));
     });
 

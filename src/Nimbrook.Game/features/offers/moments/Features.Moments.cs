@@ -11,11 +11,12 @@ public static partial class Features
                 static () => PaymentPackManager.Instance.GetEndTime(PanelType.SoulEgg), seen: static () => PaymentPackManager.Instance.Track(PanelType.SoulEgg, QmAnalyticsHelper.ActionType.Show)),
             RushIcon(PanelType.CommonEventRush, isFestival: false), RushIcon(PanelType.SpEventRush, isFestival: true),
         ],
-        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.TryOpenPanelAuto_EventRush)],
+        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.TryOpenPanelAuto_EventRush), new(AutoPanelMoment.Home, 45, PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd)],
+        EventOver = PaymentPackManager.Instance.RememberEnd,
         GameReloaded = PaymentPackManager.Instance.ReloadGame,
         Offers =
         [
-            Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
+            Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush), Moment("driftland gone", PanelType.CommonEventEnd),
             new("grown creature", static () => ResourcePack.WhyClosed, static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: false)),
             new("balloon", static () => Game.InAHomeArea ? null : "only at home", static () => Component_AirShop_Item.Launch("Life_Orb_5_Root", Globals.Vec2(CameraManager.ScreenCenterWorldCoords))),
         ],

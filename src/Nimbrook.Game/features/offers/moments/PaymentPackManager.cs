@@ -23,6 +23,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     ];
 
     readonly Dictionary<PanelType, PaymentPackData> _userPackData = [];
+    readonly HashSet<EventArea> ended = [];
 
     static Kind KindOf(PanelType type) => Array.Find(kinds, kind => kind.Type == type)!;
 
@@ -54,6 +55,18 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     {
         if (EventArea.Here is { } here && here.End - LocalDB.GetServerSecTimeNow() is > 0 and var left && left < lastDay.TotalSeconds && (here.IsFestival || !CommonMythicDungeon.IsNewPlayerEvent(here.Current)))
             TryOpenPanelAuto(here.IsFestival ? PanelType.SpEventRush : PanelType.CommonEventRush, TimeC.Cn.Now.AddSeconds(left));
+    }
+
+    /// <summary>A driftland has gone. The player hears of it when he is at home.</summary>
+    internal void RememberEnd(EventArea area)
+    {
+        if (area.IsFestival || !CommonMythicDungeon.IsNewPlayerEvent(area.Current)) ended.Add(area);
+    }
+
+    public void TryOpenPanelAuto_EventEnd()
+    {
+        foreach (var area in ended) TryOpenPanelAuto(area.IsFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
+        ended.Clear();
     }
 
     static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
