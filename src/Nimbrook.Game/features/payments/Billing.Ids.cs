@@ -10,7 +10,7 @@ public sealed partial class Billing
     // Packs of events and festivals. The third of an event is the first of a festival.
     public const int EventPaidPack1BillingIDA = 41, EventPaidPack1BillingIDB = 42, EventPaidPack1BillingIDC = 43,
         EventPaidPack1BillingIDFestivalA = 43, EventPaidPack1BillingIDFestivalB = 440, EventPaidPack1BillingIDFestivalC = 441,
-        EventPaidPack2BillingIDA = 583, EventPaidPack2BillingIDB = 584, EventPaidPack2BillingIDFestivalA = 583, EventPaidPack2BillingIDFestivalB = 584, EventPaidPack3A = 585, EventPaidPack3B = 586, EventRushBillingID1 = 705, EventRushBillingID2 = 706,
+        EventPaidPack2BillingIDA = 583, EventPaidPack2BillingIDB = 584, EventPaidPack2BillingIDFestivalA = 583, EventPaidPack2BillingIDFestivalB = 584, EventPaidPack3A = 585, EventPaidPack3B = 586,
         BlackFridayBillingID1 = 44, BlackFridayBillingID2 = 45, BlackFridayBillingID3 = 46, BlackFridayBillingID4 = 47, BlackFridayBillingID5 = 48, BlackFridayBillingID6 = 49, BlackFridayBillingID7 = 437;
 
     // Offers.

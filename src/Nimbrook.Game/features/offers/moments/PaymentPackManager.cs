@@ -26,7 +26,6 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     ];
 
     readonly Dictionary<PanelType, PaymentPackData> _userPackData = [];
-    readonly HashSet<EventArea> ended = [];
 
     static Kind KindOf(PanelType type) => Array.Find(kinds, kind => kind.Type == type)!;
 
@@ -68,17 +67,8 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
             TryOpenPanelAuto(here.IsFestival ? PanelType.SpEventRush : PanelType.CommonEventRush, TimeC.Cn.Now.AddSeconds(left));
     }
 
-    /// <summary>A driftland has gone. The player hears of it when he is at home.</summary>
-    internal void RememberEnd(EventArea area)
-    {
-        if (area.IsFestival || !CommonMythicDungeon.IsNewPlayerEvent(area.Current)) ended.Add(area);
-    }
-
-    public void TryOpenPanelAuto_EventEnd()
-    {
-        foreach (var area in ended) TryOpenPanelAuto(area.IsFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
-        ended.Clear();
-    }
+    /// <summary>A driftland on which the player was has gone.</summary>
+    public void TryOpenPanelAuto_EventEnd(bool isFestival) => TryOpenPanelAuto(isFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
 
     static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
 
