@@ -62,7 +62,7 @@ public static partial class Features
         Moments(),
         Passes(),
         Season(),
-        Events(),
+        Events(), DriftlandShops(),
         Rankings(),
         Friends(),
         Mail(),
