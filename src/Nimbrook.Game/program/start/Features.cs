@@ -62,6 +62,7 @@ public static partial class Features
         Moments(),
         Passes(),
         Season(),
+        WeeklyPass(),
         Events(), DriftlandShops(),
         Rankings(),
         Friends(),
