@@ -48,14 +48,9 @@ public class DriftlandTests
     /// <param name="names">Only these, where other features send theirs too.</param>
     internal static string Given(ICollection<string>? names = null)
     {
-        OpenPost();
+        PlayedStart.OpenPost();
         return string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
             .SelectMany(static ship => ship.dataDict).Where(thing => names?.Contains(thing.Key.prefabName) != false).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
-    }
-
-    static void OpenPost()
-    {
-        foreach (var mail in LocalDB.LocalMailList) MailC.Instance.Receive(mail).Forget();
     }
 
     [Fact]
@@ -125,7 +120,7 @@ public class DriftlandTests
             {
                 CommonMythicDungeon.Instance.CheckEvent();
                 game.Seconds(1);
-                OpenPost();
+                PlayedStart.OpenPost();
                 Assert.True(game.Until(static () => EventArea.Event.IsRunning || EventArea.Festival.IsRunning, atMostSeconds: 130), $"day {day}: nothing passes by");
                 foreach (var area in new[] { EventArea.Event, EventArea.Festival })
                 {

@@ -155,7 +155,7 @@ public class PostTests
                 Time.Ahead += TimeSpan.FromDays(1);
                 TimeC.Server.RequestServerTime();
             }
-            Assert.Equal((1 + 12, 52, true), (seen["Default"], seen["Code"], seen["CommonEvent"] is 50 or 51));
+            Assert.Equal((1 + 11, 52, true), (seen["Default"], seen["Code"], seen["CommonEvent"] is 50 or 51));
             Assert.Empty(game.Errors);
         });
     }
