@@ -36,7 +36,7 @@ public sealed partial class UIPanelMail
 
     async Task<bool> Receive(MailData mail)
     {
-        if (!IsDestroyed) givesFrom = selected == mail ? [.. rewardItemList.Select(static item => item.Node.WorldPosition)] : [(mailTabList.Find(tab => tab.mailData == mail)?.gift.Node ?? Node).WorldPosition];
+        if (!IsDestroyed) givesFrom = selected == mail ? [.. rewardItemList.Select(static item => item.Node.WorldPosition)] : [(TabOf(mail)?.gift.Node.Alive() ?? Node).WorldPosition];
         if (!await MailC.Instance.Receive(mail)) return false;
         if (IsDestroyed) return true;
 

@@ -102,10 +102,12 @@ public sealed partial class UIPanelMail : PopupUIBase
         if (rewardItemList.Count > GiftsInSight) rewardScrollView.ToStart();
     }
 
+    UIMailTab? TabOf(MailData mail) => mailTabList.Find(tab => tab.mailData == mail).Alive();
+
     /// <summary>What can be done with it now.</summary>
     void Refresh(MailData mail)
     {
-        mailTabList.Find(tab => tab.mailData == mail)?.Refresh();
+        TabOf(mail)?.Refresh();
         ShowReadAll();
         if (mail != selected) return;
 
