@@ -36,7 +36,7 @@ public sealed partial class UIPanelMail
 
     async Task<bool> Receive(MailData mail)
     {
-        if (!IsDestroyed) givesFrom = selected == mail ? [.. rewardItemList.Select(static item => item.Node.WorldPosition)] : [(TabOf(mail)?.gift.Node.Alive() ?? Node).WorldPosition];
+        if (!IsDestroyed) givesFrom = selected == mail ? [.. rewardItemList.Select(static item => item.Node.WorldPosition)] : [.. mailTabList.Where(tab => tab.mailData == mail).Select(static tab => tab.gift.Node.WorldPosition)];
         if (!await MailC.Instance.Receive(mail)) return false;
         if (IsDestroyed) return true;
 
@@ -49,9 +49,9 @@ public sealed partial class UIPanelMail
     void ShowWay(MailData mail)
     {
         UIManager.ShowUIFloatingText(LanguageManager.GetText("Mail/WaitsThere"));
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("EventPullDataBtn") is not { } way) return;
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("EventPullDataBtn") is not { } way || givesFrom is not { Length: > 0 } from) return;
 
-        for (int i = 0; i < mail.goodsList!.Count; i++) UICollectEffect.StartPlay(mail.ObjectFor(mail.goodsList[i]), givesFrom![i % givesFrom.Length], way.WorldPosition);
+        for (int i = 0; i < mail.goodsList!.Count; i++) UICollectEffect.StartPlay(mail.ObjectFor(mail.goodsList[i]), from[i % from.Length], way.WorldPosition);
     }
 
     async Task<bool> Delete(MailData mail)

@@ -102,12 +102,11 @@ public sealed partial class UIPanelMail : PopupUIBase
         if (rewardItemList.Count > GiftsInSight) rewardScrollView.ToStart();
     }
 
-    UIMailTab? TabOf(MailData mail) => mailTabList.Find(tab => tab.mailData == mail).Alive();
-
     /// <summary>What can be done with it now.</summary>
     void Refresh(MailData mail)
     {
-        TabOf(mail)?.Refresh();
+        foreach (var tab in mailTabList)
+            if (tab.mailData == mail) tab.Refresh();
         ShowReadAll();
         if (mail != selected) return;
 
