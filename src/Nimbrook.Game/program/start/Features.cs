@@ -57,6 +57,7 @@ public static partial class Features
         Chains(),
         Lands(),
         TimedTasks(),
+        Sales(),
         Offers(),
         Ladder(),
         Moments(),
