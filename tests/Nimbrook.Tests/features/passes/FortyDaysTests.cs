@@ -35,6 +35,7 @@ public class FortyDaysTests
             MergeChallengeTests.SetDate(today);
             LocalDB.CheckNewDay();
             game.Seconds(4);                                    // periods that are over are settled by themselves
+            PlayedStart.OpenPost();
             if (isNewMonth)
             {
                 DueOfSeason(TimeC.Cn.Now.AddMonths(-1).Month);
@@ -78,6 +79,7 @@ public class FortyDaysTests
         DueOfChallenge();
         Season.ReceiveAll();
         Challenge.ReceiveAll();
+        PlayedStart.OpenPost();
         var had = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
         had["gems"] = Currencies.Premium;
         var wrong = due.Keys.Union(had.Keys).Where(thing => due.GetValueOrDefault(thing) != had.GetValueOrDefault(thing)).Select(thing => $"{thing}: {had.GetValueOrDefault(thing)} in place of {due.GetValueOrDefault(thing)}");

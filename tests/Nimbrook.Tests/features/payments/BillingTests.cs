@@ -50,18 +50,22 @@ public class BillingTests
         _ = new PlayedBoard(". . .");
         Currencies.Init();
         Game.Instance.CurrentLevel!.Data!.EventType = Enum.Parse<EventTypeID>(place);
-        var (gems, things) = (Currencies.Premium, 0);
+        var (gems, things) = (Gems(), 0);
         foreach (int id in Enumerable.Range(1, 740).Concat([-33, -34, -35, -36, -37, 1020]))
         {
             Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, $$"""{"billingId":{{id}},"goodsList":[{"goodsType":3,"goodsName":"","goodsCount":1},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}]}""");
-            Assert.Equal((id, gems + 1, true), (id, Currencies.Premium, Waiting() > things));
-            (gems, things) = (Currencies.Premium, Waiting());
+            Assert.Equal((id, gems + 1, true), (id, Gems(), Waiting() > things));
+            (gems, things) = (Gems(), Waiting());
         }
         Assert.Equal(746, InnerMetrics.NumPurchasesMade);
         Assert.Empty(Report.Errors);
     });
 
-    static int Waiting() => GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.dataDict.Values.Sum()))
+    static int Gems() => Currencies.Premium + InLetters(GoodsType.Premium);
+
+    static int InLetters(GoodsType kind) => LocalDB.LocalMailList.SelectMany(static mail => mail.goodsList!).Where(goods => goods.goodsType == kind).Sum(static goods => goods.goodsCount);
+
+    static int Waiting() => InLetters(GoodsType.Item) + GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.dataDict.Values.Sum()))
         + LocalSaveManager.GetString(Consts.SendItemsToDemonIsland, "").Split(';', StringSplitOptions.RemoveEmptyEntries).Length;
 
     [Fact]
