@@ -99,7 +99,8 @@ public sealed partial class Globals
         RewardFromType.BigBattlePass => CorvaneGames.Nimbrook.Activity.BattlePassActivity.Instance.m_isPayGoldPass,
         RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
         RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
-        RewardFromType.MiniBattlePass or RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.DailyQuest => DailyQuestManager.Instance.IsBuyVip,
+        RewardFromType.MiniBattlePass or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
 

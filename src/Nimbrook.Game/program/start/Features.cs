@@ -48,6 +48,7 @@ public static partial class Features
         GemShop(),
         EndlessGifts(),
         DailyTasks(),
+        DailyTrade(),
         FirstWeek(),
         Gifts(),
         Packs(),
