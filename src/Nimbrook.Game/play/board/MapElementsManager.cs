@@ -23,8 +23,11 @@ public static class MapElementsManager
         if (DrawnObject.GetDefObject(DailyQuestPrefabName) is { Count: > 0 } || PrefabDB.Find(DailyQuestMarker) is not { } marker || DrawnObject.Make(DailyQuestPrefabName) is not { } ship) return;
 
         var place = marker.Create();
-        ship.SetRootPosition(Globals.Vec2(place.Child("Place")!.WorldPosition));
+        var at = Globals.Vec2(place.Child("Place")!.WorldPosition);
         place.Destroy();
+        ship.SetRootPosition(at);
+        var (x, y) = Board.IndexAt(at);
+        ship.IsLoot = Board.Instance.FoggedAt(x, y);    // it swims on the mist, in front of its banks
         ship.Initialize();
     }
 

@@ -3,13 +3,15 @@ namespace Nimbrook;
 /// <summary>Odda's barge: above it what she wants, or how long she rests, and on deck what the paid side of her pass begins with. It shows what the manager knows.</summary>
 public sealed class Component_DailyQuest_Ship : Component
 {
-    const float HeightOfPopup = 2.9f, HeightOfMeter = -1.35f, SizeOfMeter = 1.3f;  // from its middle; of other bars
+    const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
     const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilPanel = 0.7f;
+    const float SecondsUntilIntroduced = 3.5f;
     const float PictureInFront = -3;
 
     // filled by the template
     public Node vortexOff = null!, vortexOn = null!, Hold = null!;
     public Node[] Eggs = [];
+    public Clips Odda = null!;
 
     DrawnObject drawnObject = null!;
     Component_ProgressMeter? meter, popup;
@@ -27,6 +29,7 @@ public sealed class Component_DailyQuest_Ship : Component
 
         UIHintManager.BindObject(GiftHintType.eBalloon, Node, static () => Manager.GetCountOfRequestedItemAvailableInCamp > 0);
         Refresh();
+        WaitForPopupsThenShowQuestGiver().Forget();
     }
 
     protected override void OnFrame()
@@ -35,11 +38,25 @@ public sealed class Component_DailyQuest_Ship : Component
         Refresh();
     }
 
+    /// <summary>Once, when nothing else is being told: the view glides to her, and Wick says who she is.</summary>
+    async Task WaitForPopupsThenShowQuestGiver()
+    {
+        if (!TomeTip.IsCanShowGameTip(GameTipTypeID.Tip_QuestGiver)) return;
+
+        await Wait.Seconds(SecondsUntilIntroduced);
+        await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && GuidePlayManager.IsNoPlay && !TomeTip.IsShowing && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !MasterObjectMover.IsDraggingObject);
+        if (!IsDestroyed) CameraManager.Instance.SwoopTo(Globals.Vec2(Node.WorldPosition), static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver));
+    }
+
     /// <summary>What is still in the air belongs to the trade that is seen.</summary>
     void Refresh()
     {
         bool wants = Manager.HasQuest || flying > 0;
-        if (vortexOn.IsOn != wants) (vortexOn.IsOn, vortexOff.IsOn) = (wants, !wants);
+        if (vortexOn.IsOn == vortexOff.IsOn || vortexOn.IsOn != wants)
+        {
+            (vortexOn.IsOn, vortexOff.IsOn) = (wants, !wants);
+            Odda.Trigger(wants ? "Happy" : "Sleep");
+        }
         ShowEggs();
         if (wants) ShowTrade();
         else ShowRest();
@@ -50,7 +67,7 @@ public sealed class Component_DailyQuest_Ship : Component
         Remove(ref meter);
         if (!popup)
         {
-            popup = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_DailyQuest_Progress, HeightOfPopup);
+            popup = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_DailyQuest_Progress, HeightOfPopup, SizeOfPopup);
             progressPopup = popup.Alive()?.ProgressBar.Alive()?.Get<Component_Vexa_DailyQuest_Progress>();
         }
         progressPopup.Alive()?.Show(flying);
