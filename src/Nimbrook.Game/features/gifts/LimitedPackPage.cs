@@ -15,7 +15,7 @@ public abstract class LimitedPackPage : UI_BillingGroup_Item
     {
         base.InitPanel();
         ShowGoods(IconItems, Pack.Goods);
-        price.Text = UIGlobal.GetOrrinIdPrice(Pack.BillingId);
+        price.ShowPrice(Pack.BillingId);
     }
 
     public override void OnRefresh()

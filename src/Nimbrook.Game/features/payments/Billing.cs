@@ -44,6 +44,7 @@ public sealed partial class Billing
         if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
         if (!CanBeGiven(new(premiumPack.BillingId, premiumPack, []))) return;
 
+        LuckyPackManager.Instance.StartPay(premiumPack.BillingId);
         QuenbySdk.Pay(premiumPack.BillingId);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
     }
@@ -57,6 +58,7 @@ public sealed partial class Billing
         if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;
 
         currentBillingData = data;
+        LuckyPackManager.Instance.StartPay(data.billingId);
         QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
     }

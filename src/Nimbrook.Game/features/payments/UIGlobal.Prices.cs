@@ -6,7 +6,7 @@ namespace Nimbrook;
 public static partial class UIGlobal
 {
     const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
-    const string Unknown = "？";
+    const string Unknown = "?";
 
     static readonly string[] namesOfGame = ["(Nimbrook)", "(Tandlewick)"];      // the store adds one to each title
     static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id
@@ -44,6 +44,14 @@ public static partial class UIGlobal
     /// <summary>As it is shown on a card.</summary>
     public static string GetOrrinIdPrice(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "price") ?? def.LocalizedCost;
     public static string GetOrrinIdPrice(int billingId) => Of(GetPaymentDataByBillingId(billingId), "price") ?? Unknown;
+
+    /// <summary>On a buy button. On a lucky day it may carry a sign: there are gems on top.</summary>
+    /// <param name="instead">Stands there when it is not for sale, or not for money.</param>
+    public static void ShowPrice(this Label onButton, int billingId, string? instead = null)
+    {
+        onButton.Text = instead ?? GetOrrinIdPrice(billingId);
+        if (onButton.Node.Above<Image>().Alive() is { } button) LuckyPackManager.Instance.CreateSign(button.Node, instead == null ? billingId : 0);
+    }
 
     /// <summary>In yuan, for counting.</summary>
     public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;

@@ -63,6 +63,7 @@ public static partial class ShopSaveManager
             case PremiumCurrencyPackDefinition.PremiumLand2: (DidPurchasePremiumLand2, land) = (true, GameActionTypeID.PremiumLand2); break;
             case PremiumCurrencyPackDefinition.PremiumLand3: (DidPurchasePremiumLand3, land) = (true, GameActionTypeID.PremiumLand3); break;
             case PremiumCurrencyPackDefinition.PremiumLand0: (DidPurchasePremiumLand0, land) = (true, GameActionTypeID.PremiumLand0); break;
+            case PremiumCurrencyPackDefinition.GemLand1: (DidPurchaseGemLand1, land) = (true, GameActionTypeID.GemLand1); break;
             case PremiumCurrencyPackDefinition.IslandPremiumLand1: (DidPurchaseIslandPremiumLand1, land) = (true, GameActionTypeID.IslandPremiumLand1); break;
             case PremiumCurrencyPackDefinition.IslandPremiumLand2: (DidPurchaseIslandPremiumLand2, land) = (true, GameActionTypeID.IslandPremiumLand2); break;
             default: return false;

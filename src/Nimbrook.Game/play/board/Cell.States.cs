@@ -76,6 +76,7 @@ public sealed partial class Cell
         ShowEffect(PrefabDB.kPrefabName_Particles_TileRestored);
         AudioPlayer.PlaySound("SFX_ReviveDeadLand");
         GoalManager.Instance.HealLandCell();
+        LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: false);
         m_board.TellWhenAllIsHealed();
         foreach (var neighbour in (ReadOnlySpan<Cell?>)[m_left, m_right, m_up, m_down]) CellReturnedToLife_NotifyNeighbor(neighbour);
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);

@@ -40,6 +40,8 @@ public partial class DrawnObject
         {
             GoalManager.Instance.DragonPowerChanged_Tutor();
             GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
+            AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: false);
+            LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: true);
         }
         Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }

@@ -13,7 +13,11 @@ public sealed partial class Board
         foreach (var (x, y) in places) LoadCellDuringGameplay_Unfogged(x, y, isNotPremium: !isRich);
         foreach (var (x, y) in places) SetCellDirectionalLinks_PlusNeighbors(x, y);
         foreach (var (x, y) in places)
-            if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && PlaceObject(tile, x, y) is { } thing) Cover(thing);
+            if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && PlaceObject(tile, x, y) is { } thing)
+            {
+                thing.Node.Get<ChestAutomaticRegister>().Alive()?.RegisterNewChestIndex((int)group);
+                Cover(thing);
+            }
     }
 
     List<(int X, int Y)> PlacesUnder(FogGroupID group)

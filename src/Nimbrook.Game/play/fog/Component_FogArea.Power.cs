@@ -53,19 +53,33 @@ public sealed partial class Component_FogArea
     void Show(float power)
     {
         shown = power;
-        LockIcon.Alive()?.IsOn = IsLocked;
+        LockIcon.Alive()?.IsOn = IsLocked && !IsForSale;
         InfoIcon.Alive()?.IsOn = !IsLocked;
         TextObjectToggler.Alive()?.Node.IsOn = !IsLocked;
         if (IsLocked)
         {
             KillProgressMeter();
             TryShowLandThroughMist();
+            TryShowPrice();
         }
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
-        if (written == (int)shown || !TextObjectToggler) return;
+        if (IsLocked || written == (int)shown || !TextObjectToggler) return;
 
         written = (int)shown;
         TextObjectToggler!.Text = $"{written} / {Need}";
+    }
+
+    bool IsForSale => IsLocked && ExLandC.Under(this) != null;
+
+    /// <summary>In place of the Glow that it asked for.</summary>
+    void TryShowPrice()
+    {
+        if (ExLandC.Under(this) is not { } land || !TextObjectToggler) return;
+
+        TextObjectToggler!.Node.IsOn = true;
+        TextObjectToggler.Text = ExLandC.Instance.GetPrice(origin: true, land.Id);
+        InfoIcon.Alive()?.IsOn = land.BillingId == 0;
+        if (land.BillingId == 0 && DragonPowerIcon.Alive()?.Get<Sprite>() is { } icon) icon.Picture = Assets.Get<Picture>("icon_gem");
     }
 
     void AttachProgressBar()

@@ -8,9 +8,15 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase || isKeyedFog || DemonShipManager.DemonShipShowing) return;
 
         BrevinTween.PunchScale(m_drawnObject, "Tapped");
-        if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText(IsIslandStartLand ? "Mist/Locked_Jetty" : "Mist/Locked_RichLand"), InfoTextColorID.Blue, m_drawnObject);
+        if (ExLandC.Under(this) is { } land) TryShowRichLand(land);
+        else if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText(IsIslandStartLand ? "Mist/Locked_Jetty" : "Mist/Locked_RichLand"), InfoTextColorID.Blue, m_drawnObject);
         else if (!HasEnough) TryShowFogGoalInfoPanel();
         else if (!Game.IsFlyDragonToUnFog) Unfog();
+    }
+
+    void TryShowRichLand(ExLandC.Land land)
+    {
+        if (!UI_TutorManager.Instance.IsTutoring()) ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(HasEnough, land.SaveId);
     }
 
     void TryShowFogGoalInfoPanel()

@@ -27,6 +27,7 @@ public sealed partial class Level
         try
         {
             var map = levelName == Consts.LEVEL_HOME ? await Game.Instance.HomeMap() : await MapData.Load(GetLevelResourceName(levelName));
+            if (NeedsMigrationForPremiumLand(levelName, save)) MigrateCampForPremiumLand(save!, map);
             if (!await Board.Instance.LoadNewBoard(level, map)) throw new InvalidOperationException($"the board of {levelName} could not be built");
 
             level.TakeOver(save);

@@ -64,6 +64,7 @@ public partial class DrawnObject
         PlaceMergeOutputs(outputs, place, chain, contents);
         chain.Leave(this);
 
+        MergeOffers.Consider(mergesAs!, outputs[0].Thing, place, partners.Count + 1, withSoulEgg: IsSoulEgg || partners.Exists(static one => one.IsSoulEgg));
         if (partners.Count + 1 >= 5) GameActionHandler.RegisterAction(GameActionTypeID.Match5Plus, this);
         GameActionHandler.RegisterAction(GameActionTypeID.Match, this);
         Game.Instance.SaveLevelOrCamp(0, force: false);

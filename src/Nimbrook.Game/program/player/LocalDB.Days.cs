@@ -54,7 +54,6 @@ public static partial class LocalDB
         isNewWeek |= lastYear < now.Year || lastWeek < week;
         LocalSaveManager.SetInt(LastWeek, week);
 
-        LocalSaveManager.DeleteKey("TimeLimitDate.");
         NoteFirstLogin();
         foreach (var daily in Features.All.SelectMany(static feature => feature.Daily))
             if (daily.OnlyWith == null || LocalSaveManager.HasKey(daily.OnlyWith)) LocalSaveManager.SetInt(daily.Key, daily.Value);

@@ -27,6 +27,8 @@ public static partial class RemoteConfigData
             "free15":"gems,200;LifeTree_1,1;RainbowFlower_3,2","id507":"gems,610;LifeTree_1,1","free16":"gems,300;LifeTree_1,1;Green_Tree_5,1","free17":"gems,500;LifeTree_1,1;RainbowFlower_5,1",
             "id508":"gems,1340;LifeTree_2,1","free18":"gems,1200;LifeTree_2,1;Green_Tree_7,1","free19":"gems,1200;LifeTree_2,1;RainbowFlower_5,2"}
             """,
+        [RemoteConfigKey.elf_life_shop] =
+            """{"time":10800,"item1":"UnlimitedWork,900;Dreamflower_5,2;Magic_Coin_4_Root,2","item2":"UnlimitedWork,2700;Dreamflower_6,2;Magic_Coin_5_Root,2","item3":"UnlimitedWork,7200;Dreamflower_7,2;Treasure_Gem_1,2"}""",
         [RemoteConfigKey.click_blank] = """{"show":true}""",
         [RemoteConfigKey.diamond_battlepass] = """{"state":"0","unlock_power":16,"open_power":24,"start_time":"20220703","type":"1,3,2,4","plus":"1"}""",
         [RemoteConfigKey.dupe_video] = """{"show":false,"percent":0.5,"times":10,"coins":50,"disappear":5,"score":1000}""",

@@ -10,6 +10,9 @@ public static class GameData
 
     static Task<bool>? readingTables;
 
+    /// <summary>Over once panels may ask for what stands in them.</summary>
+    public static Task TablesRead => readingTables ?? Task.CompletedTask;
+
     /// <summary>Can begin before anybody has logged in.</summary>
     public static void BeginWithTables() => readingTables = Read(tables);
 

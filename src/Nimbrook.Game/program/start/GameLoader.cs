@@ -21,6 +21,7 @@ public sealed class GameLoader : Component
 
     async Task Begin()
     {
+        await GameData.TablesRead;
         await Create(isForLoading: true);
         initedFinishPart1 = true;
         await Create(isForLoading: false);

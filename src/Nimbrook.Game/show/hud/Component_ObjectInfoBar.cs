@@ -38,6 +38,7 @@ public sealed partial class Component_ObjectInfoBar : Component
         Write(kind);
         ShowBin(kind);
         ShowWayToBook(kind);
+        CheckWorkWorkBtnState(kind);
     }
 
     /// <summary>Writes again what it says.</summary>

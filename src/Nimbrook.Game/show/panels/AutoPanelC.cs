@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Lets panels open by themselves: one after the other, never too many, and each kind only so often a day.</summary>
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
-    const float SecondsUntilLook = 1;
+    const float SecondsUntilLook = 1, SecondsUntilHandIsFree = 0.5f;
     const int Queued = 2, QueuedAtFirst = 3, OrderOfRanks = 5, MergesOfDay = 5;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
@@ -82,8 +82,16 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         if (GameCfgC.IsBlockPayment() || !ignoreLimit && waiting >= (_firstShow ? QueuedAtFirst : Queued)) return;
 
         if (!ignoreLimit) _queueCount++;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Open);
+
+        void Open()
         {
+            if (!ignoreLimit && MasterObjectMover.IsDraggingObject)             // nothing is taken out of the player's hand
+            {
+                Globals.Instance.WaitThenDo(SecondsUntilHandIsFree, () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Open), abortIfSceneChanges: true);
+                return;
+            }
+
             if (!ignoreLimit) _queueCount--;
             if (kind is { } counted)
             {
@@ -92,7 +100,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
                 AddOpenTimes(counted);
             }
             open();
-        });
+        }
     }
 
     /// <summary>The reward for a rank in an event.</summary>

@@ -44,9 +44,10 @@ public class DriftlandTests
 
     static string Expected => "Dreamflower_3 x2, Event_Elf1_0 x2, Fruit_Cherries x2, Magic_Coin_3_Root x3";
 
-    /// <summary>Gifts in ships for the camp. They came in no other way.</summary>
-    static string Given() => string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
-        .SelectMany(static ship => ship.dataDict).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
+    /// <summary>Gifts in ships for the camp.</summary>
+    /// <param name="names">Only these, where other features send theirs too.</param>
+    static string Given(ICollection<string>? names = null) => string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
+        .SelectMany(static ship => ship.dataDict).Where(thing => names?.Contains(thing.Key.prefabName) != false).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
 
     [Fact]
     public void Every_land_of_the_calendar_can_be_entered_and_left()
@@ -147,7 +148,7 @@ public class DriftlandTests
                     expected[step.Gifts[0].goodsName] = expected.GetValueOrDefault(step.Gifts[0].goodsName) + step.Gifts[0].goodsCount;
                 }
             }
-            Assert.Equal(string.Join(", ", expected.Select(static gift => $"{gift.Key} x{gift.Value}").Order(StringComparer.Ordinal)), Given());
+            Assert.Equal(string.Join(", ", expected.Select(static gift => $"{gift.Key} x{gift.Value}").Order(StringComparer.Ordinal)), Given(expected.Keys));
             Assert.True(visits.Distinct().Count() > 8, string.Join('\n', visits));
             var kept = store.Entries().Select(static entry => entry.Key).Where(key => key.Contains(EventArea.LevelPrefix, StringComparison.Ordinal) && !key.Contains($"{EventArea.Event.Current}") && !key.Contains($"{EventArea.Festival.Current}"));
             Assert.Empty(kept);

@@ -182,7 +182,7 @@ public class PackTests
         static int Tell() => QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium - 100 * (LocalSaveManager.GetInt("InfinityPackIndex", 2) - 2) + MysteryBoxManager.GetTicketAmount;
     }
 
-    static GameHost Camp(string folder, ISettingsStore? store = null)
+    internal static GameHost Camp(string folder, ISettingsStore? store = null)
     {
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store ?? new MemoryStore(), Seed = 5 });
         PlayedStart.PlayUntilHome(game);
@@ -195,10 +195,10 @@ public class PackTests
     }
 
     /// <summary>At noon, so many days after the first.</summary>
-    static void SetClock(int day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(firstDay.AddDays(day).AddHours(12), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+    internal static void SetClock(int day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(firstDay.AddDays(day).AddHours(12), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
 
-    static void Configure(string entries) => RemoteCfgC.Instance.RequestSuccess(JsonNode.Parse(entries)!.AsObject().ToDictionary(static entry => entry.Key, static entry => (object?)entry.Value));
+    internal static void Configure(string entries) => RemoteCfgC.Instance.RequestSuccess(JsonNode.Parse(entries)!.AsObject().ToDictionary(static entry => entry.Key, static entry => (object?)entry.Value));
 
     /// <summary>The payment is confirmed; no panel is open.</summary>
-    static void Pay(int billingId, string goods) => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, billingId, QmJson.Serialize(new BillingData(billingId, GoodsData.GetGoodsData(goods)))!);
+    internal static void Pay(int billingId, string goods) => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, billingId, QmJson.Serialize(new BillingData(billingId, GoodsData.GetGoodsData(goods)))!);
 }

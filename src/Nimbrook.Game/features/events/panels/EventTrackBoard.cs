@@ -47,7 +47,7 @@ public sealed class EventTrackBoard : Component
         takeButton.IsOn = track.HasWaiting;
         buyButton.IsOn = !track.isPayVip && !track.HasWaiting && !GameCfgC.IsBlockPayment();
         goldenNote.IsOn = track.isPayVip && !track.HasWaiting;
-        price.Text = GameCfgC.GetUseNewEventSetting() || area.IsFestival ? UIGlobal.GetOrrinIdPrice(track.BillingId) : $"{ScoreRewardTrack.BuyVipCost}";
+        price.ShowPrice(track.BillingId, GameCfgC.GetUseNewEventSetting() || area.IsFestival ? null : $"{ScoreRewardTrack.BuyVipCost}");
         points.Text = $"{track.Steps.Take(track.IsFullLevel ? track.Steps.Count : track.curRewardIdx).Sum(static step => step.goalScore) + (track.IsFullLevel ? 0 : track.curRewardCollectedScore):N0}";
         hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.GetText("Event/Next").Replace("{0}", $"{track.curRewardNeedScore - track.curRewardCollectedScore:N0}");
     }

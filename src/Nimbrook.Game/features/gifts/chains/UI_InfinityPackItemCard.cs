@@ -26,7 +26,7 @@ public sealed class UI_InfinityPackItemCard : Component
         var goods = GoodsData.GetGoodsData(item.reward);
         items.ShowGoods(goods);
         SetItemPos(Math.Clamp(goods.Count, 1, items.Count));
-        costLabel.Text = item.IsFree ? "" : UIGlobal.GetOrrinIdPrice(item.billingID);
+        costLabel.ShowPrice(item.billingID, item.IsFree ? "" : null);
         btn_BuyComplete.IsOn = false;
     }
 

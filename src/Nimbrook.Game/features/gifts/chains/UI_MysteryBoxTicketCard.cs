@@ -17,7 +17,7 @@ public sealed class UI_MysteryBoxTicketCard : Component
 
         gemNumLabel.Text = $"{pack.gemNum}";
         ticketNum.Text = $"x{pack.ticketNum}";
-        buyBtnLabel.Text = UIGlobal.GetOrrinIdPrice(pack.billingID);
+        buyBtnLabel.ShowPrice(pack.billingID);
         limitObj.IsOn = pack.limitTime > 0;
         limitTime.Text = LanguageManager.GetText("Packs/Box/Limit").Replace("{0}", $"{pack.limitTime}");
         btn_Buy.IsOn = MysteryBoxManager.CheckIfCanBuyPack(pack);

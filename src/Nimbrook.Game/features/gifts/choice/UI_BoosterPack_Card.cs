@@ -15,7 +15,7 @@ public sealed class UI_BoosterPack_Card : Component
     {
         Pack = pack;
         GemNum.Text = $"x{pack.Gems}";
-        BuyBtnPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        BuyBtnPrice.ShowPrice(pack.BillingId);
         UpdatePicks();
     }
 

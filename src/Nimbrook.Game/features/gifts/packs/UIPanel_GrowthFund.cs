@@ -23,7 +23,7 @@ public sealed class UIPanel_GrowthFund : PackPanel
         var fund = GrowthFundManager.Config!;
         descLabel1.Text = LanguageManager.GetText("Packs/GrowthFund/Total").Replace("{0}", $"{GrowthFundManager.GetTotalGem}");
         curElfPower.Text = CnConst.GrowthFund.CurElfPower.Replace("{0}", $"{GameUtil.GetCampDragonPower()}");
-        buyLabel.Text = UIGlobal.GetOrrinIdPrice(fund.billingID);
+        buyLabel.ShowPrice(fund.billingID);
         btn_Buy.IsOn = !GrowthFundManager.IsBought;
         bought.IsOn = GrowthFundManager.IsBought;
 

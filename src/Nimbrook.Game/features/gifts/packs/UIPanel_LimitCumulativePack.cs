@@ -17,7 +17,7 @@ public sealed class UIPanel_LimitCumulativePack : PackPanel
     {
         if (LimitCumulativeManager.GetConfig is { } pack)
         {
-            price.Text = UIGlobal.GetOrrinIdPrice(pack.billingID);
+            price.ShowPrice(pack.billingID);
             percent.Text = pack.percent;
             icons.ShowGoods(GoodsData.GetGoodsData(pack.rewards));
             rightIcons.ShowGoods(GoodsData.GetGoodsData(pack.cumulativeRewards));

@@ -14,7 +14,7 @@ public sealed class UI_ThreeChooseOneItemCard : Component
         var goods = GoodsData.GetGoodsData(pack.rewards);
         gems.Text = $"x{goods.FirstOrDefault()?.goodsCount}";
         originPrice.Text = $"[s]{pack.originPrice}[/s]";
-        price.Text = UIGlobal.GetOrrinIdPrice(pack.billingID);
+        price.ShowPrice(pack.billingID);
         percent.Text = pack.percent;
         icons.ShowGoods(goods.Skip(1));
     }

@@ -13,7 +13,7 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
         base.InitPanel();
         UI_3DaysPack_Btn.NoteSeen();
         if (!UI_3DaysPack_Btn.hasPaid) UI_3DaysPack_Btn.Tell(("show", 1), ("purchase_id", UI_3DaysPack_Btn.billingID));
-        BuyPrice.Text = UIGlobal.GetOrrinIdPrice(UI_3DaysPack_Btn.billingID);
+        BuyPrice.ShowPrice(UI_3DaysPack_Btn.billingID);
         for (int day = 1; day <= UI_3DaysPack_Btn.Days; day++) days[day - 1].InitPanel(day);
     }
 

@@ -13,7 +13,7 @@ public sealed class UI_WelcomeBack_Item : Component
     public void SetItemInfo(LimitedPack pack)
     {
         (this.pack, Node.IsOn) = (pack, true);
-        buyPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        buyPrice.ShowPrice(pack.BillingId);
         chaoZhi.Text = UI_WelcomeBack_Btn.ValueOf(pack);
         UI_BillingGroup_Item.ShowGoods(IconItems, pack.Goods);
     }

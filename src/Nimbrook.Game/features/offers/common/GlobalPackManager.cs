@@ -5,6 +5,11 @@ public sealed partial class GlobalPackManager : SingletonClass<GlobalPackManager
 {
     public const int TinyPackOfFirstDay = 567, TinyPackOfSecondDay = 568;
 
+    static readonly TimeSpan timeOfNewcomers = TimeSpan.FromMinutes(30);
+
+    /// <summary>Nothing that costs money opens by itself until he has looked around.</summary>
+    public static bool IsNewcomer => TimeC.Cn.Now - LocalDB.GetFirstLoginTime() < timeOfNewcomers;
+
     /// <summary>From texts such as "2,-1,0": kind, more than, at most, and for some kinds the days that count. What cannot be read is left out; null without any.</summary>
     public ConfigTypeData? GetPackConditionConfig(string[]? conditions)
     {
@@ -40,7 +45,7 @@ public sealed partial class GlobalPackManager : SingletonClass<GlobalPackManager
         bool isFirst = payId == TinyPackOfFirstDay;
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_CommonPack2, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
-            BillingInfo = GetBillingDataByPayId(payId), EndTime = TimeC.Cn.Now.Date.AddDays(1), Off = LanguageManager.GetText("FirstWeek/More").Replace("{0}", isFirst ? "1200" : "1800"),
+            BillingInfo = GetBillingDataByPayId(payId), EndTime = TimeC.Cn.Now.Date.AddDays(1), Off = BasePackManager.MoreThan(isFirst ? 1200 : 1800),
             Title = isFirst ? CnConst.Common.SpOffPackTitle1 : CnConst.Common.SpOffPackTitle2, Body = isFirst ? CnConst.Common.SpOffPackBody1 : CnConst.Common.SpOffPackBody2,
         });
     }

@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>A pack for money, as whoever sells it wants it shown.</summary>
 public sealed class UIPanel_CommonPackData : PopupUIBaseData
 {
-    public BillingData? BillingInfo;
+    public BillingData? BillingInfo;                    // without goods the catalogue knows them …
+    public List<GoodsData>? Shows;                      // … and these are seen
     public Action? PayCallBack;                         // after the goods were given; it may show something
     public string Title = "", Body = "";
     public string Off = "";                             // on a badge; empty hides it
@@ -11,6 +12,7 @@ public sealed class UIPanel_CommonPackData : PopupUIBaseData
     public DateTime? EndTime;                           // by the server's clock; then the panel closes
     public bool HasQuitConfirm;                         // leaving it loses it
     public bool HasBuy;                                 // only to be looked at
+    public UI_DailyPopupItem.UI_DailyPopupType? NotToday;       // it came by itself, and the player may say that it should not come again today
 }
 
 /// <summary>Sells a single pack for money, for any feature that has a billing id and goods. Its templates differ in their looks, and in which of the parts they have.</summary>
@@ -20,6 +22,7 @@ public sealed class UIPanel_CommonPack : PackPanel
     public Node _btn_buy = null!, _sp_hasBuy = null!;
     public Component_Vexa_DrawnObjectIcon? _drawnObjectIcon;
     public List<UICommonIconItem> _itemList = [];
+    public Node? notToday;                              // where the box for that stands
     public UI_Basket? basket;                           // in place of the list
 
     UIPanel_CommonPackData _data = null!;
@@ -33,10 +36,13 @@ public sealed class UIPanel_CommonPack : PackPanel
         (_label_header.Text, _label_body.Text, _label_off.Text) = (_data.Title, _data.Body, _data.Off);
         _label_off.Node.Parent!.IsOn = _data.Off != "";
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;
-        _label_price.Text = UIGlobal.GetOrrinIdPrice(_data.BillingInfo!.billingId);
+        _label_price.ShowPrice(_data.BillingInfo!.billingId);
         if (_drawnObjectIcon && _data.BigImageItemName != "") DrawnObject.MakeIcon(_data.BigImageItemName, _drawnObjectIcon, false);
-        basket.Alive()?.Show(_data.BillingInfo.goodsList ?? []);
-        _itemList.ShowGoods(_data.BillingInfo.goodsList ?? []);
+        notToday.Alive()?.Parent!.IsOn = _data.NotToday != null;
+        if (_data.NotToday is { } kind && notToday) UI_DailyPopupItem.ShowOn(notToday, kind);
+        var shown = _data.Shows ?? _data.BillingInfo.goodsList ?? [];
+        basket.Alive()?.Show(shown);
+        _itemList.ShowGoods(shown);
     }
 
     protected override void Refresh()

@@ -11,16 +11,32 @@ public static partial class Features
                 Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false),
                 Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
             },
+            Icon_BasePack.Of("NewbieGiftBtn", 81, "icon_gift", NewbieGift.Open, static () => NewbieGift.IsOpen, static () => NewbieGift.Ends),
+            Icon_BasePack.Of("EnergyGiftBtn", 82, "icon_energy", EnergyGift.Open, static () => EnergyGift.IsOpen, static () => EnergyGift.Ends),
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 6, UIPanel_PrimaryPack.OpenByItself)],
-        Purchases = Of(([.. UIPanel_PrimaryPack.AllPacks.Select(static pack => pack.BillingId)], UIPanel_PrimaryPack.BuySucceedCallBack)),
+        Purchases = Of(([.. UIPanel_PrimaryPack.AllPacks.Select(static pack => pack.BillingId)], UIPanel_PrimaryPack.BuySucceedCallBack), (EnergyGift.BillingIds, EnergyGift.BuySucceedCallBack)),
         EverySecond = UIPanel_PrimaryPack.TakeTurns,
         Gallery =
         [
             new("UIPanel_PrimaryPack", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack)),
             new("UIPanel_CommonPack2", static () => GlobalPackManager.Instance.OpenTinyPack(GlobalPackManager.TinyPackOfFirstDay)),
+            new("UIPanel_NewbieGIft", static () => Begin(isOpen: false, NewbieGift.ActivePopupCheck, NewbieGift.Open)),
+            new("UIPanel_EnergyGift", static () => Begin(isOpen: false, EnergyGift.ActivePopupCheck, EnergyGift.Open)),
             new("UIPanel_SecondConfirm", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
         ],
-        Offers = [new("ladder", static () => UIPanel_PrimaryPack.WhyClosed, static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false))],
+        Offers =
+        [
+            new("ladder", static () => UIPanel_PrimaryPack.WhyClosed, static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false)),
+            new("newcomer's gift", static () => NewbieGift.WhyClosed, static () => Begin(NewbieGift.IsOpen, NewbieGift.ActivePopupCheck, NewbieGift.Open)),
+            new("energy gift", static () => EnergyGift.WhyClosed, static () => Begin(EnergyGift.IsOpen, EnergyGift.ActivePopupCheck, EnergyGift.Open)),
+        ],
     };
+
+    /// <summary>Some offers wait for somebody to begin them.</summary>
+    static void Begin(bool isOpen, Action begin, Action open)
+    {
+        if (!isOpen) begin();
+        open();
+    }
 }

@@ -9,7 +9,7 @@ public sealed partial class UIPanel_PrimaryPack
     const string PageName = "PrimaryPack";
     public const string ButtonName = "PrimaryPackBtn";
     static readonly string[] heaps = ["gems_handful", "gems_pouch", "gems_bucket", "gems_barrel", "gems_cart", "gems_casket"];
-    static readonly TimeSpan timeOfStep = TimeSpan.FromDays(3), timeOfSmallOne = TimeSpan.FromDays(1), timeOfNewcomers = TimeSpan.FromMinutes(30);
+    static readonly TimeSpan timeOfStep = TimeSpan.FromDays(3), timeOfSmallOne = TimeSpan.FromDays(1);
 
     /// <param name="Worth">How much more than for the same money elsewhere, in per cent.</param>
     /// <param name="ForDryLand">In place of the goods while the camp has more dry land than that, counted in light it still needs.</param>
@@ -94,10 +94,10 @@ public sealed partial class UIPanel_PrimaryPack
         Turn(0);
     }
 
-    /// <summary>Once a day. Newcomers are left in peace until they have looked around.</summary>
+    /// <summary>Once a day.</summary>
     internal static void OpenByItself()
     {
-        if (IsOpen && TimeC.Cn.Now - LocalDB.GetFirstLoginTime() >= timeOfNewcomers && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
+        if (IsOpen && !GlobalPackManager.IsNewcomer && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
             AutoPanelC.Instance.SetAutoQueue(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
     }
 

@@ -20,13 +20,19 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
     protected override bool IsOffered => pack != null && pack == Current;
     protected override DateTime Ends => TurnEnds;
 
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
+    }
+
     public override void OnShowBegin()
     {
         if ((pack = Current) == null) return;
 
         title.Text = LanguageManager.GetText(pack.Title);
-        DiscountTimes.Text = LanguageManager.GetText("FirstWeek/More").Replace("{0}", $"{pack.Worth}");
-        BuyBtnPrice.Text = UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        DiscountTimes.Text = BasePackManager.MoreThan(pack.Worth);
+        BuyBtnPrice.ShowPrice(pack.BillingId);
         heap.ShowFitted(heaps[Progress], 300);
         icons.ShowGoods(pack.GetGoods());
         timeLeft.IsOn = TurnEnds != DateTime.MaxValue;

@@ -17,7 +17,7 @@ public sealed class Modal_TimedBundle : PopupUIBase
     {
         if (BundleService.Pack is not { } pack) return;
 
-        buttonLabel.Text = UIGlobal.GetOrrinIdPrice(pack);
+        buttonLabel.ShowPrice(pack.BillingId);
         basket.Show(pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)));
         OnFrame();
     }

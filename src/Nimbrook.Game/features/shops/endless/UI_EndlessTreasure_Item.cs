@@ -37,7 +37,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         (LockedBG.IsOn, SoldOutBG.IsOn, NotEnoughCurrencies.IsOn) = (!isOpen, false, false);
         button.Node.IsOn = true;
         UIGlobal.SetButtonLook(button, CostText, !isOpen ? UIBtnType.Grey : UIBtnType.Green);
-        CostText.Text = step.freeReward ? LanguageManager.GetText("Script/FreeExclamation") : UIGlobal.GetOrrinIdPrice(step.BillingID);
+        CostText.ShowPrice(step.BillingID, step.freeReward ? LanguageManager.GetText("Script/FreeExclamation") : null);
     }
 
     public void Event_ClickBtn()

@@ -62,27 +62,29 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         m_sizzleLabelObj.IsOn = isBest;
         if (isBest) m_sizzleLabel.Text = LanguageManager.GetText(def.SizzleTextLocKey);
         soldOutSign.IsOn = isSold;
-        int days = def.FirstTag == Consts.PremiumShop_Tag_Subscription ? LocalDB.DaysOfSubscription : def.SubscriptionDays;
+        int days = def.FirstTag switch { Consts.PremiumShop_Tag_Subscription => LocalDB.DaysOfSubscription, Consts.PremiumShop_Tag_ConcentrateWork => ConcentrateWorkC.DaysOfPass, _ => def.SubscriptionDays };
         MonthlyPassTip.IsOn = days > 0;
         if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{daysLeft}") : $"{days} {LanguageManager.GetText("Script/Days")}";
 
         if (isSold) Say(UIBtnType.Grey, LanguageManager.GetText(isWeekly ? "Shop/BackNextWeek" : "Shop/BackTomorrow"));
         else if (canCollect) Say(UIBtnType.Green, LanguageManager.GetText("Dialogs/Messaging_Claim"));
         else if (isOwned) Say(UIBtnType.Grey, LanguageManager.GetText("Shop/BackTomorrow"));
-        else Say(UIBtnType.Green, UIGlobal.GetOrrinIdPrice(def));
+        else Say(UIBtnType.Green, null);
     }
 
     static (bool IsOwned, bool CanCollect, int DaysLeft) Monthly(PremiumCurrencyPackDefinition def) => def.FirstTag switch
     {
         Consts.PremiumShop_Tag_MonthlyCard when DailyPass.Instance is { DaysLeftToCollect: > 0 } pass => (true, DailyPass.HasGemsToCollectToday(), pass.DaysLeftToCollect),
         Consts.PremiumShop_Tag_Subscription when LocalDB.subscribeState => (true, !LocalDB.GetSubscribeReceiveState(), Math.Max(0, (LocalDB.GetSubscribeLastPayTime().AddDays(LocalDB.DaysOfSubscription) - TimeC.Cn.Now).Days)),
+        Consts.PremiumShop_Tag_ConcentrateWork when ConcentrateWorkC.IsBuyAndValid => (true, !ConcentrateWorkC.IsReceiveToday, ConcentrateWorkC.GetRemainDay),
         _ => default,
     };
 
-    void Say(UIBtnType look, string text)
+    /// <param name="text">None: its price.</param>
+    void Say(UIBtnType look, string? text)
     {
         UIGlobal.SetButtonLook(buyButton, m_cost, look);
-        m_cost.Text = text;
+        m_cost.ShowPrice(m_packDefinition!.BillingId, text);
     }
 
     /// <summary>What is due is collected; everything else is bought.</summary>
@@ -95,11 +97,18 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         {
             if (canCollect) UI_VipClaim_Btn.Pressed();
         }
+        else if (IsPass(def))
+        {
+            if (!Billing.HasOpenOrder(def.BillingId)) UIPanel_MonthlyCard.Open(def, UI_VipClaim_Btn.CheckStats);
+        }
         else if (!soldOutSign.IsOn && (IsUnlimited(def) || !Billing.HasOpenOrder(def.BillingId))) Billing.Instance.MainPayWithCallBack(def.BillingId, null, () => ShowPurchase(def));
     }
 
+    /// <summary>It has more to say than there is room on a card.</summary>
+    static bool IsPass(PremiumCurrencyPackDefinition def) => def.IsSubscription || def.FirstTag is Consts.PremiumShop_Tag_Subscription or Consts.PremiumShop_Tag_ConcentrateWork;
+
     /// <summary>Of all others a second one could be paid before the first has arrived.</summary>
-    static bool IsUnlimited(PremiumCurrencyPackDefinition def) => def is { IsSubscription: false, LimitToOneTimeOneDay: false, LimitToOneTimeOneWeek: false } && def.FirstTag is not (Consts.PremiumShop_Tag_Subscription or Consts.PremiumShop_Tag_LifeOneTimeCard);
+    static bool IsUnlimited(PremiumCurrencyPackDefinition def) => def is { LimitToOneTimeOneDay: false, LimitToOneTimeOneWeek: false, FirstTag: not Consts.PremiumShop_Tag_LifeOneTimeCard };
 
     /// <summary>It is the player's already. The shop may be closed by then.</summary>
     void ShowPurchase(PremiumCurrencyPackDefinition bought)

@@ -29,7 +29,11 @@ public sealed class DailyPass
             return;
         }
 
-        if (Instance is { DaysLeftToCollect: > 0 } pass) pass.DaysLeftToCollect += pack.SubscriptionDays;
+        if (Instance is { DaysLeftToCollect: > 0 } pass)
+        {
+            pass.DaysLeftToCollect += pack.SubscriptionDays;
+            PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.DailyPass);
+        }
         else Instance = new(pack);
         TryGiveTodaysGems();
     }

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public static class UI_VipClaim_Btn
 {
     /// <summary>A benefit with today's goods.</summary>
-    public static int ToCollect => (DailyPass.HasGemsToCollectToday() ? 1 : 0) + (CanCollectSubscription ? 1 : 0);
+    public static int ToCollect => (DailyPass.HasGemsToCollectToday() ? 1 : 0) + (CanCollectSubscription ? 1 : 0) + (ConcentrateWorkC.HasGemsToCollectToday ? 1 : 0);
 
     static bool CanCollectSubscription => LocalDB.subscribeState && !LocalDB.GetSubscribeReceiveState();
 
@@ -12,22 +12,27 @@ public static class UI_VipClaim_Btn
 
     public static void Pressed()
     {
-        DailyPass.TryGiveTodaysGems();
-        TryGiveSubscription();
+        bool gems = DailyPass.TryGiveTodaysGems(), gift = TryGiveSubscription(), focus = ConcentrateWorkC.Receive();
         CheckStats();
+        if (!gems && !gift && !focus) return;
+
+        UIPanel_MonthlyCollect.Open(gems, gift, focus);
+        if (gems) PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: true);
     }
 
-    static void TryGiveSubscription()
-    {
-        if (!CanCollectSubscription || PremiumCurrencyPackDefinition.GetPackDefinition(Billing.SubscriptionBillindID) is not { } pack) return;
+    /// <summary>Of one day.</summary>
+    public static List<GoodsData> GiftOfSubscription => PremiumCurrencyPackDefinition.GetPackDefinition(Billing.SubscriptionBillindID)?.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? [];
 
-        Trade.Claim(pack.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)), RewardFromType.Subscription, static () => LocalDB.UpdateSubscribeReceiveState(true));
-    }
+    static bool TryGiveSubscription() => CanCollectSubscription && Trade.Claim(GiftOfSubscription, RewardFromType.Subscription, static () => LocalDB.UpdateSubscribeReceiveState(true));
 
     /// <summary>The first day's eggs came with it.</summary>
     public static void SubscriptionPurchased(int billingId, List<GoodsData> goods)
     {
-        if (LocalDB.subscribeState) LocalDB.UpdateSubscribeRechargeState();
+        if (LocalDB.subscribeState)
+        {
+            LocalDB.UpdateSubscribeRechargeState();
+            PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.Subscription);
+        }
         else LocalDB.UpdateSubscribeState(true);
         LocalDB.UpdateSubscribeReceiveState(true);
     }

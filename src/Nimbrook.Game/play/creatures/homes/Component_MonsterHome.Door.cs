@@ -98,6 +98,7 @@ public sealed partial class Component_MonsterHome
         if (canLeave) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
         MusicManager.FadeOut(SecondsOfLullaby);
         Game.Instance.CurrentLevel?.Data?.WindLootData?.AllCampMonstersAsleep();
+        PaymentPackManager.Instance.TryOpenPanelAuto_ElfWakeUp();
     }
 
     public void SaveInto(SaveData_DrawnObject record)

@@ -53,7 +53,9 @@ public static partial class Lessons
         if (!UI_TutorManager.Instance.IsTutoring(wanted)) UI_TutorManager.Instance.RunTutorWithTutorStep(wanted);   // something else begins it in the game
     }
 
-    static bool IsLater(TutorStep step, TutorStep wanted) => Array.FindIndex(ladder, one => one.Step == wanted) is >= 0 and var place && Array.FindIndex(ladder, one => one.Step == step) > place;
+    /// <summary>The first ones follow each other. All that come later would only push themselves forward.</summary>
+    static bool IsLater(TutorStep step, TutorStep wanted) =>
+        Array.FindIndex(ladder, one => one.Step == wanted) is >= 0 and var place && !ladder[place].Waits && Array.FindIndex(ladder, one => one.Step == step) > place;
 
     static async Task OpenLandFor(TutorStep wanted)
     {

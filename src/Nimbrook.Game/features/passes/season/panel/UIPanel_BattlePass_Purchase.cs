@@ -24,8 +24,8 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     {
         (LeftBtn_Buy.IsOn, LeftBtn_SoldOut.IsOn) = (!Pass.m_isPayGoldPass, Pass.m_isPayGoldPass);
         (RightBtn_Buy.IsOn, RightBtn_SoldOut.IsOn) = (!Pass.m_isPayGoldPass_Vip, Pass.m_isPayGoldPass_Vip);
-        LeftCost.Text = PremiumCurrencyPackDefinition.GetBattlePassDefinition() is { } pack ? UIGlobal.GetOrrinIdPrice(pack) : UIGlobal.GetOrrinIdPrice(BattlePassSystem.BillingID);
-        RightCost.Text = UIGlobal.GetOrrinIdPrice(BattlePassSystem.BillingIDGold);
+        LeftCost.ShowPrice(PremiumCurrencyPackDefinition.GetBattlePassDefinition()?.BillingId ?? BattlePassSystem.BillingID);
+        RightCost.ShowPrice(BattlePassSystem.BillingIDGold);
 
         int level = Math.Min(Pass.vipLevel + (Pass.m_isPayGoldPass_Vip ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);     // that comes with the next one
         vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{level}");

@@ -18,7 +18,7 @@ public sealed class UI_BattlePassDLC : Component
         DrawnObjectIcon.Show(Thing);
         VIPDrawnObjectIcon.Show(VipThing);
         GemCost.Text = $"{BattlePassActivity.ExtraPackCost}";
-        VIPCost.Text = UIGlobal.GetOrrinIdPrice(Billing.BattlePassDLCBillingID);
+        VIPCost.ShowPrice(Billing.BattlePassDLCBillingID);
         bool isOpen = Pass.NextLevelData == null;
         Show(isOpen, Pass.m_isPayDLC, LockBG, CollectedBG, buyButton);
         Show(isOpen && Pass.m_isPayGoldPass, Pass.m_isPayVipDLC, VIPLockBG, VIPCollectedBG, vipBuyButton);

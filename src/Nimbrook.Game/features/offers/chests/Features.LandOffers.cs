@@ -1,0 +1,21 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature LandOffers() => new()
+    {
+        Tables = [new("what is sold on the land", static () => Billing.OnPaySuccessAction += LandOffer.Bought)],
+        Purchases = Of(([Billing.DeluxeOptionalChestBillingID1, Billing.DeluxeOptionalChestBillingID2, Billing.DeluxeOptionalChestBillingID3], ChestAutomaticRegister.BuySucceedCallBack), ([Billing.DeluxeChestBillingID3], DeluxeNewbieChest.BuySucceedCallBack)),
+        Tools =
+        [
+            Chest("a small chest to fill", "Element_GiftChest_Customized_1"),
+            Chest("a large chest to fill", "Element_GiftChest_Customized_3"),
+            Chest("the newcomers' chest", "Element_GiftChest_Novice"),
+            Chest("a ball with dew", "Element_GiftChestOrb"),
+        ],
+        Gallery = [Panel("UIPanel_DeluxeOptionalChest", "Element_GiftChest_Customized_2"), Panel("UIPanel_SuperDeluxeChest", "Element_GiftChest_Novice"), Panel("UIPanel_GiftChestOrb", "Element_GiftChestOrb")],
+    };
+
+    static DeveloperTool Chest(string name, string template) => new(name, () => DrawnObject.CreateInFreeCell(template).Forget());
+    static GalleryPanel Panel(string name, string template) => new(name, () => DrawnObject.CreateInFreeCell(template).Forget());
+}

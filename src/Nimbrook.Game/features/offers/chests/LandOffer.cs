@@ -1,0 +1,135 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>On something on the land that is sold for a while. It offers itself once, and again whenever it is tapped.</summary>
+public abstract class LandOffer : Component
+{
+    const float AboveIt = 0.1f;
+
+    static LandOffer? shown;                                    // whose panel is open
+
+    Component_ProgressMeter? meter;
+    int shownSecond = -1;
+    bool allowUpdate;                                           // it stands on the player's own land
+
+    public abstract int BillingID { get; }
+    public abstract TimeSpan KeepingTime { get; }
+    public abstract List<GoodsData> Goods { get; }
+
+    protected abstract string Panel { get; }
+    protected abstract string Page { get; }                     // for what is counted
+
+    /// <summary>Under which its time is stored; with the number of the thing behind it.</summary>
+    protected abstract string TimeKey { get; }
+
+    /// <summary>From what is stored to the end.</summary>
+    protected virtual TimeSpan StoredBeforeEnd => KeepingTime;
+
+    protected DrawnObject drawnObject => Node.Get<DrawnObject>()!;
+
+    public DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(TimeKey, ""), Consts.TimeFormat_second) + StoredBeforeEnd;
+    public bool IsOffered => !IsDestroyed && !drawnObject.IsDestroyed && TimeC.Cn.Now <= Ends;
+
+    protected override void OnStarted()
+    {
+        if (drawnObject.MatchState is MatchStateID.Icon or MatchStateID.DrawOnly)
+        {
+            LeaveOrb();
+            return;
+        }
+        if (Game.GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp) return;
+        if (GameCfgC.IsBlockPayment())
+        {
+            drawnObject.DestroyDrawnObject_Immediate();
+            return;
+        }
+
+        bool isNew = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
+        if (isNew || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetString(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        if (!IsOffered)
+        {
+            drawnObject.DestroyDrawnObject_Immediate();
+            return;
+        }
+
+        allowUpdate = true;
+        meter = Component_ProgressMeter.AddAbove(drawnObject, Consts.WorldUI_TimedownMeter_Dupe, AboveIt);
+        Track(QmAnalyticsHelper.ActionType.Show);
+        if (isNew) OfferItself();
+    }
+
+    /// <summary>What is sold on the land cannot be kept for later in a bubble. The rest of the bubble stays.</summary>
+    void LeaveOrb()
+    {
+        if (Node.Above<LootOrb>() is not { } orb || orb.Node.Get<DrawnObject>() is not { } bubble) return;
+
+        bubble.CustomLootBundle.RemoveLoot(drawnObject.Definition!.PrefabName, out _);
+        if (!bubble.CustomLootBundle.HasLoot) bubble.DestroyDrawnObject_Immediate();
+    }
+
+    protected abstract void OfferItself();
+
+    protected override void OnFrame()
+    {
+        if (!allowUpdate || shownSecond == (int)Time.RealNow) return;
+
+        shownSecond = (int)Time.RealNow;
+        var left = Ends - TimeC.Cn.Now;
+        if (left < TimeSpan.Zero)
+        {
+            allowUpdate = false;
+            drawnObject.DestroyDrawnObject_Immediate();
+            return;
+        }
+        meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);
+        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime(left);
+    }
+
+    public void Event_ChestClicked() => Open(QmAnalyticsHelper.ActionType.Open);
+
+    protected virtual void Open(QmAnalyticsHelper.ActionType action)
+    {
+        if (!this || !IsOffered) return;
+
+        shown = this;
+        UIManager.Instance.OpenUIPanel(Panel, afferentData: new UIPanelData_LandOffer { Chest = this });
+        Track(action);
+    }
+
+    protected void Track(QmAnalyticsHelper.ActionType action) => BasePackManager.Track(Page, action, BillingID);
+
+    /// <summary>In the step in which it is paid it leaves the land. One whose panel was closed before stays until its time is over.</summary>
+    public static void Bought(int billingId)
+    {
+        if (!shown || shown.drawnObject.IsDestroyed || shown.BillingID != billingId) return;
+
+        GameActionHandler.RegisterAction(GameActionTypeID.Activate, shown.drawnObject);
+        shown.drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+    }
+
+    /// <summary>Its panel has gone.</summary>
+    public void Closed()
+    {
+        if (shown == this) shown = null;
+    }
+}
+
+public sealed class UIPanelData_LandOffer : PopupUIBaseData
+{
+    public LandOffer Chest = null!;
+}
+
+public sealed partial class Component_OnTapBehavior
+{
+    // A look costs no tap.
+    public bool CustomCall_DeluxeOptionalChestTapped() => OpenOffer();
+    public bool CustomCall_DeluxeChestTapped() => OpenOffer();
+    public bool CustomCall_GiftChestOrbTapped() => OpenOffer();
+
+    bool OpenOffer()
+    {
+        m_owner.Node.Get<LandOffer>().Alive()?.Event_ChestClicked();
+        return false;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Nimbrook;
+
+/// <param name="isGoalComplete">The camp glows brightly enough to buy it.</param>
+public sealed class UIPanelData_PremiumLand(string premiumLandId, bool isGoalComplete) : ModalDialogDefinition(Consts.UIPanel_PremiumLandInfo)
+{
+    public readonly string premiumLandId = premiumLandId;
+    public readonly bool isGoalComplete = isGoalComplete;
+}
+
+/// <summary>What lies under golden mist, how large it is, and what it costs.</summary>
+public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
+{
+    // filled by the template
+    public LandPreview LandPreviewNew = null!;
+    public Label Title = null!, PriceText = null!, PremiumLandDescription = null!, DiscountPercentageLabel = null!, GemPriceLabel = null!;
+    public Node GemInfoPanel = null!, NeedsGlow = null!;
+    public Label NeedsGlowText = null!;
+    public Button PurchaseButton = null!;
+
+    string premiumLandId = "";
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var asked = (UIPanelData_PremiumLand)definition;
+        ShowForPremiumLandId(asked.premiumLandId, asked.isGoalComplete);
+    }
+
+    void ShowForPremiumLandId(string landSaveId, bool isGoalComplete)
+    {
+        if (ExLandC.Find(landSaveId) is not { } land) { Log.Error($"there is no rich land \"{landSaveId}\""); return; }
+
+        premiumLandId = landSaveId;
+        bool isForGems = land.BillingId == 0;
+        string price = ExLandC.Instance.GetPrice(origin: true, land.Id);
+        Title.Text = LanguageManager.GetText(isForGems ? "Goals/Title/DewLand" : "Goals/Title/RichLand");
+        (GemInfoPanel.IsOn, PriceText.Node.IsOn) = (isForGems, !isForGems);
+        (PriceText.Text, GemPriceLabel.Text) = (price, price);
+        GemPriceLabel.Color = isForGems && !Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        PremiumLandDescription.Text = LanguageManager.GetText(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked").Replace("{0}", $"{land.Pieces}");
+        DiscountPercentageLabel.Text = $"-{land.PercentLess}%";
+        PurchaseButton.IsEnabled = isGoalComplete;
+        NeedsGlow.IsOn = !isGoalComplete;
+        NeedsGlowText.Text = $"{GameUtil.GetCampDragonPower()} / {LandPreview.MistOver(land).Alive()?.m_fogGoal?.TimesToComplete}";
+        LandPreviewNew.Show(land);
+    }
+
+    public void Event_PurchaseButtonPressed()
+    {
+        if (!Game.CanMakePurchase || GameCfgC.IsBlockPayment())
+        {
+            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"), LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Body"),
+                LanguageManager.GetText("Script/Button_Okay")), hideFirstUI: false, uiLayer: UILayer.PopupNear);
+            return;
+        }
+        UIManager.Instance.CloseUIPanel(this, showLastUI: false);
+        ExLandC.Instance.Purchase(premiumLandId);
+    }
+}

@@ -1,0 +1,82 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+/// <summary>Rich land of the camp. Nobody earns it: once it is bought, its golden mist lifts for good.</summary>
+public sealed partial class ExLandC
+{
+    public enum LandId { None, PremiumLand1, PremiumLand2, PremiumLand3, PremiumLand0, GemLand1 }
+
+    /// <param name="LuckyBillingId">Under which the lucky pack sells it for less. 0 like the other: for gems.</param>
+    /// <param name="Pieces">So many cells the map has there.</param>
+    /// <param name="PercentLess">Than its things cost one by one.</param>
+    /// <param name="OfferedAbove">The lucky pack offers it when the camp glows brighter than this.</param>
+    internal sealed record Land(LandId Id, string SaveId, GameActionTypeID Goal, int BillingId, int LuckyBillingId, int Pieces, int PercentLess, int OfferedAbove);
+
+    const int LuckyGemPrice = 299;
+
+    /// <summary>In the order in which the lucky pack offers them.</summary>
+    internal static readonly Land[] Lands =
+    [
+        new(LandId.PremiumLand1, PremiumCurrencyPackDefinition.PremiumLand1, GameActionTypeID.PremiumLand, 24, 559, Pieces: 46, PercentLess: 58, OfferedAbove: 25),
+        new(LandId.PremiumLand3, PremiumCurrencyPackDefinition.PremiumLand3, GameActionTypeID.PremiumLand3, 26, 558, Pieces: 30, PercentLess: 58, OfferedAbove: 3),
+        new(LandId.PremiumLand2, PremiumCurrencyPackDefinition.PremiumLand2, GameActionTypeID.PremiumLand2, 25, 557, Pieces: 20, PercentLess: 79, OfferedAbove: 3),
+        new(LandId.GemLand1, PremiumCurrencyPackDefinition.GemLand1, GameActionTypeID.GemLand1, 0, 0, Pieces: 15, PercentLess: 38, OfferedAbove: 9),
+        new(LandId.PremiumLand0, PremiumCurrencyPackDefinition.PremiumLand0, GameActionTypeID.PremiumLand0, 421, 556, Pieces: 10, PercentLess: 10, OfferedAbove: 4),
+    ];
+
+    public static ExLandC Instance { get; } = new();
+
+    internal static Land? Find(LandId id) => Array.Find(Lands, land => land.Id == id);
+    internal static Land? Find(string saveId) => Array.Find(Lands, land => land.SaveId == saveId);
+    internal static Land? Under(Component_FogArea area) => Array.Find(Lands, land => land.Goal == area.m_fogGoal?.GoalType);
+
+    public LandId GetLandId(string landSaveId) => Find(landSaveId)?.Id ?? LandId.None;
+    public string GetOriginSaveId(LandId id) => Find(id)?.SaveId ?? "";
+    public int GetBillingId(bool origin, LandId id) => Find(id) is { } land ? origin ? land.BillingId : land.LuckyBillingId : 0;
+    public int GetGemPrice(bool origin, LandId id) => id != LandId.GemLand1 ? -1 : origin ? (int)(PremiumCurrencyPackDefinition.GetGemLand1Definition()?.Cost ?? 0) : LuckyGemPrice;
+
+    /// <summary>As it stands on a button; of gems only the number.</summary>
+    public string GetPrice(bool origin, LandId id) => id == LandId.GemLand1 ? $"{GetGemPrice(origin, id)}" : UIGlobal.GetOrrinIdPrice(GetBillingId(origin, id));
+
+    public bool IsExLand(PremiumCurrencyPackDefinition pack) => pack.BillingId > 0 && Array.Exists(Lands, land => pack.BillingId == land.BillingId || pack.BillingId == land.LuckyBillingId);
+    public bool IsNewPremiumLandBillingID(int billingId) => billingId > 0 && Array.Exists(Lands, land => land.LuckyBillingId == billingId);
+
+    /// <summary>It is bought.</summary>
+    public bool LandIsUnlock(string landSaveId) => landSaveId switch
+    {
+        PremiumCurrencyPackDefinition.PremiumLand0 => ShopSaveManager.DidPurchasePremiumLand0,
+        PremiumCurrencyPackDefinition.PremiumLand1 => ShopSaveManager.DidPurchasePremiumLand,
+        PremiumCurrencyPackDefinition.PremiumLand2 => ShopSaveManager.DidPurchasePremiumLand2,
+        PremiumCurrencyPackDefinition.PremiumLand3 => ShopSaveManager.DidPurchasePremiumLand3,
+        PremiumCurrencyPackDefinition.GemLand1 => ShopSaveManager.DidPurchaseGemLand1,
+        _ => false,
+    };
+
+    /// <summary>Paid, and not yet granted.</summary>
+    internal static bool IsOnItsWay(Land land) => land.BillingId > 0 && (Billing.HasOpenOrder(land.BillingId) || Billing.HasOpenOrder(land.LuckyBillingId));
+
+    /// <summary>What is for sale on the board is counted each time the player comes home.</summary>
+    internal static void TrackWhatIsOffered()
+    {
+        if (!Game.InHomeCampArea) return;
+
+        foreach (var land in Lands)
+            if (land.BillingId > 0 && DrawnObject.TotalDragonPower > land.OfferedAbove && !Instance.LandIsUnlock(land.SaveId)) BasePackManager.Track("PremiumLand", QmAnalyticsHelper.ActionType.Show, land.BillingId);
+    }
+
+    /// <summary>The next land to offer. None when the player owns them all, null while the camp does not glow brightly enough for those that are left.</summary>
+    public LandId? GetMaxUnlockLand()
+    {
+        int glow = GameUtil.GetCampDragonPower();
+        bool areAllBought = true;
+        foreach (var land in Lands)
+        {
+            if (LandIsUnlock(land.SaveId)) continue;
+            if (glow > land.OfferedAbove && !IsOnItsWay(land)) return land.Id;
+
+            areAllBought = false;
+        }
+        return areAllBought ? LandId.None : null;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Lands() => new()
+    {
+        Tables = [new("lucky days", static () => Billing.OnPaySuccessAction += LuckyPackManager.Instance.AnyPaySuccess)],
+        Buttons =
+        [
+            Icon_BasePack.Of("Icon_LuckyPack", 6, "leaf_golden", LuckyPackManager.Instance.TryOpenPanel, static () => LuckyPackManager.Instance.IsOpen, static () => LuckyPackManager.Ends,
+                seen: static () => LuckyPackManager.Instance.Track(QmAnalyticsHelper.ActionType.Show)),
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 30, LuckyPackManager.Instance.TryAutoOpenPanel)],
+        Purchases = ExLandC.Lands.Where(static land => land.LuckyBillingId > 0).ToDictionary(static land => land.LuckyBillingId, static _ => (Action<int, List<GoodsData>>)ExLandC.OnPaySuccess),
+        GameReady = LuckyPackManager.Instance.Reset,
+        GameReloaded = LuckyPackManager.Instance.Reset,
+        NewDay = LuckyPackManager.Instance.Reset,
+        EverySecond = ExLandC.OpenBoughtWhenSeen,
+        PlaceReady = ExLandC.TrackWhatIsOffered,
+        Offers = [new("lucky day", static () => LuckyPackManager.Instance.WhyClosed, LuckyPackManager.Instance.TryOpenPanel)],
+        Tools =
+        [
+            new("a lucky day", LuckyPackManager.Instance.BeginNow),
+            new("a lucky day with all rich land", static () =>
+            {
+                foreach (var land in ExLandC.Lands) ShopSaveManager.TryBuyLand(land.SaveId);
+                LuckyPackManager.Instance.BeginNow();
+            }),
+            new("rich land: what it costs", static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(true, Array.Find(ExLandC.Lands, static land => !ExLandC.Instance.LandIsUnlock(land.SaveId))?.SaveId ?? "")),
+        ],
+        Gallery =
+        [
+            new("UIPanel_PremiumLandInfo", static () => UIManager.Show(new UIPanelData_PremiumLand(PremiumCurrencyPackDefinition.PremiumLand2, isGoalComplete: true))),
+            new("UIPanel_LuckyPack", static () =>
+            {
+                DrawnObject.TotalDragonPower = 50;
+                LuckyPackManager.Instance.BeginNow();
+            }),
+        ],
+    };
+}

@@ -1,0 +1,58 @@
+namespace Nimbrook;
+
+/// <summary>The offer of a lucky day: a land for less, or gems on top of a purchase.</summary>
+public sealed class UIPanel_LuckyPack : PackPanel
+{
+    // filled by the template
+    public Node Land = null!, Gems = null!, GemsWithLand = null!, _go_exPrice = null!, PriceIcon = null!, OldPriceIcon = null!, _mainBtn = null!;
+    public LandPreview LandPreviewNew = null!;
+    public Label _label_tip1 = null!, _tf_tip2 = null!, _label_main_landWithGem_gem = null!, _label_main_other_tip = null!, _label_exPrice_origin = null!, _label_exPrice_current = null!;
+
+    int pushFlag;
+
+    static LuckyPackManager Pack => LuckyPackManager.Instance;
+
+    protected override bool IsOffered => Pack.IsOpen && (pushFlag == Pack.PushFlag || !isShowUI);
+    protected override DateTime Ends => LuckyPackManager.Ends;
+
+    public override void OnShowBegin()
+    {
+        pushFlag = Pack.PushFlag;
+        int gems = Pack.GetRewardGemAmount(pushFlag, Pack.Addition);
+        var land = ExLandC.Find(Pack.GetLandIdByPushFlag(pushFlag));
+        (Land.IsOn, Gems.IsOn) = (land != null, land == null);
+        if (land != null) ShowLand(land, gems);
+        else
+        {
+            _label_main_other_tip.Text = $"+{gems}";
+            _tf_tip2.Text = LanguageManager.GetText("LuckyPack/FirstPurchase").Replace("{0}", CnConst.Common.RMB.Replace("{0}", $"{pushFlag}")).Replace("{1}", $"{gems}");
+        }
+        base.OnShowBegin();
+    }
+
+    void ShowLand(ExLandC.Land land, int gems)
+    {
+        bool isForGems = land.BillingId == 0;
+        LandPreviewNew.Show(land);
+        _label_tip1.Text = gems > 0 ? CnConst.LuckPack.MainTip1 : CnConst.LuckPack.MainTip2;
+        GemsWithLand.IsOn = gems > 0;
+        _label_main_landWithGem_gem.Text = $"+{gems}";
+        _go_exPrice.IsOn = gems == 0;
+        (PriceIcon.IsOn, OldPriceIcon.IsOn) = (isForGems, isForGems);
+        _label_exPrice_origin.Text = $"[s]{ExLandC.Instance.GetPrice(origin: true, land.Id)}[/s]";
+        _label_exPrice_current.Text = ExLandC.Instance.GetPrice(origin: false, land.Id);
+    }
+
+    protected override void Refresh() { }
+
+    public void BuyLand()
+    {
+        if (Pack.IsOpen) ExLandC.Instance.PurchaseLucky(Pack.GetLandIdByPushFlag(pushFlag));
+    }
+
+    public void ClickGoto()
+    {
+        ClickCloseBtnEvent();
+        PremiumShopSystem.ShowPanel();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Moments() => new()
+    {
+        Tables = [new("offers of the moment", static () => Billing.OnPaySuccessAction += PaymentPackManager.Instance.BuySuccessCallBack)],
+        Buttons =
+        [
+            Icon_BasePack.Of("Icon_SoulEgg", 84, "egg_6", static () => PaymentPackManager.Instance.TryOpenPanel(PanelType.SoulEgg), static () => PaymentPackManager.Instance.IsRunning(PanelType.SoulEgg),
+                static () => PaymentPackManager.Instance.GetEndTime(PanelType.SoulEgg), seen: static () => PaymentPackManager.Instance.Track(PanelType.SoulEgg, QmAnalyticsHelper.ActionType.Show)),
+            RushIcon(PanelType.CommonEventRush, isFestival: false), RushIcon(PanelType.SpEventRush, isFestival: true),
+        ],
+        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.TryOpenPanelAuto_EventRush)],
+        GameReloaded = PaymentPackManager.Instance.ReloadGame,
+        Offers =
+        [
+            Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
+            new("grown creature", static () => ResourcePack.WhyClosed, static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: false)),
+            new("balloon", static () => Game.InAHomeArea ? null : "only at home", static () => Component_AirShop_Item.Launch("Life_Orb_5_Root", Globals.Vec2(CameraManager.ScreenCenterWorldCoords))),
+        ],
+        Gallery =
+        [
+            new("UIPanel_ResourcePack", static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: true)),
+            new("UIPanel_PaymentPack", static () => PaymentPackManager.Instance.ShowNow(PanelType.ElfWakeUp)),
+            new("UIPanel_AirBalloon_Diamond", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AirBalloon_Diamond, afferentData: new UIPanel_AirBalloon_DiamondData("Life_Orb_5_Root", null))),
+        ],
+    };
+
+    static Offer Moment(string name, PanelType type) => new(name, () => PaymentPackManager.Instance.WhyClosed(type), () => PaymentPackManager.Instance.ShowNow(type));
+
+    /// <summary>On the driftland itself.</summary>
+    static HudButton RushIcon(PanelType type, bool isFestival) => Icon_BasePack.Of($"Icon_{type}", 84, "icon_spark", () => PaymentPackManager.Instance.TryOpenPanel(type), static () => true,
+        () => PaymentPackManager.Instance.GetEndTime(type), seen: () => PaymentPackManager.Instance.Track(type, QmAnalyticsHelper.ActionType.Show)) with { Shows = _ => EventArea.Here?.IsFestival == isFestival && PaymentPackManager.Instance.IsRunning(type) };
+}

@@ -1,0 +1,112 @@
+namespace Nimbrook;
+
+/// <summary>Offers that a moment brings: everybody sleeps, a soul egg has merged, a driftland is about to go. One of each kind at a time.</summary>
+public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
+{
+    const float SecondsAfterMerge = 1;
+    static readonly TimeSpan lastDay = TimeSpan.FromHours(24);
+
+    /// <param name="IsOneShot">It goes with its panel and has no icon.</param>
+    sealed record Kind(PanelType Type, string Key, Func<string> Title, Func<string> Body, bool IsOneShot = false, OpenTimesKey? Daily = null)
+    {
+        public readonly PaymentPackConfig Config = new(Key);
+    }
+
+    static readonly Kind[] kinds =
+    [
+        new(PanelType.ElfWakeUp, "elf_wakeuppack", static () => CnConst.Payment.Title.ElfWakeUp, static () => CnConst.Payment.Body.ElfWakeUp, IsOneShot: true),
+        new(PanelType.SoulEgg, "event_souleggpack", static () => CnConst.Payment.Title.SoulEgg, static () => CnConst.Payment.Body.SoulEgg),
+        new(PanelType.CommonEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
+        new(PanelType.CommonEventEnd, "event_endpack", static () => CnConst.Payment.Title.EventEnd, static () => CnConst.Payment.Body.EventEnd, IsOneShot: true, OpenTimesKey.EventEndPack),
+        new(PanelType.SpEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
+        new(PanelType.SpEventEnd, "event_endpack", static () => CnConst.Payment.Title.EventEnd, static () => CnConst.Payment.Body.EventEnd, IsOneShot: true, OpenTimesKey.FestivalEndPack),
+    ];
+
+    readonly Dictionary<PanelType, PaymentPackData> _userPackData = [];
+
+    static Kind KindOf(PanelType type) => Array.Find(kinds, kind => kind.Type == type)!;
+
+    /// <summary>The last one, also when its time is over.</summary>
+    PaymentPackData Last(PanelType type) => _userPackData.TryGetValue(type, out var known) ? known : _userPackData[type] = new PaymentPackData(type, KindOf(type).Config).LoadSaveData();
+
+    /// <summary>The saves were replaced.</summary>
+    public void ReloadGame() => _userPackData.Clear();
+
+    public bool IsRunning(PanelType type) => !GameCfgC.IsBlockPayment() && Last(type).IsRunning;
+    public DateTime GetEndTime(PanelType type) => Last(type).PackEndTime;
+
+    internal string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : !KindOf(type).Config.PackIsValid ? "not in the settings" : !Last(type).IsRunning ? "its moment has not come" : Last(type).PackIsBuy ? "bought" : null;
+
+    /// <summary>Everybody sleeps.</summary>
+    public void TryOpenPanelAuto_ElfWakeUp()
+    {
+        if (IsOver(TutorStep.Tip_AwakeElf) && IsOver(TutorStep.Tip_AllAsleep) && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp)) TryOpenPanelAuto(PanelType.ElfWakeUp);
+    }
+
+    /// <summary>A soul egg has merged. What it became is seen first.</summary>
+    public void TryOpenPanelAuto_SoulEgg()
+    {
+        if (IsOver(TutorStep.Tip_SoulEgg1) && IsOver(TutorStep.Tip_Discovery)) DelayInvoke.DelayDo(() => TryOpenPanelAuto(PanelType.SoulEgg), SecondsAfterMerge);
+    }
+
+    /// <summary>On the last day of a driftland, when the player arrives there.</summary>
+    public void TryOpenPanelAuto_EventRush()
+    {
+        if (EventArea.Here is { } here && here.End - LocalDB.GetServerSecTimeNow() is > 0 and var left && left < lastDay.TotalSeconds && (here.IsFestival || !CommonMythicDungeon.IsNewPlayerEvent(here.Current)))
+            TryOpenPanelAuto(here.IsFestival ? PanelType.SpEventRush : PanelType.CommonEventRush, TimeC.Cn.Now.AddSeconds(left));
+    }
+
+    static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
+
+    /// <summary>Each offer comes by itself once, and never while the last one of its kind still had time.</summary>
+    void TryOpenPanelAuto(PanelType type, DateTime? end = null)
+    {
+        var kind = KindOf(type);
+        if (GameCfgC.IsBlockPayment() || GlobalPackManager.IsNewcomer || !kind.Config.PackIsValid || Last(type).IsRunning || kind.Daily is { } daily && !AutoPanelC.Instance.CanShowToday(daily)) return;
+
+        AutoPanelC.Instance.SetAutoQueue(() =>
+        {
+            Last(type).ResetDataAndPackDetail(end);
+            Icon_BasePack.RefreshState();
+            OpenPanel(type, QmAnalyticsHelper.ActionType.AutoOpen);
+        }, kind: kind.Daily);
+    }
+
+    public void TryOpenPanel(PanelType type)
+    {
+        if (IsRunning(type)) OpenPanel(type, QmAnalyticsHelper.ActionType.Open);
+    }
+
+    /// <summary>For developers: as if its moment had come.</summary>
+    internal void ShowNow(PanelType type)
+    {
+        if (!KindOf(type).Config.PackIsValid) return;
+        if (!IsRunning(type)) Last(type).ResetDataAndPackDetail(end: null);
+        OpenPanel(type, QmAnalyticsHelper.ActionType.Open);
+    }
+
+    void OpenPanel(PanelType type, QmAnalyticsHelper.ActionType action)
+    {
+        var (kind, pack) = (KindOf(type), Last(type));
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_PaymentPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
+        {
+            BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = pack.Percent, HasBuy = pack.PackIsBuy,
+            EndTime = kind.IsOneShot ? null : pack.PackEndTime, HasQuitConfirm = kind.Daily != null, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
+        });
+        Track(type, action);
+    }
+
+    internal void Track(PanelType type, QmAnalyticsHelper.ActionType action) => BasePackManager.Track($"{type}", action, Last(type).PayId);
+
+    /// <summary>After any purchase. Also for an order that is granted when its offer is over, or the next one has come: the player is offered the modest one again.</summary>
+    public void BuySuccessCallBack(int billingId)
+    {
+        foreach (var kind in kinds)
+        {
+            if (!kind.Config.Sells(billingId) || Last(kind.Type) is not { PackKey: not "" } pack) continue;
+
+            (pack.PackIsBuy, pack.PackNotBuyTimes) = (pack.PackIsBuy || pack.PayId == billingId, 0);
+            pack.Save();
+        }
+    }
+}

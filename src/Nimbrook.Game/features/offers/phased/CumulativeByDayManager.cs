@@ -1,0 +1,108 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+public sealed class CumulativeByDayConfig
+{
+    public string openTime = "", endTime = "";      // yyyyMMddHHmmss; the second does not belong to it
+    public int leastPayNum;                         // in yuan
+    public bool isOpen;
+    public List<CumulativeByDayConfigData> dataList = [];
+}
+
+/// <summary>For newcomers. The day on which the player first came is day 0.</summary>
+public sealed class CumulativeByDayConfig_Fresh
+{
+    public int fresh_openDay, fresh_endDay, fresh_leastPayNum;
+    public bool isOpen;
+    public List<CumulativeByDayConfigData> fresh_dataList = [];
+}
+
+public sealed class CumulativeByDayConfigData
+{
+    public int phase, needPayDay;                   // counted from 1
+    public string rewards = "";
+}
+
+/// <summary>For a while each day with a purchase counts, and some numbers of days give a gift.</summary>
+public static class CumulativeByDayManager
+{
+    const int LeastGlow = 21;
+    const string ConfigKey = "cumulativeByDayConfig", ConfigKey_Fresh = ConfigKey + "_Fresh", Page = "CumulativeByDay", Title = "累充活动";
+    const string CurrentCumulativeDay = "CumulativeByDay_CurrentCumulativeDay", LastEndTime = "CumulativeByDay_LastEndTime", FinishState = "CumulativeByDay_FinishState", LastPayDay = "CumulativeByDay_LastPayDay";
+
+    static readonly PackConfig<CumulativeByDayConfig> usual = new(ConfigKey);
+    static readonly PackConfig<CumulativeByDayConfig_Fresh> fresh = new(ConfigKey_Fresh);
+    static readonly CumulativeByDayConfig ofNewcomers = new();
+
+    /// <summary>That of newcomers comes first. Both must be there.</summary>
+    static CumulativeByDayConfig? Config
+    {
+        get
+        {
+            if (usual.Value is not { } forAll || fresh.Value is not { } young) return null;
+            if (!young.isOpen || BasePackManager.DaysSinceFirstLogin < young.fresh_openDay || BasePackManager.DaysSinceFirstLogin >= young.fresh_endDay) return forAll;
+
+            var first = GameUtil.GetFirstLoginTime();
+            (ofNewcomers.openTime, ofNewcomers.endTime) = (Write(first.AddDays(young.fresh_openDay)), Write(first.AddDays(young.fresh_endDay)));
+            (ofNewcomers.leastPayNum, ofNewcomers.isOpen, ofNewcomers.dataList) = (young.fresh_leastPayNum, true, young.fresh_dataList);
+            return ofNewcomers;
+        }
+    }
+
+    public static IReadOnlyList<CumulativeByDayConfigData> Stages => Config?.dataList ?? [];
+    public static DateTime Ends => Read(Config?.endTime);
+    public static bool IsOpen => !GameCfgC.IsBlockPayment() && Config is { isOpen: true } config && GameUtil.GetCampDragonPower() >= LeastGlow && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, Read(config.openTime), Read(config.endTime));
+
+    /// <summary>Days with a purchase, of those that count now.</summary>
+    public static int curPayDay => IsOfThisTime ? LocalSaveManager.GetInt(CurrentCumulativeDay, 0) : 0;
+    public static bool IsPayToday => TimeC.IsToday(Read(LocalSaveManager.GetString(LastPayDay, "")));
+
+    public static bool CheckIfCanReceive => IsOpen && Stages.Any(CheckIfCanReceivePhase);
+    public static bool CheckIfCanReceivePhase(CumulativeByDayConfigData stage) => IsOpen && !GetFinishState(stage) && curPayDay >= stage.needPayDay;
+    public static bool GetFinishState(CumulativeByDayConfigData stage) => IsOfThisTime && LocalSaveManager.GetBool(FinishState + stage.phase, false);
+
+    /// <summary>What is stored belongs to the time that runs now, and not to one before.</summary>
+    static bool IsOfThisTime => Read(LocalSaveManager.GetString(LastEndTime, "")) == Ends;
+
+    public static void OpenPanel()
+    {
+        if (!IsOpen) return;
+
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_CumulativeByDay);
+        Track(QmAnalyticsHelper.ActionType.Open);
+    }
+
+    internal static void Track(QmAnalyticsHelper.ActionType action) => QmAnalyticsHelper.TrackBillStatistics(Page, action, Title);
+
+    /// <summary>After each purchase, in the same step.</summary>
+    public static void TrySetPayToday(int billingId)
+    {
+        if (!IsOpen || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || (int)price < Config!.leastPayNum) return;
+
+        if (!IsOfThisTime) Reset();
+        if (IsPayToday) return;
+
+        LocalSaveManager.SetInt(CurrentCumulativeDay, curPayDay + 1);
+        LocalSaveManager.SetString(LastPayDay, Write(TimeC.Cn.Now));
+    }
+
+    static void Reset()
+    {
+        LocalSaveManager.SetString(LastEndTime, Write(Ends));
+        LocalSaveManager.SetInt(CurrentCumulativeDay, 0);
+        LocalSaveManager.SetString(LastPayDay, "");
+        foreach (var stage in Stages) LocalSaveManager.SetBool(FinishState + stage.phase, false);
+    }
+
+    public static bool Receive(CumulativeByDayConfigData stage)
+    {
+        if (!CheckIfCanReceivePhase(stage) || !Trade.Claim(GoodsData.GetGoodsData(stage.rewards), RewardFromType.Default, () => LocalSaveManager.SetBool(FinishState + stage.phase, true))) return false;
+
+        QmAnalyticsHelper.TrackCumulative($"{stage.phase}");
+        return true;
+    }
+
+    static string Write(DateTime time) => time.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture);
+    static DateTime Read(string? time) => TimeC.Helper.ParseTime(time, Consts.TimeFormat_second);
+}

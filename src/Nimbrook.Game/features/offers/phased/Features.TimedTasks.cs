@@ -1,0 +1,51 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature TimedTasks() => new()
+    {
+        Tables = [new("timed tasks", static () => Billing.OnPaySuccessAction += Bought)],
+        Buttons =
+        [
+            AngelBenedictionManager.Instance.Icon("Icon_AngelBenediction", 7, "icon_glow"),
+            LandBaronManager.Instance.Icon("Icon_LandBaron", 8, "icon_life"),
+            Icon_BasePack.Of("Icon_CumulativeByDay", 90, "casket_1", CumulativeByDayManager.OpenPanel, static () => CumulativeByDayManager.IsOpen, static () => CumulativeByDayManager.Ends,
+                static () => CumulativeByDayManager.CheckIfCanReceive, static () => CumulativeByDayManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
+        ],
+        Offers =
+        [
+            new("blessing", static () => AngelBenedictionManager.Instance.WhyClosed, AngelBenedictionManager.Instance.OpenPanel),
+            new("healing against the clock", static () => LandBaronManager.Instance.WhyClosed, LandBaronManager.Instance.OpenPanel),
+            new("days that count", static () => CumulativeByDayManager.IsOpen ? null : "another week, or less than 21 Glow", CumulativeByDayManager.OpenPanel),
+        ],
+        Tools = [new("begin the blessing", AngelBenedictionManager.Instance.BeginNow), new("begin to heal land against the clock", LandBaronManager.Instance.BeginNow)],
+        Gallery =
+        [
+            new("UIPanel_AngelBenediction", static () => ShowTask(AngelBenedictionManager.Instance)),
+            new("UIPanel_LandBaron", static () => ShowTask(LandBaronManager.Instance)),
+            new("UIPanel_CumulativeByDay", static () =>
+            {
+                DrawnObject.TotalDragonPower = 50;
+                CumulativeByDayManager.OpenPanel();
+            }),
+        ],
+        PlaceReady = static () =>
+        {
+            AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: true);
+            LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: false);
+        },
+    };
+
+    static void ShowTask(TimedTask task)
+    {
+        DrawnObject.TotalDragonPower = 16;
+        task.BeginNow();
+    }
+
+    static void Bought(int billingId)
+    {
+        AngelBenedictionManager.Instance.OnBuyPackSuccess(billingId);
+        LandBaronManager.Instance.OnBuyPackSuccess(billingId);
+        CumulativeByDayManager.TrySetPayToday(billingId);
+    }
+}

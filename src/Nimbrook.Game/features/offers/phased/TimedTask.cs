@@ -1,0 +1,120 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>One of the steps of a timed task.</summary>
+public abstract class TimedPhase
+{
+    public int phase, activeTime;               // counted from 1; in seconds
+    public string rewards = "";
+
+    internal abstract int From { get; }         // where the bar begins, and what a step that follows on a missed one waits for
+    internal abstract int To { get; }
+}
+
+/// <summary>Sold beside a timed task, once.</summary>
+public sealed class TimedTaskPack
+{
+    public string rewards = "";
+    public int billingID;
+}
+
+/// <summary>
+/// Something to reach at home within the hour, for a gift; then the next step begins at once. A step that was missed is gone, and the next one
+/// waits until the camp has come so far. It only counts and marks: the HUD asks for its icon, and its panel shows it.
+/// </summary>
+/// <param name="prefix">Of its keys in the store.</param>
+public abstract class TimedTask(string prefix, string page, string title, string panel, RewardFromType from)
+{
+    protected const int NotBegun = 0, Skipped = -1;
+
+    readonly string PhaseKey = prefix + "CPN", EndsKey = prefix + "CPETK", ReceivedKey = prefix + "HRPR", BoughtKey = prefix + "HBPT", SeenKey = prefix + "PIPS";
+
+    protected abstract IReadOnlyList<TimedPhase> Phases { get; }
+    public abstract TimedTaskPack? Pack { get; }
+
+    /// <summary>What is counted, as it is now.</summary>
+    public abstract int Have { get; }
+
+    /// <summary>0 before the first; above the last one when all are done.</summary>
+    public int GetCurrentPhaseNum => LocalSaveManager.GetInt(PhaseKey, NotBegun);
+    public DateTime GetCurrentPhaseEndTime => TimeC.Helper.ParseTime(LocalSaveManager.GetString(EndsKey, ""), Consts.TimeFormat_second);
+    public TimedPhase? Phase => GetConfigDataByPhaseNum(GetCurrentPhaseNum);
+    public bool CheckAllPhaseFinished => Phases.Count > 0 && GetCurrentPhaseNum > Phases.Max(static phase => phase.phase);
+
+    public virtual bool IsOpen => Phase != null && TimeC.Cn.Now <= GetCurrentPhaseEndTime;
+    public bool CanReceive => IsOpen && Have >= Phase!.To;
+
+    /// <summary>A gift waits, or a step that the player has not looked at.</summary>
+    internal bool HasNews => CanReceive || !LocalSaveManager.GetBool(SeenKey, false);
+
+    public bool GetPackBuyState => LocalSaveManager.GetInt(BoughtKey, 0) > 0 || Pack is { } pack && Billing.HasOpenOrder(pack.billingID);
+
+    protected TimedPhase? GetConfigDataByPhaseNum(int number) => Phases.FirstOrDefault(phase => phase.phase == number);
+
+    protected void SetPhaseActive(int number)
+    {
+        LocalSaveManager.SetInt(PhaseKey, number);
+        LocalSaveManager.SetBool(SeenKey, false);
+        if (GetConfigDataByPhaseNum(number) is { } phase) SetEnd(TimeC.Cn.Now.AddSeconds(phase.activeTime));
+    }
+
+    protected void SetEnd(DateTime end) => LocalSaveManager.SetString(EndsKey, end.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+
+    /// <summary>After a step that was missed: the next one, when the camp has come so far.</summary>
+    protected void GoOnAfterMissed()
+    {
+        int next = GetCurrentPhaseNum + 1;
+        if (TimeC.Cn.Now > GetCurrentPhaseEndTime && GetConfigDataByPhaseNum(next) is { } phase && Have >= phase.From) SetPhaseActive(next);
+    }
+
+    /// <summary>Gift, mark and the next step are one.</summary>
+    public bool Receive()
+    {
+        if (!CanReceive) return false;
+
+        var done = Phase!;
+        if (!Trade.Claim(GoodsData.GetGoodsData(done.rewards), from, Mark)) return false;
+
+        QmAnalyticsHelper.TrackLimitTimeActivity(page, done.phase);
+        return true;
+
+        void Mark()
+        {
+            LocalSaveManager.SetInt(ReceivedKey, done.phase);
+            SetPhaseActive(done.phase + 1);
+            LocalSaveManager.SetBool(SeenKey, true);        // the panel shows it already
+            Received();
+        }
+    }
+
+    /// <summary>In the same step as the gift.</summary>
+    protected abstract void Received();
+
+    public void OpenPanel()
+    {
+        LocalSaveManager.SetBool(SeenKey, true);
+        QmAnalyticsHelper.TrackLimitTimeActivity(page, -1);
+        UIManager.Instance.OpenUIPanel(panel);
+    }
+
+    /// <summary>Whoever has paid has it, also when its order comes late.</summary>
+    public void OnBuyPackSuccess(int billingId)
+    {
+        if (Pack?.billingID == billingId) LocalSaveManager.SetInt(BoughtKey, LocalSaveManager.GetInt(BoughtKey, 0) + 1);
+    }
+
+    internal string? WhyClosed => IsOpen ? null : GetCurrentPhaseNum switch { NotBegun => "not begun", Skipped => "skipped: the camp was strong already", _ => CheckAllPhaseFinished ? "all done" : "missed; waits for the next step" };
+
+    /// <summary>For developers: the step that fits the camp, whatever came before.</summary>
+    internal void BeginNow()
+    {
+        if ((Phases.LastOrDefault(phase => phase.From <= Have) ?? Phases.FirstOrDefault()) is not { } phase) return;
+
+        SetPhaseActive(phase.phase);
+        OpenPanel();
+    }
+
+    internal HudButton Icon(string name, int order, string picture) =>
+        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen, () => GetCurrentPhaseEndTime, () => HasNews, () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title));
+}

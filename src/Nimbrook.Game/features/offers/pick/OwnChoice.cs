@@ -1,0 +1,59 @@
+namespace Nimbrook;
+
+/// <summary>What the player has picked, and its price. It lasts for the run, also after it was bought.</summary>
+public sealed class OwnChoice(int places)
+{
+    const int FirstPricePoint = 1000, DearestPrice = 100;       // the price points are 0.99, 1.99 … 99.99; each has a billing id of its own
+
+    public static readonly OwnChoice OfLimitedPack = new(4), OfShop = new(8);
+
+    readonly (CellBillingData? Data, int Count)[] picked = new (CellBillingData?, int)[places];
+
+    public (CellBillingData? Data, int Count) this[int place] => picked[place];
+
+    public int Gems => picked.Sum(static one => one.Count * (one.Data?.extraPremium ?? 0));
+    public float PriceBefore => picked.Sum(static one => one.Count * (one.Data?.originPrice ?? 0));
+
+    int WholePrice => (int)MathF.Round(picked.Sum(static one => one.Count * (one.Data?.discountPrice ?? 0)));
+
+    /// <summary>0 while there is nothing to pay for.</summary>
+    public int BillingId => WholePrice > 0 ? FirstPricePoint + WholePrice : 0;
+
+    public int PlaceOf(CellBillingData data) => Array.FindIndex(picked, one => one.Data?.goodsName == data.goodsName);
+
+    /// <summary>Into the first free place. False, with the reason on the screen, when that is not possible.</summary>
+    public bool Pick(CellBillingData data)
+    {
+        int free = Array.FindIndex(picked, static one => one.Data == null);
+        if (free >= 0) return PlaceOf(data) < 0 && Put(free, data, 1);
+
+        Say(LanguageManager.GetText("UI/ItemLimit").Replace("{0}", $"{places}"));
+        return false;
+    }
+
+    /// <summary>One more, or one less; without any the place is free.</summary>
+    public bool Change(int place, int by) => picked[place] is { Data: { } data, Count: var count } && (count + by > 0 ? Put(place, data, count + by) : Put(place, null, 0));
+
+    public void Clear() => Array.Clear(picked);
+
+    bool Put(int place, CellBillingData? data, int count)
+    {
+        var before = picked[place];
+        picked[place] = (data, count);
+        if (WholePrice <= DearestPrice) return true;
+
+        picked[place] = before;
+        Say(LanguageManager.GetText("UI/OverPrice"));
+        return false;
+    }
+
+    static void Say(string why) => UIManager.ShowUIFloatingText(why);
+
+    /// <summary>The gems come first: the shop names them.</summary>
+    public List<GoodsData> Goods => [new("gems", Gems), .. picked.Where(static one => one.Data != null).Select(static one => new GoodsData(one.Data!.goodsName, one.Count))];
+
+    public string PriceText => BillingId > 0 ? UIGlobal.GetOrrinIdPrice(BillingId) : "0";
+
+    /// <summary>In the money of the shop, struck out.</summary>
+    public string PriceBeforeText => BillingId > 0 ? $"[s]{string.Concat(PriceText.TakeWhile(static sign => !char.IsDigit(sign)))}{PriceBefore:0.00}[/s]" : "";
+}

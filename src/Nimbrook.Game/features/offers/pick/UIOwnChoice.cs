@@ -1,0 +1,31 @@
+namespace Nimbrook;
+
+/// <summary>What the player has picked: a place for each thing, the gems with it, and the price. It follows each tap, wherever that is.</summary>
+public sealed class UIOwnChoice : Component, MsgMediator
+{
+    // from the template
+    public List<UIOptionalBuyItem> buyItemList = [];
+    public Label premiumCountLabel = null!, originPriceLabel = null!, discountPriceLabel = null!;
+    public Image buyButton = null!;
+
+    OwnChoice? choice;
+
+    protected override void OnShown() => MsgFacade.RegistorMediator(this);
+    protected override void OnHidden() => MsgFacade.RemoveMediator(this);
+
+    public void Show(OwnChoice choice)
+    {
+        this.choice = choice;
+        for (int i = 0; i < buyItemList.Count; i++) buyItemList[i].SetInfo(choice, i);
+        premiumCountLabel.Text = $"x{choice.Gems}";
+        originPriceLabel.Text = choice.PriceBeforeText;
+        discountPriceLabel.Text = choice.PriceText;
+        LuckyPackManager.Instance.CreateSign(buyButton.Node, choice.BillingId);
+        UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : UIBtnType.Grey);
+    }
+
+    public void HandleMsg(MsgType msgId, object? data)
+    {
+        if (msgId == MsgType.UpdateOptionalSelectItemState && choice != null) Show(choice);
+    }
+}

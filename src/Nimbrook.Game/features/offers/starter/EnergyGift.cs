@@ -1,0 +1,31 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Nimbrook;
+
+/// <summary>Work without a break, in three sizes, for a few hours. Nothing in the game begins it, and the shop has no price for it.</summary>
+public static class EnergyGift
+{
+    const string EG_Time = "EG_Time", LongAgo = "19010101000000", Duration = "time";
+
+    public static readonly int[] BillingIds = [Billing.EnergyGiftBillindID1, Billing.EnergyGiftBillindID2, Billing.EnergyGiftBillindID3];
+
+    static JsonObject? Settings => RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.elf_life_shop, ForceRequst: true, out _) as JsonObject;
+    static int Seconds => int.TryParse(Settings?[Duration]?.ToString(), CultureInfo.InvariantCulture, out int seconds) ? seconds : 0;
+
+    /// <summary>What each size holds, the smallest first.</summary>
+    public static List<List<GoodsData>> RewardGroups =>
+        [.. (Settings ?? []).Where(static entry => entry.Key != Duration).Select(static entry => RewardItemSystem.ParseRewardGroup(entry.Value?.ToString(), GroupLibUseType.EnergyGift)).OfType<RewardItemSystem.RewardGroup>().Select(static group => group.groupData.ConvertAll(static reward => reward.ToGoods()))];
+
+    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(EG_Time, ""), Consts.TimeFormat_second).AddSeconds(Seconds);
+
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings" : !LevelDataManager.Level1EverCompleted ? "before the first islet" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
+    public static bool IsOpen => WhyClosed == null;
+
+    public static void ActivePopupCheck() => LocalSaveManager.SetString(EG_Time, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+
+    public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EnergyGift);
+
+    /// <summary>Whatever size it was.</summary>
+    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LocalSaveManager.SetString(EG_Time, LongAgo);
+}

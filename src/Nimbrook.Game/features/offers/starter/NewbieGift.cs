@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>The starter pack in a basket, until the end of the second day or the first purchase. Nothing in the game begins it.</summary>
+public static class NewbieGift
+{
+    const int Days = 2;
+
+    static PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId);
+    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Billing.NewcomersTime, ""), Consts.TimeFormat_Day).AddDays(Days);
+
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Pack == null ? "there is no such pack" : InnerMetrics.NumPurchasesMade > 0 ? "something was bought" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
+    public static bool IsOpen => WhyClosed == null;
+
+    /// <summary>From today on.</summary>
+    public static void ActivePopupCheck() => LocalSaveManager.SetString(Billing.NewcomersTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture));
+
+    public static void Open()
+    {
+        if (!IsOpen || Pack is not { } pack) return;
+
+        List<GoodsData> goods = [.. pack.NumberOfGems > 0 ? [new("gems", pack.NumberOfGems)] : Array.Empty<GoodsData>(), .. pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount))];
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewbieGIft, UILayer.Popup, afferentData: new UIPanel_CommonPackData
+        {
+            BillingInfo = new(pack.BillingId), Shows = goods, Title = LanguageManager.GetText(pack.PackNameKey), Body = CnConst.Common.SpOffPackBody1, EndTime = Ends,
+        });
+    }
+}
