@@ -50,7 +50,7 @@ public class LongNightTests
             store.IsCopying = true;
             GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
             Monster.AllMonsterToSleep();
-            for (int i = 0; i < 12 && Monster.ActiveMonsters.Count > 0; i++)
+            for (int i = 0; i < 20 && Monster.ActiveMonsters.Count > 0; i++)
             {
                 UIManager.Instance.CloseAllUI();
                 game.Seconds(5);

@@ -91,13 +91,7 @@ sealed class Newcomer(GameHost game)
         if (Stubborn?.Next(3) > 0 && Mess(Stubborn)) return true;
         if (LevelDataManager.GetLevel1Data() is { EverCompleted: false } && Tap("btn_Home_ChooseLevel")) return true;
 
-        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
-            if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)
-            {
-                CameraManager.Instance.CenterAt(move.Target.Center);
-                game.Seconds(0.1f);
-                return Drag(move.Thing, move.Target.Center);
-            }
+        if (Merge()) return true;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.ToArray())
             if (kind is { MatchRecipe: not null, RequiresCellPlacement: false } && kind.HasCategory(CategoryID.Dragons) && all.Count > 2)
             {
@@ -108,6 +102,19 @@ sealed class Newcomer(GameHost game)
 
         tappable.Tapped();
         return true;
+    }
+
+    /// <summary>One move towards a merge, of eggs first. False when there is none.</summary>
+    public bool Merge()
+    {
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
+            if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)
+            {
+                CameraManager.Instance.CenterAt(move.Target.Center);
+                game.Seconds(0.1f);
+                return Drag(move.Thing, move.Target.Center);
+            }
+        return false;
     }
 
     /// <summary>Something is thrown away, or dropped anywhere.</summary>

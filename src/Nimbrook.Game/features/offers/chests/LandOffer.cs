@@ -12,6 +12,7 @@ public abstract class LandOffer : Component
     Component_ProgressMeter? meter;
     int shownSecond = -1;
     bool allowUpdate;                                           // it stands on the player's own land
+    bool isNew;                                                 // and has not offered itself yet
 
     public abstract int BillingID { get; }
     public abstract TimeSpan KeepingTime { get; }
@@ -38,14 +39,14 @@ public abstract class LandOffer : Component
             LeaveOrb();
             return;
         }
-        if (Game.GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp) return;
+        if (!Board.Exists || Game.GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp) return;
         if (GameCfgC.IsBlockPayment())
         {
             drawnObject.DestroyDrawnObject_Immediate();
             return;
         }
 
-        bool isNew = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
+        isNew = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
         if (isNew || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetString(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
         if (!IsOffered)
         {
@@ -56,7 +57,6 @@ public abstract class LandOffer : Component
         allowUpdate = true;
         meter = Component_ProgressMeter.AddAbove(drawnObject, Consts.WorldUI_TimedownMeter_Dupe, AboveIt);
         Track(QmAnalyticsHelper.ActionType.Show);
-        if (isNew) OfferItself();
     }
 
     /// <summary>What is sold on the land cannot be kept for later in a bubble. The rest of the bubble stays.</summary>
@@ -81,6 +81,11 @@ public abstract class LandOffer : Component
             allowUpdate = false;
             drawnObject.DestroyDrawnObject_Immediate();
             return;
+        }
+        if (isNew && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))        // nobody sells to who has not seen the shop
+        {
+            isNew = false;
+            OfferItself();
         }
         meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);
         meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime(left);

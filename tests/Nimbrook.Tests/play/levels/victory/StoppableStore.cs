@@ -49,7 +49,7 @@ sealed class StoppableStore(string folder) : MemoryStore
     }
 
     string Line((string Key, StoredType Type) entry) =>
-        $"{entry.Key}\t{entry.Type}\t{(entry.Type == StoredType.Text ? GetText(entry.Key, "") : entry.Type == StoredType.Int ? GetInt(entry.Key, 0) : GetFloat(entry.Key, 0))}";
+        $"{entry.Key}\t{entry.Type}\t{(entry.Type == StoredType.Text ? GetText(entry.Key, "") : entry.Type == StoredType.Int ? (object)GetInt(entry.Key, 0) : GetFloat(entry.Key, 0))}";
 
     public static MemoryStore Read(string stop)
     {

@@ -1,0 +1,150 @@
+using Brevin;
+using CorvaneGames.Nimbrook.Activity;
+using MyGame.Task;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>One round through the whole game, with a finger on the screen. Each feature does what it is there for once, and its result is still there after a restart.</summary>
+public class TourTests
+{
+    const string Anywhere = "960,1000";
+
+    static readonly string[] ways = ["Confirm", "Take", "Close", "Okay", "Container/BgMask", "BgMask"];
+
+    [Fact]
+    public void The_whole_game_is_played_once()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, "shop=buy clips=watched");
+            PlayedStart.PlayUntilHome(game);
+            new Newcomer(game).PlayUntil(static () => LevelDataManager.Level1EverCompleted && PlayedStart.IsHome() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), 40);
+            GrownCamp.Grow().Forget();
+            game.Seconds(15);
+
+            Shop(game);
+            GiftCentre(game);
+            Tasks(game);
+            Season(game);
+            Driftland(game);
+            BeAlone(game);
+            PlayedStart.Remember(folder);
+            Assert.Empty(game.Errors);
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            PlayedStart.Compare(folder);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>An egg is bought, comes with the ship, and hops out of its ball.</summary>
+    static void Shop(GameHost game)
+    {
+        const string Ball = "Element_LootBall_Reward";
+        int eggs = Owned("Dragon_Crimson_0"), balls = Owned(Ball);
+        Open(game, "UberShopButton");
+        game.Tap("Eggs/Shelves/Cards/Card/Plate");
+        game.Seconds(1);
+        BeAlone(game);
+        Assert.True(game.Until(() => Owned(Ball) > balls, 10));
+        foreach (var ball in DrawnObject.GetDefObject(Ball)!.ToArray()) ball.Tapped();
+        Assert.True(game.Until(() => Owned("Dragon_Crimson_0") > eggs, 10));
+    }
+
+    /// <summary>A pack is filled with what the player likes, and bought.</summary>
+    static void GiftCentre(GameHost game)
+    {
+        Open(game, "BillingGroupBtn");
+        int gems = Currencies.Premium, coming = Coming();
+        foreach (string press in (string[])["Select", "Item", "Ready", "Buy"])
+        {
+            game.Tap(press);
+            game.Seconds(1);
+        }
+        Assert.True(game.Until(() => Coming() > coming, 10));
+        Assert.True(Currencies.Premium > gems);
+        BeAlone(game);
+    }
+
+    /// <summary>A merge counts for the tasks of the day; one that is done pays.</summary>
+    static void Tasks(GameHost game)
+    {
+        var task = DailyTaskSystem.Instance.DailyTasks[0];
+        for (int moves = 0; task.TimesDoneSoFar == 0; moves++)
+        {
+            Assert.True(moves < 20 && new Newcomer(game).Merge());
+            game.Seconds(0.5f);
+        }
+        task.ForceComplete();                               // the others are like it
+        Open(game, "DailyTaskBtn");
+        game.Tap("Take");
+        game.Seconds(1);
+        Assert.True(task.Receive);
+        BeAlone(game);
+    }
+
+    /// <summary>A level of the season is reached and its gift taken.</summary>
+    static void Season(GameHost game)
+    {
+        BattlePassActivity.Instance.FinishTask();
+        BeAlone(game);
+        Open(game, "BattlePassBar");
+        int coming = Coming();
+        game.Tap("Take");
+        Assert.True(game.Until(() => Coming() > coming, 5));
+        BeAlone(game);
+    }
+
+    /// <summary>There and back: points light a lantern, its gift goes home.</summary>
+    static void Driftland(GameHost game)
+    {
+        Open(game, "EventPullDataBtn");
+        game.Tap("Go");                                     // to its entry
+        game.Seconds(2);
+        game.Tap("Go");
+        Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+        BeAlone(game);
+        Game.Instance.CurrentLevel!.UpdateEventLevelScore(120, autoSave: true);
+        int coming = Coming();
+        Open(game, "EventTrack");
+        game.Tap("Take");
+        game.Seconds(1);
+        Assert.True(Coming() > coming);
+        BeAlone(game);
+        game.Tap("btn_Level_Exit");
+        game.Seconds(1);
+        game.Tap("Button_Camp");
+        Assert.True(game.Until(PlayedStart.IsHome));
+    }
+
+    static void Open(GameHost game, string button)
+    {
+        BeAlone(game);
+        game.Tap(button);
+        Assert.True(game.Until(static () => UIManager.HasUI(), 5), button);
+        game.Seconds(1);
+    }
+
+    /// <summary>Whatever has opened is answered or closed.</summary>
+    static void BeAlone(GameHost game)
+    {
+        for (int quiet = 0, steps = 0; quiet < 4; steps++)
+        {
+            Assert.True(steps < 120, Newcomer.Place);
+            quiet = UIManager.HasUI() || TomeTip.IsShowing ? 0 : quiet + 1;
+            if (quiet == 0) game.Tap(Array.Find(ways, static way => Places.TryFind(way, needsTouch: true, out _)) ?? Anywhere);
+            game.Seconds(0.5f);
+        }
+    }
+
+    /// <summary>Things on their way to the camp.</summary>
+    static int Coming() => GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataDict.Values.Sum() ?? 0);
+
+    static int Owned(string kind) => DrawnObject.GetDefObject(kind)?.Count ?? 0;
+}

@@ -1,0 +1,69 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class OwnChoiceTests
+{
+    [Theory]
+    // price of one, how many are wanted → how many fit, billing id
+    [InlineData("0.40", 1, 1, 0)]
+    [InlineData("1.73", 1, 1, 1002)]
+    [InlineData("1.25", 2, 2, 1002)]                // halves go to the even neighbour
+    [InlineData("1.75", 2, 2, 1004)]
+    [InlineData("27.72", 4, 3, 1083)]
+    [InlineData("100.40", 1, 1, 1100)]
+    public void The_price_follows_what_is_picked(string price, int wanted, int count, int billingId) => Fresh.Start($"{price} {wanted} {count} {billingId}", static given =>
+    {
+        string[] parts = given.Split(' ');
+        var choice = new OwnChoice(4);
+        var thing = new CellBillingData("Dreamflower_6", 0, float.Parse(parts[0], System.Globalization.CultureInfo.InvariantCulture), 30);
+        Assert.True(choice.Pick(thing));
+        for (int more = 1; more < int.Parse(parts[1]); more++) choice.Change(0, 1);
+        Assert.Equal((int.Parse(parts[2]), int.Parse(parts[3]), 30 * int.Parse(parts[2])), (choice[0].Count, choice.BillingId, choice.Gems));
+
+        Assert.False(choice.Pick(thing));                                               // it is in already
+        foreach (string other in new[] { "b", "c", "d" }) Assert.True(choice.Pick(thing with { goodsName = other, discountPrice = 0 }));
+        Assert.False(choice.Pick(thing with { goodsName = "fifth", discountPrice = 0 }));
+        choice.Change(1, -1);
+        Assert.True(choice.Pick(thing with { goodsName = "fifth", discountPrice = 0 }));
+        Assert.Equal((1, GoodsType.Premium), (choice.PlaceOf(thing with { goodsName = "fifth" }), choice.Goods[0].goodsType));
+    });
+
+    [Fact]
+    public void The_limited_pack_and_the_focus_keep_their_time() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+        var noon = new DateTimeOffset(2031, 5, 7, 12, 0, 0, TimeSpan.FromHours(8));
+        Set(0);
+        Assert.False(TimeLimitedPackData.IsOpen);                                       // nothing was bought yet
+        InnerMetrics.NumPurchasesMade = 1;
+        Assert.Equal(7200, TimeLimitedPackData.GetRemainSeconds);
+        game.Seconds(2);                                                                // its button is seen
+        foreach (var (hours, isOpen) in new[] { (1.9, true), (2.1, false), (11.9, false), (12.1, true), (14.2, false) })
+        {
+            Set(hours);
+            Assert.Equal((hours, isOpen), (hours, TimeLimitedPackData.IsOpen));
+            game.Seconds(2);
+        }
+
+        var (flower, tree) = (MatchObjectDefinition.Definitions["Dreamflower_1"]!, MatchObjectDefinition.Definitions["Green_Tree_1"]!);
+        var lit = DrawnObject.CreateInFreeCell("Dreamflower_1").Result!;
+        DrawnObject.CreateInFreeCell("Green_Tree_1").Forget();
+        game.Seconds(1);
+        Assert.Equal("flower, tree, , flower", string.Join(", ", new[] { flower, tree, tree, flower }.Select(kind => { ConcentrateWorkC.SetToConcentrateWork(kind); return !ConcentrateWorkC.WorkIsValid() ? "" : ConcentrateWorkC._workTarget == flower ? "flower" : "tree"; })));
+        game.Seconds(1);
+        Assert.True(lit.Node.Get<Component_WorkLight>());
+        Set(14.2 + 0.51);
+        Assert.False(ConcentrateWorkC.WorkIsValid());
+        game.Seconds(1);
+        Assert.False(lit.Node.Get<Component_WorkLight>());
+        Assert.Empty(game.Errors);
+
+        void Set(double hours) => TimeC.Server.GetServerTimeSuccess(noon.AddHours(hours).ToUnixTimeMilliseconds());
+    });
+}

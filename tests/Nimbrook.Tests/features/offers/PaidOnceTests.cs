@@ -1,0 +1,88 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class PaidOnceTests
+{
+    const string Chest = "Element_GiftChest_Customized_1";
+
+    /// <summary>A chest with what was picked for it, the focus pass, its gems of the next day, a prolonged card, and a pack of the player's own.</summary>
+    [Fact]
+    public void Goods_and_marks_agree_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            PlayedStart.SkipLessons(game);
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+            DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
+            DrawnObject.CreateInFreeCell(Chest).Forget();
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_DeluxeOptionalChest)));
+            QmSaveLoad.SaveAllTogether();
+            game.Seconds(2);
+            var told = new List<string> { Tell() };
+            store.IsCopying = true;
+
+            game.Tap("UIPanel_DeluxeOptionalChest/Container/Buy");                      // nothing is picked yet: it leads to the things
+            game.Seconds(1);
+            var picker = (UIPanel_BoosterPack_SelectPool)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_DeluxeOptionalChest_SelectPool)!;
+            foreach (var thing in DrawnObject.GetDefObject(Chest)![0].Node.Get<ChestAutomaticRegister>()!.Pool) picker.Toggle(thing);      // the fourth is too much
+            game.Tap("Ready");
+            game.Seconds(1);
+            int gems = Currencies.Premium;
+            game.Tap("UIPanel_DeluxeOptionalChest/Container/Buy");
+            Assert.True(game.Until(static () => !UIManager.HasUI()));
+            Assert.Equal((gems + 1000, 2, 0, 0), (Currencies.Premium, Owned("Life_Orb_6_Root"), Owned("RainbowFlower_4"), DrawnObject.GetDefObject(Chest)!.Count));
+            told.Add(Tell());
+
+            Pay(ConcentrateWorkC.BillingID, null);
+            Pay(DailyPass.BillingID, null);
+            foreach (var data in OptionalBillingData.GetBillingDataList.Take(2)) Assert.True(OwnChoice.OfShop.Pick(data));
+            Pay(OwnChoice.OfShop.BillingId, OwnChoice.OfShop.Goods);
+            Assert.Equal((gems + 1000 + 20 + 50 + 60, 59, 2 + 1), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, Owned("Dreamflower_5") + Owned("Dreamflower_6")));
+            store.IsCopying = false;
+            Assert.Empty(game.Errors);
+            Assert.Equal(5, told.Distinct().Count());
+            File.WriteAllLines(Path.Combine(folder, "expected"), told);
+
+            void Pay(int id, List<GoodsData>? goods)
+            {
+                bool isPaid = false;
+                Billing.Instance.MainPayWithCallBack(id, goods, () => isPaid = true);
+                Assert.True(game.Until(() => isPaid));
+                told.Add(Tell());
+            }
+        });
+
+        string[] expected = File.ReadAllLines(folder["expected"]), stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 5);
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            game.Seconds(2);                                                            // what was paid comes after the start
+            Assert.True(Tell().Contains("1 chests") || DrawnObject.GetDefObject(Chest)!.Count == 1);
+            File.WriteAllText(Path.Combine(stop, "end"), Tell());
+        }));
+        Assert.All(stops, stop => Assert.Contains(File.ReadAllText(Path.Combine(stop, "end")), expected));
+    }
+
+    static GameHost Start(ISettingsStore store, string folder)
+    {
+        var options = new LocalOptions();
+        options.TrySet("shop", "buy");
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), options), Settings = store, Seed = 5 });
+        game.Tap("Btn_Enter");
+        return game;
+    }
+
+    static string Tell() => $"{Currencies.Premium} gems, {LocalSaveManager.GetInt(Consts.DeluxeOptionalChest_CountBuyTime + Billing.DeluxeOptionalChestBillingID1, 0)} chests, {string.Join(' ', new[] { "Life_Orb_6_Root", "Dreamflower_5", "Dreamflower_6", "Green_Tree_4", "Mushroom_5" }.Select(Owned))} things, "
+        + $"focus {ConcentrateWorkC.IsBuyAndValid} {ConcentrateWorkC.HasGemsToCollectToday}, {DailyPass.Instance?.DaysLeftToCollect} days";
+
+    static int Owned(string kind) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(kind);
+}
