@@ -27,6 +27,7 @@ public class TourTests
 
             Shop(game);
             GiftCentre(game);
+            LandChest(game);
             Tasks(game);
             Season(game);
             Driftland(game);
@@ -69,6 +70,26 @@ public class TourTests
         }
         Assert.True(game.Until(() => Coming() > coming, 10));
         Assert.True(Currencies.Premium > gems);
+        BeAlone(game);
+    }
+
+    /// <summary>New land has uncovered a chest. It is filled and bought, and has gone.</summary>
+    static void LandChest(GameHost game)
+    {
+        const string Chest = "Element_GiftChest_Customized_1";
+        BeAlone(game);
+        int gems = Currencies.Premium, coming = Coming();
+        var chest = DrawnObject.GetDefObject(Chest)![0].Node.Get<ChestAutomaticRegister>()!;
+        chest.Event_ChestClicked();
+        game.Seconds(1);
+        game.Tap("Choose");
+        game.Seconds(1);
+        foreach (var thing in chest.Pool.Take(3)) ((UIPanel_BoosterPack_SelectPool)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_DeluxeOptionalChest_SelectPool)!).Toggle(thing);
+        game.Tap("Ready");
+        game.Seconds(1);
+        game.Tap("Buy");
+        Assert.True(game.Until(() => Coming() > coming && Currencies.Premium > gems, 10));
+        Assert.Empty(DrawnObject.GetDefObject(Chest)!);
         BeAlone(game);
     }
 

@@ -26,7 +26,7 @@ static class LanternNight
     static readonly View hanging = View.Icon with { PixelsPerUnit = 200 };
 
     /// <summary>Hangs from the origin.</summary>
-    static Shape Lantern(Material paper) => All(
+    internal static Shape Lantern(Material paper) => All(
         Ring(0.06f, 0.018f).Tipped(90).Painted(Stuff.Gold).At(0, -0.05f),
         Disc(0.16f, 0.07f, 0.02f).Painted(Stuff.Gold).At(0, -0.13f),
         Egg(0.34f, 0.29f, 0.34f).Painted(paper).At(0, -0.42f),

@@ -59,7 +59,7 @@ static class FarShore
             Rod(new(-0.24f, -0.14f, 0.02f), new(-0.3f, -0.2f, 0.02f), 0.05f, 0.035f).Painted(Stuff.Gold));
     }
 
-    static Shape Palm() => All(
+    internal static Shape Palm() => All(
         Harbour.Sand(0.34f), Tube(new(-0.04f, 0, 0, 0.1f), new(0, 0.3f, 0, 0.075f), new(0.1f, 0.7f, 0, 0.065f), new(0.24f, 1.02f, 0, 0.06f)).Painted(Stuff.Matte(Palette.WoodLight).Marked(Palette.Wood, Patterns.Bands(11, 0.35f))),
         All(Around(8, i => Leaf(0.62f, 0.21f, 0.022f, 0.95f, 0.35f).Painted(Stuff.Petal(Palette.Leaf).Fading(Palette.LeafLight, 0.05f, 0.5f)).Tipped(62 + 10 * (i % 2))),
             Around(5, _ => Leaf(0.44f, 0.17f, 0.022f, 0.8f, 0.3f).Painted(Stuff.Petal(Palette.LeafLight)).Tipped(38), 20), Around(3, _ => Ball(0.07f).Painted(Stuff.Matte(Palette.Bark)).At(0, -0.05f, 0.08f), 20)).At(0.25f, 1.03f, 0));

@@ -66,6 +66,8 @@ public static class UI_BillingGroup_Btn
         QmAnalyticsHelper.TrackBillStatistics(Page, how, Title);
     }
 
+    internal static void TrackButton() => QmAnalyticsHelper.TrackBillStatistics(Page, QmAnalyticsHelper.ActionType.ButtonShow, Title);
+
     /// <param name="how">Show: there is a tab for it. Open: its page is in front.</param>
     internal static void TrackBillingGroupShow(UI_BillingGroup_Btn_Item offer, QmAnalyticsHelper.ActionType how)
     {

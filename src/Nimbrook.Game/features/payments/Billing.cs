@@ -31,10 +31,13 @@ public sealed partial class Billing
         QuenbySdkListener.CompletedLoadPayData();
     }
 
+    /// <summary>By the edition, or because the player has locked it.</summary>
+    static bool IsOff => GameCfgC.IsBlockPayment() || !Game.CanMakePurchase;
+
     /// <summary>Buys a pack of the catalogue.</summary>
     public void TryMakePurchase(PremiumCurrencyPackDefinition premiumPack)
     {
-        if (GameCfgC.IsBlockPayment()) { Refuse("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
+        if (IsOff) { Refuse("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
         if (!Ready)
         {
             Refuse("Script/Dialog_Purchase_Error", State == BillingStateID.Error ? "Script/Dialog_Purcahase_NotAvailable_Body" : "Script/Dialog_Purcahase_NotInitialized_Body");
@@ -52,7 +55,7 @@ public sealed partial class Billing
     /// <summary>Buys goods that the caller names. They travel with the payment.</summary>
     public void PayWithPayload(BillingData? data)
     {
-        if (GameCfgC.IsBlockPayment()) { Refuse("", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
+        if (IsOff) { Refuse("", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
         if (data == null) return;
         if (!CheckUnderagePayLimit(data.billingId, out string refusal)) { RefuseByAge(data.billingId, refusal); return; }
         if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;

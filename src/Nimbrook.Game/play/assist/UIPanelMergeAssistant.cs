@@ -7,7 +7,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
     public Toggle tidyTab = null!, mergeTab = null!, merge5To2Tab = null!;
     public Toggle resTab = null!, buildTab = null!, elseTab = null!;
-    public Node tidyPanel = null!, merge321Panel = null!, tidyBtn = null!, noItemMergeTip = null!, mergeBtn = null!, price = null!, free = null!;
+    public Node tidyPanel = null!, merge321Panel = null!, tidyBtn = null!, subscribeBtn = null!, noItemMergeTip = null!, mergeBtn = null!, price = null!, free = null!;
     public Grid itemGrid = null!;
     public Label mergeCostTxt = null!, labelTidy = null!;
 
@@ -47,7 +47,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     void Refresh()
     {
         (tidyPanel.IsOn, merge321Panel.IsOn) = (tidyTab.Value, !tidyTab.Value);
-        tidyBtn.IsOn = CanTidy;
+        (tidyBtn.IsOn, subscribeBtn.IsOn) = (CanTidy, !CanTidy && PremiumShopSystem.IsPremiumShopActive);
         labelTidy.Text = LanguageManager.GetText(CanTidy ? "UI/MergeAssist/TidyAbout" : "UI/MergeAssist/TidyUsed");
         if (tidyTab.Value) return;
 
@@ -78,6 +78,12 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
         ClickCloseBtnEvent();
         Globals.DrawnObjectAutoSort(UseUpFreeTidy).Forget();
+    }
+
+    /// <summary>Who has it tidies as often as he likes.</summary>
+    public void OnSubscribeBtnClick()
+    {
+        if (PremiumCurrencyPackDefinition.GetPackDefinition(Billing.SubscriptionBillindID) is { } pack) UIPanel_MonthlyCard.Open(pack, () => { if (this) Refresh(); });
     }
 
     static void UseUpFreeTidy()

@@ -63,7 +63,7 @@ public static partial class Features
         Moments(),
         Passes(),
         Season(),
-        Events(),
+        Events(), DriftlandShops(),
         Rankings(),
         Friends(),
         Mail(),

@@ -46,7 +46,7 @@ public class DriftlandTests
 
     /// <summary>Gifts in ships for the camp.</summary>
     /// <param name="names">Only these, where other features send theirs too.</param>
-    static string Given(ICollection<string>? names = null) => string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
+    internal static string Given(ICollection<string>? names = null) => string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
         .SelectMany(static ship => ship.dataDict).Where(thing => names?.Contains(thing.Key.prefabName) != false).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
 
     [Fact]
@@ -156,7 +156,7 @@ public class DriftlandTests
         });
     }
 
-    static void Pass(int days)
+    internal static void Pass(int days)
     {
         Time.Ahead += TimeSpan.FromDays(days);
         TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds());
@@ -193,7 +193,7 @@ public class DriftlandTests
         static void Pay() => OfferClaim.Run(static () => ScoreRewardTrack.BuySucceedCallBack(ScoreRewardTrack.EventBillingId, []));
     }
 
-    static GameHost Start(MemoryStore store, string folder)
+    internal static GameHost Start(MemoryStore store, string folder)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
@@ -203,7 +203,7 @@ public class DriftlandTests
         return game;
     }
 
-    static void GoHome(GameHost game)
+    internal static void GoHome(GameHost game)
     {
         Game.Instance.Request_LoadHome(false);
         Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
@@ -211,7 +211,7 @@ public class DriftlandTests
     }
 
     /// <summary>The land drifts on while the player is at home.</summary>
-    static void Drift(GameHost game)
+    internal static void Drift(GameHost game)
     {
         Pass(4);
         CommonMythicDungeon.Instance.CheckEventLevelState().Forget();

@@ -26,6 +26,13 @@ public class RichLandTests
             PlayedStart.SkipLessons(game);
             Currencies.SetCurrencyAmount(CurrencyID.Premium, GemsBefore, true);
             OfferClaim.Run(static () => { });
+
+            Game.NoPurchaseModeOn = true;                       // the player's own lock
+            ExLandC.Instance.Purchase(PremiumCurrencyPackDefinition.PremiumLand0);
+            ExLandC.Instance.Purchase(PremiumCurrencyPackDefinition.GemLand1);
+            game.Seconds(3);
+            Assert.False(IsOwned(LandId.PremiumLand0) || IsOwned(LandId.GemLand1));
+            Game.NoPurchaseModeOn = false;
             BuyAll(game, store);
         });
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];

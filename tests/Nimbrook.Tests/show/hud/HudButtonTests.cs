@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Btn_Lock Coins Gems", OnlyHome = "BattlePassBar TasksAtHome UberShopButton Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton DailyTaskBtn DiscoveryNewBtn UI_VideoReward btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
+    const string Everywhere = "Btn_Settings Btn_Lock Coins Gems", OnlyHome = "BattlePassBar TasksAtHome UberShopButton Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton DailyTaskBtn DiscoveryNewBtn UI_VideoReward btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
 
     /// <summary>The same camp before and after an islet, which was won once already.</summary>
     [Fact]

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What costs nothing but a visit or a film.</summary>
-public sealed class Component_Vexa_FreeRewards : PopupUIBase
+public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
 {
     public const int LoginTab = 0, VideoTab = 1, EnergyTab = 2, ReturnTab = 3;
 
@@ -12,7 +12,7 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase
     public Node Tabs = null!, LoginTabOn = null!, VideoTabOn = null!, EnergyTabOn = null!, ReturnRewardTabOn = null!, PIP1 = null!, PIP2 = null!, PIP3 = null!, PIP4 = null!, shipPlace = null!;
 
     /// <summary>The pictures of the gift that is taken now.</summary>
-    internal Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom = [];
+    public Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom { get; set; } = [];
 
     /// <summary>Opens the free gifts with this page in front.</summary>
     public static void Show(int tab) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FreeRewards, success: panel => (panel as Component_Vexa_FreeRewards).Alive()?.SwitchTabTo(tab));

@@ -2,6 +2,15 @@ using VideoStatus = Nimbrook.VideoRewardSlot.VideoStatus;
 
 namespace Nimbrook;
 
+/// <summary>A panel with such rows.</summary>
+public interface IGivesForClips
+{
+    /// <summary>The pictures of the gift that is taken now.</summary>
+    Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom { set; }
+
+    void UpdatePIP();
+}
+
 /// <summary>A gift among the free ones, and what there is to do for it just now.</summary>
 public sealed class Component_Vexa_VideoReward_Item : Component
 {
@@ -11,10 +20,10 @@ public sealed class Component_Vexa_VideoReward_Item : Component
     public Label? adBtnCount, ADCDLabel, leftToday;
 
     VideoRewardSlot? slot;
-    Component_Vexa_FreeRewards panel = null!;
+    IGivesForClips panel = null!;
     IReadOnlyList<RewardItemSystem.RewardID>? shown;
 
-    public void SetItemInfo(VideoRewardSlot? slot, Component_Vexa_FreeRewards panel)
+    public void SetItemInfo(VideoRewardSlot? slot, IGivesForClips panel)
     {
         (this.slot, this.panel, Node.IsOn, shown) = (slot, panel, slot != null, null);
         Refresh();

@@ -4,7 +4,8 @@ namespace Nimbrook;
 
 /// <summary>One place among the free gifts: one a day for nothing, or some for films. Its counts live here and in the store; a row only shows them.</summary>
 /// <param name="index">Its place in the operator's list, under which everything is kept.</param>
-public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem item)
+/// <param name="area">Begins the keys of those that only a driftland has.</param>
+public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem item, string area = "")
 {
     public enum VideoStatus { None, Available, CD, TimesOut, Free }
 
@@ -16,7 +17,8 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     public int GiftsLeft { get => Get(Consts.AD_VideoRewardTimes, item.dayTimes); private set => Set(Consts.AD_VideoRewardTimes, value); }
 
     int Collected { get => Get(Consts.AD_VideoRewardCollected, 0); set => Set(Consts.AD_VideoRewardCollected, value); }
-    string AdId => Consts.AD_VideoReward + index;
+    string AdId => area + Consts.AD_VideoReward + index;
+    string Counted => area == "" ? $"freereward{index}_video" : $"remains_videoshop{index + 1}";
     TimeSpan Pause => TimeSpan.FromSeconds(item.cdTime);
 
     /// <summary>What it gives now: another gift after each one, and for films also on each new day.</summary>
@@ -37,7 +39,7 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     {
         if (IsToday(Consts.AD_VideoRewardNewDayUpdate)) return;
 
-        if (!IsFree && LocalSaveManager.HasKey(Consts.AD_VideoRewardNewDayUpdate + index)) Collected++;
+        if (!IsFree && LocalSaveManager.HasKey(area + Consts.AD_VideoRewardNewDayUpdate + index)) Collected++;
         if (!IsToday(Consts.AD_VideoRewardWatched)) (ToWatch, GiftsLeft) = (ViewCount, item.dayTimes);
         Note(Consts.AD_VideoRewardNewDayUpdate);
     }
@@ -52,11 +54,11 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     /// <param name="counted">Afterwards, whether or not it was the last film for the gift.</param>
     public void Watch(Action counted)
     {
-        QmAnalyticsHelper.FirebaseTrackEvent($"freereward{index}_video_click");
+        QmAnalyticsHelper.FirebaseTrackEvent(Counted + "_click");
         AdManager.PlayAd_WithInterval(AdManager.ADTag.Default, AdId, Pause, () =>
         {
             OfferClaim.Run(CountFilm);
-            QmAnalyticsHelper.FirebaseTrackEvent($"freereward{index}_video_success");
+            QmAnalyticsHelper.FirebaseTrackEvent(Counted + "_success");
             counted();
         });
     }
@@ -76,11 +78,11 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     {
         var gift = Gift;
         Collected++;
-        RewardItemSystem.GiveReward(gift, RewardFromType.RewardAd);
+        RewardItemSystem.GiveReward(gift, RewardFromType.RewardAd, isEvent: area != "");
     }
 
-    int Get(string key, int usual) => LocalSaveManager.GetInt(key + index, usual);
-    void Set(string key, int value) => LocalSaveManager.SetInt(key + index, value);
-    void Note(string key) => LocalSaveManager.SetString(key + index, FileTime.Of(TimeC.Cn.Now).ToString(CultureInfo.InvariantCulture));
-    bool IsToday(string key) => long.TryParse(LocalSaveManager.GetString(key + index, ""), CultureInfo.InvariantCulture, out long noted) && TimeC.IsToday(FileTime.Read(noted));
+    int Get(string key, int usual) => LocalSaveManager.GetInt(area + key + index, usual);
+    void Set(string key, int value) => LocalSaveManager.SetInt(area + key + index, value);
+    void Note(string key) => LocalSaveManager.SetString(area + key + index, FileTime.Of(TimeC.Cn.Now).ToString(CultureInfo.InvariantCulture));
+    bool IsToday(string key) => long.TryParse(LocalSaveManager.GetString(area + key + index, ""), CultureInfo.InvariantCulture, out long noted) && TimeC.IsToday(FileTime.Read(noted));
 }

@@ -49,7 +49,11 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
 
         await area.Track.LoadScoreRewardData();
         long now = LocalDB.GetServerSecTimeNow();
-        if (EventArea.IsReal(area.Current) && area.End < now) EventSettlement.Run(area.IsFestival);
+        if (EventArea.IsReal(area.Current) && area.End < now)
+        {
+            EventSettlement.Run(area.IsFestival);
+            AutoPanelC.Instance.EventTrySetQueueOrExec(EventReclaim.Offer);
+        }
         if (!area.IsFestival && !IsThere(area) && Instance.CheckEventOpened()) NewcomersEvents.BeginNext();
         if (area.IsFestival && !NewcomersEvents.HasSecondBegun || !Instance.CheckEventOpened()) return;
 

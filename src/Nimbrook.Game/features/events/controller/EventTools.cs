@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>For developers: to be on any driftland, to have points there, and to see it drift on.</summary>
 static class EventTools
 {
-    const int DaysOfVisit = 3, ManyPoints = 500, SecondsToEnd = 60;
+    const int DaysOfVisit = 3, ManyPoints = 500, ManyPieces = 50, SecondsToEnd = 60;
 
     public static readonly DeveloperTool[] All =
     [
@@ -14,6 +14,11 @@ static class EventTools
         {
             foreach (var area in new[] { EventArea.Event, EventArea.Festival })
                 if (area.IsRunning) EndSoon(area);
+        }),
+        new("wonder …", static () => DeveloperPage.List("Wonders", [.. MatchObjectDefinition.Definitions.Values.Where(EventMiracleC.IsWonder).OrderBy(static wonder => wonder.PrefabName, StringComparer.Ordinal).Select(static wonder => new DeveloperTool(wonder.Name, () => Globals.ClaimGoodsReward([new(wonder.PrefabName, 1)], RewardFromType.Mail)))])),
+        new($"+{ManyPieces} pieces of each wonder", static () =>
+        {
+            foreach (var id in Enum.GetValues<EventLevelID>().Where(static id => MatchObjectDefinition.ContainsKey($"EventWonder_{id}_1"))) EventMiracleC.Instance.GainFragmentCount(id, ManyPieces);
         }),
         new("next land of newcomers", static () =>
         {

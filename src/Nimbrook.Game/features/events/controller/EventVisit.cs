@@ -38,8 +38,16 @@ public static class EventVisit
         if (!EventArea.IsReal(area.Current)) EventTools.TakeUp(area, Enum.Parse<EventLevelID>(Game.CurrentLevelID[EventArea.LevelPrefix.Length..]));     // the game was started there
         CommonMythicDungeon.NoteVisit(area);
         area.Track.LoadScoreRewardData().Forget();
+        FillFestiveBoxes(area);
         var level = Game.Instance.CurrentLevel!;
         level.UpdateEventLevelScore(level.Points == 0 ? level.Data!.HighScore : 0, autoSave: false);         // a land that was drawn anew begins anew, its points don't
+    }
+
+    /// <summary>The boxes that clips bring hold what there is on the land where they are opened.</summary>
+    static void FillFestiveBoxes(EventArea area)
+    {
+        string loot = $"Tap_Event_VideoShop_Chest_{area.Current}";
+        if (LootTable.IsTable(loot)) MatchObjectDefinition.GetDefinition("Element_EventVideoShop_Chest")?.TapBehavior?.RewriteCreateOnTap(loot);
     }
 
     /// <summary>The rules, on the first visit.</summary>

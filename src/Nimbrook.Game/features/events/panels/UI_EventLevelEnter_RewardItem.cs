@@ -13,12 +13,16 @@ public sealed class UI_EventLevelEnter_RewardItem : Component
     public void Show(ScoreRewardTrack track, int index, int before)
     {
         var step = track.Steps[index];
-        var gifts = track.GiftsOf(step, onlyShow: true);
+        Show(track.GiftsOf(step, onlyShow: true), track.VipGiftsOf(step), $"{before + step.goalScore:N0}");
+    }
+
+    public void Show(List<GoodsData> gifts, List<GoodsData> vipGifts, string price)
+    {
         Fill(gift, gifts[0]);
         secondGift.Node.IsOn = gifts.Count > 1;
         if (gifts.Count > 1) Fill(secondGift, gifts[1]);
-        Fill(vipGift, track.VipGiftsOf(step)[0]);
-        priceLabel.Text = $"{before + step.goalScore:N0}";
+        Fill(vipGift, vipGifts[0]);
+        priceLabel.Text = price;
     }
 
     public void UpdateStatus(ScoreRewardTrack track, int index)
@@ -33,6 +37,19 @@ public sealed class UI_EventLevelEnter_RewardItem : Component
         vipRays.IsOn = track.isPayVip && ScoreRewardTrack.CanReceiveVip(state);
         vipDone.IsOn = state.rewardReceivedPayTimes > 0;
         vipLock.IsOn = !track.isPayVip;
+    }
+
+    /// <summary>Of a land that has gone.</summary>
+    /// <param name="isOffered">The first that was not reached.</param>
+    public void UpdateReclaimStatus(bool isReached, bool isOffered, bool isPayVip)
+    {
+        lit.Amount = isReached ? 1 : 0;
+        glow.IsOn = done.IsOn = isReached;
+        price.IsOn = false;
+        rays.IsOn = isOffered;
+        vipRays.IsOn = isOffered && isPayVip;
+        vipDone.IsOn = isReached && isPayVip;
+        vipLock.IsOn = !isPayVip;
     }
 
     static void Fill(UICommonIconItem item, GoodsData goods) => item.InitIconAsync(goods.goodsName, goods.goodsCount);

@@ -23,8 +23,13 @@ public sealed class EventLevelScoreRewardPanel : Component
     public static void ShowGain(int points, DrawnObject from)
     {
         FloatingText.CreateInfoText($"+{points}", InfoTextColorID.Yellow, from);
-        if (Shown is { Node.IsShown: true } bar)
-            UICollectEffect.StartPlay(UICollectEffectType.EventScore, new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), bar.spark.WorldPosition, Math.Min(points, 5), bar.Pulse);
+        ShowGain(points, new Vector3(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0));
+    }
+
+    /// <param name="from">On the screen.</param>
+    public static void ShowGain(int points, Vector3 from)
+    {
+        if (Shown is { Node.IsShown: true } bar) UICollectEffect.StartPlay(UICollectEffectType.EventScore, from, bar.spark.WorldPosition, Math.Min(points, 5), bar.Pulse);
     }
 
     public void UpdateState()

@@ -15,11 +15,12 @@ public abstract partial class ScoreRewardTrack
     string BoughtKey => Area.IsFestival ? Consts.Festival_VipBuyTimes : Consts.E_VipBuyTimes;
 
     /// <param name="action">Shows it, once it is granted.</param>
-    public void BuyVipBilling(Action action)
+    /// <param name="over">For a land that has gone; else for the one that is here.</param>
+    public void BuyVipBilling(Action action, FinishedTrack? over = null)
     {
-        if (isPayVip) return;
+        if (over?.IsPayVip ?? isPayVip) return;
 
-        OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{Area.Current},{Area.End}"));
+        OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{over?.Id ?? Area.Current},{over?.End ?? Area.End}"));
         Billing.Instance.MainPayWithCallBack(BillingId, null, action);
     }
 

@@ -127,20 +127,23 @@ public abstract partial class ScoreRewardTrack
     }
 
     /// <summary>As this land has them. The second gift of one step is the event's wonder when the player has not had it yet.</summary>
-    public List<GoodsData> GiftsOf(ScoreRewardData step, bool onlyShow)
+    public List<GoodsData> GiftsOf(ScoreRewardData step, bool onlyShow) => GiftsOf(Area.Current, step, onlyShow);
+    public List<GoodsData> VipGiftsOf(ScoreRewardData step) => VipGiftsOf(Area.Current, step);
+
+    public List<GoodsData> GiftsOf(EventLevelID land, ScoreRewardData step, bool onlyShow)
     {
-        var gifts = Named(step.Gifts);
+        var gifts = Named(land, step.Gifts);
         if (step.rewardId != StepOfWonder || gifts.Count < 2) return gifts;
 
         var (name, count) = (gifts[1].goodsName, gifts[1].goodsCount);
-        EventMiracleC.Instance.ReplaceWonderBuild(Area.Current, ref name, ref count, onlyShow);
+        EventMiracleC.Instance.ReplaceWonderBuild(land, ref name, ref count, onlyShow);
         gifts[1] = new(name, count);
         return gifts;
     }
 
-    public List<GoodsData> VipGiftsOf(ScoreRewardData step) => Named(step.VipGifts);
+    public List<GoodsData> VipGiftsOf(EventLevelID land, ScoreRewardData step) => Named(land, step.VipGifts);
 
-    List<GoodsData> Named(List<GoodsData> gifts) => gifts.ConvertAll(gift => new GoodsData(Area.ObjectOf(gift.goodsName), gift.goodsCount));
+    List<GoodsData> Named(EventLevelID land, List<GoodsData> gifts) => gifts.ConvertAll(gift => new GoodsData(Area.ObjectOf(land, gift.goodsName), gift.goodsCount));
 
     internal List<GoodsData> TakeReached(int points)
     {

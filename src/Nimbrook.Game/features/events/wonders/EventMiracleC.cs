@@ -53,6 +53,39 @@ public sealed class EventMiracleC
         return true;
     }
 
+    public static bool IsWonder(MatchObjectDefinition? kind) => kind != null && (kind.HasCategory(CategoryID.EventWonder) || kind.HasCategory(CategoryID.EventWonderBuild));
+
+    /// <summary>Its kind says of which event it is.</summary>
+    public static EventLevelID EventOf(MatchObjectDefinition wonder) => Enum.TryParse(wonder.GetFirstParam(), out EventLevelID id) && EventArea.IsReal(id) ? id : EventLevelID.Undefine;
+
+    /// <summary>A camp has one wonder of each event. Of two the smaller becomes pieces, in one step with the camp.</summary>
+    public static void CheckWonderSeries()
+    {
+        if (!Game.InHomeCampArea) return;
+
+        var all = new[] { CategoryID.EventWonder, CategoryID.EventWonderBuild }.SelectMany(DrawnObject.GetDrawnObjectsByCategoryID).Distinct().Where(static wonder => wonder.Idle && EventArea.IsReal(EventOf(wonder.Definition!)));
+        foreach (var same in all.GroupBy(static wonder => EventOf(wonder.Definition!)).Where(static same => same.Skip(1).Any()).ToList())
+        {
+            var smaller = same.OrderByDescending(static wonder => wonder.Definition!.ItemLevel).Skip(1).ToList();
+            if (!OfferClaim.Run(() =>
+                {
+                    foreach (var wonder in smaller) wonder.DestroyDrawnObject_Immediate(DeathReasonID.Replaced);
+                    Instance.GainFragmentCount(same.Key, ReplaceFragmentAmount * smaller.Count);
+                })) return;
+
+            Toast.ShowTip(LanguageManager.GetText("Wonder/Twice"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        }
+    }
+
+    /// <summary>What has just come onto the board may be one too many; it is whole only with the next frame.</summary>
+    public static void SeeNewThing(DrawnObject thing)
+    {
+        if (IsWonder(thing.Definition) && !thing.LoadedFromSave) Globals.Instance.WaitThenDo(0, CheckWonderSeries, abortIfSceneChanges: true);
+    }
+
+    /// <summary>"12/30", red while there are too few.</summary>
+    public string Count(EventLevelID eventId, int cost) => $"[{(CanUseFragmentCount(eventId, cost) ? "00FF00" : "FF0000")}]{GetFragmentCount(eventId)}[-]/{cost}";
+
     /// <summary>At the first visit of an event the wonder stands in the place of its pieces, when there is one.</summary>
     /// <param name="onlyShow">Nothing is given yet.</param>
     public void ReplaceWonderBuild(EventLevelID lid, ref string origin, ref int amount, bool onlyShow)

@@ -5,7 +5,7 @@ namespace Nimbrook;
 /// <summary>On something on the land that is sold for a while. It offers itself once, and again whenever it is tapped.</summary>
 public abstract class LandOffer : Component
 {
-    const float AboveIt = 0.1f;
+    const float HeightOfBar = 0.6f, SizeOfBar = 1.3f;
 
     static LandOffer? shown;                                    // whose panel is open
 
@@ -55,7 +55,7 @@ public abstract class LandOffer : Component
         }
 
         allowUpdate = true;
-        meter = Component_ProgressMeter.AddAbove(drawnObject, Consts.WorldUI_TimedownMeter_Dupe, AboveIt);
+        meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_TimedownMeter_Dupe, HeightOfBar, SizeOfBar);
         Track(QmAnalyticsHelper.ActionType.Show);
     }
 

@@ -45,7 +45,7 @@ public sealed class UIPanel_DeluxeOptionalChest : UIPanel_DeluxeChest
         }
 
         Chest.Tell(("click_time", 1));
-        Chest.Tell(("purchase_items", string.Join('-', picks.Select(static goods => goods.goodsName))));
+        Chest.Tell(("purchase_items", string.Join('-', picks.Select(static goods => goods.goodsName))), ("purchase_area", Game.Instance.CurrentLevel!.FreeAreas));
         Buy(chest.BillingID, [.. chest.Goods, .. picks], [.. icons.Select(static icon => icon.Node), .. DeluxeOptionalChestItems.Select(static item => item.Node)]);
     }
 }

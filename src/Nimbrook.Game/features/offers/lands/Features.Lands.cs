@@ -26,7 +26,10 @@ public static partial class Features
                 foreach (var land in ExLandC.Lands) ShopSaveManager.TryBuyLand(land.SaveId);
                 LuckyPackManager.Instance.BeginNow();
             }),
-            new("rich land: what it costs", static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(true, Array.Find(ExLandC.Lands, static land => !ExLandC.Instance.LandIsUnlock(land.SaveId))?.SaveId ?? "")),
+            new("rich land: what it costs", static () =>
+            {
+                if (Array.Find(ExLandC.Lands, static land => !ExLandC.Instance.LandIsUnlock(land.SaveId)) is { } land) LandPreview.MistOver(land).Alive()?.Tapped();
+            }),
         ],
         Gallery =
         [

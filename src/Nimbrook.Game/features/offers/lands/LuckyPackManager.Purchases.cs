@@ -65,8 +65,13 @@ public sealed class LuckyPackSign : Component
 {
     internal int Yuan;
 
+    int lastSecond = -1;
+
     protected override void OnFrame()
     {
+        if (lastSecond == (int)Time.RealNow) return;
+
+        lastSecond = (int)Time.RealNow;
         if (!LuckyPackManager.Instance.AddsGemsTo(Yuan)) Node.Destroy();
     }
 }

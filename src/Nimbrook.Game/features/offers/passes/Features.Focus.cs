@@ -13,6 +13,12 @@ public static partial class Features
         EverySecond = ConcentrateWorkC.SetHighLight,
         PlaceReady = ConcentrateWorkC.StopWork,
         LeavePlace = ConcentrateWorkC.StopWork,
+        Offers =
+        [
+            new("more days of gems", static () => PayRechargeManager.WhyClosed(PayRechargeManager.PanelType.DailyPass), static () => PayRechargeManager.Open(PayRechargeManager.PanelType.DailyPass)),
+            new("more days of eggs", static () => PayRechargeManager.WhyClosed(PayRechargeManager.PanelType.Subscription), static () => PayRechargeManager.Open(PayRechargeManager.PanelType.Subscription)),
+        ],
+        Tools = [new("the focus pass", static () => OfferClaim.Run(static () => ConcentrateWorkC.Buy(ConcentrateWorkC.BillingID, [])))],
         Gallery =
         [
             new("UIPanel_MonthlyCard", static () => UIPanel_MonthlyCard.Open(PremiumCurrencyPackDefinition.GetConcentrateWorkDefinition()!)),

@@ -21,27 +21,30 @@ public static class PayRechargeManager
     public static void TryOpenDailyPassPanel(bool isOwnCollect)
     {
         int left = GetRemainDay(PanelType.DailyPass);
-        if (left <= LastDays && (left < 1 || isOwnCollect)) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
+        if (left < 1 || isOwnCollect) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
     }
 
     public static void TryOpenSubscriptionPanel()
     {
-        if (GetRemainDay(PanelType.Subscription) > LastDays || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_MergeAssist) || Board.Instance.GetFogArea(FogGroupID.H) != null) return;
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_MergeAssist) || Board.Instance.GetFogArea(FogGroupID.H) != null) return;
 
         Offer(PanelType.Subscription, OpenTimesKey.Subscription);
     }
 
     static void Offer(PanelType type, OpenTimesKey kind)
     {
-        if (GameCfgC.IsBlockPayment() || !AutoPanelC.Instance.CanShowToday(kind) || GetPack(type) is not { } pack || Billing.HasOpenOrder(pack.BillingId)) return;
+        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.SetAutoQueue(() => Open(type), kind: kind);
+    }
 
-        AutoPanelC.Instance.SetAutoQueue(() =>
-        {
-            CurPanelType = type;
-            if (GetRemainDay(type) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_PayRecharge);
-            else UIPanel_MonthlyCard.Open(pack);
-            BasePackManager.Track(type == PanelType.DailyPass ? "MonthlyCard" : "Subscript", QmAnalyticsHelper.ActionType.AutoOpen, pack.BillingId);
-        }, kind: kind);
+    internal static string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : GetPack(type) is not { } pack ? "not sold" : Billing.HasOpenOrder(pack.BillingId) ? "on its way" : GetRemainDay(type) > LastDays ? "enough days left" : null;
+
+    internal static void Open(PanelType type)
+    {
+        CurPanelType = type;
+        var pack = GetPack(type)!;
+        if (GetRemainDay(type) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_PayRecharge);
+        else UIPanel_MonthlyCard.Open(pack);
+        BasePackManager.Track(type == PanelType.DailyPass ? "MonthlyCard" : "Subscript", QmAnalyticsHelper.ActionType.AutoOpen, pack.BillingId);
     }
 
     /// <summary>In the step in which the next thirty days are paid.</summary>

@@ -6,7 +6,12 @@ public static partial class Features
     {
         Buttons =
         [
-            Icon_BasePack.Of("timeLimitedPackBtn", 80, "icon_clock", TimeLimitedPackData.OpenPanel, static () => TimeLimitedPackData.IsOpen, static () => TimeLimitedPackData.Ends, seen: TimeLimitedPackData.Begin),
+            Icon_BasePack.Of("timeLimitedPackBtn", 82, "gems_barrel", TimeLimitedPackData.OpenPanel, static () => TimeLimitedPackData.IsOpen, static () => TimeLimitedPackData.Ends, seen: TimeLimitedPackData.Begin),
+        ],
+        Offers =
+        [
+            new("two hours", static () => TimeLimitedPackData.WhyClosed, TimeLimitedPackData.OpenPanel),
+            new("own choice", static () => GameCfgC.IsBlockPayment() ? "payments are off" : null, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_OptionalBilling_UberShop)),
         ],
         Gallery =
         [

@@ -52,8 +52,6 @@ public sealed class OwnChoice(int places)
     /// <summary>The gems come first: the shop names them.</summary>
     public List<GoodsData> Goods => [new("gems", Gems), .. picked.Where(static one => one.Data != null).Select(static one => new GoodsData(one.Data!.goodsName, one.Count))];
 
-    public string PriceText => BillingId > 0 ? UIGlobal.GetOrrinIdPrice(BillingId) : "0";
-
     /// <summary>In the money of the shop, struck out.</summary>
-    public string PriceBeforeText => BillingId > 0 ? $"[s]{string.Concat(PriceText.TakeWhile(static sign => !char.IsDigit(sign)))}{PriceBefore:0.00}[/s]" : "";
+    public string PriceBeforeText => BillingId > 0 ? $"[s]{string.Concat(UIGlobal.GetOrrinIdPrice(BillingId).TakeWhile(static sign => !char.IsDigit(sign)))}{PriceBefore:0.00}[/s]" : "";
 }

@@ -19,7 +19,9 @@ public static class TimeLimitedPackData
     public static DateTime Ends => (Start ?? TimeC.Cn.Now).AddSeconds(GetLimitedTime);
 
     /// <summary>For whoever has won the challenge and has bought something before.</summary>
-    public static bool IsOpen => !GameCfgC.IsBlockPayment() && LevelDataManager.Level1EverCompleted && InnerMetrics.NumPurchasesMade > 0 && GetRemainSeconds > 0;
+    public static bool IsOpen => WhyClosed == null;
+
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : !LevelDataManager.Level1EverCompleted ? "before the first challenge" : InnerMetrics.NumPurchasesMade == 0 ? "nothing was bought yet" : GetRemainSeconds == 0 ? "over for today" : null;
 
     /// <summary>Null until it is seen today.</summary>
     static DateTime? Start => TimeC.Helper.ParseTime(LocalSaveManager.GetString(TIME_LIMIT_PACK_START_COUNT_DOWN_TIME, ""), Consts.TimeFormat_second) is var start && start.Date == TimeC.Cn.Now.Date ? start : null;

@@ -7,6 +7,7 @@ public sealed class UIOwnChoice : Component, MsgMediator
     public List<UIOptionalBuyItem> buyItemList = [];
     public Label premiumCountLabel = null!, originPriceLabel = null!, discountPriceLabel = null!;
     public Image buyButton = null!;
+    public UIBtnType whenEmpty = UIBtnType.Grey;        // green where the button leads to the things
 
     OwnChoice? choice;
 
@@ -19,9 +20,9 @@ public sealed class UIOwnChoice : Component, MsgMediator
         for (int i = 0; i < buyItemList.Count; i++) buyItemList[i].SetInfo(choice, i);
         premiumCountLabel.Text = $"x{choice.Gems}";
         originPriceLabel.Text = choice.PriceBeforeText;
-        discountPriceLabel.Text = choice.PriceText;
+        discountPriceLabel.Text = choice.BillingId > 0 ? UIGlobal.GetOrrinIdPrice(choice.BillingId) : LanguageManager.GetText("OwnChoice/Fill");
         LuckyPackManager.Instance.CreateSign(buyButton.Node, choice.BillingId);
-        UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : UIBtnType.Grey);
+        UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : whenEmpty);
     }
 
     public void HandleMsg(MsgType msgId, object? data)

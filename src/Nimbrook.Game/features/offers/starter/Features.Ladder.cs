@@ -10,6 +10,7 @@ public static partial class Features
             {
                 Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false),
                 Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
+                Seen = UIPanel_PrimaryPack.TrackButton,
             },
             Icon_BasePack.Of("NewbieGiftBtn", 81, "icon_gift", NewbieGift.Open, static () => NewbieGift.IsOpen, static () => NewbieGift.Ends),
             Icon_BasePack.Of("EnergyGiftBtn", 82, "icon_energy", EnergyGift.Open, static () => EnergyGift.IsOpen, static () => EnergyGift.Ends),

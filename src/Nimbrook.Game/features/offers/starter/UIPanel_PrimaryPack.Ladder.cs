@@ -101,6 +101,11 @@ public sealed partial class UIPanel_PrimaryPack
             AutoPanelC.Instance.SetAutoQueue(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
     }
 
+    internal static void TrackButton()
+    {
+        if (Current is { } pack) BasePackManager.Track(PageName, QmAnalyticsHelper.ActionType.Show, pack.BillingId);
+    }
+
     public static void Open(bool auto)
     {
         if (!IsOpen) return;

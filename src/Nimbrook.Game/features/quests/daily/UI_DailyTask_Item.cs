@@ -46,6 +46,7 @@ public sealed class UI_DailyTask_Item : Component
 
         QmAnalyticsHelper.FirebaseTrackEvent($"dailytask_taskreward_claim{DailyTaskSystem.Instance.HowManyTasksReceivedToday}");
         QmAnalyticsHelper.FirebaseTrackEvent($"dailytask_finish_task{task.Data.TaskID + 1}");
+        PayRechargeManager.TryOpenSubscriptionPanel();
         if (IsDestroyed) return;
 
         RefreshTaskItem();

@@ -96,6 +96,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         if (isOwned)
         {
             if (canCollect) UI_VipClaim_Btn.Pressed();
+            else UIPanel_MonthlyCollect.Open(def.FirstTag == Consts.PremiumShop_Tag_MonthlyCard, def.FirstTag == Consts.PremiumShop_Tag_Subscription, def.FirstTag == Consts.PremiumShop_Tag_ConcentrateWork);
         }
         else if (IsPass(def))
         {

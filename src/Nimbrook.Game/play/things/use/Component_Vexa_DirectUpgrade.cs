@@ -7,13 +7,13 @@ public sealed class Component_Vexa_DirectUpgrade : Component
 
     DirectUpgradeObject? _target;
 
-    public static Component_Vexa_DirectUpgrade? ShowOver(DirectUpgradeObject target, int upgradeCost)
+    public static Component_Vexa_DirectUpgrade? ShowOver(DirectUpgradeObject target, string template, string upgradeCost)
     {
-        if (PrefabDB.Find(Consts.WorldUI_DirectUpgrade).Alive()?.Create(Board.InWorldUIRoot) is not { } made) return null;
+        if (PrefabDB.Find(template).Alive()?.Create(Board.InWorldUIRoot) is not { } made) return null;
 
         var button = made.Get<Component_Vexa_DirectUpgrade>()!;
         button._target = target;
-        button.UpgradeCost.Text = upgradeCost.ToString();
+        button.UpgradeCost.Text = upgradeCost;
         made.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale;
         button.Follow();
         return button;

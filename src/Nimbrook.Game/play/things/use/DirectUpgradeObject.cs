@@ -1,25 +1,26 @@
 namespace Nimbrook;
 
 /// <summary>A thing that becomes the next one of its chain for gems, where it stands. A tap shows and hides the button.</summary>
-public sealed class DirectUpgradeObject : Component
+public class DirectUpgradeObject : Component
 {
     Component_Vexa_DirectUpgrade? m_upgradeUI;
 
-    DrawnObject Owner => Node.Get<DrawnObject>()!;
-    MatchObjectDefinition? Next => Owner.Definition is { ChainObj: { } chain } kind ? chain.GetNextAfter(kind) : null;
+    protected DrawnObject Owner => Node.Get<DrawnObject>()!;
+    protected MatchObjectDefinition? Next => Owner.Definition is { ChainObj: { } chain } kind ? chain.GetNextAfter(kind) : null;
+    protected int Price => (int)Owner.Strength;
 
     /// <summary>False for the last of its chain.</summary>
     public bool ToggleButton()
     {
         if (m_upgradeUI) HideButton();
         else if (Next == null) return false;
-        else m_upgradeUI = Component_Vexa_DirectUpgrade.ShowOver(this, Price);
+        else m_upgradeUI = CreateUpgradeUI();
         return true;
     }
 
-    int Price => (int)Owner.Strength;
+    protected virtual Component_Vexa_DirectUpgrade? CreateUpgradeUI() => Component_Vexa_DirectUpgrade.ShowOver(this, Consts.WorldUI_DirectUpgrade, Price.ToString());
 
-    public void OnUpgradeClicked()
+    public virtual void OnUpgradeClicked()
     {
         if (Next is not { } next) return;
 
@@ -46,7 +47,7 @@ public sealed class DirectUpgradeObject : Component
         Game.Instance.SaveLevelOrCamp(0, force: false);
     }
 
-    void HideButton()
+    protected void HideButton()
     {
         m_upgradeUI.Alive()?.Node.Destroy();
         m_upgradeUI = null;

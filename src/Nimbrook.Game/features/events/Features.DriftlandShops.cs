@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static LuckyWheel WheelHere => new(EventArea.Here ?? EventArea.Event);
+
+    /// <summary>What there is around the board of a driftland.</summary>
+    static Feature DriftlandShops() => new()
+    {
+        Tables = [new("fields of the lucky wheel", LuckyWheelData.Load)],
+        Buttons =
+        [
+            new("LuckyWheelBtn", HudRow.Left) { Order = 10, Look = "Hud/WheelButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_LuckyWheel), Shows = static _ => EventArea.Here != null, News = static () => WheelHere.HasFreeSpin ? HudButton.Mark : AdManager.CanShowAD() && WheelHere.SecondsUntilVideo <= 0 ? WheelHere.VideosLeft : 0 },
+            new("DiamondPackBtn", HudRow.Left) { Order = 20, Look = "Hud/ChestsButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack), Shows = static _ => EventArea.Here != null, News = static () => new GemChests(EventArea.Here ?? EventArea.Event).HasNews ? HudButton.Mark : 0 },
+            new("EventClipsBtn", HudRow.Left) { Order = 30, Icon = "icon_film", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Activity, UILayer.Popup), Shows = static _ => EventArea.Here != null && AdManager.CanShowAD() },
+            PackButton("PaidPack1Btn", 40, "Hud/LightPackButton", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
+            PackButton("PaidPack2Btn", 41, "Hud/FestlingPackButton", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
+            PackButton("PaidPack3Btn", 42, "Hud/ChoicePackButton", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
+            new("MergingBtn", HudRow.More) { Order = 60, Icon = "icon_merge_help", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting_activity), Shows = static _ => EventArea.Here != null || Game.InALevelArea },
+        ],
+        EventOver = static area =>
+        {
+            new LuckyWheel(area).Reset();
+            new GemChests(area).Reset();
+            EventPacks.Reset(area);
+            Component_Vexa_VideoReward_Event.Reset(area);
+            UIPanel_Setting_activity.ResetEventSetting();
+        },
+        GameReady = static () => { if (!Globals.EventPacks.Contains(EventPacks.ForSale)) Globals.EventPacks.Add(EventPacks.ForSale); },
+        Gallery = [.. new[] { Consts.UIPanel_Event_LuckyWheel, Consts.UIPanel_NewEvent_DiamondPack, Consts.UIPanel_Event_PaidPack1, Consts.UIPanel_Event_PaidPack2, Consts.UIPanel_Event_PaidPack3, Consts.UIPanel_VideoReward_Activity, Consts.UIPanel_Setting_activity }
+            .Select(static panel => new GalleryPanel(panel, () => OnDriftland(panel).Forget()))],
+    };
+
+    static HudButton PackButton(string name, int order, string look, string panel, string kind) => new(name, HudRow.Left)
+    {
+        Order = order, Look = look, Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
+        News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.Mark : 0,
+    };
+}

@@ -1,0 +1,53 @@
+namespace Nimbrook;
+
+/// <summary>When a driftland has gone, the gifts that were not reached can be had once more: one after the other, for less.</summary>
+public static class EventReclaim
+{
+    const float ShareOfPrice = 0.75f;
+
+    static string LeftKey(EventArea area) => area.Prefix + "_ReclaimLeft";          // the end of the land whose gifts were left behind
+
+    /// <summary>The land whose gifts are still offered.</summary>
+    public static FinishedTrack? Of(EventArea area) =>
+        EventSettlement.Last(area.IsFestival) is { } over && over.Steps < EventLevelScoreRewardData.For(over.Id, area).Count && LocalSaveManager.GetString(LeftKey(area), "") != $"{over.End}" ? over : null;
+
+    /// <summary>Only the first that was not reached is sold.</summary>
+    public static ScoreRewardData? NextStep(EventArea area, FinishedTrack over) => EventLevelScoreRewardData.For(over.Id, area).ElementAtOrDefault(over.Steps);
+
+    public static int PriceOf(ScoreRewardData step) => (int)(step.gemPrice * ShareOfPrice);
+
+    /// <summary>Paid, given and counted in one step.</summary>
+    public static TradeResult Buy(EventArea area)
+    {
+        if (Of(area) is not { } over || NextStep(area, over) is not { } step) return TradeResult.SoldOut;
+
+        var result = Trade.Buy(CurrencyID.Premium, PriceOf(step), [], RewardFromType.EventLevelReclaimScoreReward, () =>
+        {
+            Globals.ClaimGoodsReward(GiftsOf(area, over, step, onlyShow: false), RewardFromType.EventLevelReclaimScoreReward);
+            EventSettlement.Keep(area, over with { Steps = over.Steps + 1 });
+            return true;
+        });
+        if (result != TradeResult.Done) return result;
+
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, PriceOf(step));
+        QmAnalyticsHelper.TrackRemains(area, over.Id, $"point_reward{over.Steps + 1}", 1);
+        if (over.IsPayVip) QmAnalyticsHelper.TrackRemains(area, over.Id, $"bp_reward{over.Steps + 1}", 1);
+        QmAnalyticsHelper.TrackRemains(area, over.Id, "remains_replacement", PriceOf(step));
+        return result;
+    }
+
+    static List<GoodsData> GiftsOf(EventArea area, FinishedTrack over, ScoreRewardData step, bool onlyShow) =>
+        [.. area.Track.GiftsOf(over.Id, step, onlyShow), .. over.IsPayVip ? area.Track.VipGiftsOf(over.Id, step) : []];
+
+    public static void Leave(EventArea area, FinishedTrack over) => LocalSaveManager.SetString(LeftKey(area), $"{over.End}");
+
+    /// <summary>Once the screen is free, for the one that has just gone or that was not looked at yet.</summary>
+    public static void Offer()
+    {
+        foreach (var area in new[] { EventArea.Event, EventArea.Festival })
+        {
+            string panel = area.IsFestival ? Consts.UIPanel_Festival_ReclaimPanel : Consts.UIPanel_Event_ReclaimPanel;
+            if (Game.InHomeCampArea && Of(area) != null) AutoPanelC.Instance.SetAutoQueue(() => { if (Of(area) != null && UIManager.Instance.GetUIByPrefabName(panel) == null) UIManager.Instance.OpenUIPanel(panel); });
+        }
+    }
+}

@@ -1,0 +1,114 @@
+namespace Nimbrook;
+
+/// <summary>The gifts of a driftland that has gone. Those that were not reached are offered once more.</summary>
+public class UIPanel_Common_ReclaimPanel : PopupUIBase
+{
+    const float Width = 1070, WidthOfStep = 152;
+
+    // From the template.
+    public UI_EventLevelEnter_RewardItem rewardItemPrefab = null!;
+    public Node rewardItemGrid = null!, BuyBtn = null!, CancelBtn = null!, ContinueBtn = null!;
+    public Label title = null!, GemCost = null!, GemCost_Discount = null!, VipCost = null!, BuyTips = null!;
+
+    readonly List<UI_EventLevelEnter_RewardItem> itemList = [];
+    FinishedTrack over = null!;
+
+    protected virtual EventArea Area => EventArea.Event;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        IsInit = true;
+    }
+
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        if (EventReclaim.Of(Area) is not { } last) { base.ClickCloseBtnEvent(); return; }
+
+        over = last;
+        title.Text = LanguageManager.GetText("Reclaim/Title").Replace("{0}", Area.NameOf(over.Id));
+        var steps = EventLevelScoreRewardData.For(over.Id, Area);
+        float gap = Width / steps.Count;
+        for (int i = 0; i < steps.Count; i++)
+        {
+            var item = rewardItemPrefab.Node.Copy(rewardItemGrid).Get<UI_EventLevelEnter_RewardItem>()!;
+            item.Node.Position = new((i - (steps.Count - 1) / 2f) * gap, 0, 0);
+            item.Node.Scale = new(MathF.Min(1, gap / WidthOfStep));
+            item.Node.IsOn = true;
+            item.Show(Area.Track.GiftsOf(over.Id, steps[i], onlyShow: true), Area.Track.VipGiftsOf(over.Id, steps[i]), "");
+            itemList.Add(item);
+        }
+        UpdateRewardItems();
+    }
+
+    void UpdateRewardItems()
+    {
+        for (int i = 0; i < itemList.Count; i++) itemList[i].UpdateReclaimStatus(i < over.Steps, i == over.Steps, over.IsPayVip);
+        var next = EventReclaim.NextStep(Area, over);
+        BuyBtn.IsOn = next != null;
+        BuyTips.Text = LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint");
+        CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
+        ContinueBtn.IsOn = next == null;
+        VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);
+        if (next == null) return;
+
+        int price = EventReclaim.PriceOf(next);
+        (GemCost.Text, GemCost_Discount.Text) = ($"[s]{next.gemPrice}[/s]", $"{price}");
+        GemCost_Discount.Color = Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
+
+    public void Event_ReclaimReward()
+    {
+        if (EventReclaim.NextStep(Area, over) is not { } next) return;
+
+        string[] names = [.. Area.Track.GiftsOf(over.Id, next, onlyShow: true).Concat(over.IsPayVip ? Area.Track.VipGiftsOf(over.Id, next) : []).Select(static gift => gift.goodsName)];
+        string question = LanguageManager.GetText($"Script/Dialog_Replacement_Body{Math.Min(names.Length, 3)}").Replace("{NAME}", NameOf(names[0]));
+        for (int i = 0; i < names.Length; i++) question = question.Replace($"{{NAME{i + 1}}}", NameOf(names[i]));
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, EventReclaim.PriceOf(next), MatchObjectDefinition.GetDefinition(names[0]), true, CompletePurchase, null), UILayer.MostTop, hideFirstUI: false);
+    }
+
+    static string NameOf(string thing) => MatchObjectDefinition.GetDefinition(thing)?.Name ?? thing;
+
+    void CompletePurchase()
+    {
+        switch (EventReclaim.Buy(Area))
+        {
+            case TradeResult.TooDear: Currencies.ShowNotEnoughPremiumCurrency(); break;
+            case TradeResult.Done:
+                AudioPlayer.PlaySound("lotto_common");
+                See();
+                break;
+        }
+    }
+
+    /// <summary>Something was bought.</summary>
+    void See()
+    {
+        if (!Node || EventSettlement.Last(Area.IsFestival) is not { } last || last.End != over.End) return;
+
+        over = last;
+        UpdateRewardItems();
+    }
+
+    public void Event_BuyVip() => Area.Track.BuyVipBilling(See, over);
+
+    /// <summary>What is left here is gone: that is asked for.</summary>
+    public override void ClickCloseBtnEvent()
+    {
+        if (EventReclaim.NextStep(Area, over) == null) OnConfirm();
+        else UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"), OnConfirm, null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.MostTop, hideFirstUI: false);
+    }
+
+    public void OnConfirm()
+    {
+        EventReclaim.Leave(Area, over);
+        base.ClickCloseBtnEvent();
+    }
+}
+
+public sealed class UIPanel_Festival_ReclaimPanel : UIPanel_Common_ReclaimPanel
+{
+    protected override EventArea Area => EventArea.Festival;
+}

@@ -1,0 +1,113 @@
+using static Nimbrook.GemChests;
+
+namespace Nimbrook;
+
+/// <summary>Four chests side by side, with what they hold.</summary>
+public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
+{
+    public UI_GemChest[] chests = [];                                   // from the template
+    public Node shipPlace = null!;
+
+    int shownSecond = -1;
+
+    GemChests shop = null!;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        ShipSetting = new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace };
+        IsInit = true;
+    }
+
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        if (EventArea.Here is not { } area) { ClickCloseBtnEvent(); return; }
+
+        shop = new(area);
+        if (shop.HasFree) QmAnalyticsHelper.FirebaseTrackEvent("remains_freechest_show");
+        for (int i = 0; i < chests.Length; i++) chests[i].Show(this, shop, (Chest)i);
+    }
+
+    /// <summary>A new day brings a new chest, and gems may come while it is open.</summary>
+    protected override void OnFrame()
+    {
+        if (shop == null || shownSecond == (int)UI_EventTimeLeft.serTime) return;
+
+        shownSecond = (int)UI_EventTimeLeft.serTime;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        foreach (var chest in chests) chest.Refresh();
+    }
+
+    internal void Take(UI_GemChest from, Chest chest, Way way)
+    {
+        if (way == Way.Clip) shop.Watch(result => See(result, from, chest));
+        else if (way == Way.Free) See(shop.Take(chest, way), from, chest);
+        else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest);
+        else if (MatchObjectDefinition.GetDefinition(shop.NameOf(chest)) is { } kind)
+            UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", kind.Name), CurrencyID.Premium, shop.CostOf(chest), kind, true, () => See(shop.Take(chest, way), from, chest), null), UILayer.MostTop, hideFirstUI: false);
+    }
+
+    /// <summary>It is the player's already; now it flies, and its light with it.</summary>
+    void See(TradeResult result, UI_GemChest from, Chest chest)
+    {
+        if (result == TradeResult.TooDear) Currencies.ShowNotEnoughPremiumCurrency();
+        if (result != TradeResult.Done || !Node || !isShowUI) return;
+
+        AudioPlayer.PlaySound("lotto_common");
+        GoodsShipManager.Instance.ReadyFlyToShip([new(shop.NameOf(chest), "", false)], from.Node);
+        EventLevelScoreRewardPanel.ShowGain(shop.PointsOf(chest), from.Node.WorldPosition);
+        Refresh();
+    }
+}
+
+/// <summary>One of the chests.</summary>
+public sealed class UI_GemChest : Component
+{
+    // From the template.
+    public Component_Vexa_DrawnObjectIcon icon = null!;
+    public UICommonIconItem[] loot = [];
+    public Label pointsLabel = null!, price = null!;
+    public Node Btn_Free = null!, Btn_FreeAD = null!, Btn_Buy = null!, shines = null!;
+
+    UIPanel_NewCommon_DiamondPack panel = null!;
+    GemChests shop = null!;
+    Chest chest;
+
+    public void Show(UIPanel_NewCommon_DiamondPack panel, GemChests shop, Chest chest)
+    {
+        (this.panel, this.shop, this.chest) = (panel, shop, chest);
+        icon.Show(shop.NameOf(chest));
+        pointsLabel.Text = $"+{shop.PointsOf(chest):N0}";
+        var inside = LootOf(shop.NameOf(chest)).ToList();
+        for (int i = 0; i < loot.Length; i++)
+        {
+            loot[i].Node.IsOn = i < inside.Count;
+            if (i >= inside.Count) continue;
+
+            loot[i].InitIconAsync(inside[i].Thing, 1);
+            loot[i].countLabel.Text = $"x{inside[i].Count.ToReadableString()}";
+        }
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        bool isSmall = chest == Chest.free;
+        Btn_Free.IsOn = shines.IsOn = isSmall && shop.HasFree;
+        Btn_FreeAD.IsOn = isSmall && shop.HasClip;
+        Btn_Buy.IsOn = !Btn_Free.IsOn && !Btn_FreeAD.IsOn;
+        price.Text = $"{shop.CostOf(chest)}";
+        price.Color = Currencies.CanAfford(CurrencyID.Premium, shop.CostOf(chest)) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
+
+    public void OnFree() => panel.Take(this, chest, Way.Free);
+    public void OnClip() => panel.Take(this, chest, Way.Clip);
+    public void OnBuy() => panel.Take(this, chest, Way.Gems);
+}

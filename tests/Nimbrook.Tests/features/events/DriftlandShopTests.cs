@@ -1,0 +1,157 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class DriftlandShopTests
+{
+    const string Wonder = "EventWonder_Tropic_1";
+
+    /// <param name="State">All that the steps take and give.</param>
+    sealed record Story(Action<GameHost> Begin, Func<string> State, params Action<GameHost>[] Steps);
+
+    static readonly Dictionary<string, Story> stories = new()
+    {
+        ["a spin takes its price and gives its prize"] = new(
+            static game =>
+            {
+                Visit(game);
+                Currencies.Emblems = 1000;
+                QmSaveLoad.SaveAllTogether();
+            },
+            static () => $"{Currencies.Emblems} coins, {Waiting} things, next for {new LuckyWheel(EventArea.Event).GemCost}",
+            Spin, Spin, Spin),
+        ["a second wonder becomes pieces, and pieces make the first one grow"] = new(
+            static game =>
+            {
+                foreach (var thing in DrawnObject.GetAllDrawnObjects()) thing.DestroyDrawnObject_Immediate();     // room for two
+                EventMiracleC.Instance.GainFragmentCount(EventLevelID.Tropic, 10);
+                Put(game);
+            },
+            static () => $"{string.Join(' ', Wonders)}, {EventMiracleC.Instance.GetFragmentCount(EventLevelID.Tropic)} pieces",
+            Put,
+            static game =>
+            {
+                Grow(game);
+                Assert.Equal(("EventWonder_Tropic_2", 0), (Assert.Single(Wonders), EventMiracleC.Instance.GetFragmentCount(EventLevelID.Tropic)));
+                Grow(game);
+                Assert.Equal("EventWonder_Tropic_2", Assert.Single(Wonders));         // it has no pieces left
+            }),
+        ["what was missed can be had once more"] = new(
+            static game =>
+            {
+                Visit(game);
+                Game.Instance.CurrentLevel!.UpdateEventLevelScore(240, autoSave: true);         // four of six gifts
+                DriftlandTests.GoHome(game);
+                DriftlandTests.Drift(game);
+                Currencies.Premium = 102;
+                QmSaveLoad.SaveAllTogether();
+            },
+            static () => $"{Currencies.Premium} gems, {DriftlandTests.Given(["Life_Orb_4_Root", "Premium_1_Root", Wonder])}",
+            static _ => Assert.Equal((TradeResult.Done, 60), (EventReclaim.Buy(EventArea.Event), Currencies.Premium)),
+            static _ =>
+            {
+                Assert.Equal((TradeResult.Done, 0), (EventReclaim.Buy(EventArea.Event), Currencies.Premium));
+                Assert.Equal(TradeResult.SoldOut, EventReclaim.Buy(EventArea.Event));
+                Assert.Equal($"{Wonder} x1, Life_Orb_4_Root x2, Premium_1_Root x5", DriftlandTests.Given(["Life_Orb_4_Root", "Premium_1_Root", Wonder]));
+            }),
+    };
+
+    public static TheoryData<string> Names => [.. stories.Keys];
+
+    /// <summary>Wherever the program is stopped, each step is whole or has not happened.</summary>
+    [Theory, MemberData(nameof(Names))]
+    public void Nothing_is_half_done(string name)
+    {
+        using var folder = new TemporaryFolder();
+        string seen = Path.Combine(folder.Path, "seen");
+        File.WriteAllText(seen, name);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = DriftlandTests.Start(store, folder);
+            string seen = Path.Combine(folder, "seen");
+            var story = stories[File.ReadAllText(seen)];
+            story.Begin(game);
+            var states = new List<string> { story.State() };
+            store.IsCopying = true;
+            foreach (var step in story.Steps)
+            {
+                step(game);
+                states.Add(story.State());
+            }
+            store.IsCopying = false;
+            Assert.Empty(game.Errors);
+            Assert.Equal(states.Count, states.Distinct().Count());
+            File.WriteAllLines(seen, [File.ReadAllText(seen), .. states]);
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.NotEmpty(stops);
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            string[] lines = File.ReadAllLines(Path.Combine(stop, "..", "seen"));
+            using var game = DriftlandTests.Start(StoppableStore.Read(stop), stop);
+            Assert.Contains(stories[lines[0]].State(), lines[1..]);
+        }));
+    }
+
+    static void Spin(GameHost game) => Assert.NotNull(new LuckyWheel(EventArea.Event).Spin());
+
+    static void Visit(GameHost game)
+    {
+        EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
+        Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+        game.Seconds(1);
+    }
+
+    static int Waiting => GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel("Level_Event_Tropic")).OfType<OwnedLevel>().Sum(static ship => ship.dataDict.Values.Sum());
+
+    /// <summary>The great prize comes nearer with each spin, but not in the first five. Then the wheel, its price and its five spins begin anew.</summary>
+    [Fact]
+    public void What_was_won_turns_into_the_great_prize()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = DriftlandTests.Start(new MemoryStore(), folder);
+            Visit(game);
+            var wheel = new LuckyWheel(EventArea.Event);
+            string fresh = string.Join(' ', wheel.Layout);
+            for (int round = 0; round < 4; round++)
+                for (int spin = 1, great = 1; great > 0; spin++)
+                {
+                    Currencies.Emblems = wheel.GemCost;
+                    Assert.Equal(100 * spin, Currencies.Emblems);
+                    var win = wheel.Spin()!.Value;
+                    Assert.Equal(0, Currencies.Emblems);
+                    Assert.Null(wheel.Spin());                  // without a coin
+                    Assert.True(spin > 5 || !win.IsGreat);
+                    great = win.IsGreat ? 0 : great + 1;
+                    Assert.Equal(win.IsGreat ? 1 : great, wheel.Layout.Count(static field => field.IsGreat));
+                    Assert.True(!win.IsGreat || fresh == string.Join(' ', wheel.Layout));
+                }
+
+            Currencies.Emblems = 100;
+            wheel.Spin();
+            DriftlandTests.Pass(1);
+            Assert.Equal(100, wheel.GemCost);
+        });
+    }
+
+    static IEnumerable<string> Wonders => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.EventWonder).Select(static wonder => wonder.GetPrefabName!);
+
+    static void Grow(GameHost game)
+    {
+        DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.EventWonder)[0].Node.Get<EventMiracleUpgradeObject>()!.UpgradeAfterDelay().Forget();
+        game.Seconds(5);
+    }
+
+    static void Put(GameHost game)
+    {
+        DrawnObject.CreateInFreeCell(Wonder).Forget();
+        game.Seconds(1);
+        Assert.Single(Wonders);
+        QmSaveLoad.SaveAllTogether();
+    }
+}
