@@ -23,11 +23,7 @@ public static partial class Features
             new(Consts.WelcomeBack_Limit5, 1, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.BillingGroup_DailyPopup),
         ],
-        Tools =
-        [
-            new("come back after a month", ReturnerState.Open),
-            new("next shop of the weekly pass", static () => UI_DiamondShop_Btn.Week = (UI_DiamondShop_Btn.Week is { } week ? (UI_DiamondShop_Btn.MiniBPType)(((int)week.Type + 1) % 8) : 0, TimeC.Cn.Now.AddDays(7))),
-        ],
+        Tools = [new("come back after a month", ReturnerState.Open)],
         Gallery =
         [
             new("UIPanel_BillingGroup", ShowGifts),

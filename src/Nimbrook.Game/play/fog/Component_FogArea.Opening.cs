@@ -14,6 +14,7 @@ public sealed partial class Component_FogArea
         m_inCompletionPhase = true;
         EnableFogAreaVisibility();
         Free();
+        if (m_fogGroup == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce();
 
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");

@@ -60,8 +60,8 @@ public sealed partial class Component_FogArea
         {
             KillProgressMeter();
             TryShowLandThroughMist();
-            TryShowPrice();
         }
+        if (!IsInChain) ShowPriceOrGlow();
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
         if (IsLocked || written == (int)shown || !TextObjectToggler) return;
 
@@ -71,15 +71,19 @@ public sealed partial class Component_FogArea
 
     bool IsForSale => IsLocked && ExLandC.Under(this) != null;
 
-    /// <summary>In place of the Glow that it asked for.</summary>
-    void TryShowPrice()
+    /// <summary>Rich land tells its price in place of the Glow that it asked for, and asks for Glow again when the camp has lost some.</summary>
+    void ShowPriceOrGlow()
     {
         if (ExLandC.Under(this) is not { } land || !TextObjectToggler) return;
 
+        bool isForGems = land.BillingId == 0;
+        if (isForGems && DragonPowerIcon.Alive()?.Get<Sprite>() is { } icon) icon.Picture = Assets.Get<Picture>(IsLocked ? "icon_gem" : "icon_glow");
+        if (!IsLocked) return;
+
+        written = -1;
         TextObjectToggler!.Node.IsOn = true;
         TextObjectToggler.Text = ExLandC.Instance.GetPrice(origin: true, land.Id);
-        InfoIcon.Alive()?.IsOn = land.BillingId == 0;
-        if (land.BillingId == 0 && DragonPowerIcon.Alive()?.Get<Sprite>() is { } icon) icon.Picture = Assets.Get<Picture>("icon_gem");
+        InfoIcon.Alive()?.IsOn = isForGems;
     }
 
     void AttachProgressBar()

@@ -100,7 +100,8 @@ public sealed partial class Globals
         RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
         RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
         RewardFromType.DailyQuest => DailyQuestManager.Instance.IsBuyVip,
-        RewardFromType.MiniBattlePass or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.MiniBattlePass => MiniBattlePassSystem.Instance.isBuyVip,
+        RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
 

@@ -63,6 +63,7 @@ public static partial class Features
         Moments(),
         Passes(),
         Season(),
+        WeeklyPass(),
         Events(), DriftlandShops(),
         Rankings(),
         Friends(),

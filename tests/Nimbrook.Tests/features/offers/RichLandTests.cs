@@ -97,6 +97,13 @@ public class RichLandTests
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
         Assert.Equal("- 3 3 3 1", string.Join(' ', new[] { 3, 4, 5, 10, 26 }.Select(static glow => Next(glow))));
+        var sign = Board.Instance.m_fogMap!.FogAreas.Values.Single(static area => ExLandC.Under(area)?.Id == LandId.GemLand1).TextObjectToggler!;
+        Assert.Equal(["5 / 10", "399", "5 / 10"], new[] { 5, 12, 5 }.Select(glow =>         // also when the camp has lost some
+        {
+            DrawnObject.TotalDragonPower = glow;
+            GoalManager.Instance.DragonPowerChanged();
+            return sign.Text;
+        }));
         Assert.Equal("1 3 2 G 0 .", string.Join(' ', Enumerable.Range(0, 6).Select(static _ =>
         {
             string next = Next(26);

@@ -29,7 +29,7 @@ public sealed class UI_DiamondShop_Btn : UI_BillingGroup_Btn_Item
     static readonly Dictionary<MiniBPType, List<DiamondShopDataItem>> groups = [];
 
     /// <summary>The week of the pass. Null while there is none, and then the shop is closed.</summary>
-    public static (MiniBPType Type, DateTime Ends)? Week { get; set; }
+    public static (MiniBPType Type, DateTime Ends)? Week => MiniBattlePassSystem.Instance is { UIIsOpen: true } pass ? (pass.GetMiniBPType, pass.ShopEnds) : null;
 
     public static IReadOnlyList<DiamondShopDataItem> DiamondShopDataItemGroup => Week is { } week ? groups.GetValueOrDefault(week.Type) ?? [] : [];
 

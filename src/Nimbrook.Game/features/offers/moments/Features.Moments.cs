@@ -7,15 +7,14 @@ public static partial class Features
         Tables = [new("offers of the moment", static () => Billing.OnPaySuccessAction += PaymentPackManager.Instance.BuySuccessCallBack)],
         Buttons =
         [
-            Icon_BasePack.Of("Icon_SoulEgg", 84, "egg_6", static () => PaymentPackManager.Instance.TryOpenPanel(PanelType.SoulEgg), static () => PaymentPackManager.Instance.IsRunning(PanelType.SoulEgg),
-                static () => PaymentPackManager.Instance.GetEndTime(PanelType.SoulEgg), seen: static () => PaymentPackManager.Instance.Track(PanelType.SoulEgg, QmAnalyticsHelper.ActionType.Show)),
+            HomeIcon(PanelType.SoulEgg, 84, "egg_6"), HomeIcon(PanelType.MergeChallenge, 85, "flower_5"), HomeIcon(PanelType.MergeChallengeRush, 86, "dew_4"),
             RushIcon(PanelType.CommonEventRush, isFestival: false), RushIcon(PanelType.SpEventRush, isFestival: true),
         ],
         AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.TryOpenPanelAuto_EventRush)],
         GameReloaded = PaymentPackManager.Instance.ReloadGame,
         Offers =
         [
-            Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
+            Moment("merge challenge, first gift", PanelType.MergeChallenge), Moment("merge challenge, last day", PanelType.MergeChallengeRush), Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
             new("grown creature", static () => ResourcePack.WhyClosed, static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: false)),
             new("balloon", static () => Game.InAHomeArea ? null : "only at home", static () => Component_AirShop_Item.Launch("Life_Orb_5_Root", Globals.Vec2(CameraManager.ScreenCenterWorldCoords))),
         ],
@@ -28,6 +27,9 @@ public static partial class Features
     };
 
     static Offer Moment(string name, PanelType type) => new(name, () => PaymentPackManager.Instance.WhyClosed(type), () => PaymentPackManager.Instance.ShowNow(type));
+
+    static HudButton HomeIcon(PanelType type, int order, string picture) => Icon_BasePack.Of($"Icon_{type}", order, picture, () => PaymentPackManager.Instance.TryOpenPanel(type), () => PaymentPackManager.Instance.IsRunning(type),
+        () => PaymentPackManager.Instance.GetEndTime(type), seen: () => PaymentPackManager.Instance.Track(type, QmAnalyticsHelper.ActionType.Show));
 
     /// <summary>On the driftland itself.</summary>
     static HudButton RushIcon(PanelType type, bool isFestival) => Icon_BasePack.Of($"Icon_{type}", 84, "icon_spark", () => PaymentPackManager.Instance.TryOpenPanel(type), static () => true,

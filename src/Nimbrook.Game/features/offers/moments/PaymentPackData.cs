@@ -17,8 +17,8 @@ public sealed class PaymentPackConfig(string key)
     /// <summary>One that sells nothing keeps the offer closed.</summary>
     public bool PackIsValid => bool.TryParse(RemoteCfgC.Instance.TryGetConfigString(key + "_isopen"), out bool isOpen) && isOpen && variants.Value is { Count: > 0 } keys && keys.Values.All(name => Find(name) != null);
 
-    /// <summary>Two that were left bring the next one.</summary>
-    public string KeyFor(int notBought) => variants.Value!.Values.ElementAt(Math.Clamp(notBought / 2, 0, variants.Value.Count - 1));
+    /// <summary>Two that were left bring the next one, unless the moment names its own.</summary>
+    public string KeyFor(int notBought, string? variant = null) => variant != null && variants.Value!.TryGetValue(variant, out string? its) ? its : variants.Value!.Values.ElementAt(Math.Clamp(notBought / 2, 0, variants.Value.Count - 1));
 
     public bool Sells(int billingId) => details.Value?.Values.Any(variant => variant.payID == Text(billingId)) == true;
 
@@ -57,11 +57,11 @@ public sealed class PaymentPackData(PanelType type, PaymentPackConfig config)
     public void Save() => LocalSaveManager.SetString(SaveKey, string.Create(CultureInfo.InvariantCulture, $"{PackKey},{(long)(PackEndTime - TimeC.Cn.Epoch).TotalSeconds},{(PackIsBuy ? 'y' : 'n')},{PackNotBuyTimes}"));
 
     /// <param name="end">Null: as long as the settings say.</param>
-    public void ResetDataAndPackDetail(DateTime? end)
+    public void ResetDataAndPackDetail(DateTime? end, string? variant = null)
     {
         PackNotBuyTimes = PackIsBuy ? 0 : PackNotBuyTimes + 1;
         PackIsBuy = false;
-        PackKey = config.KeyFor(PackNotBuyTimes);
+        PackKey = config.KeyFor(PackNotBuyTimes, variant);
         PackEndTime = end ?? TimeC.Cn.Now.AddSeconds(config.Find(PackKey)!.Value.Seconds);
         Save();
     }

@@ -7,13 +7,16 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     static readonly TimeSpan lastDay = TimeSpan.FromHours(24);
 
     /// <param name="IsOneShot">It goes with its panel and has no icon.</param>
-    sealed record Kind(PanelType Type, string Key, Func<string> Title, Func<string> Body, bool IsOneShot = false, OpenTimesKey? Daily = null)
+    /// <param name="Variant">Names the one that suits the moment, where they do not follow one another.</param>
+    sealed record Kind(PanelType Type, string Key, Func<string> Title, Func<string> Body, bool IsOneShot = false, OpenTimesKey? Daily = null, Func<string>? Variant = null)
     {
         public readonly PaymentPackConfig Config = new(Key);
     }
 
     static readonly Kind[] kinds =
     [
+        new(PanelType.MergeChallenge, "mergechallenge_pack", static () => CnConst.Payment.Title.MergeChallenge, static () => CnConst.Payment.Body.MergeChallenge, Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
+        new(PanelType.MergeChallengeRush, "mergechallenge_rushpack", static () => CnConst.Payment.Title.MergeChallengeRush, static () => CnConst.Payment.Body.MergeChallengeRush, Daily: OpenTimesKey.MergeChallengeRush, Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
         new(PanelType.ElfWakeUp, "elf_wakeuppack", static () => CnConst.Payment.Title.ElfWakeUp, static () => CnConst.Payment.Body.ElfWakeUp, IsOneShot: true),
         new(PanelType.SoulEgg, "event_souleggpack", static () => CnConst.Payment.Title.SoulEgg, static () => CnConst.Payment.Body.SoulEgg),
         new(PanelType.CommonEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
@@ -49,6 +52,14 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         if (IsOver(TutorStep.Tip_SoulEgg1) && IsOver(TutorStep.Tip_Discovery)) DelayInvoke.DelayDo(() => TryOpenPanelAuto(PanelType.SoulEgg), SecondsAfterMerge);
     }
 
+    /// <summary>A gift of the merge challenge was reached: with the first one something to go on with, on the last day a push.</summary>
+    internal void TryOpenPanelAuto_MergeChallenge(int level)
+    {
+        var end = MiniBattlePassSystem.GetNextEndTime;
+        if (end - TimeC.Cn.Now <= lastDay) TryOpenPanelAuto(PanelType.MergeChallengeRush, end);
+        else if (level == 1) TryOpenPanelAuto(PanelType.MergeChallenge);
+    }
+
     /// <summary>On the last day of a driftland, when the player arrives there.</summary>
     public void TryOpenPanelAuto_EventRush()
     {
@@ -66,7 +77,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
 
         AutoPanelC.Instance.SetAutoQueue(() =>
         {
-            Last(type).ResetDataAndPackDetail(end);
+            Last(type).ResetDataAndPackDetail(end, kind.Variant?.Invoke());
             Icon_BasePack.RefreshState();
             OpenPanel(type, QmAnalyticsHelper.ActionType.AutoOpen);
         }, kind: kind.Daily);
@@ -81,7 +92,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     internal void ShowNow(PanelType type)
     {
         if (!KindOf(type).Config.PackIsValid) return;
-        if (!IsRunning(type)) Last(type).ResetDataAndPackDetail(end: null);
+        if (!IsRunning(type)) Last(type).ResetDataAndPackDetail(end: null, KindOf(type).Variant?.Invoke());
         OpenPanel(type, QmAnalyticsHelper.ActionType.Open);
     }
 
@@ -91,7 +102,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_PaymentPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = pack.Percent, HasBuy = pack.PackIsBuy,
-            EndTime = kind.IsOneShot ? null : pack.PackEndTime, HasQuitConfirm = kind.Daily != null, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
+            EndTime = kind.IsOneShot ? null : pack.PackEndTime, HasQuitConfirm = kind is { IsOneShot: true, Daily: not null }, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
         });
         Track(type, action);
     }

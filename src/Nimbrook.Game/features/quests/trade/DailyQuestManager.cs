@@ -61,6 +61,8 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     public int GetNumOfHelp => quest.numOfQuestsCompleted;
     public string GetRequestItemPrefab => quest.activeQuestInfo?.requestedItemId ?? "";
     public MatchObjectDefinition? GetRequestedItemDefinition => MatchObjectDefinition.GetDefinition(GetRequestItemPrefab);
+    public MatchObjectDefinition? GetRewardItemDefinition => MatchObjectDefinition.GetDefinition(quest.activeQuestInfo?.rewardedItemId);
+    public int GetBonusChance => (int)MathF.Round(quest.activeQuestInfo?.bonusChance ?? 0);
     public string GetQuestText => LanguageManager.GetText($"Script/{quest.activeQuestInfo?.questTextKey}");
 
     public bool ShouldRefresh => TimeC.Helper.IsLaterDay(quest.lastRefreshTime);

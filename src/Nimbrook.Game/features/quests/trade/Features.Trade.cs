@@ -15,6 +15,7 @@ public static partial class Features
         Tools =
         [
             new("what Odda wants", DailyQuestManager.Instance.PutRequestedItems),
+            new("Odda's trade alone", Modal_DailyQuest.Show),
             new("three trades with Odda", static () => DailyQuestManager.Instance.TradeSomeDays(3)),
         ],
         Gallery =
@@ -23,6 +24,11 @@ public static partial class Features
             {
                 DailyQuestManager.Instance.TradeSomeDays(5);
                 UIPanel_DailyQuest_new.Show();
+            }),
+            new(nameof(Modal_DailyQuest), static () =>
+            {
+                DailyQuestManager.Instance.TradeSomeDays(0);
+                Modal_DailyQuest.Show();
             }),
         ],
     };

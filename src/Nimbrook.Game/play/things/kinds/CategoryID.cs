@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>What an object counts as. Sheets use the names. Numbers from 200 on are new, 129 to 140 belong to the island.</summary>
 public enum CategoryID
 {
-    NONE = 0, ANY = 1, Coins = 5, CoinStorage = 6, Dragons = 18, Eggs = 22, EggChests = 25, Fruit = 26, LifeFlowers = 32, LifeParticles = 34,
+    NONE = 0, ANY = 1, Coins = 5, CoinStorage = 6, Dragons = 18, Eggs = 22, EggChests = 25, Fruit = 26, FruitTrees = 27, LifeFlowers = 32, LifeParticles = 34,
     LifeTrees = 35, LifeOrbs = 37, LootOrbs = 49, MonsterHouse = 50, Nests = 56, NestVaults = 57, NormalFallenStars = 58, NotInEvents = 59,
     StarterBundle_1 = 64, StoneBricks = 65, StoneStorage = 66, TreasureChests = 70, Wonders = 76, SkorvinSpawner = 80,
     DropTest = 84, Dupe = 101, IntegralCategories = 104, NormalEventEggs = 106, FestivalEventEggs = 107, BattlepassEggs = 108,

@@ -1,0 +1,84 @@
+namespace Nimbrook;
+
+// What the challenge shows of itself. It decides nothing.
+public sealed partial class MiniBattlePassSystem
+{
+    const string Button = "MiniBattlePassBtn";
+    const float SecondsOfFlight = 1.2f;
+
+    static readonly string[] kindNames = Enum.GetNames<UI_DiamondShop_Btn.MiniBPType>();
+
+    bool isLookComing;
+
+    static UIPanel_MiniBattlePass? Panel => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_MergeChallenge) as UIPanel_MiniBattlePass;
+
+    /// <summary>To the challenge, or to what is told about it before it begins.</summary>
+    public void Open()
+    {
+        LocalSaveManager.SetInt(Consts.MBP_MainPanelBtnClickedBefore, 1);
+        CheckReclaim();
+        if (IsNoticeTime) UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice);
+        else OpenMainPanel(auto: false);
+    }
+
+    public void OpenMainPanel(bool auto)
+    {
+        CheckReclaim();
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge);
+        QmAnalyticsHelper.TrackBillStatistics("MergeChallenge", auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open, Billing.GetBillingTitle($"{BillingId}"), $"{BillingId}");
+    }
+
+    /// <summary>To whoever has land enough and has not begun.</summary>
+    internal void Introduce()
+    {
+        if (UIIsOpen && !HasBegun) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice));
+    }
+
+    /// <summary>Another half has begun. Who took part in the last one is told what comes.</summary>
+    void ShowNext(bool hasPlayed)
+    {
+        Icon_BasePack.RefreshState();
+        if (hasPlayed && VerifyForecast && UIIsOpen && Game.InAHomeArea) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice));
+    }
+
+    /// <param name="pictures">Their names are the beginnings of what it can be about.</param>
+    internal void ShowKind(Node pictures)
+    {
+        string kind = kindNames[(int)GetMiniBPType];
+        foreach (var picture in pictures.Children) picture.IsOn = kind.StartsWith(picture.Name, StringComparison.Ordinal);
+    }
+
+    void ShowPoints(DrawnObject thing, int score)
+    {
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Button) is not { IsShown: true } button) return;
+
+        button.Get<UI_MiniBattlePass_Btn>()!.Fly(new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), score);
+    }
+
+    /// <summary>First the player sees what he has done, and puts down what he holds. Away from home he is left in peace.</summary>
+    async void LookSoon()
+    {
+        if (isLookComing) return;
+
+        isLookComing = true;
+        await Wait.Seconds(SecondsOfFlight);
+        await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
+        isLookComing = false;
+        if (!IsOpen || !Game.InAHomeArea) return;
+        if (!isBuyVip && !Panel && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) AutoPanelC.Instance.SetAutoQueue(() => OpenMainPanel(auto: true));
+        PaymentPackManager.Instance.TryOpenPanelAuto_MergeChallenge(GetLevelByScoreNow());
+    }
+
+    /// <summary>In the step in which billing gives what was paid for.</summary>
+    public void BuySucceed()
+    {
+        isBuyVip = true;
+        LocalSaveManager.SetInt(Consts.MBP_VIPBuy, 1);
+        Changes++;
+        TellEvent("purchase_vip");
+        DelayInvoke.DelayDo(static () => Once.Call(ref UIPanel_BuyMiniBP_Tips.BuyMiniBPTipsCallBack), 0);
+    }
+
+    internal void TellEvent(string name, string value = "1") =>
+        QmAnalyticsHelper.TrackEvent("gems_battlepass", $"{name},{value},gems_battlepass_id,{GetMiniBPType},{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+using CorvaneGames.Nimbrook.Activity;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class FortyDaysTests
+{
+    const int Days = 40, FirstDayAway = 12, DaysAway = 6, GoldPassOn = 3, ChallengePassOn = 8;
+    static readonly DateTime first = new(2031, 5, 20);
+
+    static BattlePassActivity Season => BattlePassActivity.Instance;
+    static MiniBattlePassSystem Challenge => MiniBattlePassSystem.Instance;
+
+    /// <summary>Somebody comes each day, does a little for every list, takes some of what waits and forgets the rest. What he is due is counted from the tables alone.</summary>
+    [Fact]
+    public void Whatever_was_reached_arrives_exactly_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first.AddHours(9));
+        var due = new Dictionary<string, int>(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium };
+        var diary = new List<string>();
+        var week = Half();
+        int visits = 0, chests = 0, level = 1, step = 0;
+        bool hasGold = false, hasChallengePass = false;
+
+        for (int day = 0; day < Days; day++)
+        {
+            if (day is >= FirstDayAway and < FirstDayAway + DaysAway) continue;
+
+            var today = first.AddDays(day).AddHours(15);
+            bool isNewMonth = today.Month != TimeC.Cn.Now.Month;
+            MergeChallengeTests.SetDate(today);
+            LocalDB.CheckNewDay();
+            game.Seconds(4);                                    // periods that are over are settled by themselves
+            if (isNewMonth)
+            {
+                DueOfSeason(TimeC.Cn.Now.AddMonths(-1).Month);
+                (level, hasGold) = (1, false);
+            }
+            if (week != Half())
+            {
+                DueOfChallenge();
+                (week, step, hasChallengePass) = (Half(), 0, false);
+            }
+
+            visits++;
+            Owe(visits <= 7 ? LoginTrack.Week.GiftOf(visits)! : LoginTrack.Month.GiftOf(today.Day)!);
+            Assert.True(LoginTrack.Current.TryTake());
+            DailyTaskSystem.CheatFinishedAllTaskToday();
+            foreach (var task in DailyTaskSystem.Instance.DailyTasks.Skip(day % 2))      // what is forgotten here is gone at midnight
+            {
+                foreach (var reward in task.Data.rewardList) Owe(reward);
+                Assert.True(task.TryReceive());
+            }
+            if (day % 3 > 0)
+            {
+                Add(DailyTaskData.DayRewards[chests++ % DailyTaskData.DayRewards.Count]);
+                Assert.True(DailyTaskSystem.Instance.TryTakeChest());
+            }
+            if (level < BattlePassData.LEVEL_MAX) level++;
+            Season.FinishTask();
+            if (HalfWeek.At(TimeC.Cn.Now, first, true).Scores && step < Steps().Count)
+            {
+                step++;
+                Challenge.ForceFinishLevel();
+            }
+            if (day == GoldPassOn) hasGold = Pay(BattlePassSystem.BillingID);
+            if (day == ChallengePassOn) hasChallengePass = Pay(Challenge.BillingId);
+            if (day % 4 == 0) Season.ReceiveAll();
+            if (day % 3 == 0) Challenge.ReceiveAll();
+            diary.Add(string.Create(CultureInfo.InvariantCulture, $"{today:ddd d MMM}: season {level}{(hasGold ? " gold" : "")}, challenge {step}{(hasChallengePass ? " gold" : "")}, {Currencies.Premium} gems"));
+        }
+
+        DueOfSeason(TimeC.Cn.Now.Month);
+        DueOfChallenge();
+        Season.ReceiveAll();
+        Challenge.ReceiveAll();
+        var had = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        had["gems"] = Currencies.Premium;
+        var wrong = due.Keys.Union(had.Keys).Where(thing => due.GetValueOrDefault(thing) != had.GetValueOrDefault(thing)).Select(thing => $"{thing}: {had.GetValueOrDefault(thing)} in place of {due.GetValueOrDefault(thing)}");
+        Assert.True(!wrong.Any(), string.Join('\n', [.. wrong, .. diary]));
+        Assert.Empty(game.Errors);
+
+        (DateTime, bool) Half() => HalfWeek.At(TimeC.Cn.Now, first, true) is var half ? (half.End, half.Plus) : default;
+        List<MiniBattlePassDataItem> Steps() => (week.Item2 ? MiniBattlePassData.MiniBattlePassPlusDataGroups : MiniBattlePassData.MiniBattlePassDataGroups)[0].MiniBattlePassDataItems;
+        void Owe(RewardItemSystem.RewardID reward) => Add(reward.ToGoods());
+        void Add(GoodsData goods)
+        {
+            string name = goods.goodsType == GoodsType.Premium ? "gems" : goods.goodsName;
+            due[name] = due.GetValueOrDefault(name) + goods.goodsCount;
+        }
+
+        void DueOfSeason(int month)
+        {
+            for (int i = 1; i <= level; i++)
+            {
+                var data = BattlePassData.GetData(i)!;
+                Add(new(data.normalRewardMonthly.PrefabName, data.normalRewardMonthly.Num));
+                if (hasGold) Add(new(data.PayReward(1, month).PrefabName, data.PayReward(1, month).Num));
+            }
+        }
+
+        void DueOfChallenge()
+        {
+            foreach (var reward in Steps().Take(step).SelectMany(item => item.RewardList(false).Concat(hasChallengePass ? item.RewardList(true) : []))) Owe(reward);
+        }
+    });
+
+    static bool Pay(int billingId) => OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, billingId, $$"""{"billingId":{{billingId}}}"""));
+}

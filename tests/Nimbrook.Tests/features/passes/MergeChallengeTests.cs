@@ -1,0 +1,138 @@
+using CorvaneGames.Nimbrook.Goals;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class MergeChallengeTests
+{
+    const int Reached = 5;
+    static readonly DateTime monday = new(2031, 5, 19, 12, 0, 0);        // a week of flowers; harvests follow
+
+    static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
+
+    [Theory]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeFlowers, 1, 0)]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeFlowers, 2, 2)]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeFlowers, 13, 86)]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeFlowers, 22, 576)]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeFlowers, 23, 0)]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeOrbs, 1, 2)]
+    [InlineData(GameActionTypeID.Match, CategoryID.LifeOrbs, 5, 16)]
+    [InlineData(GameActionTypeID.Match, CategoryID.Coins, 12, 88)]
+    [InlineData(GameActionTypeID.Match, CategoryID.Eggs, 4, 13, true, RarityID.Legendary)]
+    [InlineData(GameActionTypeID.Match, CategoryID.Eggs, -1, 4, true, RarityID.Rare)]
+    [InlineData(GameActionTypeID.Harvest, CategoryID.ANY, 11, 112)]
+    [InlineData(GameActionTypeID.Harvest, CategoryID.ANY, 12, 2)]
+    [InlineData(GameActionTypeID.Harvest, CategoryID.ANY, 3, 44, false, RarityID.Common, true)]
+    public void Greater_things_bring_more(GameActionTypeID action, CategoryID target, int place, int points, bool isEgg = false, RarityID rarity = RarityID.Common, bool isFruit = false) =>
+        Assert.Equal(points, MiniBattlePassSystem.GetScoreRewardByChainLevel(action, target, place, isEgg, rarity, isFruit));
+
+    [Fact]
+    public void Each_half_has_a_kind_of_its_own_that_counts() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        foreach (var (time, thing, counts) in new[]
+        {
+            ("2031-05-20 12:00", "Dreamflower_4", true), ("2031-05-20 12:00", "LifeTree_2", true), ("2031-05-20 12:00", "Life_Orb_3_Root", false),
+            ("2031-05-21 18:00", "Dreamflower_4", false),                                   // between the halves
+            ("2031-05-22 00:01", "Life_Orb_3_Root", false), ("2031-05-22 00:01", "Dreamflower_4", true),
+            ("2031-05-25 11:00", "Magic_Coin_3_Root", false), ("2031-05-25 13:00", "Dreamflower_4", false),
+        })
+        {
+            SetDate(DateTime.Parse(time));
+            Pass.CheckReclaim();
+            int before = Pass.MiniBattlePassScore;
+            var merged = DrawnObject.CreateInFreeCell(thing);
+            Assert.True(game.Until(() => merged.IsCompleted));
+            merged.Result!.CreatedByMatch = true;
+            GameActionHandler.RegisterAction(GameActionTypeID.Create, merged.Result);
+            Assert.Equal((time, thing, counts), (time, thing, Pass.MiniBattlePassScore > before));
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
+    public void What_was_reached_comes_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            int gems = Currencies.Premium;
+            store.IsCopying = true;
+            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilWednesday(game));
+            store.IsCopying = false;
+            File.WriteAllText(Path.Combine(folder, "expected"), Tell(MiniBattlePassData.MiniBattlePassPlusDataGroups[0].MiniBattlePassDataItems.Take(Reached).SelectMany(static step => step.RewardList(false).Concat(step.RewardList(true)))
+                .Append(new("Premium_Currency_Root", gems)).GroupBy(static gift => gift.name).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.count))));
+        });
+
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilWednesday(game));
+        }));
+        Assert.True(stops.Length > 6);
+        string expected = File.ReadAllText(folder["expected"]);
+        Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    /// <summary>Takes some gifts, leaves others, buys the golden row late and comes back when the half is over.</summary>
+    static string PlayUntilWednesday(GameHost game)
+    {
+        if (Pass.PlusBattlePassNow)
+        {
+            while (Pass.GetLevelByScoreNow() < 3) Do(game, Pass.ForceFinishLevel);
+            if (Pass.GetLevelByScoreNow() == 3) Do(game, static () => Pass.ReceiveAll());
+            while (Pass.GetLevelByScoreNow() < Reached) Do(game, Pass.ForceFinishLevel);
+            if (!Pass.isBuyVip) Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, Pass.BillingId, $$"""{"billingId":{{Pass.BillingId}}}""")));
+            SetDate(monday.Date.AddDays(2).AddHours(13));
+            Assert.True(game.Until(static () => !Pass.PlusBattlePassNow));
+        }
+        Do(game, static () => { });
+        Assert.Equal((0, false), (Pass.MiniBattlePassScore, Pass.isBuyVip));
+        Assert.Empty(game.Errors);
+        var things = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        things["Premium_Currency_Root"] = Currencies.Premium;
+        return Tell(things);
+    }
+
+    static void Do(GameHost game, Action deed)
+    {
+        deed();
+        game.Seconds(3);                                                // until it is stored
+    }
+
+    static string Tell(Dictionary<string, int> things) => string.Join(", ", things.OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Value} {thing.Key}"));
+
+    /// <summary>Somebody who has won an islet takes part from Monday on.</summary>
+    internal static GameHost Start(ISettingsStore store, string folder, DateTime? on = null)
+    {
+        bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
+        SetDate(on ?? monday);
+        if (isFirstStart) PlayedStart.Enter(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        if (isFirstStart)
+        {
+            PlayedStart.SkipLessons(game);
+            var islet = LevelDataManager.GetLevel1Data()!;
+            islet.TimesWon = 1;
+            QmSaveLoad.SaveLevelStats(islet.GetSaveDataObject(), islet.LevelID);
+            DrawnObject.TotalDragonPower = MiniBattlePassSystem.SystemOpenPowerOut;
+            Assert.True(Pass.Begin());
+        }
+        Assert.True(game.Until(static () => Pass.MiniBattlePassDataGroup != null));
+        return game;
+    }
+
+    internal static void SetDate(DateTime date)
+    {
+        Time.Ahead += date - TimeC.Cn.Now;
+        TimeC.Server.GetServerTimeSuccess(TimeC.Cn.GetTimeStamp(date, second: false));
+    }
+}
