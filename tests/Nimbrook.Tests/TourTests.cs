@@ -138,6 +138,7 @@ public class TourTests
         game.Tap("Take");
         game.Seconds(1);
         Assert.True(Coming() > coming);
+        SpinWheel(game);
         BeAlone(game);
         game.Tap("btn_Level_Exit");
         game.Seconds(1);
@@ -161,6 +162,17 @@ public class TourTests
         game.Seconds(1);
         Assert.Empty(trade.Waiting());
         BeAlone(game);
+    }
+
+    /// <summary>A clip turns it once. The field that was won is a great one from now on.</summary>
+    static void SpinWheel(GameHost game)
+    {
+        Open(game, "LuckyWheelBtn");
+        game.Tap("Clip");
+        Assert.True(game.Until(static () => new LuckyWheel(EventArea.Event).Layout.Count(static field => field.IsGreat) == 2, 60));
+        game.Seconds(6);
+        game.Tap("Prize/Dark");
+        game.Seconds(3);
     }
 
     static void Open(GameHost game, string button)

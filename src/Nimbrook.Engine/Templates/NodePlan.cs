@@ -61,7 +61,7 @@ sealed class NodePlan(string name)
 /// <summary>A component of a planned node and what is written about it.</summary>
 sealed class PartPlan(Type type)
 {
-    public Type Type { get; } = type;
+    public Type Type { get; set; } = type;
     public List<(TemplateMember Member, object? Value)> Settings { get; private init; } = [];
 
     public Action<Widget>? Anchor;

@@ -74,8 +74,9 @@ static class TemplatePlanner
             return;
         }
 
-        var part = node.Parts.Find(known => known.Type == type);
+        var part = node.Parts.Find(known => known.Type == type) ?? node.Parts.Find(known => IsMoreSpecial(type, known.Type));
         if (part == null) node.Parts.Add(part = new(type));
+        part.Type = type;
         foreach (var (key, value) in line.Settings)
             if (type.Assembly != typeof(Node).Assembly && TemplateMember.Of(type, key) is { } member) Set(part, member, key, value, spot);
             else NodeSettings.Apply(node, key, value, spot, part);
@@ -147,4 +148,7 @@ static class TemplatePlanner
         if (TemplateValues.TryRead(text, member.Type, out object? value)) part.Set(member, value);
         else spot.Report($"{key} of {part.Type.Name} cannot be \"{text}\"", key + "=");
     }
+
+    /// <summary>A template may say that what it has from its base is of a more special kind. It does not become a second one beside it.</summary>
+    static bool IsMoreSpecial(Type type, Type known) => type.IsSubclassOf(known) && known.Assembly != typeof(Node).Assembly;
 }

@@ -36,6 +36,14 @@ public sealed partial class TextField : Component
 
     internal static TextField? Listening { get; private set; }
 
+    /// <summary>What the player writes next takes the place of it all.</summary>
+    public void SelectAll()
+    {
+        HasFocus = true;
+        line.Select(0, Text.Length);
+        if (HasFocus) ShowCaret();
+    }
+
     protected override void OnShown()
     {
         label = Node.Below<Label>(hidden: true);

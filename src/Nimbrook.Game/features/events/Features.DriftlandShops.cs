@@ -26,9 +26,11 @@ public static partial class Features
             Component_Vexa_VideoReward_Event.Reset(area);
             UIPanel_Setting_activity.ResetEventSetting();
         },
+        AutoPanels = [new(AutoPanelMoment.Event, 10, static () => EventPackPanel.Offer(isForLantern: false))],
+        Purchases = ElvesBookBillingManager.BillingIds.ToDictionary(static id => id, static _ => (Action<int, List<GoodsData>>)ElvesBookBillingManager.BuySucceedCallBack),
         GameReady = static () => { if (!Globals.EventPacks.Contains(EventPacks.ForSale)) Globals.EventPacks.Add(EventPacks.ForSale); },
         Gallery = [.. new[] { Consts.UIPanel_Event_LuckyWheel, Consts.UIPanel_NewEvent_DiamondPack, Consts.UIPanel_Event_PaidPack1, Consts.UIPanel_Event_PaidPack2, Consts.UIPanel_Event_PaidPack3, Consts.UIPanel_VideoReward_Activity, Consts.UIPanel_Setting_activity }
-            .Select(static panel => new GalleryPanel(panel, () => OnDriftland(panel).Forget()))],
+            .Select(static panel => new GalleryPanel(panel.Split('/')[^1], () => OnDriftland(panel).Forget()))],
     };
 
     static HudButton PackButton(string name, int order, string look, string panel, string kind) => new(name, HudRow.Left)

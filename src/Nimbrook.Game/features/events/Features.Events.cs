@@ -42,6 +42,15 @@ public static partial class Features
         Tools = EventTools.All,
         Gallery =
         [
+            new(Consts.UIPanel_Event_ReclaimPanel, static () =>
+            {
+                EventSettlement.Keep(EventArea.Event, new(EventLevelID.Baking, LocalDB.GetServerSecTimeNow() - 1, false, 4));
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_ReclaimPanel);
+            }),
+            new("UIPanel_EventWonder_UpgradeConfirm", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EventWonder_UpgradeConfirm, afferentData: new UIPanel_EventWonder_UpgradeConfirmData
+            {
+                FromDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_1")!, ToDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_2")!, LevelId = EventLevelID.Baking, ConfirmCallback = static () => { }, CloseCallback = static () => { },
+            })),
             new(Consts.UIPanel_Event_EnterPanel, static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
             new(Consts.UIPanel_Event_PointPanel, static () => OnDriftland(Consts.UIPanel_Event_PointPanel).Forget()),
             new(Consts.UIPanel_Event_Task, static () => OnDriftland(Consts.UIPanel_Event_Task).Forget()),

@@ -60,7 +60,7 @@ public sealed partial class Billing
     static IEnumerable<string> ThingsIn(Purchase purchase) =>
         purchase.Goods.Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? []).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName);
 
-    static bool LiesInCamp(Purchase purchase) => !IsForDriftland(purchase.BillingId) && !IsForIsland(purchase.BillingId) && ThingsIn(purchase).Any();
+    static bool LiesInCamp(Purchase purchase) => !IsForDriftland(purchase.BillingId, ThingsIn(purchase)) && !IsForIsland(purchase.BillingId) && ThingsIn(purchase).Any();
 
     static Purchase Check(Purchase purchase)
     {

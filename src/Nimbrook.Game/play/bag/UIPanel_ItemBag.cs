@@ -35,7 +35,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         for (int i = 0; i < slots.Count; i++) slots[i].SetInfo(i < entries.Count ? entries[i] : null, this);
         selectItemList.Clear();
         empty.Node.IsOn = entries.Count == 0;
-        detailObj.IsOn = entries.Count > 0;
+        detailObj.IsOn = grid.Node.IsOn = entries.Count > 0;
         if (entries.Count > 0) Choose(entries[0]);
         isSuggestion = true;
     }

@@ -107,6 +107,7 @@ public partial class DrawnObject
         else if (RequiresCellPlacement) { }
         else if (!CanBeLeftAt(Position2D)) Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
         else if (MatchPartners == null) Node.Get<Component_DragMomentum>().Alive()?.DragReleased();
+        TutorialTouch.StandAgain(this);
     }
 
     /// <summary>Off the grid: neither in the mist nor far out over the sky, where nobody would find it.</summary>

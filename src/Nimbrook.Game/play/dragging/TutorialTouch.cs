@@ -9,6 +9,8 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     // For steps that name no kind. Where these lie is up to the player.
     static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", "DI_Tut_Rudder_1", "DI_Item_Horn_1", "DI_Tut_Rudder_2"];
 
+    public static readonly Vector2 PlaceForBrookling = new(20.3f, 13.7f);
+
     static readonly TutorialTouch[] all =
     [
         new(TutorStep.SD_DragonEggs, 19, 20, 12, 12, Globals.k_DEFAULT_EGG),
@@ -25,6 +27,12 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     public static TutorialTouch? Running => Game.InAHomeArea && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
 
     public static TutorialTouch? Of(TutorStep step) => Array.Find(all, one => one.Step == step);
+
+    /// <summary>Dropped beside the work that it is taught with, a brookling stands where it waited, in the light.</summary>
+    public static void StandAgain(DrawnObject dropped)
+    {
+        if (Monster.PauseMonsterUpdateByGuide && dropped is Monster { MonsterState: not MonsterStateID.Harvest } && UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag)) dropped.SetRootPosition(PlaceForBrookling);
+    }
 
     /// <summary>The thing that is to be moved, and where it is wanted. Null when it is not there.</summary>
     public (DrawnObject Thing, Vector2 To)? MoveOf(List<DrawnObject> things)

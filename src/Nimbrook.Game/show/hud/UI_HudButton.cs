@@ -16,8 +16,9 @@ public class UI_HudButton : Component
     {
         icon.PictureName = button.IconNow?.Invoke() ?? button.Icon;
         var ends = button.Ends?.Invoke() ?? DateTime.MaxValue;
-        time.IsOn = button.Note != null || ends != DateTime.MaxValue;
-        if (button.Note != null) timeLeft.Text = button.Note();
+        string? note = button.Note?.Invoke();
+        time.IsOn = note is not (null or "") || ends != DateTime.MaxValue;
+        if (note != null) timeLeft.Text = note;
         else if (time.IsOn) timeLeft.Text = UIGlobal.GetFormatTime(ends - TimeC.Server.Now());
 
         int waiting = button.News?.Invoke() ?? 0;

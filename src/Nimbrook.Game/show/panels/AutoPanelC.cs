@@ -16,7 +16,10 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     public bool IsFirstShow => _firstShow;
 
     static IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
-        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || !GameCfgC.IsBlockPayment())).OrderBy(static panel => panel.Order);
+        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
+
+    /// <summary>Newcomers are left in peace until they know their camp.</summary>
+    static bool MayOffer => !GameCfgC.IsBlockPayment() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_HomeLevelGoal);
 
     public AutoPanelC() => GameActionHandler.OnAction += CategoryBasedAction;
 

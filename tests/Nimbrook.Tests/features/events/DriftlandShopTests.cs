@@ -21,6 +21,20 @@ public class DriftlandShopTests
             },
             static () => $"{Currencies.Emblems} coins, {Waiting} things, next for {new LuckyWheel(EventArea.Event).GemCost}",
             Spin, Spin, Spin),
+        ["a box brings its points"] = new(
+            static game =>
+            {
+                Visit(game);
+                Currencies.Premium = 60;
+                QmSaveLoad.SaveAllTogether();
+            },
+            static () => $"{Currencies.Premium} gems, {Waiting} things, {(EventArea.Here != null ? Game.Instance.CurrentLevel!.Points : QmSaveLoad.LoadLevelData("Level_Event_Tropic")!.m_currentPoints)} points",
+            static _ => Assert.Equal(TradeResult.Done, new GemChests(EventArea.Event).Take(GemChests.Chest.free, GemChests.Way.Free)),
+            static _ =>
+            {
+                var shop = new GemChests(EventArea.Event);
+                Assert.Equal((TradeResult.SoldOut, TradeResult.Done, TradeResult.TooDear), (shop.Take(GemChests.Chest.free, GemChests.Way.Free), shop.Take(GemChests.Chest.A, GemChests.Way.Gems), shop.Take(GemChests.Chest.A, GemChests.Way.Gems)));
+            }),
         ["a second wonder becomes pieces, and pieces make the first one grow"] = new(
             static game =>
             {
@@ -153,5 +167,58 @@ public class DriftlandShopTests
         game.Seconds(1);
         Assert.Single(Wonders);
         QmSaveLoad.SaveAllTogether();
+    }
+
+    /// <summary>Ordered on a driftland, paid at home, and paid when it has gone.</summary>
+    [Fact]
+    public void What_was_ordered_on_a_land_finds_its_way_there()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = DriftlandTests.Start(new MemoryStore(), folder);
+            Visit(game);
+            foreach (int id in EventPacks.BillingIds) EventPacks.NoteOrder(EventArea.Event, id);
+            DriftlandTests.GoHome(game);
+
+            var light = EventPacks.Of(EventArea.Event, EventPacks.Points).First();
+            Pay(light);
+            Assert.Equal((1, ""), (EventPacks.TimesTaken(EventArea.Event, light), DriftlandTests.Given(["Event_Point_5"])));
+            DriftlandTests.Drift(game);
+            Assert.Equal(6, EventSettlement.Last(festival: false)!.Steps);        // its light has lit all lanterns
+
+            var festlings = EventPacks.Of(EventArea.Event, EventPacks.Festlings).First();
+            Pay(festlings);
+            Assert.Equal((0, "Event_Elf1_2 x1, Event_Elf2_2 x1"), (EventPacks.TimesTaken(EventArea.Event, festlings), DriftlandTests.Given(["Event_Elf1_2", "Event_Elf2_2"])));
+        });
+
+        static void Pay(EventPack pack) => OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, pack.BillingId, QmJson.Serialize(new BillingData(pack.BillingId, pack.GoodsOn(EventArea.Event)))!));
+    }
+
+    /// <summary>From Friday to Sunday, each egg twice.</summary>
+    [Fact]
+    public void The_book_sells_eggs_once_a_week()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = DriftlandTests.Start(new MemoryStore(), folder);
+            foreach (string egg in new[] { "Event_Elf1_0", "Event_Elf2_0" }) DrawnObject.CreateInFreeCell(egg).Forget();
+            game.Seconds(2);
+            InnerMetrics.NumPurchasesMade = 1;
+            for (int day = 0; day < 14; day++)
+            {
+                int sold = 0;
+                for (; sold < 9 && ElvesBookBillingManager.CheckEggCanBuy("Event_Elf1_0", out int left); sold++)
+                {
+                    Assert.Equal(2 - sold, left);
+                    ElvesBookBillingManager.BuySucceedCallBack(0, ElvesBookBillingManager.LoadBillingDataByUserLevel("Event_Elf1_0").goodsList!);
+                }
+                var today = TimeC.Cn.Now.DayOfWeek;
+                Assert.Equal((today, today is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday), (today, ElvesBookBillingManager.IsOpen));
+                Assert.True(sold == (today == DayOfWeek.Friday || day == 0 && ElvesBookBillingManager.IsOpen ? 2 : 0), $"{today}: {sold}");
+                DriftlandTests.Pass(1);
+            }
+        });
     }
 }

@@ -72,6 +72,33 @@ public class PaidOnceTests
         Assert.All(stops, stop => Assert.Contains(File.ReadAllText(Path.Combine(stop, "end")), expected));
     }
 
+    [Fact]
+    public void The_last_gems_of_a_pass_ask_for_more_days() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "shop=buy");
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+        DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
+        foreach (int left in new[] { 5, 3 })
+        {
+            DailyPass.Instance!.DaysLeftToCollect = left;
+            Time.Ahead += TimeSpan.FromDays(1);
+            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds());
+            UI_VipClaim_Btn.Pressed();
+            game.Seconds(1);
+            game.Tap("Okay");
+            game.Seconds(3);
+            Assert.Equal(left == 3, (bool)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_PayRecharge));
+        }
+        int gems = Currencies.Premium;
+        game.Tap("UIPanel_PayRecharge/Container/Buy");
+        Assert.True(game.Until(static () => !UIManager.HasUI()));
+        Assert.Equal((32, gems + 50), (DailyPass.Instance!.DaysLeftToCollect, Currencies.Premium));
+        Assert.Empty(game.Errors);
+    });
+
     static GameHost Start(ISettingsStore store, string folder)
     {
         var options = new LocalOptions();

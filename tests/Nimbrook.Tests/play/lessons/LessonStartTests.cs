@@ -46,4 +46,26 @@ public class LessonStartTests
         Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep1));
         Assert.True(UI_TutorManager.Instance.IsAt<UI_TutorTaskUnlock>(TutorStep.SD_MergeStep1));
     });
+
+    /// <summary>It is back in the light, where it can be dragged once more.</summary>
+    [Fact]
+    public void A_brookling_dropped_beside_its_work_can_be_dropped_again() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        Lessons.BeginWith(TutorStep.Tome_Essence_drag).Forget();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag), atMostSeconds: 90));
+        new Newcomer(game).PlayUntil(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
+        game.Seconds(1);
+        var brookling = Monster.ActiveMonsters[0];
+        var before = brookling.Position2D;
+
+        game.Drag("object:Dragon_Crimson_1_Root", "cell:24,12");
+        game.Seconds(1);
+        Assert.Equal(before, brookling.Position2D);
+
+        game.Drag("object:Dragon_Crimson_1_Root", "cell:23,13");
+        Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), atMostSeconds: 5));
+    });
 }

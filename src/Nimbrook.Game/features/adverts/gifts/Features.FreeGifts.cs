@@ -15,7 +15,7 @@ public static partial class Features
         [
             new("UI_VideoReward", HudRow.Left)
             {
-                Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
+                Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards), After = TutorStep.SD_Rewards,
                 Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen || UI_ElvesLimitlessWork.IsValid),
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
             },
@@ -40,6 +40,8 @@ public static partial class Features
     /// <summary>Once a day, to whoever comes back to his camp, but not with the game's first picture. Tea comes before all others.</summary>
     static void ShowFreeGifts()
     {
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards)) return;       // nor is there a button yet
+
         if (Component_Vexa_FreeRewards.CanPourTea && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
         {
             AutoPanelC.Instance.SetAutoQueue(static () =>

@@ -51,8 +51,10 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         long now = LocalDB.GetServerSecTimeNow();
         if (EventArea.IsReal(area.Current) && area.End < now)
         {
+            var gone = area.Current;
             EventSettlement.Run(area.IsFestival);
             AutoPanelC.Instance.EventTrySetQueueOrExec(EventReclaim.Offer);
+            if (EventSettlement.Last(area.IsFestival)?.Id == gone && !IsNewPlayerEvent(gone)) AutoPanelC.Instance.EventTrySetQueueOrExec(() => PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd(area.IsFestival));
         }
         if (!area.IsFestival && !IsThere(area) && Instance.CheckEventOpened()) NewcomersEvents.BeginNext();
         if (area.IsFestival && !NewcomersEvents.HasSecondBegun || !Instance.CheckEventOpened()) return;

@@ -25,6 +25,7 @@ public sealed partial class Level
             GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityFinishTask, activity, area.Track.ReachedSteps - before, isTotal: false);
         }
         EventLevelScoreRewardPanel.Refresh();
+        if (isNewStep && autoSave) EventPackPanel.Offer(isForLantern: true);
         if (autoSave && delta > 0) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
 }

@@ -67,6 +67,9 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
             TryOpenPanelAuto(here.IsFestival ? PanelType.SpEventRush : PanelType.CommonEventRush, TimeC.Cn.Now.AddSeconds(left));
     }
 
+    /// <summary>A driftland on which the player was has gone.</summary>
+    public void TryOpenPanelAuto_EventEnd(bool isFestival) => TryOpenPanelAuto(isFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
+
     static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
 
     /// <summary>Each offer comes by itself once, and never while the last one of its kind still had time.</summary>

@@ -20,13 +20,13 @@ public static class PayRechargeManager
     /// <param name="isOwnCollect">Today's gems were just taken: the moment to ask whoever has only few days left.</param>
     public static void TryOpenDailyPassPanel(bool isOwnCollect)
     {
-        int left = GetRemainDay(PanelType.DailyPass);
-        if (left < 1 || isOwnCollect) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
+        if (GetRemainDay(PanelType.DailyPass) < 1 || isOwnCollect) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
     }
 
+    /// <summary>For camps that have grown beyond their first third.</summary>
     public static void TryOpenSubscriptionPanel()
     {
-        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_MergeAssist) || Board.Instance.GetFogArea(FogGroupID.H) != null) return;
+        if (!Game.InHomeCampArea || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_MergeAssist) || Board.Instance.GetFogArea(FogGroupID.H) != null) return;
 
         Offer(PanelType.Subscription, OpenTimesKey.Subscription);
     }

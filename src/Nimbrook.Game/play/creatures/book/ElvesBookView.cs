@@ -17,6 +17,8 @@ public sealed class ElvesBookView : PopupUIBase
     public Slider discoveries = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;
     public ElvesBookItemView egg = null!;
+    public Node eggOffer = null!;                       // on the egg's card, while eggs are sold
+    public Label eggPrice = null!;
 
     readonly List<ElvesBookTabView> tabs = [];
     readonly List<ElvesBookItemView> items = [];
@@ -106,8 +108,31 @@ public sealed class ElvesBookView : PopupUIBase
             if (i < ages.Count) items[i].Show(ages[i], i == 0 ? breed.Ages[0] : ages[i - 1], breed);
         }
         egg.Show(breed.Ages[0], null, breed);
+        ShowEggOffer();
         breedName.Text = breed.Name;
         agesFound.Text = Say("Of", ages.Count(ElvesBook.IsKnown), ages.Count);
+    }
+
+    void ShowEggOffer()
+    {
+        string kind = breed.Ages[0].PrefabName;
+        eggOffer.IsOn = ElvesBook.IsDiscovered(breed) && ElvesBookBillingManager.CheckEggCanBuy(kind, out _);
+        if (!eggOffer.IsOn) return;
+
+        ElvesBookBillingManager.CheckEggCanBuy(kind, out int left);
+        var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(kind);
+        var eggs = pack.goodsList![0];
+        egg.way!.Text = $"{MatchObjectDefinition.GetDefinition(eggs.goodsName)!.Name} ×{eggs.goodsCount} · {Say("Left", left)}";
+        eggPrice.Text = UIGlobal.GetOrrinIdPrice(pack.billingId);
+    }
+
+    public void BuyEggsTapped()
+    {
+        string kind = breed.Ages[0].PrefabName;
+        if (!ElvesBookBillingManager.CheckEggCanBuy(kind, out _)) return;
+
+        var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(kind);
+        Billing.Instance.MainPayWithCallBack(pack.billingId, pack.goodsList, () => { if (!IsDestroyed && isShowUI) ShowAges(); });
     }
 
     void Choose(MatchObjectDefinition kind)

@@ -15,7 +15,7 @@ public sealed record ElvesBreed(string Id, MonsterTypeID Type, RarityID Rarity, 
 
     public static void Load() => All =
     [
-        .. new ExcelTextDatabase().InitByResources("Breeds").Rows.Select(static row => new ElvesBreed(row.Cell("Breed Chain ID").String, row.Cell("Type").Enum<MonsterTypeID>(),
+        .. new ExcelTextDatabase().InitByResources("Breeds", "Breeds_Event").Rows.Select(static row => new ElvesBreed(row.Cell("Breed Chain ID").String, row.Cell("Type").Enum<MonsterTypeID>(),
             row.Cell("Rarity").Enum<RarityID>(), row.Cell("Short Name Key").String, row.Cell("Sort Order").Int32, row.Cell("Update").Bool, row.Cell("Head").String)),
     ];
 }

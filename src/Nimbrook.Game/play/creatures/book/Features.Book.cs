@@ -12,6 +12,7 @@ public static partial class Features
             {
                 Order = 20, Icon = "icon_book", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
                 Shows = static place => place.IsAHomeArea && ElvesBook.IsOpenToPlayer,
+                Note = static () => ElvesBookBillingManager.IsOpen ? UIGlobal.GetFormatTime(ElvesBookBillingManager.GetRemainTime) : "",
                 News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),
             },
         ],

@@ -31,6 +31,8 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         Input.Text = dragon.FirstName;
     }
 
+    public override void OnShowEnd() => Input.SelectAll();
+
     public void Event_OkayPressed()
     {
         if (creature.Alive() is not { } dragon) { ClickCloseBtnEvent(); return; }

@@ -8,7 +8,6 @@ public sealed partial class UI_TutorDoAction
     const string SoulEggTip = "Tip_SoulEgg3", GreenBreed = "Obj/Chain/Green Dragons";
     const float SecondsUntilPaidLand = 3;
 
-    static readonly Vector2 placeForBrookling = new(20.3f, 13.7f);
     static readonly (int X, int Y) cellForDew = (24, 14);
 
     void Act()
@@ -72,7 +71,7 @@ public sealed partial class UI_TutorDoAction
             if (one is Monster brookling)
             {
                 if (brookling.MonsterState == MonsterStateID.Wander) brookling.SetToIdle();     // else it would walk on
-                brookling.SetRootPosition(placeForBrookling);
+                brookling.SetRootPosition(TutorialTouch.PlaceForBrookling);
             }
     }
 

@@ -3,11 +3,11 @@ namespace Nimbrook;
 /// <summary>The gifts of a driftland that has gone. Those that were not reached are offered once more.</summary>
 public class UIPanel_Common_ReclaimPanel : PopupUIBase
 {
-    const float Width = 1070, WidthOfStep = 152;
+    const float Width = 1070, WidthOfStep = 152, HangsAt = 308;
 
     // From the template.
     public UI_EventLevelEnter_RewardItem rewardItemPrefab = null!;
-    public Node rewardItemGrid = null!, BuyBtn = null!, CancelBtn = null!, ContinueBtn = null!;
+    public Node rewardItemGrid = null!, cord = null!, BuyBtn = null!, CancelBtn = null!, ContinueBtn = null!;
     public Label title = null!, GemCost = null!, GemCost_Discount = null!, VipCost = null!, BuyTips = null!;
 
     readonly List<UI_EventLevelEnter_RewardItem> itemList = [];
@@ -30,12 +30,13 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         over = last;
         title.Text = LanguageManager.GetText("Reclaim/Title").Replace("{0}", Area.NameOf(over.Id));
         var steps = EventLevelScoreRewardData.For(over.Id, Area);
-        float gap = Width / steps.Count;
+        float gap = Width / steps.Count, scale = MathF.Min(1, gap / WidthOfStep);
+        cord.Position = cord.Position with { Y = rewardItemGrid.Position.Y + HangsAt * scale };
         for (int i = 0; i < steps.Count; i++)
         {
             var item = rewardItemPrefab.Node.Copy(rewardItemGrid).Get<UI_EventLevelEnter_RewardItem>()!;
             item.Node.Position = new((i - (steps.Count - 1) / 2f) * gap, 0, 0);
-            item.Node.Scale = new(MathF.Min(1, gap / WidthOfStep));
+            item.Node.Scale = new(scale);
             item.Node.IsOn = true;
             item.Show(Area.Track.GiftsOf(over.Id, steps[i], onlyShow: true), Area.Track.VipGiftsOf(over.Id, steps[i]), "");
             itemList.Add(item);
