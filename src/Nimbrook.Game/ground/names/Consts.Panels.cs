@@ -253,6 +253,7 @@ public static partial class Consts
         UIPanel_MergeAssist_Subscribe = "Prefabs/Vexa/PremiumShop/UIPanel_MergeAssist_Subscribe",
         UIPanel_MergeChallenge = "Prefabs/Vexa/PremiumShop/UIPanel_MergeChallenge",
         UIPanel_MergeChallengeGift = "Prefabs/Vexa/PremiumShop/UIPanel_MergeChallengeGift",
+        UIPanel_MiniBPUpdate = "Prefabs/Vexa/PremiumShop/UIPanel_MiniBPUpdate",
         UIPanel_MergeChallenge_Notice = "Prefabs/Vexa/PremiumShop/UIPanel_MergeChallenge_Notice",
         UIPanel_NewFunctionTips_AppleTracking = "Prefabs/Vexa/PremiumShop/UIPanel_NewFunctionTips_AppleTracking",
         UIPanel_NewFunctionTips_SettingGuide = "Prefabs/Vexa/PremiumShop/UIPanel_NewFunctionTips_SettingGuide",

@@ -35,6 +35,90 @@ public class CampOfferTests
         }
     });
 
+    [Fact]
+    public void Merges_bring_offers_but_not_one_after_the_other() => Fresh.Start(static () =>
+    {
+        const string somebody = "Dragon_River_1_Root";
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        SetClock(12);
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(-29));
+        Merge(somebody);
+        Assert.False(IsOffered());                                      // he has not looked around yet
+
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(-31));
+        Merge(somebody);
+        var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
+        friends.ClickCloseBtnEvent();
+        Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm).Event_OnCancel();
+        game.Seconds(2);
+        Assert.True(friends.isShowUI);
+        friends.ClickCloseBtnEvent();
+        var question = Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm);
+        question.Event_OnConfirm();
+        question.Event_OnConfirm();
+        Assert.True(game.Until(static () => !IsOffered()));
+
+        Merge(somebody);
+        Assert.False(IsOffered());
+
+        var light = DrawnObject.CreateInFreeCell("Life_Orb_5_Root").Result!;
+        for (int merge = 0; merge < 2; merge++) Component_AirShop_Item.CreateAirShop(light, default);
+        Assert.Single(DrawnObject.GetDefObject(Component_AirShop_Item.Balloon)!);
+        Assert.Empty(game.Errors);
+
+        void Merge(string name)
+        {
+            CloseAll(game);                                             // others celebrate new folk
+            var three = Enumerable.Range(0, 3).Select(_ => DrawnObject.CreateInFreeCell(name).Result!).ToArray();
+            game.Seconds(2);
+            foreach (var one in three) one.SetRootPosition(three[0].Position2D);
+            Assert.True(three[0].TryFindAndTriggerAnyMerges(), name);
+            Assert.True(game.Until(() => three[0].IsDestroyed));
+            game.Seconds(2);
+        }
+
+        static bool IsOffered() => UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_ResourcePack);
+
+        T Panel<T>(string name) where T : PopupUIBase
+        {
+            Assert.True(game.Until(() => UIManager.Instance.GetUIByPrefabName(name) is { isShowUI: true }), name);
+            game.Seconds(1);
+            return (T)UIManager.Instance.GetUIByPrefabName(name)!;
+        }
+    });
+
+    [Fact]
+    public void When_everybody_sleeps_they_can_be_woken() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        SetClock(12);
+        LocalDB.SetFirstLoginTime(new(2020, 1, 1));
+        DrawnObject.CreateInFreeCell("MonsterHouse_3").Forget();
+        for (int night = 0; night < 2; night++)
+        {
+            CloseAll(game);
+            Monster.AllMonsterToSleep();
+            Assert.True(game.Until(static () => Monster.AllMonstersAlseep));
+            game.Seconds(3);
+            Assert.Equal(night == 0, UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_PaymentPack));       // not twice within the hour
+            Pay(701, "UnlimitedWork,60");
+            Assert.True(game.Until(static () => !Monster.AllMonstersAlseep));
+            game.Seconds(65);
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    static void CloseAll(GameHost game)
+    {
+        for (int panels = 0; panels < 40 && (UIManager.HasUI() || UIManager.Instance.GetPanelDequeueCount() > 0); panels++)
+        {
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(2);
+        }
+    }
+
     [Theory]
     [InlineData(15, 9)]
     [InlineData(1, 0)]
@@ -48,7 +132,7 @@ public class CampOfferTests
         using var game = Camp(folder.Path);
         var sold = UIPanel_PrimaryPack.AllPacks.SelectMany(static pack => GoodsData.GetGoodsData($"{pack.Goods};{pack.ForDryLand}"))
             .Concat(new[] { 567, 568 }.SelectMany(static id => GlobalPackManager.Instance.GetBillingDataByPayId(id)!.goodsList!)).Concat(EnergyGift.RewardGroups.SelectMany(static size => size))
-            .Concat(new[] { "elf_wakeuppack", "event_souleggpack" }.SelectMany(static key => new[] { 0, 2 }.SelectMany(times => new PaymentPackConfig(key) is var pack ? pack.Find(pack.KeyFor(times))!.Value.Goods : [])));
+            .Concat(new[] { "elf_wakeuppack", "event_souleggpack", "event_rushpack", "event_endpack" }.SelectMany(static key => new[] { 0, 2 }.SelectMany(times => new PaymentPackConfig(key) is var pack ? pack.Find(pack.KeyFor(times))!.Value.Goods : [])));
         Assert.Empty(sold.Where(static goods => goods.goodsType == GoodsType.Item && !MatchObjectDefinition.ContainsKey(goods.goodsName)).Select(static goods => goods.goodsName));
     });
 

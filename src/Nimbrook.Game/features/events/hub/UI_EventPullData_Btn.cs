@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The way to the driftlands shows the one that is there.</summary>
+/// <summary>The way to the driftlands shows the one that is there, or the one that comes next.</summary>
 public sealed class UI_EventPullData_Btn : UI_HudButton
 {
     public EventPoster poster = null!;
@@ -9,6 +9,7 @@ public sealed class UI_EventPullData_Btn : UI_HudButton
     {
         base.Refresh(button);
         var (land, festival) = (EventArea.Event, EventArea.Festival);
-        poster.Show(land.IsRunning || !festival.IsRunning ? land.Current : festival.Current);
+        var shown = land.IsRunning || !festival.IsRunning ? land.Current : festival.Current;
+        poster.Show(EventArea.IsReal(shown) ? shown : land.Schedule.Next?.eventId ?? EventLevelID.Tropic);
     }
 }

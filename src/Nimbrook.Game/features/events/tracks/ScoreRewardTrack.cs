@@ -137,8 +137,8 @@ public abstract partial class ScoreRewardTrack
 
         var (name, count) = (gifts[1].goodsName, gifts[1].goodsCount);
         EventMiracleC.Instance.ReplaceWonderBuild(land, ref name, ref count, onlyShow);
-        gifts[1] = new(name, count);
-        return gifts;
+        var second = new GoodsData(name, count);
+        return EventMiracleC.IsWonder(MatchObjectDefinition.GetDefinition(name)) ? [second, gifts[0]] : [gifts[0], second];       // the wonder is what one comes for
     }
 
     public List<GoodsData> VipGiftsOf(EventLevelID land, ScoreRewardData step) => Named(land, step.VipGifts);

@@ -33,6 +33,7 @@ public sealed class UIPanel_CommonPack : PackPanel
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         _data = (UIPanel_CommonPackData)data;
+        ShipSetting!.billingToHomeShip = EventArea.Here == null;        // what is sold on a driftland is for it
         (_label_header.Text, _label_body.Text, _label_off.Text) = (_data.Title, _data.Body, _data.Off);
         _label_off.Node.Parent!.IsOn = _data.Off != "";
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;

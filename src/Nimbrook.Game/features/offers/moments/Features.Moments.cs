@@ -14,7 +14,9 @@ public static partial class Features
         GameReloaded = PaymentPackManager.Instance.ReloadGame,
         Offers =
         [
-            Moment("merge challenge, first gift", PanelType.MergeChallenge), Moment("merge challenge, last day", PanelType.MergeChallengeRush), Moment("everybody sleeps", PanelType.ElfWakeUp), Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
+            Moment("merge challenge, first gift", PanelType.MergeChallenge), Moment("merge challenge, last day", PanelType.MergeChallengeRush), Moment("everybody sleeps", PanelType.ElfWakeUp),
+            Moment("soul eggs", PanelType.SoulEgg), Moment("driftland, last day", PanelType.CommonEventRush), Moment("festival, last day", PanelType.SpEventRush),
+            Moment("driftland gone", PanelType.CommonEventEnd),
             new("grown creature", static () => ResourcePack.WhyClosed, static () => ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: false)),
             new("balloon", static () => Game.InAHomeArea ? null : "only at home", static () => Component_AirShop_Item.Launch("Life_Orb_5_Root", Globals.Vec2(CameraManager.ScreenCenterWorldCoords))),
         ],

@@ -80,6 +80,8 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
 
         AutoPanelC.Instance.SetAutoQueue(() =>
         {
+            if (Last(type).IsRunning) return;                           // two of these moments came together
+
             Last(type).ResetDataAndPackDetail(end, kind.Variant?.Invoke());
             Icon_BasePack.RefreshState();
             OpenPanel(type, QmAnalyticsHelper.ActionType.AutoOpen);

@@ -25,7 +25,14 @@ public static partial class Features
         Tools =
         [
             new("begin the merge challenge", static () => MiniBattlePassSystem.Instance.Begin()),
+            new("flowers to merge", static () =>
+            {
+                for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dreamflower_4").Forget();
+            }),
             new("next gift of the merge challenge", MiniBattlePassSystem.Instance.ForceFinishLevel),
+            new("sell a gift of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop)),
+            new("sell a level of the season", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_BP, UILayer.MostTop)),
+            new("news of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiniBPUpdate)),
         ],
         Gallery =
         [
@@ -41,6 +48,11 @@ public static partial class Features
                 DrawnObject.TotalDragonPower = 18;
                 MiniBattlePassSystem.Instance.CheckReclaim();
                 UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice);
+            }),
+            new("UIPanel_ReclaimPanel_MiniBP", static () =>
+            {
+                BeginChallenge();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop);
             }),
             new("UIPanel_BuyMiniBP_Tips", static () =>
             {

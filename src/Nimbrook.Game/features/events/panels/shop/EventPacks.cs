@@ -6,7 +6,8 @@ namespace Nimbrook;
 /// <param name="Mark">What of it was taken; the area's letter comes before it.</param>
 /// <param name="Most">How often.</param>
 /// <param name="BillingId">0 for what is given to whoever has bought all others of its kind.</param>
-public sealed record EventPack(string Mark, int Most, int BillingId, string Goods)
+/// <param name="Compared">What its goods would cost by themselves, in yuan.</param>
+public sealed record EventPack(string Mark, int Most, int BillingId, string Goods, int Compared = 0)
 {
     public List<GoodsData> GoodsOn(EventArea area) => GoodsData.GetGoodsData(Goods).ConvertAll(thing => thing with { goodsName = area.ObjectOf(thing.goodsName) });
 
@@ -26,7 +27,7 @@ public static class EventPacks
         new("PP1_PaidB", 1, Billing.EventPaidPack1BillingIDB, "Event_Point_6,3;Event_PointMaker_3,2"),
         new("PP1_PaidC", 1, Billing.EventPaidPack1BillingIDC, "Event_Point_7,3;Event_PointMaker_4,2"),
         new("PP1_PaidFree", 1, 0, "Event_Point_7,3;Dreamflower_6,1;Event_Point_6,3;Event_PointMaker_5,1;Life_Orb_9_Root,1"),
-        .. OnBoth("Event_Elf1_Nest,1"),
+        .. OnBoth("Event_Elf1_Nest,1", 128, 188),
     ];
 
     static readonly EventPack[] onFestivals =
@@ -35,13 +36,13 @@ public static class EventPacks
         new("PP1_PaidB", 1, Billing.EventPaidPack1BillingIDFestivalB, "Event_Point_7,5;Event_PointMaker_4,4"),
         new("PP1_PaidC", 1, Billing.EventPaidPack1BillingIDFestivalC, "Event_Point_7,8;Event_PointMaker_5,2"),
         new("PP1_PaidFree", 1, 0, "Event_Point_7,7;Dreamflower_6,1;Event_Point_6,7;Event_PointMaker_5,1;Life_Orb_9_Root,1"),
-        .. OnBoth("Event_Elf1_Nest,2"),
+        .. OnBoth("Event_Elf1_Nest,2", 188, 456),
     ];
 
-    static EventPack[] OnBoth(string nests) =>
+    static EventPack[] OnBoth(string nests, int comparedA, int comparedB) =>
     [
-        new("PP2_TimesA", 2, Billing.EventPaidPack2BillingIDA, "Event_Elf1_2,1;Event_Elf2_2,1;Life_Orb_5_Root,4"),
-        new("PP2_TimesB", 2, Billing.EventPaidPack2BillingIDB, "Event_Elf1_3,1;Event_Elf2_3,1;Life_Orb_7_Root,2"),
+        new("PP2_TimesA", 2, Billing.EventPaidPack2BillingIDA, "Event_Elf1_2,1;Event_Elf2_2,1;Life_Orb_5_Root,4", comparedA),
+        new("PP2_TimesB", 2, Billing.EventPaidPack2BillingIDB, "Event_Elf1_3,1;Event_Elf2_3,1;Life_Orb_7_Root,2", comparedB),
         new("PP2_TimesFree", 1, 0, nests),
         new("PP3_Paid", 1, Billing.EventPaidPack3A, "Event_Elf1_1,1;Life_Orb_4_Root,2;Dreamflower_4,1"),
         new("PP3_Paid", 1, Billing.EventPaidPack3B, "Event_Elf2_1,1;Life_Orb_4_Root,2;Dreamflower_4,1"),

@@ -6,7 +6,7 @@ public sealed class UI_EventPackCard : Component
     // From the template.
     public UICommonIconItem[] items = [];
     public Node buy = null!, soldOut = null!, points = null!;
-    public Label price = null!, pointsLabel = null!, timesLabel = null!;
+    public Label price = null!, pointsLabel = null!, timesLabel = null!, compared = null!;
 
     EventPackPanel panel = null!;
     EventArea area = null!;
@@ -17,6 +17,8 @@ public sealed class UI_EventPackCard : Component
         (this.panel, this.area, this.pack) = (panel, area, pack);
         items.ShowGoods(pack.GoodsOn(area));
         points.IsOn = pack.Score > 0;
+        compared.Text = pack.Compared > 0 ? $"[s]¥{pack.Compared}[/s]" : "";
+        if (pack.BillingId > 0) LuckyPackManager.Instance.CreateSign(buy, pack.BillingId);
         pointsLabel.Text = $"+{pack.Score:N0}";
     }
 
