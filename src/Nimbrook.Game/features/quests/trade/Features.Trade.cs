@@ -25,11 +25,6 @@ public static partial class Features
                 DailyQuestManager.Instance.TradeSomeDays(5);
                 UIPanel_DailyQuest_new.Show();
             }),
-            new(nameof(Modal_DailyQuest), static () =>
-            {
-                DailyQuestManager.Instance.TradeSomeDays(0);
-                Modal_DailyQuest.Show();
-            }),
         ],
     };
 
