@@ -58,6 +58,7 @@ public static partial class Features
         Chains(),
         Lands(),
         TimedTasks(),
+        Sales(),
         Offers(),
         Ladder(),
         Moments(),

@@ -1,0 +1,118 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>A row of the lottery: three tiers of things with their weights. What is written badly keeps its place, without a name.</summary>
+public sealed record LotteryDailyData(string Id, List<(string Thing, int Weight)>[] Tiers)
+{
+    static readonly string[] columns = ["dropList1", "dropList2", "dropList4"];
+
+    internal static LotteryDailyData Read(ExcelRow row)
+    {
+        string id = row.Cell("id").String;
+        return new(id, [.. columns.Select(column => row.Cell(column).String.Split(',').Select(entry => Read(entry, $"DailyLottery, row \"{id}\", {column}")).ToList())]);
+    }
+
+    static (string Thing, int Weight) Read(string entry, string place)
+    {
+        if (entry.Split(':') is [var thing, var number] && MatchObjectDefinition.ContainsKey(thing) && int.TryParse(number, CultureInfo.InvariantCulture, out int weight) && weight > 0) return (thing, weight);
+
+        Log.Error($"{place}: \"{entry}\" is no thing with a weight");
+        return ("", 0);
+    }
+}
+
+/// <summary>Each thing of a row comes once: those of the first tier before the second, and then the third. After the last one the next row begins.</summary>
+public sealed class LotteryDailyPackage : SaveRecord<QmSyncObject>
+{
+    enum Keys { LotteryId, LuckTimes, AddLastTime, First, Second, Third }
+
+    static List<LotteryDailyData> TempLotteryConfig = [];
+
+    readonly WeightedList<RewardItem>[] tiers = [new(), new(), new()];
+
+    TimeStamp addLastTime = new(0ul);
+
+    public LotteryDailyPackage() => SetLotteryId(GetNextLottery(""));
+
+    public string LotteryId { get; private set; } = "";
+    public int LuckTimes { get; private set; }
+
+    public static void LoadLotteryData() => TempLotteryConfig = [.. new ExcelTextDatabase().InitByResources("DailyLottery").Rows.Select(LotteryDailyData.Read)];
+
+    public static string GetNextLottery(string id) =>
+        TempLotteryConfig.Count == 0 ? "" : TempLotteryConfig[(TempLotteryConfig.FindIndex(row => row.Id == id) + 1) % TempLotteryConfig.Count].Id;
+
+    /// <summary>Of all tiers, with what was drawn already.</summary>
+    public WeightedList<RewardItem> GetAllRewards()
+    {
+        var all = new WeightedList<RewardItem>();
+        foreach (var tier in tiers) all.AddRange(tier);
+        return all;
+    }
+
+    /// <summary>One try a day.</summary>
+    public void AddLuckTimes()
+    {
+        if (addLastTime.IsToday()) return;
+
+        LuckTimes++;
+        addLastTime = TimeStamp.Current;
+        SaleManager.Instance.SaveSales();
+    }
+
+    public RewardItem? ReceiveRandomReward()
+    {
+        if (LuckTimes < 1)
+        {
+            Toast.ShowTip(LanguageManager.GetText("TaskResult/LotteryLess"), InfoTextColorID.Red, Toast.TextTypeID.Text);
+            return null;
+        }
+
+        RewardItem? drawn = null;
+        OfferClaim.Run(() =>
+        {
+            if (CurrentTier == null) SetLotteryId(GetNextLottery(LotteryId));   // the sheet has changed since
+            drawn = CurrentTier?.GetRandomUnSelectElementWeighted();
+            if (drawn == null) return;
+
+            LuckTimes--;
+            if (CurrentTier == null) SetLotteryId(GetNextLottery(LotteryId));
+            drawn.GetRewardLucky();
+            SaleManager.Instance.SaveSales();
+        });
+        return drawn;
+    }
+
+    WeightedList<RewardItem>? CurrentTier => Array.Find(tiers, static tier => tier.UnSelectCount > 0);
+
+    void SetLotteryId(string id, params List<int>[] drawn)
+    {
+        LotteryId = id;
+        var row = TempLotteryConfig.Find(row => row.Id == id);
+        for (int i = 0; i < tiers.Length; i++)
+        {
+            tiers[i] = new();
+            for (int k = 0; k < row?.Tiers[i].Count; k++)
+            {
+                var (thing, weight) = row.Tiers[i][k];
+                tiers[i].Add(new(thing, 1, RewardFromType.Default), weight, thing == "" ? 1 : drawn.ElementAtOrDefault(i)?.ElementAtOrDefault(k) ?? 0);     // an empty place counts as drawn
+            }
+        }
+    }
+
+    public override void Put(SyncWriter to)
+    {
+        to.Set(Keys.LotteryId, LotteryId);
+        to.Set(Keys.LuckTimes, LuckTimes);
+        to.Set(Keys.AddLastTime, addLastTime.GetSaveDataObject());
+        for (int i = 0; i < tiers.Length; i++) to.SetList(Keys.First + i, tiers[i].SelectTimeList);
+    }
+
+    public override void Import(QmSyncObject data)
+    {
+        LuckTimes = data.GetInt(Keys.LuckTimes);
+        addLastTime = new(SyncKeys.Read<SaveData_TimeStamp>(data.Node(Keys.AddLastTime)));
+        SetLotteryId(data.GetString(Keys.LotteryId) ?? "", data.GetInts(Keys.First), data.GetInts(Keys.Second), data.GetInts(Keys.Third));
+    }
+}
