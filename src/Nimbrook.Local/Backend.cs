@@ -15,6 +15,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     sealed record Request(string Function, string Body, long Time, string Behaviour);
 
+    readonly Letters letters = new(store);
     readonly Queue<Request> waiting = new();
     readonly List<Task> working = [];
 
@@ -92,13 +93,14 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
-            case "manage_get_email": return Success(new JsonObject());
-            case "manage_cdk": return Refusal("no redcode");
+            case "manage_get_email": return Success(letters.Waiting(time));
+            case "manage_del_email": letters.Delete((string?)body["id"] ?? ""); return Success();
+            case "manage_cdk": return Letters.Redeem((string?)body["redcode"] ?? "", time, out string refusal) is { } goods ? Success(goods) : Refusal(refusal);
             case "pay_confirmOrder":
                 string id = (string?)body["outTradeNo"] ?? "";
                 int payId = (int?)body["payId"] ?? 0;
                 return orders.IsPaid(id, payId, (string?)body["purchaseToken"] ?? "") ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
-            case "manage_keep" or "manage_del_email" or "user_set_msg" or "user_set_hour_msg" or "user_record_payfee": return Success();
+            case "manage_keep" or "user_set_msg" or "user_set_hour_msg" or "user_record_payfee": return Success();
             default: return Refusal("not available");
         }
     }

@@ -9,6 +9,7 @@ namespace Nimbrook.Local;
 public static class EventCalendar
 {
     const int WeeksAhead = 3;                           // the game asks once, and may run for days
+    const int DaysOfAnEvent = 6, Hour = 10;             // at which they come and go
 
     static readonly DateTime first = new(2026, 1, 5);   // the Monday of the first row
 
@@ -25,21 +26,28 @@ public static class EventCalendar
         };
     }
 
+    /// <summary>When the event of that week comes and goes.</summary>
+    internal static (DateTime Start, DateTime End) EventOf(DateTime day)
+    {
+        var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+        return (monday.AddHours(Hour), monday.AddDays(DaysOfAnEvent).AddHours(Hour));
+    }
+
     static JsonObject Event(int week, DateTime monday)
     {
         var names = lands.Where(static land => land.Kind == "event").ToList();
-        var entry = Entry(names[(week % names.Count + names.Count) % names.Count].Name, monday.AddHours(8), monday.AddHours(10), monday.AddDays(6));
+        var entry = Entry(names[(week % names.Count + names.Count) % names.Count].Name, monday.AddHours(8), monday.AddHours(Hour), monday.AddDays(DaysOfAnEvent));
         entry["festival"] = false;
         return entry;
     }
 
-    static JsonObject Festival(DateTime friday) => Entry(lands.First(land => land.Months.Split(',').Contains($"{friday.Month}")).Name, friday.AddHours(10 - 24), friday.AddHours(10), friday.AddDays(4));
+    static JsonObject Festival(DateTime friday) => Entry(lands.First(land => land.Months.Split(',').Contains($"{friday.Month}")).Name, friday.AddHours(Hour - 24), friday.AddHours(Hour), friday.AddDays(4));
 
-    /// <param name="lastDay">It ends there at ten, and its ranking two hours earlier.</param>
+    /// <param name="lastDay">It ends there at the usual hour, and its ranking two hours earlier.</param>
     static JsonObject Entry(string name, DateTime notice, DateTime start, DateTime lastDay) => new()
     {
         ["event_id"] = name, ["open_version_code"] = 0,
-        ["dates"] = new JsonArray(new JsonObject { ["notice"] = Text(notice), ["start"] = Text(start), ["rank_end"] = Text(lastDay.AddHours(8)), ["end"] = Text(lastDay.AddHours(10)) }),
+        ["dates"] = new JsonArray(new JsonObject { ["notice"] = Text(notice), ["start"] = Text(start), ["rank_end"] = Text(lastDay.AddHours(8)), ["end"] = Text(lastDay.AddHours(Hour)) }),
     };
 
     static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss");

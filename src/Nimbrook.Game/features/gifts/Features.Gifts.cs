@@ -40,7 +40,6 @@ public static partial class Features
             }),
         ],
         Purchases = UI_BillingGroup_Btn.Purchases,
-        Answers = { [CloudFuncC.FuncName.CDK] = new() { Data = static _ => NotBuilt.Yet("redeem codes") } },
     };
 
     /// <summary>A camp that glows has some on each day.</summary>

@@ -4,10 +4,32 @@ public static partial class Features
 {
     static Feature Mail() => new()
     {
-        Answers =
+        Records = [new("letters", static () => { MailC.Instance.ClearMailWhenReload(); LocalDB.LoadLocalMailData(); })],
+        Buttons =
+        [
+            new("mailBtn", HudRow.Right)
+            {
+                Order = 10, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && LevelDataManager.Level1EverCompleted, News = static () => MailC.Instance.UnreadCount,
+            },
+        ],
+        PlaceReady = static () =>
         {
-            [CloudFuncC.FuncName.Mail_Get] = new() { Data = static _ => NotBuilt.Yet("mail") },
-            [CloudFuncC.FuncName.Mail_Delete] = new() { Done = static () => NotBuilt.Yet("mail") },
+            LocalDB.LoadLocalMailData();
+            MailC.Instance.RequestMailData(static () => RedeemCodeC.Instance.GoOn().Forget());
         },
+        Tools =
+        [
+            new("the post", UIPanelMail.Open),
+            new("a letter", static () => MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("Dreamflower_3,2;gems,5"), CnConst.Mail.BpMailBody, 14)),
+            new("a code", UIPanelRedeemCode.Open),
+        ],
+        Gallery =
+        [
+            new("UIPanel_Mail", static () =>
+            {
+                MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("Dreamflower_3,2;gems,5;Home_Chest_2,1"), CnConst.Mail.BpMailBody, 14);
+                UIPanelMail.Open();
+            }),
+        ],
     };
 }

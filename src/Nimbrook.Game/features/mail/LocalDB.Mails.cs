@@ -5,7 +5,7 @@ namespace Nimbrook;
 // Mails that the game sends itself. They lie in the mailbox beside those of the backend.
 public static partial class LocalDB
 {
-    const string Mails = "LocalMailList_SaveKey", MailTime = "yyyy-MM-dd HH:mm";
+    const string Mails = "LocalMailList_SaveKey";
 
     public static readonly List<MailData> LocalMailList = [];
 
@@ -13,17 +13,17 @@ public static partial class LocalDB
     public static void LoadLocalMailData()
     {
         LocalMailList.Clear();
-        if (LocalSaveManager.GetString(Mails, "") is { Length: > 0 } text)
-            LocalMailList.AddRange((QmJson.Deserialize<List<MailData>>(text) ?? []).Where(static mail =>
-                DateTime.TryParseExact(mail.mailEndTime, MailTime, plain, DateTimeStyles.None, out var end) && end > TimeC.Cn.Now));
+        if (LocalSaveManager.GetString(Mails, "") is { Length: > 0 } text) LocalMailList.AddRange((QmJson.Deserialize<List<MailData>>(text) ?? []).Where(IsValid));
         SetLocalMailData();
     }
+
+    static bool IsValid(MailData mail) => DateTime.TryParseExact(mail.mailEndTime, MailData.TimeFormat, plain, DateTimeStyles.None, out var end) && end > TimeC.Cn.Now;
 
     public static void UpdateLocalMailData() => LocalSaveManager.SetString(Mails, LocalMailList.Count == 0 ? "" : QmJson.Serialize(LocalMailList));
 
     public static void AddLocalEmail(string title, string content, string startTime, string endTime, MailFromType fromType, List<GoodsData>? goods)
     {
-        LoadLocalMailData();                            // those of before stay
+        if (LocalMailList.Count == 0) LoadLocalMailData();      // those of before stay, the very same: somebody may be reading them
         LocalMailList.Add(new()
         {
             mailTitle = title, mailContent = content, mailStartTime = startTime, mailEndTime = endTime, mailFrom = fromType.ToString(),
@@ -38,6 +38,5 @@ public static partial class LocalDB
     {
         MailC.Instance.mailDataList.RemoveAll(static mail => mail.mailCategory == MailCategory.Local);
         MailC.Instance.mailDataList.AddRange(LocalMailList);
-        if (MailC.Instance.UnreadCount > 0) NotBuilt.Yet("the mark on the mailbox");
     }
 }

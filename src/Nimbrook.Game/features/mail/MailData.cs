@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public enum MailFromType { Normal, Rank, OuterSpaceControlMsg }
@@ -6,11 +8,59 @@ public enum MailCategory { Default, Home, CommonEvent, FestivalEvent, Special_El
 /// <summary>A mail to the player. Times are written "2026-12-24 18:00".</summary>
 public sealed class MailData
 {
+    public const string TimeFormat = "yyyy-MM-dd HH:mm";
+
     public string? mailId;                              // of the backend; null for those that the game sends itself
     public string mailTitle = "", mailContent = "";
     public List<GoodsData>? goodsList;
-    public string mailFrom = "", mailStartTime = "", mailEndTime = "";
+    public string mailFrom = "", mailStartTime = "", mailEndTime = "";      // for one with a link mailFrom is the address
     public bool hasRead;
     public MailCategory mailCategory;
     public bool hasLink;                                // its link was opened
+
+    [JsonIgnore] public bool HasRewardReceive => goodsList is { Count: > 0 };
+
+    /// <summary>Something for the game, not for the player.</summary>
+    [JsonIgnore] public bool IsControl => mailFrom == nameof(MailFromType.OuterSpaceControlMsg);
+
+    /// <summary>Energy beyond what one can hold is lost.</summary>
+    [JsonIgnore] public int Energy => goodsList?.Where(static goods => goods.goodsType == GoodsType.Energy).Sum(static goods => goods.goodsCount) ?? 0;
+    [JsonIgnore] public bool HasTooMuchEnergy => Energy > 0 && Energy + Currencies.Energy > Globals.MostEnergyByReward;
+
+    /// <summary>For the time being not to be had: its land has drifted on, or its link was not looked at.</summary>
+    [JsonIgnore] public bool IsClosed => mailCategory switch
+    {
+        MailCategory.CommonEvent => !EventArea.Event.IsRunning,
+        MailCategory.FestivalEvent => !EventArea.Festival.IsRunning,
+        MailCategory.HyperLink => !hasLink,
+        _ => false,
+    };
+
+    /// <summary>Its things wait on a driftland or on the island.</summary>
+    [JsonIgnore] public bool IsForElsewhere => mailCategory is MailCategory.CommonEvent or MailCategory.FestivalEvent or MailCategory.DemonIsland;
+
+    /// <summary>Each driftland has things of its own in the place of those that all have.</summary>
+    public string ObjectFor(GoodsData goods) => mailCategory switch
+    {
+        MailCategory.CommonEvent when EventArea.Event.IsRunning => EventArea.Event.ObjectOf(goods.goodsName),
+        MailCategory.FestivalEvent when EventArea.Festival.IsRunning => EventArea.Festival.ObjectOf(goods.goodsName),
+        _ => goods.IconName,
+    };
+
+    public void InitReadState() => hasRead = LocalSaveManager.GetInt(MailC.MAIL_ID + mailId, 0) > 0;
+    public void InitLinkState() => hasLink = LocalSaveManager.GetInt(MailC.MAIL_ID + "Link" + mailId, 0) > 0;
+
+    public void UpdateReadState(bool read)
+    {
+        hasRead = read;
+        if (mailId == null) LocalDB.UpdateLocalMailData();
+        else LocalSaveManager.SetInt(MailC.MAIL_ID + mailId, read ? 1 : 0);
+    }
+
+    public void UpdateLinkState()
+    {
+        hasLink = true;
+        if (mailId == null) LocalDB.UpdateLocalMailData();
+        else LocalSaveManager.SetInt(MailC.MAIL_ID + "Link" + mailId, 1);
+    }
 }

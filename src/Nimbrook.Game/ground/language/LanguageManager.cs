@@ -27,6 +27,9 @@ public static class LanguageManager
         }
     }
 
+    /// <summary>Its place among all languages.</summary>
+    public static int CurrentLanguage => current;
+
     /// <summary>Those that there are texts in, by their own name.</summary>
     public static IEnumerable<string> OfferedLanguages =>
         LocalizedLanguageNameToCode.Where(static language => source.Languages.Exists(known => known.Code == language.Value)).Select(static language => language.Key);

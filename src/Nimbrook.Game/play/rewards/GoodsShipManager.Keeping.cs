@@ -9,12 +9,15 @@ public sealed partial class GoodsShipManager
     public void BoardWasSaved() => HasChangedSinceBoardWasSaved = false;
 
     /// <summary>Into a ship of their own, which waits in the camp wherever the player is. No panel gives them.</summary>
-    public void SendHome(RewardFromType from, IReadOnlyCollection<ShipCollectData> things)
+    public void SendHome(RewardFromType from, IReadOnlyCollection<ShipCollectData> things) => SendTo(Consts.LEVEL_HOME, from, things);
+
+    /// <summary>The same for another place.</summary>
+    public void SendTo(string levelId, RewardFromType from, IReadOnlyCollection<ShipCollectData> things)
     {
         if (things.Count == 0) return;
 
         var ship = CreateShipData(from, GoodsShipType.World, true, false);
-        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, things);
+        ship.CollectToOwnedLevel(levelId, things);
         AddGoodsShipData(ship);
         DelayInvoke.DelayDo(CheckCurrentLevelAllGoodsShip, SecondsUntilShown);
     }

@@ -11,7 +11,7 @@ public sealed partial class Level
 
     public static void SaveIslandRewardItemList(string name, int count) => SaveIslandRewardItemList([new(GoodsType.Item, name, count)]);
 
-    static void LetWait(string key, IReadOnlyList<GoodsData>? goods)
+    internal static void LetWait(string key, IReadOnlyList<GoodsData>? goods)
     {
         string before = LocalSaveManager.GetString(key, "");
         var added = (goods ?? []).Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.goodsName},{one.goodsCount},{(one.goodsType == GoodsType.Billing ? 1 : 0)}"));

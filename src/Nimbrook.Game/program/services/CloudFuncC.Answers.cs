@@ -39,7 +39,8 @@ public static partial class CloudFuncC
 
             if (answer.TryGetValue("timestamp", out var time)) TimeC.Server.GetServerTimeSuccess(time!);
             var hearer = HearerOf(funcKey);
-            if (hearer?.Whole != null) hearer.Whole(answer);
+            if (CloudAsk.Hears(funcKey)) CloudAsk.Answer(funcKey, new(answer));
+            else if (hearer?.Whole != null) hearer.Whole(answer);
             else if (code == Failed) OnCloudFunctionFail(funcKey, answer, "code is 0");
             else Hand(funcKey, answer, hearer);
         }
@@ -91,6 +92,7 @@ public static partial class CloudFuncC
     public static void OnCloudFunctionFail(string funcKey, Dictionary<string, object?>? dict, string reason)
     {
         if (funcKey is not (FuncName.Mail_Get or FuncName.Manage_Keep)) Log.Warn($"cloud function {funcKey}: {reason}");
-        HearerOf(funcKey)?.Failed?.Invoke();
+        if (CloudAsk.Hears(funcKey)) CloudAsk.Answer(funcKey, null);
+        else HearerOf(funcKey)?.Failed?.Invoke();
     }
 }

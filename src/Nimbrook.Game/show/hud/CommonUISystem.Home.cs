@@ -5,11 +5,7 @@ public sealed partial class CommonUISystem
 {
     const float SecondsOfHint = 5;
 
-    partial void ShowButtons()
-    {
-        LocalDB.LoadLocalMailData();
-        mainPanel.Alive()?.ShowButtons();
-    }
+    partial void ShowButtons() => mainPanel.Alive()?.ShowButtons();
 
     partial void RefreshCurrencyBars()
     {

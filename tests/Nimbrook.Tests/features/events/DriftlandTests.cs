@@ -44,10 +44,14 @@ public class DriftlandTests
 
     static string Expected => "Dreamflower_3 x2, Event_Elf1_0 x2, Fruit_Cherries x2, Magic_Coin_3_Root x3";
 
-    /// <summary>Gifts in ships for the camp.</summary>
+    /// <summary>What has arrived in the camp, by ship and by post.</summary>
     /// <param name="names">Only these, where other features send theirs too.</param>
-    internal static string Given(ICollection<string>? names = null) => string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
-        .SelectMany(static ship => ship.dataDict).Where(thing => names?.Contains(thing.Key.prefabName) != false).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
+    internal static string Given(ICollection<string>? names = null)
+    {
+        PlayedStart.OpenPost();
+        return string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
+            .SelectMany(static ship => ship.dataDict).Where(thing => names?.Contains(thing.Key.prefabName) != false).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
+    }
 
     [Fact]
     public void Every_land_of_the_calendar_can_be_entered_and_left()
@@ -116,6 +120,7 @@ public class DriftlandTests
             {
                 CommonMythicDungeon.Instance.CheckEvent();
                 game.Seconds(1);
+                PlayedStart.OpenPost();
                 Assert.True(game.Until(static () => EventArea.Event.IsRunning || EventArea.Festival.IsRunning, atMostSeconds: 130), $"day {day}: nothing passes by");
                 foreach (var area in new[] { EventArea.Event, EventArea.Festival })
                 {

@@ -96,6 +96,7 @@ public class MergeChallengeTests
         Do(game, static () => { });
         Assert.Equal((0, false), (Pass.MiniBattlePassScore, Pass.isBuyVip));
         Assert.Empty(game.Errors);
+        PlayedStart.OpenPost();
         var things = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
         things["Premium_Currency_Root"] = Currencies.Premium;
         return Tell(things);

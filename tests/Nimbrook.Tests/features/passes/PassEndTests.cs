@@ -26,7 +26,6 @@ public class PassEndTests
             PlayedStart.PlayUntilHome(game);
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
             var period = new Period();
-            int gems = Currencies.Premium;
 
             Game.BlockSaveAndUpload = true;
             Assert.False(PassEnd.TrySettle(period));
@@ -37,8 +36,8 @@ public class PassEndTests
             OrderBook.Add(new("b", 428, "", "", GameLoginC.Uid, TimeC.Cn.GetEpochTimestampFromNow() - 4 * 24 * 60 * 60));
             Assert.True(PassEnd.TrySettle(period));
             Assert.False(PassEnd.TrySettle(period));
-            Assert.Equal((gems + 7, 2), (Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()["Dreamflower_4"]));
-            Assert.Equal(gems + 7, QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium);
+            LocalDB.LoadLocalMailData();                        // as it is stored
+            Assert.Equal([new(GoodsType.Premium, "Premium_Currency_Root", 7), new("Dreamflower_4", 2)], Assert.Single(LocalDB.LocalMailList).goodsList!);
         });
     }
 }

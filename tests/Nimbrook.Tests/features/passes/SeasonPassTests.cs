@@ -54,6 +54,7 @@ public class SeasonPassTests
         Do(game, static () => { });
         Assert.Equal((1, false), (Pass.m_curentLevel, Pass.m_isPayGoldPass));
         Assert.Empty(game.Errors);
+        PlayedStart.OpenPost();
         return Tell(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip());
     }
 
@@ -98,7 +99,11 @@ public class SeasonPassTests
         CompetitionSeason.Instance.UpdateSeason();
         Assert.Equal((6, 3, false), (Pass.monthlyIndex, Eggs() - eggs, Pass.m_isPayGoldPass));
 
-        static int Eggs() => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(BattlePassData.GetCustomReward(may.Month, "BattlePass_Elf_0"));
+        static int Eggs()
+        {
+            PlayedStart.OpenPost();
+            return GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(BattlePassData.GetCustomReward(may.Month, "BattlePass_Elf_0"));
+        }
     });
 
     [Fact]

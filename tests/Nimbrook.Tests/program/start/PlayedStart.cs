@@ -28,6 +28,12 @@ static class PlayedStart
         TomeTip.ForceComplete();
     }
 
+    /// <summary>Takes what passes and driftlands have sent.</summary>
+    public static void OpenPost()
+    {
+        foreach (var mail in LocalDB.LocalMailList) MailC.Instance.Receive(mail).Forget();
+    }
+
     public static void Remember(string folder) => File.WriteAllText(folder + ".txt", Tell());
     public static void Compare(string folder) => Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());
 

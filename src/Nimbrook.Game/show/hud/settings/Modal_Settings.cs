@@ -90,6 +90,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
     public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
     public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
+    public void Event_RedeemTapped() => UIPanelRedeemCode.Open();
     public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideFirstUI: false);
     public void Event_PolicyClicked() => GameUtil.ShowPolicy();
 }

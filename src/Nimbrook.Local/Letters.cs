@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Nimbrook.Engine;
+
+namespace Nimbrook.Local;
+
+/// <summary>
+/// The valley's post. Who writes on which day follows from <c>content/platform/letters.tsv</c> and the day; kept is only when the player came and
+/// which letters he has had. On Mondays one has a code in it.
+/// </summary>
+sealed class Letters(ISettingsStore store)
+{
+    const string FirstDay = "first day", Gone = "letter ", CodeWord = "BARGE";
+    const int DaysInTheBox = 7, DaysOfTheFirst = 60;
+    const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
+    const int Things = 1, Gems = 3, ForAnEvent = 2;     // as letters name them
+
+    static readonly DateTime firstWeek = new(2024, 1, 1);   // a Monday
+
+    static readonly (string When, string From, string Title, string Text, string Goods)[] written = [.. Read()];
+
+    sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0);
+
+    /// <param name="time">Unix milliseconds, as everywhere here.</param>
+    public JsonObject Waiting(long time)
+    {
+        var (now, today) = (Moment(time), Calendar.Day(time));
+        if (!store.Has(FirstDay)) store.Set(FirstDay, Name(today));
+        var first = DateTime.ParseExact(store.GetText(FirstDay, ""), "yyyyMMdd", CultureInfo.InvariantCulture);
+        var waiting = new JsonObject();
+        foreach (var letter in All(first, today).Where(letter => letter.Start <= now && now < letter.End && !store.Has(Gone + letter.Id))) waiting[letter.Id] = Answer(letter);
+        return waiting;
+    }
+
+    /// <summary>It is on the disk when this returns. Nobody minds one that was deleted before.</summary>
+    public void Delete(string id)
+    {
+        store.Set(Gone + id, 1);
+        Task.WaitAny(store.Flush());
+    }
+
+    /// <summary>As often as somebody asks. Null, and why, when the code brings nothing.</summary>
+    public static JsonArray? Redeem(string code, long time, out string refusal)
+    {
+        code = code.Trim().ToUpperInvariant();
+        int week = Week(Calendar.Day(time));
+        bool isOurs = code.StartsWith(CodeWord) && int.TryParse(code.AsSpan(CodeWord.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0 && number <= week;
+        refusal = isOurs ? "redcode expired" : "no redcode";
+        return code == CodeWord + week ? Goods(written.First(static row => row.When == "code").Goods) : null;
+    }
+
+    static IEnumerable<Letter> All(DateTime first, DateTime today)
+    {
+        yield return Dated("first", first, DaysOfTheFirst, 0);
+
+        for (var day = today.AddDays(-DaysInTheBox); day <= today; day = day.AddDays(1))
+        {
+            if (day <= first) continue;
+            if (day.DayOfWeek == DayOfWeek.Monday) yield return Dated("monday", day, DaysInTheBox, Week(day));
+            if (day.Day == 1) yield return Dated("month", day, DaysInTheBox, day.Month - 1);
+        }
+        var (start, end) = EventCalendar.EventOf(today);
+        if (start >= first.AddDays(DaysUntilDriftlands)) yield return Dated("event", start.Date, 0, Week(start)) with { Start = start, End = end, Category = ForAnEvent };
+    }
+
+    /// <param name="turn">Of several letters for the same occasion one is written after the other.</param>
+    static Letter Dated(string when, DateTime day, int days, int turn)
+    {
+        var rows = written.Where(row => row.When == when).ToList();
+        var (_, from, title, text, goods) = rows[turn % rows.Count];
+        return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text.Replace("{code}", CodeWord + Week(day)), goods);
+    }
+
+    static JsonObject Answer(Letter letter) => new()
+    {
+        ["efrom"] = "Normal", ["start_time"] = Seconds(letter.Start), ["end_time"] = Seconds(letter.End), ["emails"] = new JsonObject { ["eTitle"] = letter.Title, ["eContent"] = letter.Text },
+        ["goods"] = letter.Goods == "" ? false : Goods(letter.Goods), ["category"] = letter.Category,
+    };
+
+    static JsonArray Goods(string text) => new([.. text.Split(';').Select(static one => one.Split(',')).Select(static one => new JsonObject
+    {
+        ["goods_type"] = one[0] == "gems" ? Gems : Things, ["goods_id"] = one[0] == "gems" ? "Premium_Currency_Root" : one[0], ["goods_num"] = int.Parse(one[1], CultureInfo.InvariantCulture),
+    })]);
+
+    static int Week(DateTime day) => (int)Math.Floor((day - firstWeek).TotalDays / 7) + 1;
+    static string Name(DateTime day) => day.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+    static DateTime Moment(long time) => DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime.AddHours(Calendar.HoursAheadOfUtc);
+    static long Seconds(DateTime moment) => new DateTimeOffset(moment.AddHours(-Calendar.HoursAheadOfUtc), TimeSpan.Zero).ToUnixTimeSeconds();
+
+    static IEnumerable<(string, string, string, string, string)> Read()
+    {
+        using var list = new StreamReader(typeof(Letters).Assembly.GetManifestResourceStream("letters.tsv")!);
+        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
+            if (line.Split('\t') is [var when, var from, var title, var text, var goods]) yield return (when, from, title, text.Replace("\\n", "\n"), goods);
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Letters and codes: nothing in them is lost, and nothing comes twice.</summary>
+public class PostTests
+{
+    /// <summary>Each press is answered within seconds, and one of two brings the gems of Wick's first letter or of the week's code.</summary>
+    [Theory]
+    [InlineData("manage_del_email=ok", "1")]
+    [InlineData("manage_del_email=twice", "1")]
+    [InlineData("manage_del_email=none|ok", "01")]
+    [InlineData("manage_del_email=late|ok", "01")]
+    [InlineData("manage_del_email=fail|ok", "01")]
+    [InlineData("manage_del_email=cut|ok", "01")]
+    [InlineData("manage_del_email=0|ok", "01")]
+    [InlineData("manage_cdk=ok", "1")]
+    [InlineData("manage_cdk=none|ok", "01")]
+    [InlineData("manage_cdk=late|ok", "01")]
+    [InlineData("manage_cdk={\"code\":1}|ok", "01")]
+    public void Gems_come_once_whatever_the_backend_does(string behaviour, string presses)
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllLines(folder["case"], [behaviour, presses]);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string[] row = File.ReadAllLines(Path.Combine(folder, "case"));
+            using var game = PlayedStart.Begin(folder, row[0]);
+            GoHome(game);
+            int gems = Currencies.Premium;
+            foreach (char expected in row[1])
+            {
+                int answers = 0;
+                if (row[0].StartsWith("manage_cdk")) RedeemCodeC.Instance.VerifyRedeemCode(Code, static () => { }, () => answers++).Forget();
+                else Answer();
+                game.Seconds(5.2f);
+                Assert.Equal((1, expected == '1' ? 10 : 0), (answers, Currencies.Premium - gems));
+
+                async void Answer()
+                {
+                    Assert.Equal(expected == '1', await MailC.Instance.Receive(FirstLetter));
+                    answers++;
+                }
+            }
+            MailC.Instance.RequestMailData(static () => RedeemCodeC.Instance.GoOn().Forget());
+            game.Seconds(10);                                   // late answers
+            Assert.Equal(10, Currencies.Premium - gems);
+            Assert.Empty(OfferNotes.Open(""));
+        });
+    }
+
+    static MailData FirstLetter => MailC.Instance.mailDataList.First(static mail => mail.mailId?.StartsWith("wick-") == true);
+
+    static string Code => "barge" + ((TimeC.Cn.Now.Date - new DateTime(2024, 1, 1)).Days / 7 + 1);
+
+    static void GoHome(GameHost game)
+    {
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+    }
+
+    [Fact]
+    public void Everything_in_the_post_comes_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            GoHome(game);
+            MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("Home_Chest_1,1;gems,3;Home_Chest_1,1"), "left behind", 14);
+            Assert.True(OfferClaim.Run(static () => { }));
+            store.IsCopying = true;
+            Assert.Equal(TakeAll(game), Expected(folder, Currencies.Premium));
+            store.IsCopying = false;
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 4);
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            GoHome(game);
+            Assert.Equal((Path.GetFileName(stop), File.ReadAllText(Path.Combine(stop, "..", "expected"))), (Path.GetFileName(stop), TakeAll(game)));
+        }));
+    }
+
+    static string Expected(string folder, int gems)
+    {
+        string expected = $"{gems} gems, Dreamflower_3 2, Home_Chest_1 2, Magic_Coin_3_Root 1";
+        File.WriteAllText(Path.Combine(folder, "expected"), expected);
+        return expected;
+    }
+
+    static GameHost Start(ISettingsStore store, string folder) =>
+        GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
+
+    static string TakeAll(GameHost game)
+    {
+        game.Seconds(1);
+        foreach (var mail in MailC.Instance.mailDataList.ToList()) MailC.Instance.Receive(mail).Forget();
+        RedeemCodeC.Instance.VerifyRedeemCode(Code, static () => { }, static () => { }).Forget();
+        game.Seconds(1);
+        Assert.Empty(game.Errors);
+        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
+    }
+
+    [Fact]
+    public void One_letter_that_cannot_be_read_hides_no_other()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string letters = """{"code":1,"data":{"a":{"efrom":"Normal",WORDS,"goods":GOODS,"category":2,"end_time":1767571200},"b":[],"c":{"goods":false},"d":{"efrom":"https://example.org",WORDS,"goods":false,"category":5}}}"""
+                .Replace("WORDS", """ "emails":{"eTitle":"t","eContent":"c"}""".Trim())
+                .Replace("GOODS", """[{"goods_type":1,"goods_id":"Event_Point_3","goods_num":"-3"},{"goods_type":"x","goods_id":"no"},{"goods_type":3,"goods_id":"","goods_num":""}]""");
+            using var game = PlayedStart.Begin(folder, "manage_get_email=" + letters);
+            GoHome(game);
+            MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("gems,3"), "left behind", 14);
+            Assert.Equal("a CommonEvent 2026-01-05 08:00 Event_Point_3x3 Premium_Currency_Rootx1, d HyperLink  ,  Local " + TimeC.Cn.Now.AddDays(14).ToString(MailData.TimeFormat, CultureInfo.InvariantCulture) + " Premium_Currency_Rootx3",
+                string.Join(", ", MailC.Instance.mailDataList.Select(static mail => $"{mail.mailId} {mail.mailCategory} {mail.mailEndTime} {string.Join(' ', (mail.goodsList ?? []).Select(static one => $"{one.goodsName}x{one.goodsCount}"))}")));
+            Assert.Equal((true, true, 3), (MailC.Instance.mailDataList[0].IsClosed, MailC.Instance.mailDataList[1].IsClosed, MailC.Instance.UnreadCount));
+            Assert.Equal(2, game.Errors.Count);                 // told once, however often they are fetched
+            MailC.Instance.RequestMailData();
+            Assert.Equal(2, game.Errors.Count);
+        });
+    }
+
+    /// <summary>A year of letters: each comes once, all that is in them exists, and the code of each Monday works until the next.</summary>
+    [Fact]
+    public void The_valley_writes_all_year()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            var seen = new Dictionary<string, int>();
+            for (int day = 0; day < 365; day++)
+            {
+                MailC.Instance.RequestMailData();
+                game.Seconds(0.1f);
+                foreach (var mail in MailC.Instance.mailDataList.ToList())
+                {
+                    Assert.All(mail.goodsList ?? [], static goods => Assert.True(MatchObjectDefinition.ContainsKey(goods.goodsName), goods.goodsName));
+                    string kind = mail.HasRewardReceive ? mail.mailCategory.ToString() : "Code";
+                    seen[kind] = seen.GetValueOrDefault(kind) + 1;
+                    mail.goodsList = null;
+                    MailC.Instance.DeleteMail(mail).Forget();
+                    game.Seconds(0.1f);
+                }
+                Time.Ahead += TimeSpan.FromDays(1);
+                TimeC.Server.RequestServerTime();
+            }
+            Assert.Equal((1 + 11, 52, true), (seen["Default"], seen["Code"], seen["CommonEvent"] is 50 or 51));
+            Assert.Empty(game.Errors);
+        });
+    }
+}
