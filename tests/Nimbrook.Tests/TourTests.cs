@@ -31,6 +31,7 @@ public class TourTests
             Tasks(game);
             Season(game);
             Driftland(game);
+            Barge(game);
             BeAlone(game);
             PlayedStart.Remember(folder);
             Assert.Empty(game.Errors);
@@ -145,6 +146,24 @@ public class TourTests
         Assert.True(game.Until(PlayedStart.IsHome));
     }
 
+    /// <summary>Odda gets what she wants, pays with a row of her pass, and rests.</summary>
+    static void Barge(GameHost game)
+    {
+        BeAlone(game);
+        var trade = DailyQuestManager.Instance;
+        trade.PutRequestedItems();
+        game.Seconds(1);
+        DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName)![0].Tapped();
+        game.Seconds(1);
+        game.Tap("Wanted/Give");
+        game.Seconds(5);
+        Assert.Equal((false, 1), (trade.HasQuest, trade.FinishedRewardCount));
+        game.Tap("Take");
+        game.Seconds(1);
+        Assert.Empty(trade.Waiting());
+        BeAlone(game);
+    }
+
     /// <summary>A clip turns it once. The field that was won is a great one from now on.</summary>
     static void SpinWheel(GameHost game)
     {
@@ -171,7 +190,8 @@ public class TourTests
         {
             Assert.True(steps < 120, Newcomer.Place);
             quiet = UIManager.HasUI() || TomeTip.IsShowing ? 0 : quiet + 1;
-            if (quiet == 0) game.Tap(Array.Find(ways, static way => Places.TryFind(way, needsTouch: true, out _)) ?? Anywhere);
+            if (TomeTip.IsShowing && !UIManager.HasUI()) TomeTip.ForceComplete();
+            else if (quiet == 0) game.Tap(Array.Find(ways, static way => Places.TryFind(way, needsTouch: true, out _)) ?? Anywhere);
             game.Seconds(0.5f);
         }
     }

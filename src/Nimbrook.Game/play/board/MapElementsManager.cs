@@ -11,9 +11,25 @@ public static class MapElementsManager
         ["Cell_Orange_Light"] = "Cell_Orange_Dark", ["Cell_Orange_Dark"] = "Cell_Orange_Light",
     };
 
-    const string DailyChestPrefab = "SceneHome_DailyTimeBox";
+    public const string DailyQuestPrefabName = PrefabDB.kPrefabName_DailyQuest_Ship;
+
+    const string DailyChestPrefab = "SceneHome_DailyTimeBox", DailyQuestMarker = "SceneWorld_AirShop";
 
     public static string LoadLandCellPrefabName(string oldName) => land.GetValueOrDefault(oldName, oldName);
+
+    /// <summary>Odda's barge on the brook, once in each camp. It is no part of the board and comes anew with each visit.</summary>
+    public static void LoadDailyQuestPrefab()
+    {
+        if (DrawnObject.GetDefObject(DailyQuestPrefabName) is { Count: > 0 } || PrefabDB.Find(DailyQuestMarker) is not { } marker || DrawnObject.Make(DailyQuestPrefabName) is not { } ship) return;
+
+        var place = marker.Create();
+        var at = Globals.Vec2(place.Child("Place")!.WorldPosition);
+        place.Destroy();
+        ship.SetRootPosition(at);
+        var (x, y) = Board.IndexAt(at);
+        ship.IsLoot = Board.Instance.FoggedAt(x, y);    // it swims on the mist, in front of its banks
+        ship.Initialize();
+    }
 
     /// <summary>The plinth of the daily chest, once in each camp. The player may move it. On a full board it comes with the next visit.</summary>
     public static void LoadDailyChestPrefab()

@@ -99,8 +99,9 @@ public sealed partial class Globals
         RewardFromType.BigBattlePass => CorvaneGames.Nimbrook.Activity.BattlePassActivity.Instance.m_isPayGoldPass,
         RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
         RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
+        RewardFromType.DailyQuest => DailyQuestManager.Instance.IsBuyVip,
         RewardFromType.MiniBattlePass => MiniBattlePassSystem.Instance.isBuyVip,
-        RewardFromType.DailyQuest or RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
         _ => oriState,
     };
 

@@ -29,6 +29,7 @@ public static partial class QmSaveLoad
         QmDailyChestsManager.OnLoad(new());
         VictoryChestManager.OnLoad(new());
         EnergySystemManager.OnLoad(new());
+        DailyQuestManager.Instance.OnLoad(new());
         Level.UnlockedAnyCamps = false;
     }
 

@@ -27,6 +27,7 @@ public sealed partial class SaveData_PlayerData
         to.Set(Keys.WasSavedInLevel, m_wasSavedInLevel);
         to.Set(Keys.SavedInLevelId, m_savedInLevelID);
         if (m_permaCostIncs != null) to.Set(Keys.PermaCostIncs, m_permaCostIncs);
+        if (m_dailyQuest != null) to.Set(Keys.DailyQuestData, m_dailyQuest);
         to.Set(Keys.NotificationsPermissionAsked1, m_notificationsPermission_asked_1);
         to.Set(Keys.NotificationsPermissionAsked2, m_notificationsPermission_asked_2);
         to.SetList(Keys.SpawnedStarGoals, spawnedStarGoals);
@@ -83,6 +84,7 @@ public sealed partial class SaveData_PlayerData
         m_wasSavedInLevel = data.GetBool(Keys.WasSavedInLevel);
         m_savedInLevelID = data.GetString(Keys.SavedInLevelId);
         data.TryGetRecord(Keys.PermaCostIncs, out m_permaCostIncs);
+        data.TryGetFilledRecord(Keys.DailyQuestData, out m_dailyQuest);
         m_notificationsPermission_asked_1 = data.GetBool(Keys.NotificationsPermissionAsked1);
         m_notificationsPermission_asked_2 = data.GetBool(Keys.NotificationsPermissionAsked2);
         spawnedStarGoals = data.GetInts(Keys.SpawnedStarGoals);

@@ -51,6 +51,7 @@ public static partial class Features
         Picking(),
         MonthlyPasses(),
         DailyTasks(),
+        DailyTrade(),
         FirstWeek(),
         Gifts(),
         Packs(),

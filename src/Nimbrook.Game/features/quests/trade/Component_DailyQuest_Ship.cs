@@ -1,0 +1,143 @@
+namespace Nimbrook;
+
+/// <summary>Odda's barge: above it what she wants, or how long she rests, and on deck what the paid side of her pass begins with. It shows what the manager knows.</summary>
+public sealed class Component_DailyQuest_Ship : Component
+{
+    const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
+    const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilPanel = 0.7f;
+    const float SecondsUntilIntroduced = 3.5f;
+    const float PictureInFront = -3;
+
+    // filled by the template
+    public Node vortexOff = null!, vortexOn = null!, Hold = null!;
+    public Node[] Eggs = [];
+    public Clips Odda = null!;
+
+    DrawnObject drawnObject = null!;
+    Component_ProgressMeter? meter, popup;
+    Component_Vexa_DailyQuest_Progress? progressPopup;
+    string shownReward = "";
+    long shownSecond = -1;
+    int flying;                                         // pictures of things that were handed in
+
+    static DailyQuestManager Manager => DailyQuestManager.Instance;
+
+    protected override void OnStarted()
+    {
+        drawnObject = Node.Get<DrawnObject>()!;
+        if (DrawnObject.CurrentLevel == null || drawnObject.MatchState is MatchStateID.Icon or MatchStateID.DrawOnly) { IsOn = false; return; }
+
+        UIHintManager.BindObject(GiftHintType.eBalloon, Node, static () => Manager.GetCountOfRequestedItemAvailableInCamp > 0);
+        Refresh();
+        WaitForPopupsThenShowQuestGiver().Forget();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Manager.CheckAndChooseNewQuest()) shownSecond = -1;
+        Refresh();
+    }
+
+    /// <summary>Once, when nothing else is being told: the view glides to her, and Wick says who she is.</summary>
+    async Task WaitForPopupsThenShowQuestGiver()
+    {
+        if (!TomeTip.IsCanShowGameTip(GameTipTypeID.Tip_QuestGiver)) return;
+
+        await Wait.Seconds(SecondsUntilIntroduced);
+        await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && GuidePlayManager.IsNoPlay && !TomeTip.IsShowing && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !MasterObjectMover.IsDraggingObject);
+        if (!IsDestroyed) CameraManager.Instance.SwoopTo(Globals.Vec2(Node.WorldPosition), static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver));
+    }
+
+    /// <summary>What is still in the air belongs to the trade that is seen.</summary>
+    void Refresh()
+    {
+        bool wants = Manager.HasQuest || flying > 0;
+        if (vortexOn.IsOn == vortexOff.IsOn || vortexOn.IsOn != wants)
+        {
+            (vortexOn.IsOn, vortexOff.IsOn) = (wants, !wants);
+            Odda.Trigger(wants ? "Happy" : "Sleep");
+        }
+        ShowEggs();
+        if (wants) ShowTrade();
+        else ShowRest();
+    }
+
+    void ShowTrade()
+    {
+        Remove(ref meter);
+        if (!popup)
+        {
+            popup = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_DailyQuest_Progress, HeightOfPopup, SizeOfPopup);
+            progressPopup = popup.Alive()?.ProgressBar.Alive()?.Get<Component_Vexa_DailyQuest_Progress>();
+        }
+        progressPopup.Alive()?.Show(flying);
+    }
+
+    void ShowRest()
+    {
+        Remove(ref popup);
+        if (!meter) meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_Slider_AlarmBonus, HeightOfMeter, SizeOfMeter);
+        long second = (long)DailyQuestManager.GetTimeRemaining.TotalSeconds;
+        if (!meter || second == shownSecond) return;
+
+        shownSecond = second;
+        meter.ProgressBarSlider.Alive()?.Value = Manager.GetFractionOfTimeLeft;
+        meter.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime((int)second);
+    }
+
+    static void Remove(ref Component_ProgressMeter? bar)
+    {
+        if (bar) bar.DetachProgressBar();
+        bar = null;
+    }
+
+    /// <summary>All three are the same: the first that is paid for.</summary>
+    void ShowEggs()
+    {
+        string reward = Manager.VipRewardDataItems.Count > 0 ? Manager.VipRewardDataItems[0].First.goodsName : "";
+        if (reward == shownReward) return;
+
+        shownReward = reward;
+        foreach (var place in Eggs)
+        {
+            foreach (var before in place.Children.ToArray()) before.Destroy();
+            if (reward != "") Globals.CreateFromPrefabForShow(reward, place, closeShadow: true).Forget();
+        }
+    }
+
+    /// <summary>Pictures of what was handed in fly into its hold, one after the other. The trade has ended before, if it has.</summary>
+    internal async Task Receive(string thing, Vector3[] places, bool isLast)
+    {
+        flying += places.Length;
+        AudioManager.Play(AudioManager.SFX_Razu_TapGiveButton);
+        for (int i = 0; i < places.Length; i++) Fly(thing, places[i], i * SecondsBetween).Forget();
+        await Wait.Seconds(SecondsOfFlight + places.Length * SecondsBetween);
+        if (!isLast || IsDestroyed) return;
+
+        AudioManager.Play(AudioManager.SFX_Razu_QuestConditionComplete);
+        await Wait.Seconds(SecondsUntilPanel);
+        await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
+        if (!IsDestroyed) UIPanel_DailyQuest_new.ShowFinished();
+    }
+
+    async Task Fly(string thing, Vector3 start, float delay)
+    {
+        var picture = await Globals.CreateFromPrefabForShow(thing, null, closeShadow: true);
+        if (picture)
+        {
+            picture!.WorldPosition = start with { Z = PictureInFront };
+            Globals.SetSortingLayerOnAll(picture, nameof(Layer.FlyingObjects), SortOrderTransferTypeID.LeaveAlone);
+            PrefabDB.Find(PrefabDB.kPrefabName_DailyQuest_ItemTrail_FX).Alive()?.Create(picture!);
+        }
+        await Wait.Seconds(delay);
+        if (picture && !IsDestroyed) _ = Tween.Move(picture!, Hold.WorldPosition with { Z = PictureInFront }, SecondsOfFlight).With(Ease.InOutCubic);
+        await Wait.Seconds(SecondsOfFlight);
+
+        picture.Alive()?.Destroy();
+        if (IsDestroyed) return;
+
+        flying--;
+        Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_DailyQuest_ItemHit_FX), Hold.WorldPosition);
+        AudioManager.Play(AudioManager.SFX_Razu_ItemHitsShip);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    const int OrderOfTrade = 20, GlowForTrade = 30;
+
+    static Feature DailyTrade() => new()
+    {
+        Tables = [new("Odda's trades", DailyQuestManager.Instance.Load)],
+        PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
+        NewDay = DailyQuestManager.Instance.CheckReclaim,
+        Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],
+        AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade)],
+        Purchases = { [DailyQuestManager.BillingID] = static (_, _) => UIPanel_DailyQuest_new.BuySucceedCallBack() },
+        Tools =
+        [
+            new("what Odda wants", DailyQuestManager.Instance.PutRequestedItems),
+            new("Odda's trade alone", Modal_DailyQuest.Show),
+            new("three trades with Odda", static () => DailyQuestManager.Instance.TradeSomeDays(3)),
+        ],
+        Gallery =
+        [
+            new(Consts.UIPanel_DailyQuest_new, static () =>
+            {
+                DailyQuestManager.Instance.TradeSomeDays(5);
+                UIPanel_DailyQuest_new.Show();
+            }),
+        ],
+    };
+
+    /// <summary>All that she wants is there, and nobody has noticed.</summary>
+    static void OfferTrade()
+    {
+        var trade = DailyQuestManager.Instance;
+        if (trade is { IsEnabled: true, HasQuest: true } && trade.GetCountOfRequestedItemAvailableInCamp >= trade.GetRequestItemCount && DrawnObject.TotalDragonPower >= GlowForTrade)
+            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyQuest_new.Show);
+    }
+}

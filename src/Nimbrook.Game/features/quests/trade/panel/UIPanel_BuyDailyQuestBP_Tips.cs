@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+/// <summary>Offers the golden row of the trader's pass.</summary>
+public sealed class UIPanel_BuyDailyQuestBP_Tips : PassTips
+{
+    /// <summary>Once, after it was bought here: whoever marks it as bought calls this afterwards. It goes with its panel.</summary>
+    public static Action? BuyDailyQuestBPTipsCallBack;
+
+    static DailyQuestManager Manager => DailyQuestManager.Instance;
+
+    protected override IEnumerable<GoodsData> Rewards => Manager.VipRewardDataItems.Select(static row => row.First);
+    protected override string Price => UIGlobal.GetOrrinIdPrice(DailyQuestManager.BillingID);
+    protected override bool IsBought => Manager.IsBuyVip;
+
+    protected override void Pay()
+    {
+        BuyDailyQuestBPTipsCallBack = () =>
+        {
+            ClickCloseBtnEvent();
+            if (!Manager.ReclaimReady) Manager.ReceiveAll();
+        };
+        Billing.Instance.PayWithPayload(new(DailyQuestManager.BillingID));
+    }
+
+    public override void OnRemove() => BuyDailyQuestBPTipsCallBack = null;
+}
