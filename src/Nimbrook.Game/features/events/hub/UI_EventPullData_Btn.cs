@@ -10,6 +10,7 @@ public sealed class UI_EventPullData_Btn : UI_HudButton
         base.Refresh(button);
         var (land, festival) = (EventArea.Event, EventArea.Festival);
         var shown = land.IsRunning || !festival.IsRunning ? land.Current : festival.Current;
-        poster.Show(EventArea.IsReal(shown) ? shown : land.Schedule.Next?.eventId ?? EventLevelID.Tropic);
+        if (!EventArea.IsReal(shown)) shown = land.Schedule.Next?.eventId ?? shown;
+        poster.Show(EventArea.IsReal(shown) ? shown : EventLevelID.Tropic);
     }
 }
