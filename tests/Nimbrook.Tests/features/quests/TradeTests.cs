@@ -42,7 +42,7 @@ public class TradeTests
 
     static string PlayPeriod(GameHost game)
     {
-        if (Trade.VipRewardGroupIndex == 1)
+        if (Trade.VipRewardGroupIndex == 0)
         {
             if (Trade.FinishedRewardCount == 0) Do(game, static () => Assert.Equal((Trade.GetRequestItemCount, 0), (Trade.CollectAvailableItemsFromCamp(), Trade.CollectAvailableItemsFromCamp())));
             Assert.Equal(0, DrawnObject.GetDefObject("Fruit_Berries")?.Count ?? 0);
@@ -58,8 +58,9 @@ public class TradeTests
             Trade.CheckReclaim();
         }
         Do(game, Trade.CheckReclaim);
-        Assert.Equal((2, 0, false), (Trade.VipRewardGroupIndex, Trade.FinishedRewardCount, Trade.IsBuyVip));
+        Assert.Equal((1, 0, false), (Trade.VipRewardGroupIndex, Trade.FinishedRewardCount, Trade.IsBuyVip));
         Assert.Empty(game.Errors);
+        PlayedStart.OpenPost();
         return Tell(new(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium });
     }
 

@@ -104,11 +104,8 @@ public sealed partial class DailyQuestManager : IPassPeriod
     void LoadPass(SaveData_DailyQuest record)
     {
         (IsBuyVip, FinishedRewardCount, LastBPRefreshTime, VipRewardGroupIndex) = (record.IsBuyVip, record.FinishedRewardCount, record.LastBPRefreshTime, record.VipRewardGroupIndex);
-        if (VipRewardGroupIndex < 0)
-        {
-            BeginPeriod();
-            return;
-        }
+        (takenFree, takenVip) = ([], []);
+        if (VipRewardGroupIndex < 0) return;            // it begins with the first trade
 
         // There are more or fewer groups than before: it keeps its own.
         int groups = DailyQuestRewardData.VipDataGroups.Count, before = record.LastRewardGroupCount > 0 ? record.LastRewardGroupCount : GroupsOfOldSaves;
