@@ -41,7 +41,7 @@ static class Rows
         void Frame()
         {
             Engine.Frame.Run(backend);
-            backend.EndFrame(60);
+            backend.EndFrame(60, isPicture: true);
         }
     }
 

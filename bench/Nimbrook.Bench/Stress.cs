@@ -41,7 +41,7 @@ static class Stress
         void Frame()
         {
             Engine.Frame.Run(backend);
-            backend.EndFrame(60);
+            backend.EndFrame(60, isPicture: true);
         }
     }
 
