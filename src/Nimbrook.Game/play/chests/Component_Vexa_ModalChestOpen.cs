@@ -17,13 +17,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     CurrencyID m_currencyType;
     int m_currencyCost;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

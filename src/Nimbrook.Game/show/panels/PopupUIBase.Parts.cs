@@ -31,6 +31,15 @@ public abstract partial class PopupUIBase
         _bgMaskBtn = _bgMaskContainer.Child("BgMask");
     }
 
+    /// <summary>How most panels are: one at a time, made anew for each opening, and closed by a tap beside them.</summary>
+    protected void InitAsPopup()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        IsInit = true;
+    }
+
     /// <summary>From now on a tap beside the panel is heard.</summary>
     protected void ListenToMask()
     {

@@ -9,14 +9,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
     public Slider progressBar = null!;
     public UICommonIconItem[] rewardItemList = [];
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace };
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

@@ -8,14 +8,7 @@ public sealed class UIPanel_Common_PointPanel_New : PopupUIBase
     public Label title = null!;
     public Node shipPlace = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace };
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

@@ -18,13 +18,7 @@ public sealed class UIPanel_EventWonder_UpgradeConfirm : PopupUIBase
 
     UIPanel_EventWonder_UpgradeConfirmData _data = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {

@@ -15,13 +15,7 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
     int chooseCount;
     Action? closed;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     /// <param name="picks">Is changed with each tap.</param>
     public void UpdateSelectItemPool(List<GoodsData> pool, List<GoodsData> picks, int chooseCount, Action closed)

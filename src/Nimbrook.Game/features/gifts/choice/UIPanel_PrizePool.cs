@@ -7,13 +7,7 @@ public sealed class UIPanel_PrizePool : PopupUIBase
     public UICommonIconItem IconItemPrefab = null!;
     public Grid pos1Grid = null!, pos2Grid = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnRefresh()
     {

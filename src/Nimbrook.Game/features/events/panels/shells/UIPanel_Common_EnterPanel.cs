@@ -15,14 +15,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
 
     protected virtual EventArea Area => EventArea.Event;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace };
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

@@ -5,13 +5,7 @@ public sealed class UIPanel_Common_GameRules : PopupUIBase
 {
     public UICommonIconItem bush = null!, stone = null!, gift = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnShowBegin()
     {

@@ -12,14 +12,7 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
 
     GemChests shop = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        ShipSetting = new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace };
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

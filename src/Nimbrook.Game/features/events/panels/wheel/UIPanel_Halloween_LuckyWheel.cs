@@ -22,14 +22,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     int shownSecond = -1;
     VideoStatus videoStatus;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        ShipSetting = new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace };
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

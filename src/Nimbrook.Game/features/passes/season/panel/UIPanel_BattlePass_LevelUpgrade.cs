@@ -12,13 +12,7 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
 
     double readyAt;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnRefresh()
     {

@@ -18,13 +18,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 
     static BattlePassActivity Pass => BattlePassActivity.Instance;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnRefresh()
     {
