@@ -102,12 +102,12 @@ public class DriftlandShopTests
 
         string[] stops = Directory.GetDirectories(folder.Path, "stop *");
         Assert.NotEmpty(stops);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             string[] lines = File.ReadAllLines(Path.Combine(stop, "..", "seen"));
             using var game = DriftlandTests.Start(StoppableStore.Read(stop), stop);
             Assert.Contains(stories[lines[0]].State(), lines[1..]);
-        }));
+        });
     }
 
     static void Spin(GameHost game) => Assert.NotNull(new LuckyWheel(EventArea.Event).Spin());

@@ -33,13 +33,13 @@ public class DriftlandTests
 
         string[] stops = Directory.GetDirectories(folder.Path, "stop *");
         Assert.NotEmpty(stops);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             bool hadPoints = QmSaveLoad.LoadLevelData("Level_Event_Tropic") is { m_currentPoints: > 0 } || Given() != "";
             Drift(game);
             Assert.Equal((Path.GetFileName(stop), hadPoints ? Expected : ""), (Path.GetFileName(stop), Given()));
-        }));
+        });
     }
 
     static string Expected => "Dreamflower_3 x2, Event_Elf1_0 x2, Fruit_Cherries x2, Magic_Coin_3_Root x3";

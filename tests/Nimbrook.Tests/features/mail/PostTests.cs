@@ -80,12 +80,12 @@ public class PostTests
 
         string[] stops = Directory.GetDirectories(folder.Path, "stop *");
         Assert.True(stops.Length > 4);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             GoHome(game);
             Assert.Equal((Path.GetFileName(stop), File.ReadAllText(Path.Combine(stop, "..", "expected"))), (Path.GetFileName(stop), TakeAll(game)));
-        }));
+        });
     }
 
     static string Expected(string folder, int gems)

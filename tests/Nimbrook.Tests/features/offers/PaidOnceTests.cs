@@ -61,14 +61,14 @@ public class PaidOnceTests
 
         string[] expected = File.ReadAllLines(folder["expected"]), stops = Directory.GetDirectories(folder.Path, "stop *");
         Assert.True(stops.Length > 5);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             Assert.True(game.Until(PlayedStart.IsHome));
             game.Seconds(2);                                                            // what was paid comes after the start
             Assert.True(Tell().Contains("1 chests") || DrawnObject.GetDefObject(Chest)!.Count == 1);
             File.WriteAllText(Path.Combine(stop, "end"), Tell());
-        }));
+        });
         Assert.All(stops, stop => Assert.Contains(File.ReadAllText(Path.Combine(stop, "end")), expected));
     }
 

@@ -37,11 +37,11 @@ public class RichLandTests
         });
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
         Assert.True(stops.Length > 4);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             BuyAll(game);
-        }));
+        });
     }
 
     static GameHost Start(ISettingsStore store, string folder)

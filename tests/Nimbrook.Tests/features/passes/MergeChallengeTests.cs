@@ -71,11 +71,11 @@ public class MergeChallengeTests
         });
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             File.WriteAllText(Path.Combine(stop, "end"), PlayUntilWednesday(game));
-        }));
+        });
         Assert.True(stops.Length > 6);
         string expected = File.ReadAllText(folder["expected"]);
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));

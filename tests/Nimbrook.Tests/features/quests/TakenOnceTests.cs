@@ -30,11 +30,11 @@ public class TakenOnceTests
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
         string expected = File.ReadAllText(folder["expected"]);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             File.WriteAllText(Path.Combine(stop, "end"), TakeAll(game));
-        }));
+        });
         Assert.True(stops.Length > 6);
         Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {expected}"), stops.Select(static stop => $"{Path.GetFileName(stop)}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }

@@ -55,12 +55,12 @@ public class ShopTests
 
         string[] expected = File.ReadAllLines(folder["expected"]), stops = Directory.GetDirectories(folder.Path, "stop *");
         Assert.True(stops.Length > 4);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             Assert.True(game.Until(PlayedStart.IsHome));
             File.WriteAllText(Path.Combine(stop, "end"), Tell());
-        }));
+        });
         Assert.All(stops, stop => Assert.Contains(File.ReadAllText(Path.Combine(stop, "end")), expected));
     }
 

@@ -60,13 +60,13 @@ public class LongDayTests
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").OrderBy(static stop => int.Parse(stop[(stop.LastIndexOf(' ') + 1)..]))];
         Assert.True(stops.Length > FewestStops, $"only {stops.Length} stops");
         stops = [.. stops.Where((_, i) => i % Math.Max(1, stops.Length / StopsToTry) == 0)];
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }));
             File.WriteAllText(Path.Combine(stop, "found"), Tell());
             Assert.Empty(game.Errors);
-        }));
+        });
         Assert.Equal("", string.Join('\n', stops.Select(Difference).Where(static line => line != "")));
     }
 

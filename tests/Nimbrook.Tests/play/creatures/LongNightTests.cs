@@ -67,7 +67,7 @@ public class LongNightTests
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").OrderBy(static stop => int.Parse(stop[(stop.LastIndexOf(' ') + 1)..]))];
         Assert.True(stops.Length > FewestStops, $"only {stops.Length} stops");
         stops = [.. stops.Where((_, i) => i % Math.Max(1, stops.Length / StopsToTry) == 0)];
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             ((NullBackend)App.Backend).Start += TimeSpan.FromHours(10);
@@ -76,7 +76,7 @@ public class LongNightTests
             string rest = $"{Currencies.Energy >= 30} ";
             if (Game.InHomeCampArea) rest += game.Until(static () => Monster.ActiveMonsters.Count == Monster.NumMonsters);
             File.WriteAllText(Path.Combine(stop, "end"), $"{rest}\n{EndTheDay(game)}");
-        }));
+        });
         Assert.Equal("", string.Join('\n', stops.Select(stop => (Name: Path.GetFileName(stop), End: File.ReadAllText(Path.Combine(stop, "end")).Split('\n', 2)))
             .Where(stop => stop.End[0].Contains("False") || stop.End[1] != expected).Select(stop => $"{stop.Name}: {string.Join('\n', stop.End)}\ninstead of {expected}")));
     }

@@ -30,11 +30,11 @@ public class NewcomerTests
         string expected = File.ReadAllText(folder["expected"]);
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").OrderBy(static stop => int.Parse(stop[(stop.LastIndexOf(' ') + 1)..]))];
         stops = [.. stops.Where((_, i) => i % Math.Max(1, stops.Length / StopsToTry) == 0)];
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             File.WriteAllText(Path.Combine(stop, "end"), PlayToTheEnd(game));
-        }));
+        });
         string[] ends = [.. stops.Select(static stop => File.ReadAllText(Path.Combine(stop, "end")))];
         Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {Lessons(expected)}"), stops.Zip(ends, static (stop, end) => $"{Path.GetFileName(stop)}: {Lessons(end)}"));
         Assert.All(ends, end => Assert.InRange(Coins(end), Coins(expected) - LeastReward + 1, Coins(expected) + LeastReward - 1));

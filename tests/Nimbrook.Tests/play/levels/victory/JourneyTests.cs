@@ -36,11 +36,11 @@ public class JourneyTests
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
         string expected = File.ReadAllText(folder["expected"]);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, static stop => Fresh.Start(stop, static stop =>
+        Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
             File.WriteAllText(Path.Combine(stop, "end"), PlayToTheEnd(game));
-        }));
+        });
         Assert.True(stops.Length > 10);
         Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {expected}"), stops.Select(static stop => $"{Path.GetFileName(stop)}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }
