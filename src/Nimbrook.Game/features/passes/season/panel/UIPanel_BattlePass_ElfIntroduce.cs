@@ -8,6 +8,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
     public Component_Vexa_DrawnObjectIcon IconItem = null!;
     public Clips BookAnimation = null!;
     public Label elfName = null!, elfDesc = null!;
+    public Node BPBtn = null!;
 
     public override void InitPanel()
     {
@@ -19,6 +20,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
 
     public override void OnRefresh()
     {
+        BPBtn.IsOn = !BattlePassActivity.Instance.m_isPayGoldPass;
         string figure = BattlePassData.GetCustomRigel(BattlePassActivity.Instance.monthlyIndex);
         IconItem.Show(figure);
         if (MatchObjectDefinition.GetDefinition(figure) is { } kind) (elfName.Text, elfDesc.Text) = (kind.Name, kind.DescriptionShort_Base);
