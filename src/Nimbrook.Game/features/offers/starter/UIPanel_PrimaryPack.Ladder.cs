@@ -9,7 +9,7 @@ public sealed partial class UIPanel_PrimaryPack
     const string PageName = "PrimaryPack";
     public const string ButtonName = "PrimaryPackBtn";
     static readonly string[] heaps = ["gems_handful", "gems_pouch", "gems_bucket", "gems_barrel", "gems_cart", "gems_casket"];
-    static readonly string[] heapsOnLand = ["PremiumPack_Tiny", "PremiumPack_Handful", "PremiumPack_Small", "PremiumPack_Medium", "PremiumPack_Large", "PremiumPack_VeryLarge"];
+    static readonly string[] heapsOnLand = ["PremiumPack_Tiny", "PremiumPack_Handful", "PremiumPack_Small", "PremiumPack_Medium", PrefabDB.kPrefabName_Vexa_PremiumCauldron, "PremiumPack_VeryLarge"];
     static readonly TimeSpan timeOfStep = TimeSpan.FromDays(3), timeOfSmallOne = TimeSpan.FromDays(1);
 
     /// <param name="Worth">How much more than for the same money elsewhere, in per cent.</param>
