@@ -69,7 +69,7 @@ public static partial class Features
         Rankings(),
         Friends(),
         Mail(),
-        Island(),
+        Island(), Craftsmen(),
         Counting(),
     ];
 

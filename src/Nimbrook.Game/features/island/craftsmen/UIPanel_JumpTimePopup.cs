@@ -76,7 +76,7 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase
     public void OnBtnAdClicked()
     {
         var at = place;
-        AdManager.PlayAd(ADTag.Default, () =>
+        AdManager.PlayAd(AdManager.ADTag.Default, () =>
         {
             if (at) at.StartWatchADFinishRewardClockTween();
             if (this && isShowUI) ClickCloseBtnEvent();

@@ -90,7 +90,7 @@ public sealed partial class Worker
         UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/AllWorkerTip"), UILayer.Tip);
         if (GetEarlyFinishWorker()?.Target is not { } next) return;
 
-        next.AddTapArrowObstacle(SecondsOfArrow, -0.4f, showText: false);
+        next.AddTapArrowObstacle(SecondsOfArrow);
         CameraManager.Instance.SetFollowTarget(next, useGlide: true);
     }
 

@@ -3,8 +3,6 @@ namespace Nimbrook;
 // Work can be made shorter: for gems, by a clip, by a magic craftsman. What is shown runs down to the new time in two seconds.
 public abstract partial class Workplace
 {
-    public const int watchADMinusTimePer = 900;         // seconds that a clip takes off
-
     const float RunDownSeconds = 2;
 
     readonly Timer runDown = new(0);

@@ -6,8 +6,6 @@ namespace Nimbrook;
 /// </summary>
 public abstract partial class Workplace : DrawnObject, ISavedWithThing
 {
-    public const int FREE_BUILD_TIME = 30;              // seconds; the last ones cost nothing
-
     /// <summary>Null while nobody works here.</summary>
     public TimeStamp? WorkEnd { get; private set; }
 

@@ -41,7 +41,7 @@ static class IslandLoot
     {
         var place = thing.m_metaCell?.Anchor;
         thing.TrySetToSetToDying(DeathReasonID.Tapped);
-        if (place) Board.Instance.TryHealIslandNeighbors(place);
+        if (place) place.TryHealIslandNeighbors();
         Game.Instance.SaveLevelOrCamp(0, force: false);
     }
 
@@ -63,9 +63,9 @@ static class IslandLoot
         if (from.DestroyAndReplaceWith(name).Result is not { } made) return false;
 
         AudioPlayer.PlaySound("object_drop");
-        if (place) Board.Instance.TryHealIslandNeighbors(place);
+        if (place) place.TryHealIslandNeighbors();
         Track(from);
-        if (from.GetPrefabName == "DI_Tip_Chest_1") made.AddTapArrowObstacle(0, 0, showText: true);
+        if (from.GetPrefabName == "DI_Tip_Chest_1") made.AddTapArrowObstacle(0);
         if (UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Obstacle)) UI_TutorManager.Instance.GoNextTutor();
         Game.Instance.SaveLevelOrCamp(0, force: false);
         return true;
