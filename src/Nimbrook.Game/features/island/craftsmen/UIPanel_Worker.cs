@@ -39,7 +39,7 @@ public sealed class UIPanel_Worker : PopupUIBase
         lab_leftTime.Text = UIGlobal.GetFormatTime(shownSeconds);
         moreWorkerTip.Text = LanguageManager.GetText(IsFree ? "Shore/FirstHire" : "UI/DemonIsland/Worker_Tip1").Replace("{0}", $"{(IsFree ? FreeDays : PaidDays)}");
         BuyBtn.Text = IsFree ? LanguageManager.GetText("UI/DemonIsland/Worker/BuyTips").Replace("{0}", $"{FreeDays}") : LanguageManager.GetText("UI/DemonIsland/Worker_BuyBtn");
-        Price.Text = IsFree ? LanguageManager.GetText("Shore/Free") : UIGlobal.GetOrrinIdPrice(Billing.IslandExtraWorkerBillingID);
+        Price.Text = IsFree ? LanguageManager.GetText("Menu/Free") : UIGlobal.GetOrrinIdPrice(Billing.IslandExtraWorkerBillingID);
     }
 
     protected override void OnFrame()
