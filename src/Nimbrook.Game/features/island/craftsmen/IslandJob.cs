@@ -27,7 +27,7 @@ public static class IslandJob
 
         if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop))
         {
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_EnergyShop, UILayer.Popup);
+            UIManager.Instance.Alive()?.OpenUIPanel(Consts.UIPanel_EnergyShop, UILayer.Popup);
             return;
         }
         lessons.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyShop);

@@ -91,7 +91,7 @@ public sealed partial class Worker
         if (GetEarlyFinishWorker()?.Target is not { } next) return;
 
         next.AddTapArrowObstacle(SecondsOfArrow);
-        CameraManager.Instance.SetFollowTarget(next, useGlide: true);
+        CameraManager.Instance.Alive()?.SetFollowTarget(next, useGlide: true);
     }
 
     const float SecondsOfArrow = 5;

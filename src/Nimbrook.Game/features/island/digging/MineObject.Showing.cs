@@ -33,7 +33,7 @@ public sealed partial class MineObject
 
     Node? ShowDelayIcon()
     {
-        if (PrefabDB.Find("BuildDelayIcon").Alive()?.Create(m_localPositionAnimTarget) is not { } icon) return null;
+        if (PrefabDB.Find(Consts.DrawnObject_Build_Delay_Icon).Alive()?.Create(m_localPositionAnimTarget) is not { } icon) return null;
 
         icon.Position = new(0, IconHeight, IconInFront);
         return icon;
