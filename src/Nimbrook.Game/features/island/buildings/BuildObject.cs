@@ -33,7 +33,7 @@ public sealed partial class BuildObject : DrawnObject, ISavedWithThing
     public Task<bool> CollectSource(DrawnObject source) => Task.FromResult(NotBuilt.Yet("building sites", false));
 
     /// <summary>Something that a site could take has come onto the land.</summary>
-    public static void TryExciteFake(string prefabName) => SourceFakes.GetValueOrDefault(prefabName)?.CheckFakeGround();
+    public static void TryExciteFake(string prefabName) => SourceFakes.GetValueOrDefault(prefabName).Alive()?.CheckFakeGround();
     public void CheckFakeGround() => NotBuilt.Yet("building sites");
     public static void Build_SceneChangeCleanup() => SourceFakes.Clear();
 

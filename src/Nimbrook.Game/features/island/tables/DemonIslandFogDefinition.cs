@@ -33,12 +33,9 @@ public sealed class DemonIslandFogDefinition
 
     public static bool TryGetDefinition(FogGroupID group, out DemonIslandFogDefinition? fog) => DemonIslandFogs.TryGetValue(group, out fog);
 
-    public GameActionTypeID GetActionTypeID => objectiveType switch
-    {
-        "PremiumLand1" => GameActionTypeID.IslandPremiumLand1, "PremiumLand2" => GameActionTypeID.IslandPremiumLand2,
-        "GemLand1" => GameActionTypeID.IslandGemLand1, "GemLand2" => GameActionTypeID.IslandGemLand2,
-        _ => GameActionTypeID.IslandPower,
-    };
+    /// <summary>Land that is bought says so; all other mist is lifted with horns.</summary>
+    public GameActionTypeID GetActionTypeID =>
+        Enum.TryParse("Island" + objectiveType, out GameActionTypeID land) && land is >= GameActionTypeID.IslandPremiumLand1 and <= GameActionTypeID.IslandGemLand2 ? land : GameActionTypeID.IslandPower;
 
     /// <summary>With the others of the sheet, each time that is read.</summary>
     public static IEnumerable<Goal> Goals() => DemonIslandFogs.Values.Select(static fog => new Goal
