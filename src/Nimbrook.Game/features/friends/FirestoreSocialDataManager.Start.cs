@@ -11,7 +11,7 @@ public sealed partial class FirestoreSocialDataManager
     public void RequestSocialInit(bool showMask, Action<bool>? callback = null)
     {
         var mask = showMask ? UIMostTopInteractiveMask.Instance.Alive() : null;
-        mask?.Open(LongestMask);
+        if (mask != null) mask.Open(LongestMask);
         Ask("social_init", null, answer =>
         {
             mask.Alive()?.Close();

@@ -10,7 +10,7 @@ public static class QmGiftManager
 {
     public static readonly QmGiftVO[] GiftData =
     [
-        new("Dreamflower_3", 0.0033f), new("Dreamflower_2", 0.015f), new("Magic_Coin_1_Root", 0.285f), new("Life_Orb_1_Root", 0.285f), new("Dreamflower_1", 0.02f),
+        new(PrefabDB.kPrefabName_LifeFlower3, 0.0033f), new(PrefabDB.kPrefabName_LifeFlower2, 0.015f), new(PrefabDB.kPrefabName_Currency_Emblems, 0.285f), new("Life_Orb_1_Root", 0.285f), new("Dreamflower_1", 0.02f),
         new("Green_Tree_1", 0.02f), new("Green_Tree_2", 0.0033f), new("Elder_Tree_1", 0.0033f), new("Autumn_Tree_Leaf", 0.02f), new("Grass_1", 0),
         new("Unearthed Skeleton", 0), new("Dragon_Friend_0", 0.03f), new("Dragon_Friend_0_Fragment", 0.1f),
     ];
