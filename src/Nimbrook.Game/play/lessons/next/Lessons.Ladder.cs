@@ -42,6 +42,7 @@ public static partial class Lessons
         (TutorStep.Tip_Event_Festival, true),
         (TutorStep.Tip_DemonIsland1, true),
         (TutorStep.Tip_DemonIsland2, true),
+        (TutorStep.Tip_Friend, true),
     ];
 
     /// <summary>Asked of board and mist, never stored.</summary>
@@ -81,6 +82,7 @@ public static partial class Lessons
             case TutorStep.Tip_Event_Festival: return Once(EventHub.IsOpen);
             case TutorStep.Tip_DemonIsland1: return !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen());
             case TutorStep.Tip_DemonIsland2: return Once(!IsUnderMist(FogGroupID.Z3));
+            case TutorStep.Tip_Friend: return Once(UIPanel_MainPanel.AreFriendsOpen);
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
