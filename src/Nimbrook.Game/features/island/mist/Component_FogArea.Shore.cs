@@ -5,7 +5,7 @@ public sealed partial class Component_FogArea
 {
     const int ShownAtOnce = 3;                          // areas that horns lift
     const float SecondsBetweenBanksOnShore = 0.01f;
-    const float ThinMistOnShore = 0.588f, ThinMistOverRichLand = 0.353f;
+    const float ThinMistOnShore = 0.588f, ThinMistOverRichLand = 0.45f;
     const float SecondsOfPulse = 0.5f, PulseGrowth = 1.06f, SecondsOfArrow = 3, SecondsOfHint = 3;
     const float HowDark = 0.72f;                        // mist that is pointed at
 

@@ -5,13 +5,12 @@ public sealed class Component_IslandFogLock : Component
 {
     const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_IslandFogLock";
 
-    static readonly Color waiting = new(0.62f, 0.58f, 0.75f);
+    const float PictureSize = 128;
+
+    static readonly Color waiting = new(0.5f, 0.46f, 0.62f);
 
     // filled by the template
-    public Image LockObj = null!;
-    public Component_Vexa_DrawnObjectIcon itemIcon = null!;
-
-    string shown = "";
+    public Image LockObj = null!, itemIcon = null!;
 
     internal static Component_IslandFogLock? PutOver(DrawnObject sign)
     {
@@ -25,10 +24,12 @@ public sealed class Component_IslandFogLock : Component
     /// <summary>What was found already is shown in its colours: then only the mist before it is in the way.</summary>
     internal void UpdateUnlock(DemonIslandFogDefinition fog, bool isPremium)
     {
-        itemIcon.Node.IsOn = fog.PremiseName != "";
-        if (itemIcon.Node.IsOn && shown != fog.PremiseName) itemIcon.Show(shown = fog.PremiseName);
         bool isFound = fog.PremiseName == "" || fog.IsPremiseFound;
         LockObj.Color = isFound && !isPremium ? Color.White : waiting;
-        UIGlobal.SetDrawnObjectGray(itemIcon.DrawnObj, gray: !isFound);
+        itemIcon.Node.IsOn = fog.PremiseName != "";
+        if (PrefabDB.PictureOf(fog.PremiseName) is not { } look) return;
+
+        (itemIcon.Picture, itemIcon.Size) = (look, look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y)));
+        itemIcon.Color = isFound ? Color.White : waiting;
     }
 }
