@@ -15,6 +15,7 @@ public sealed partial class Component_FogArea
         if (!IsOnShore) EnableFogAreaVisibility();
         Free();
         if (m_fogGroup == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce();
+        if (IsIslandStartLand) Lessons.Deed(TutorStep.Tip_DemonIsland1);
 
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");

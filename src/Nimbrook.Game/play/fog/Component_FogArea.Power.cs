@@ -18,7 +18,7 @@ public sealed partial class Component_FogArea
     public bool HasEnough => m_fogGoal != null && Have == Need;
 
     /// <summary>Its mist is not lifted by Glow alone.</summary>
-    bool IsLocked => !IsInChain && HasEnough;
+    bool IsLocked => !IsInChain && !IsIslandStartLand && HasEnough;
 
     /// <summary>Light has arrived.</summary>
     public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));

@@ -4,7 +4,6 @@ public static partial class Features
 {
     static Feature MistOfShore() => new()
     {
-        Buttons = [new("Vigour") { Shows = static place => place.IsDemonIsland }, new("Horns") { Shows = static place => place.IsDemonIsland }],
         Gallery = [new("UIPanel_DemonIsland_CloudLockInfo", static () => UIPanel_DemonIsland_CloudLockInfo.Open("DI_A_StormPort_4"))],
         Tools = [new("lift the next mist of the shore", Component_FogArea.LiftNextOnShore)],
     };
