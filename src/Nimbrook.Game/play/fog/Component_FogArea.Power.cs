@@ -42,12 +42,13 @@ public sealed partial class Component_FogArea
     /// <summary>The camp's Glow is another one. More of it comes as light, less is less at once.</summary>
     public void UpdateCountText()
     {
-        if (!IsInChain || Have < shown) Show(arrived = Have);
+        if (!IsOnShore && (!IsInChain || Have < shown)) Show(arrived = Have);
     }
 
     protected override void OnFrame()
     {
-        if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
+        if (IsOnShore) FollowShore();
+        else if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
     }
 
     void Show(float power)
@@ -59,7 +60,7 @@ public sealed partial class Component_FogArea
         if (IsLocked)
         {
             KillProgressMeter();
-            TryShowLandThroughMist();
+            if (Game.InHomeCampArea) ShowLandThroughMist(ThinMist);
         }
         if (!IsInChain) ShowPriceOrGlow();
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;

@@ -5,6 +5,11 @@ public sealed partial class Component_FogArea
 {
     public void Tapped()
     {
+        if (IsOnShore)
+        {
+            TappedOnShore();
+            return;
+        }
         if (m_inCompletionPhase || isKeyedFog || DemonShipManager.Instance.DemonShipShowing) return;
 
         BrevinTween.PunchScale(m_drawnObject, "Tapped");
