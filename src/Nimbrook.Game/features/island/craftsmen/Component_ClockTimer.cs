@@ -13,7 +13,7 @@ public sealed class Component_ClockTimer : Component
     public Label OptionalLabel = null!;
 
     Workplace place = null!;
-    float share, aim, perSecond;
+    float share, aim, perSecond, higher;
 
     /// <summary>Null, and reported, without a template.</summary>
     public static Component_ClockTimer? Over(Workplace place, bool withTime)
@@ -21,7 +21,7 @@ public sealed class Component_ClockTimer : Component
         if (PrefabDB.Find(Consts.WorldUI_ClockTimer).Alive()?.Create(Board.InWorldUIRoot) is not { } made) return null;
 
         var clock = made.Get<Component_ClockTimer>()!;
-        clock.place = place;
+        (clock.place, clock.higher) = (place, MathF.Max(place.TopAboveRoot, CraftsmanFigure.Height) + AboveThing);
         clock.Clock.IsOn = withTime;
         clock.freeButton.IsOn = false;
         made.Scale = Vector3.Zero;
@@ -77,7 +77,7 @@ public sealed class Component_ClockTimer : Component
     {
         if (!place) return;
 
-        var over = new Vector3(place.X, MathF.Max(place.Y + place.HalfHeight + place.DrawnCenter.Y - place.DrawnY, place.Y + CraftsmanFigure.Height) + AboveThing, 0);
+        var over = new Vector3(place.X, place.Y + higher, 0);
         if (Node.WorldPosition != over) Node.WorldPosition = over;
     }
 }
