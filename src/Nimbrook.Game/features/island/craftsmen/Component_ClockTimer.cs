@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Over a thing on which somebody works: a bar that fills and, where it takes longer, the time that is left.</summary>
 public sealed class Component_ClockTimer : Component
 {
-    const float AboveThing = 0.12f, SecondsToCome = 0.25f, SecondsToGo = 0.13f, SecondsOfBeat = 0.25f, Beat = 1.25f, Size = 1.2f;
+    const float AboveThing = 0.12f, SecondsToCome = 0.25f, SecondsToGo = 0.13f, SecondsOfBeat = 0.25f, Beat = 1.25f, ShortSize = 1.2f, LongSize = 1.6f;
 
     static readonly Color inHaste = new(0.47f, 1, 0.4f);
 
@@ -25,7 +25,7 @@ public sealed class Component_ClockTimer : Component
         clock.Clock.IsOn = withTime;
         clock.freeButton.IsOn = false;
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(Size, Size, 1), SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * (withTime ? LongSize : ShortSize), SecondsToCome).With(Ease.OutBack);
         clock.Follow();
         Component_ProgressMeter.StandBeforeThoseBehind(made);
         return clock;
