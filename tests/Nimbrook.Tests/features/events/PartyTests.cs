@@ -159,7 +159,7 @@ public class PartyTests
             without = Thanksgiving2024Manager.IsGuest(drawn[0]) ? 0 : without + 1;
             Assert.Equal((true, without), (without < 5, feast.GetNoElfLotteryTimes));
         });
-        Assert.Equal((100, 200), (feast.GetHammerAmount, feast.GetLotteryNum));
+        Assert.Equal((100, 200, 1, 2f / 3, 0), (feast.GetHammerAmount, feast.GetLotteryNum, feast.WayTo(11), feast.WayTo(12), feast.WayTo(13)));
     });
 
     [Theory]
@@ -174,8 +174,4 @@ public class PartyTests
     [Theory]
     [InlineData(15, 1), InlineData(16, 0.8f), InlineData(120, 0.1f), InlineData(121, 0.01f)]
     public void Star_sticks_fall_ever_more_rarely(int dropped, float chance) => Assert.Equal(chance, Birthday.ChanceAfter(dropped));
-
-    [Theory]
-    [InlineData(4, 0), InlineData(5, 0.05f), InlineData(7, 0.07f), InlineData(499, 0.999f), InlineData(500, 1)]
-    public void Each_gift_has_its_part_of_the_bar(int draws, float share) => Assert.Equal(share, UIPanel_ThanksgivingActivity2024.ComputeSlideBarValue(draws), 3);
 }

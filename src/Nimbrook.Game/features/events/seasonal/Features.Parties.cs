@@ -37,7 +37,7 @@ public static partial class Features
         ],
         Gallery =
         [
-            .. AllParties.SelectMany(static party => new[] { party.Names.ActivityPanel, party.Names.HammerPanel, party.Names.TaskPanel, party.Names.PackPanel }.Select(panel => new GalleryPanel(panel[(panel.LastIndexOf('/') + 1)..], () => Begin(party.BeginNow + GiveHammers, panel)))),
+            .. AllParties.SelectMany(static party => new[] { party.Names.ActivityPanel, party.Names.HammerPanel, party.Names.TaskPanel, party.Names.PackPanel }.Select(panel => InGallery(party, panel))),
             new(Consts.UIPanel_Birthday_Shop, static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
             new(Consts.UIPanel_Birthday_Buff, static () => Begin(CelebrationBuffs.BeginNow, Consts.UIPanel_Birthday_Buff)),
         ],
@@ -47,6 +47,12 @@ public static partial class Features
     {
         foreach (var party in AllParties) party.GainHammer(30, "developer");
     }
+
+    static GalleryPanel InGallery(JarActivity party, string panel) => new(panel[(panel.LastIndexOf('/') + 1)..], () =>
+    {
+        Begin(party.BeginNow, panel);
+        GiveHammers();
+    });
 
     static void Begin(Action party, string panel)
     {

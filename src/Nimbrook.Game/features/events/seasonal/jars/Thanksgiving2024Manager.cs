@@ -73,6 +73,13 @@ public sealed class Thanksgiving2024Manager : JarActivity
     public bool IsCountRewardTaken(int index) => _lotteryCountRewardState[index];
     public bool IsCountRewardReached(int index) => GetLotteryNum >= countRewards[index].Draws;
 
+    /// <summary>How far the player has come from the gift before it: each has its own part, however many draws that takes.</summary>
+    public float WayTo(int index)
+    {
+        int from = index == 0 ? 0 : countRewards[index - 1].Draws;
+        return Math.Clamp((GetLotteryNum - from) / (float)(countRewards[index].Draws - from), 0, 1);
+    }
+
     /// <summary>Null when there is nothing to take.</summary>
     public GoodsData? GetLotteryCountReward(int index)
     {
@@ -84,9 +91,6 @@ public sealed class Thanksgiving2024Manager : JarActivity
             Give(goods);
         }) ? goods : null;
     }
-
-    /// <summary>One of the gifts for many draws can be taken.</summary>
-    public bool HasGift => Enumerable.Range(0, CountRewards).Any(index => IsCountRewardReached(index) && !IsCountRewardTaken(index));
 
     protected override string ActivityToSave => string.Create(CultureInfo.InvariantCulture, $"{GetHammerAmount};{GetLotteryNum};{GetNoElfLotteryTimes};{DateToSave};{string.Concat(_lotteryCountRewardState.Select(static taken => taken ? "1," : "0,"))}");
 

@@ -10,7 +10,6 @@ public sealed class UIPanel_ThanksgivingActivity2024 : JarPanel
     public Label _lable_nextElfRewardLeftLotteryTimes = null!, _lable_lotteryTimes = null!;
     public Node resting = null!;                        // over the buttons that rest while the light runs
     public ScrollView gifts = null!;
-    public Slider _mainScoreSlider = null!;
     public Node _grid = null!;
     public UI_T2024_CountRewardItem _countRewardItemPrefab = null!;
     public List<UI_T2024_JarItem> _jarList = [];
@@ -54,21 +53,7 @@ public sealed class UIPanel_ThanksgivingActivity2024 : JarPanel
 
         _lable_nextElfRewardLeftLotteryTimes.Text = Party.Names.Text("guest").Replace("{0}", $"{Feast.DrawsUntilGuest}");
         _lable_lotteryTimes.Text = $"{Feast.GetLotteryNum}";
-        _mainScoreSlider.Value = ComputeSlideBarValue(Feast.GetLotteryNum);
         foreach (var item in _countRewardItems) item.Refresh();
-    }
-
-    /// <summary>Each gift has an equal part of the bar, however many draws it takes; the first one stands at the end of its part.</summary>
-    internal static float ComputeSlideBarValue(int draws)
-    {
-        int last = Thanksgiving2024Manager.CountRewards - 1, reached = 0;
-        while (reached <= last && draws >= Need(reached)) reached++;
-        if (reached == 0) return 0;
-        if (reached > last) return 1;
-
-        return (reached + (draws - Need(reached - 1)) / (float)(Need(reached) - Need(reached - 1))) / (last + 1);
-
-        static int Need(int index) => Thanksgiving2024Manager.GetLotteryCountRewardNeedCount(index);
     }
 
     public void LotteryOnce()

@@ -6,6 +6,7 @@ public sealed class UI_T2024_CountRewardItem : Component
     public Node highlight = null!, completeTip = null!, lockMask = null!;
     public Label needCount = null!;
     public UICommonIconItem icon = null!;
+    public Slider way = null!;                          // from the gift before it to this one
 
     int index;
     Action<int> take = static _ => { };
@@ -25,6 +26,7 @@ public sealed class UI_T2024_CountRewardItem : Component
         highlight.IsOn = isReached && !IsTaken;
         completeTip.IsOn = IsTaken;
         lockMask.IsOn = !isReached;
+        way.Value = Thanksgiving2024Manager.Instance.WayTo(index);
     }
 
     public void GetReward() => take(index);
