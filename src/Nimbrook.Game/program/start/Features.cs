@@ -67,10 +67,11 @@ public static partial class Features
         WeeklyPass(),
         Events(), DriftlandShops(),
         Parties(),
+        Profile(),
         Rankings(),
         Friends(),
         Mail(),
-        Island(),
+        Island(), Craftsmen(),
         Counting(),
     ];
 
