@@ -145,7 +145,6 @@ public class PartyTests
         for (int i = 0; i < 4; i++)
         {
             offered.Add(string.Join(' ', night.GetValidPacks().Select(static pack => pack.ID)));
-            Globals.ClaimGoodsReward([new("721", 1)], RewardFromType.Mail);     // not a purchase
             night.OnBuySuccess(721);
             night.OnBuySuccess(999);
         }

@@ -103,9 +103,11 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
         Look();
     }
 
+    /// <summary>What cannot be read keeps the party closed, and nothing of it is stored.</summary>
     void LoadConfig_Remote()
     {
         _allPackDict.Clear();
+        (_startTime, _endTime) = (default, default);
         string text = RemoteCfgC.Instance.TryGetConfigString(names.RemoteKey);
         if (text == "") return;
 
