@@ -9,7 +9,7 @@ public sealed class UIWorker : Component
 
     // filled by the template: a place for each, with a face and a time below it
     public List<Node> places = [];
-    public Node hire = null!;
+    public Node hire = null!, leaves = null!;
     public Label label_Worker_CountDown = null!;        // until the hired one leaves
 
     long shownSecond = -1;
@@ -37,7 +37,7 @@ public sealed class UIWorker : Component
         bool hasHired = UIHelper.HasExWorker();
         for (int i = 0; i < places.Count; i++) Show(places[i], Worker.Workers.ElementAtOrDefault(i));
         hire.IsOn = Worker.Workers.Count < places.Count;
-        label_Worker_CountDown.Node.IsOn = hasHired;
+        leaves.IsOn = hasHired;
         if (hasHired) label_Worker_CountDown.Text = UIGlobal.GetFormatTime(UIHelper.GetExWorkerLeftSeconds());
     }
 
@@ -55,6 +55,8 @@ public sealed class UIWorker : Component
     {
         if (Worker.GetEarlyFinishWorker()?.Target is { } at) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
     }
+
+    public void ShowRules() => UIManager.Instance.OpenUIPanel(UIPanel_Rules_CraftMan.Template);
 
     public void OnBtnFarmerAddClicked() => UIPanel_Worker.Open();
 

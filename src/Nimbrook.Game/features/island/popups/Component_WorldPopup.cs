@@ -27,7 +27,7 @@ public abstract class Component_WorldPopup : OutsideTap
 
         RemovePopWorldUI();
         var popup = made.Get<T>()!;
-        (popup.BindObject, popup.higher, current) = (over, higher, popup);
+        (popup.BindObject, popup.higher, current) = (over, higher + over.TopAboveRoot, popup);
         popup.Follow();
         made.Scale = Vector3.Zero;
         Tween.Scale(made, fullSize, SecondsToCome).With(Ease.OutBack);
@@ -81,14 +81,14 @@ public abstract class Component_WorldPopup : OutsideTap
         else Follow();
     }
 
-    void Follow() => Node.WorldPosition = new(Globals.Vec2(BindObject.PositionTopCenter) + new Vector2(0, higher), 0);
+    void Follow() => Node.WorldPosition = new(BindObject.X, BindObject.Y + higher, 0);
 
     void MoveIntoView()
     {
         if (isLeaving || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view || Camera.Main.Alive() is not { } camera || Node.Get<Widget>() is not { } frame) return;
 
         var corners = frame.WorldCorners;
-        Vector2 low = Globals.Vec2(camera.ToWorld(new(Screen.Width * BesideEdge, Screen.Height))), high = Globals.Vec2(camera.ToWorld(new(Screen.Width * (1 - BesideEdge), Screen.Height * BelowTop)));
+        Vector2 low = Globals.Vec2(camera.ToWorld(new(Screen.Width * BesideEdge, 0))), high = Globals.Vec2(camera.ToWorld(new(Screen.Width * (1 - BesideEdge), Screen.Height * (1 - BelowTop))));
         var beyond = Vector2.Max(corners[2] - high, default) + Vector2.Min(corners[0] - low, default);
         if (beyond != default) view.SwoopTo(Globals.Vec2(view.Node.WorldPosition) + beyond, speed: GlideSpeed);
     }
