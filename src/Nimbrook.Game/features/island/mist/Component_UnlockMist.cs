@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class Component_UnlockMist : Component_WorldPopup
 {
     const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_UnlockMist";
+    const float AboveSign = 0.9f;
 
     public Label spendLabel = null!;                    // filled by the template
 
@@ -13,7 +14,7 @@ public sealed class Component_UnlockMist : Component_WorldPopup
 
     public static void ShowOver(Component_FogArea area)
     {
-        if (IsOpenOver(area.m_drawnObject) || Open<Component_UnlockMist>(area.m_drawnObject, Template) is not { } popup) return;
+        if (IsOpenOver(area.m_drawnObject) || Open<Component_UnlockMist>(area.m_drawnObject, Template, AboveSign) is not { } popup) return;
 
         (popup.father, shown) = (area, popup);
         int price = area.m_fogGoal!.TimesToComplete;
