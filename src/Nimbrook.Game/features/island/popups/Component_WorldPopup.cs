@@ -11,7 +11,7 @@ public abstract class Component_WorldPopup : OutsideTap
     const float BesideEdge = 1 / 9f, BelowTop = 0.15f;  // of the screen: there it would be hard to read
 
     static readonly Vector3 fullSize = Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(1.6f, 1.6f, 1);
-    static readonly TutorStep[] lessonsAboutIt = [TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine];
+    static readonly TutorStep[] lessonsAboutIt = [TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine, TutorStep.Tip_DemonIsland_EvilFog];
     static Component_WorldPopup? current;
 
     float higher;
@@ -72,7 +72,7 @@ public abstract class Component_WorldPopup : OutsideTap
         if (finger || PrefabDB.Find(Consts.DemonIslandTutorArrow).Alive()?.Create(Node) is not { } made) return;
 
         finger = made;
-        (made.Position, made.Scale) = (new(-60, 210, 0), new(200));
+        (made.Position, made.Scale) = (new(40, 84, 0), new(200));
     }
 
     protected override void OnLateFrame()
