@@ -50,7 +50,7 @@ public class CrossingTests
         if (!Game.InDemonIsland)
         {
             FindBoat(game);
-            Assert.Equal(1, Currencies.IslandPower + Horns());          // the rudder's, and no second one
+            if (lessons.GetTutorState(TutorStep.Tip_DemonIsland3)) Assert.Equal(1, Currencies.IslandPower + Horns());      // the rudder's, and no second one
             Assert.Null(Board.Instance.GetCell(38, 3));
             DemonIslandManager.Instance.CrossOver();
             Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));

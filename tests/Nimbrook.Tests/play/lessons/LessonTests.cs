@@ -38,7 +38,7 @@ public class LessonTests
     {
         var manager = UI_TutorManager.Instance;
         LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
-        foreach (var lesson in manager.UI_TutorData_.All.ToArray())
+        foreach (var lesson in manager.UI_TutorData_.All.Where(static lesson => !lesson.Name.StartsWith("Tip_DemonIsland_")).ToArray())     // those belong to another land
         {
             foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();     // one of them buys an egg
             manager.RunTutorWithName(lesson.Name);
