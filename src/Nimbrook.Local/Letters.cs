@@ -10,23 +10,23 @@ namespace Nimbrook.Local;
 /// </summary>
 sealed class Letters(ISettingsStore store)
 {
-    const string FirstDay = "first day", Gone = "letter ", CodeWord = "BARGE";
+    const string Gone = "letter ", CodeWord = "BARGE";
     const int DaysInTheBox = 7, DaysOfTheFirst = 60;
     const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
     const int Things = 1, Gems = 3, ForAnEvent = 2;     // as letters name them
 
     static readonly DateTime firstWeek = new(2024, 1, 1);   // a Monday
 
-    static readonly (string When, string From, string Title, string Text, string Goods)[] written = [.. Read()];
+    static readonly (string When, string From, string Title, string Text, string Goods)[] written =
+        [.. Tables.Read("letters.tsv").Select(static row => (row[0], row[1], row[2], row[3].Replace("\\n", "\n"), row[4]))];
 
     sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0);
 
     /// <param name="time">Unix milliseconds, as everywhere here.</param>
     public JsonObject Waiting(long time)
     {
-        var (now, today) = (Moment(time), Calendar.Day(time));
-        if (!store.Has(FirstDay)) store.Set(FirstDay, Name(today));
-        var first = DateTime.ParseExact(store.GetText(FirstDay, ""), "yyyyMMdd", CultureInfo.InvariantCulture);
+        var (now, today) = (Calendar.Moment(time), Calendar.Day(time));
+        var first = Calendar.FirstDay(store, today);
         var waiting = new JsonObject();
         foreach (var letter in All(first, today).Where(letter => letter.Start <= now && now < letter.End && !store.Has(Gone + letter.Id))) waiting[letter.Id] = Answer(letter);
         return waiting;
@@ -84,13 +84,5 @@ sealed class Letters(ISettingsStore store)
 
     static int Week(DateTime day) => (int)Math.Floor((day - firstWeek).TotalDays / 7) + 1;
     static string Name(DateTime day) => day.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
-    static DateTime Moment(long time) => DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime.AddHours(Calendar.HoursAheadOfUtc);
     static long Seconds(DateTime moment) => new DateTimeOffset(moment.AddHours(-Calendar.HoursAheadOfUtc), TimeSpan.Zero).ToUnixTimeSeconds();
-
-    static IEnumerable<(string, string, string, string, string)> Read()
-    {
-        using var list = new StreamReader(typeof(Letters).Assembly.GetManifestResourceStream("letters.tsv")!);
-        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-            if (line.Split('\t') is [var when, var from, var title, var text, var goods]) yield return (when, from, title, text.Replace("\\n", "\n"), goods);
-    }
 }
