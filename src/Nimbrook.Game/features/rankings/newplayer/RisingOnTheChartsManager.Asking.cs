@@ -62,7 +62,7 @@ public sealed partial class RisingOnTheChartsManager
     {
         var body = new Dictionary<string, object?> { ["event"] = name, ["key"] = key, ["versionName"] = QuenbySdk.GetConfig(QuenbySdk.CONFIG_KEY_VERSION_NAME) };
         foreach (var member in more) body[member.Name] = member.Value;
-        var answer = await CloudAsk.Send(function, QuenbyJson.Serialize(body), answer => answer.Data is Dictionary<string, object?> data && ServerUtils.GetString(data, "event") == name);
+        var answer = await CloudAsk.Send(function, QuenbyJson.Serialize(body), answer => !answer.IsGood || answer.Data is Dictionary<string, object?> data && ServerUtils.GetString(data, "event") == name);
         return answer is { IsGood: true } ? answer.Data as Dictionary<string, object?> : null;
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     const int GlowToOpen = 24, PointsForGlow = 10, DaysOfMail = 14;
     const string Claim = "CK_rr_p_";                        // the key and the id of a board whose place is still to be asked for
-    const string Button = "BtnPos_NewPlayerRank";
+    public const string Button = "BtnPos_NewPlayerRank";
 
     readonly RisingOnTheChartsData[] rankBaseData =
     [
@@ -33,6 +33,10 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         var (from, until) = PeriodOf(type);
         return Of(type).Settings.IsOpen && from <= TimeC.Cn.Now && TimeC.Cn.Now < until && (type == RankType.MergeChallenge ? MiniBattlePassSystem.Instance.IsOpen : glow >= GlowToOpen);
     }
+
+    public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;
+
+    public void OpenPanel_NewPlayerRank() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_RisingOnTheCharts, afferentData: new UIPanel_RisingOnTheChartsData(NewPlayerRank));
 
     public static DateTime GetEndTime(RankType type) => PeriodOf(type).Until;
 
@@ -71,6 +75,12 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
             UICollectEffect.StartPlay(UICollectEffectType.RisingOnTheCharts, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), button.WorldPosition, 1);
     }
 
+    /// <summary>For developers.</summary>
+    public void AddPoints(int points)
+    {
+        if (NewPlayerRank is not RankType.None and var type && TryBegin(Of(type))) Of(type).SetRankPoint(Of(type).Point + points);
+    }
+
     /// <summary>The challenge counts its own points.</summary>
     public void SetRankPoint_MergeChallenge(int score)
     {
@@ -100,10 +110,17 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         return true;
     }
 
-    void CheckNeedReset()
+    public void Check()
     {
         foreach (var board in rankBaseData)
             if (board.IsDue && TrySettle(board)) RequestGetRankReward(board).Forget();
+        ReportPoints().Forget();
+    }
+
+    /// <summary>What boards that are over have brought, as long as nobody has answered.</summary>
+    public void CheckPlaces()
+    {
+        foreach (var board in rankBaseData) RequestGetRankReward(board).Forget();
     }
 
     /// <summary>Gifts that were reached and not taken come by post: the player may be anywhere when a board ends.</summary>
@@ -134,6 +151,16 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         RankType.Merge => CnConst.RisingOnTheCharts.Title.Merge,
         _ => CnConst.RisingOnTheCharts.Title.MergeChallenge,
     };
+
+    /// <summary>What brings points.</summary>
+    public static string GetPreBodyTip1(RankType type) => type switch
+    {
+        RankType.ElfPower => CnConst.RisingOnTheCharts.Tip.Tip_ElfPower_Pre1,
+        RankType.Merge => CnConst.RisingOnTheCharts.Tip.Tip_Merge_Pre1,
+        _ => LanguageManager.GetText(MiniBattlePassSystem.Instance.MiniBattlePassDataGroup!.Key_Title),
+    };
+
+    public static string PointsText(RankType type, int points) => LanguageManager.GetText(type == RankType.Merge ? "Rank/Merges" : "Rank/Points").Replace("{0}", Globals.FormatWithCommas(points));
 
     internal static void Tell(RankType type, QmAnalyticsHelper.ActionType action, string key = "", int value = 0)
     {
