@@ -9,14 +9,15 @@ namespace Nimbrook.Local;
 sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, Action<string, string> say)
 {
     internal const float LateSeconds = 8;            // longer than anybody waits
-    const string Copy = "copy ", CopyBefore = "copy before ";
+    internal const string Copy = "copy ";
+    const string CopyBefore = "copy before ";
 
     internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     sealed record Request(string Function, string Body, long Time, string Behaviour);
 
+    readonly Neighbourhood neighbours = new(store);
     readonly Letters letters = new(store);
-    Boards Boards => field ??= new(store, LocalSdk.PlayerId, LastReadable);
     readonly Queue<Request> waiting = new();
     readonly List<Task> working = [];
 
@@ -84,20 +85,19 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     JsonObject Answer(string function, JsonObject body, long time)
     {
+        if (function.StartsWith("social_", StringComparison.Ordinal) || function.StartsWith("rank_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
+
         switch (function)
         {
             case "user_get": return Success(Read(body["data"] as JsonArray ?? []));
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
             case "user_remove_account": Remove(); return Success();
             case "user_check_name": return Success(new JsonObject { ["is_repeated"] = Neighbour.HasCamp((string?)body["name"] ?? ""), ["tag"] = "0001" });
-            case "rank_get_base_ranks": return Success(Boards.Base(DaysHere(time)));
-            case "rank_get_rank_user_info": return Said(Neighbour.Find((string?)body["target_id"] ?? "")?.Card(DaysHere(time)) is { } card ? new JsonObject { ["data"] = new JsonObject { ["15"] = card } } : null);
-            case "rank_init" or "rank_update" or "rank_get_ranks" or "rank_claim_rewards": return Said(Boards.Answer(function, body, Calendar.Moment(time)));
             case "api_remote_config": return Success(RemoteSettings.At(time));
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
-            case "manage_get_email": return Success(letters.Waiting(time));
+            case "manage_get_email": return Success(letters.Waiting(time, neighbours.NewFriends(time)));
             case "manage_del_email": letters.Delete((string?)body["id"] ?? ""); return Success();
             case "manage_cdk": return Letters.Redeem((string?)body["redcode"] ?? "", time, out string refusal) is { } goods ? Success(goods) : Refusal(refusal);
             case "pay_confirmOrder":
@@ -115,17 +115,6 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
         if (data != null) answer["data"] = data;
         return answer;
     }
-
-    /// <summary>Some functions say with a word whether it went well.</summary>
-    static JsonObject Said(JsonNode? data)
-    {
-        var answer = Success(data);
-        if (data == null) (answer["result"], answer["message"]) = ("fail", "Not Found");
-        else answer["result"] = "ok";
-        return answer;
-    }
-
-    int DaysHere(long time) => (Calendar.Day(time) - Calendar.FirstDay(store, Calendar.Day(time))).Days;
 
     static JsonObject Refusal(string message) => new() { ["code"] = 0, ["message"] = message };
 

@@ -13,7 +13,7 @@ public static class EventCalendar
 
     static readonly DateTime first = new(2026, 1, 5);   // the Monday of the first row
 
-    static readonly (string Kind, string Name, string Months)[] lands = [.. Tables.Read("events.tsv").Select(static row => (row[0], row[1], row[2]))];
+    static readonly (string Kind, string Name, string Months)[] lands = [.. Table.Rows("events").Select(static row => (row[0], row[1], row[2]))];
 
     public static JsonObject On(DateTime day)
     {

@@ -1,47 +1,33 @@
-using System.Globalization;
-using System.Text.Json.Nodes;
-
 namespace Nimbrook.Local;
 
-/// <summary>How far a camp has come.</summary>
-readonly record struct Growth(int Glow, int Stars, int Islet, int Hours);
-
-/// <summary>One of the valley's folk, who keeps a camp beside the player's. What becomes of it follows from <c>content/platform/folk.tsv</c> and the day.</summary>
-/// <param name="Start">Days before the player came.</param>
-/// <param name="Pace">Days of growth in a day.</param>
-/// <param name="Wonders">In the order in which they are found.</param>
-sealed record Neighbour(string Id, string Camp, string Picture, int Gender, string Tag, int Start, double Pace, string[] Wonders)
+/// <summary>Somebody with a camp of his own next door. They stand in <c>content/platform/folk.tsv</c>, and how camps grow in <c>growth.tsv</c>.</summary>
+/// <param name="Folk">Decides what his garden looks like.</param>
+/// <param name="DaysBefore">For how long he had lived there when the player came.</param>
+/// <param name="Pace">Of his days, compared to those in the list.</param>
+/// <param name="Wonder">He is proud of it.</param>
+/// <param name="Wants">What he asks his friends for: a trade and how many things.</param>
+sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants)
 {
-    const int DaysForAWonder = 25, DaysForALike = 2, MostFriends = 12;
+    public sealed record Growth(int Glow, int Stars, int Islet, double Hours);
 
-    public static readonly Neighbour[] All = [.. Tables.Read("folk.tsv").Select(static row => new Neighbour(row[0], row[1], row[2], int.Parse(row[3]), row[4], int.Parse(row[5]), double.Parse(row[6], CultureInfo.InvariantCulture), row[7].Split(',')))];
-    static readonly double[][] growth = [.. Tables.Read("growth.tsv").Select(static row => Array.ConvertAll(row, static number => double.Parse(number, CultureInfo.InvariantCulture)))];
+    static readonly double[][] growth = [.. Table.Rows("growth").Select(static row => Array.ConvertAll(row, Table.Number))];
 
-    public static Neighbour? Find(string id) => Array.Find(All, who => who.Id == id);
-    public static bool HasCamp(string name) => Array.Exists(All, who => who.Camp.Equals(name.Trim(), StringComparison.OrdinalIgnoreCase));
+    public static readonly Neighbour[] All = [.. Table.Rows("folk").Select(static row =>
+        new Neighbour(row[0], row[1], row[2], Table.Int(row[3]), Table.Int(row[4]), row[5], Table.Int(row[6]), Table.Number(row[7]), row[8], row[9]))];
 
-    /// <param name="day">Since the player came.</param>
-    public Growth On(int day)
+    public static Neighbour? Of(string id) => Array.Find(All, one => one.Id == id);
+
+    public static bool HasCamp(string name) => Array.Exists(All, one => one.Camp.Equals(name.Trim(), StringComparison.OrdinalIgnoreCase));
+
+    public string Image => $"Profile_picture_{Picture}";
+
+    /// <param name="days">Since the player came.</param>
+    public Growth After(int days)
     {
-        double age = (Start + day) * Pace;
-        int next = Math.Clamp(Array.FindIndex(growth, row => row[0] > age) is > 0 and var found ? found : growth.Length - 1, 1, growth.Length - 1);
-        var (before, after) = (growth[next - 1], growth[next]);
-        int At(int column) => (int)(before[column] + (after[column] - before[column]) * Math.Min(1, (age - before[0]) / (after[0] - before[0])));
-        return new(At(1), At(2), At(3), At(4));
-    }
-
-    public int Likes(int day) => (Start + day) / DaysForALike;
-    public int Friends => 3 + (int)(Lot.Draw("friends", Id) * (MostFriends - 2));
-
-    /// <summary>What others see of him, as the game keeps it.</summary>
-    public JsonObject Card(int day)
-    {
-        var now = On(day);
-        var found = Wonders.Take((int)((Start + day) * Pace) / DaysForAWonder).Select((name, place) => (JsonNode)new JsonObject { ["type"] = 1, ["name"] = name, ["count"] = place == 0 ? 2 : 1 });
-        return new()
-        {
-            ["0"] = Camp, ["1"] = Picture, ["2"] = Gender, ["3"] = now.Glow, ["4"] = now.Stars, ["5"] = now.Islet, ["6"] = now.Hours * 3600, ["7"] = new JsonArray([.. found]).ToJsonString(), ["8"] = "[]",
-            ["tag"] = Tag, ["likes"] = Likes(day), ["friendcount"] = Friends,
-        };
+        double day = Math.Clamp((days + DaysBefore) * Pace, growth[0][0], growth[^1][0]);
+        int next = Math.Max(1, Array.FindIndex(growth, row => day <= row[0]));
+        double[] before = growth[next - 1], after = growth[next];
+        double Between(int column) => before[column] + (after[column] - before[column]) * (day - before[0]) / (after[0] - before[0]);
+        return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4));
     }
 }

@@ -1,3 +1,5 @@
+using MyGame;
+
 namespace Nimbrook;
 
 // The camp's name. It is taken when the player leaves the field, unless somebody else has it.
@@ -45,7 +47,6 @@ public sealed partial class UIPanel_EditProfile_new
     {
         var mine = PlayerInfoData.Instance;
         mine.SetProfileInfo(name, mine.GetMyUserModel().ProfilePicUrl, mine.GetMyUserModel().Sex);
-        mine.SetUserStats(LocalDB.TryGetHomeDragonPower(), LevelDataManager.TotalStarsEarned, Level.TryGetCampHighScore(), Monster.GetTotalDragonsDiscovered(), mine.GetMyUserModel().BestLevelId);
         AudioPlayer.PlaySound("SFX_Friend_Profile_Save");
         QmSaveLoad.UploadRankData();
         QmSaveLoad.TrySaveOrUpload(forceUpload: true, newPlayerBlock: true);

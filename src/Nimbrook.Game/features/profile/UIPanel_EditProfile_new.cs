@@ -51,8 +51,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     async Task ShowOther()
     {
-        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo
-            : whose.isSocialFirend ? await Friends.RequestGetUserBaseInfo(whose.curFirebaseId) : await EventLevelFirestoreRank.Instance.RequestRankGetUserBaseInfo(whose.curFirebaseId);
+        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await EventLevelFirestoreRank.Instance.RequestRankGetUserBaseInfo(whose.curFirebaseId);
         if (!this) return;
         if (card == null)
         {
