@@ -11,8 +11,8 @@ public static class ProfilePicture
     /// <summary>And the brookling that each of them likes best.</summary>
     static readonly (string Face, string Companion)[] folk =
     [
-        ("face_mole", "dragon_pebble_3"), ("face_otter", "dragon_brook_3"), ("face_hedgehog", "elf_petal_3"), ("face_frog", "dragon_cloud_2"), ("face_hare", "dragon_ember_3"),
-        ("face_owl", "elf_acorn_3"), ("face_newt", "elf_brook_3"), ("face_moth", "dragon_thistle_3"), ("face_finch", "dragon_meadow_3"), ("face_tortoise", "dragon_dapple_3"),
+        ("face_mole", "Dragon_Rock_3_Root"), ("face_otter", "Dragon_River_3_Root"), ("face_hedgehog", "Dragon_Life_3_Root"), ("face_frog", "Dragon_Zephyr_3_Root"), ("face_hare", "Dragon_Crimson_3_Root"),
+        ("face_owl", "Dragon_Wood_3_Root"), ("face_newt", "Dragon_Grass_3_Root"), ("face_moth", "Dragon_Sharp_3_Root"), ("face_finch", "Dragon_Green_3_Root"), ("face_tortoise", "Dragon_Spotted_3_Root"),
     ];
 
     public static IEnumerable<string> All => Enumerable.Range(1, folk.Length).Select(static number => Prefix + number);

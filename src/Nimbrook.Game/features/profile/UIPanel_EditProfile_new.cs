@@ -28,7 +28,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
         (ownParts.IsOn, campName.Node.IsOn) = (isOwn, !isOwn);
-        uidTxt.Text = isOwn ? GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[OfNewcomers.Length..] : whose.curFirebaseId;
+        uidTxt.Text = isOwn ? FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[OfNewcomers.Length..] : whose.curFirebaseId;
         UpdateBtnGroup();
         if (isOwn) return;
 
@@ -85,6 +85,8 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         (btnVisit.IsOn, btnDelete.IsOn, btnAddFriend.IsOn) = (canMeet, canMeet && isFriend, canMeet && !isFriend);
     }
 
+    public void CampTapped() => Component_Vexa_LevelInfoPanel.Show(LevelDataManager.LevelData[Consts.LEVEL_HOME]!);
+
     public void OnCopyUidClick()
     {
         QuenbySdk.CopyText(uidTxt.Text);
@@ -93,12 +95,12 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     public void Event_ProfileClicked()
     {
-        if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseAvatar, UILayer.MostTop, hideOpenUI: false, success: static _ => { });
+        if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseAvatar, UILayer.MostTop);
     }
 
     public void Event_GenderClicked()
     {
-        if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender, UILayer.MostTop, hideOpenUI: false);
+        if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender, UILayer.MostTop);
     }
 
     // With somebody else

@@ -3,6 +3,9 @@ namespace Nimbrook;
 /// <summary>All wonders of one kind, those first that somebody has found.</summary>
 public sealed class UI_EditProfile_List : Component
 {
+    const float HeadHeight = 60, LineHeight = 128;
+    const int PerLine = 7;
+
     public Label number = null!;
     public Node grid = null!;
     public UI_EditProfile_Item cell = null!;
@@ -13,6 +16,7 @@ public sealed class UI_EditProfile_List : Component
         var kinds = MatchObjectDefinition.GetDefinitionsForCategories([$"{category}"]).Select(kind => (Kind: kind, Count: countOf(kind))).OrderByDescending(static one => one.Count > 0).ToList();
         Node.IsOn = kinds.Count > 0;
         number.Text = $"{kinds.Count(static one => one.Count > 0)} / {kinds.Count}";
+        Node.Get<Widget>()!.Size = Node.Get<Widget>()!.Size with { Y = HeadHeight + LineHeight * ((kinds.Count + PerLine - 1) / PerLine) };
         foreach (var old in grid.Children.ToArray()) old.Destroy();
         foreach (var (kind, count) in kinds)
         {

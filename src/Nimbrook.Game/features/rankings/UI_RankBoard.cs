@@ -6,7 +6,7 @@ public sealed class UI_RankBoard : Component
     const int OnPodium = 3;
 
     public List<UI_RankItemCard> winners = [];          // by their places
-    public List<Image> companions = [];                 // the brooklings on their steps
+    public List<Component_Vexa_DrawnObjectIcon> companions = [];        // the brooklings on their steps
     public WrapList list = null!;
     public ScrollView view = null!;
     public UI_RankItemCard own = null!;
@@ -28,7 +28,8 @@ public sealed class UI_RankBoard : Component
             if (place >= rows.Count) continue;
 
             Fill(winners[place], rows[place]);
-            companions[place].PictureName = ProfilePicture.CompanionOf(rows[place].AvatarUrl);
+            winners[place]._playerAvatar.Node.IsOn = gifts == null;
+            companions[place].Show(ProfilePicture.CompanionOf(rows[place].AvatarUrl));
         }
         list.Fill = (node, _, entry) => Fill(node.Get<UI_RankItemCard>()!, this.rows[entry + OnPodium]);
         list.Count = Math.Max(0, rows.Count - OnPodium);

@@ -17,7 +17,7 @@ public sealed class UI_RankItemCard : Component
         {
             var gift = goods?.ElementAtOrDefault(i);
             gifts[i].Node.IsOn = gift != null;
-            if (gift != null) gifts[i].InitIconAsync(gift.IconName, gift.goodsCount);
+            if (gift != null) gifts[i].InitIconAsync(gift.IconName, gift.goodsCount > 1 ? gift.goodsCount : 0);
         }
         Node.On().Tapped = _ => UIManager.ShowNewUI(new ProfileModalDefinition(true, row.Uid, row.UserName, row.AvatarUrl));
     }

@@ -10,7 +10,7 @@ public sealed class UI_RankStage : Component
 
     public void Show(ProgressData stage, bool isReached, bool isTaken, Action take)
     {
-        item.InitIconAsync(stage.Reward.IconName, stage.Reward.goodsCount);
+        item.InitIconAsync(stage.Reward.IconName, stage.Reward.goodsCount > 1 ? stage.Reward.goodsCount : 0);
         (glow.IsOn, mask.IsOn) = (isReached && !isTaken, isTaken);
         (score.Text, mark.PictureName) = ($"{stage.Score}", isReached ? "round_green" : "round_violet");
         item.drawnObjectIcon.Node.On().Tapped = _ => { if (isReached && !isTaken) take(); else item.OnInfo(); };
