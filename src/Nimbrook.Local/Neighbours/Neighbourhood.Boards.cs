@@ -32,6 +32,8 @@ sealed partial class Neighbourhood
             || !DateTime.TryParseExact(key.AsSpan(name.Length), "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)) return No("no such board");
 
         var time = DateTimeOffset.FromUnixTimeSeconds(now).UtcDateTime.AddHours(Calendar.HoursAheadOfUtc);
+        if (function == "rank_claim_rewards" && time < end) return No("not over yet");
+
         bool isNew = !store.Has(Best + key);
         if (score != "" && time < end) store.Set(Best + key, Math.Max(Table.Int(score), store.GetInt(Best + key, 0)));
         var lines = Lines(key, board.Days, board.Top, end, time);

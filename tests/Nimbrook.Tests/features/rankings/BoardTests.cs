@@ -51,6 +51,11 @@ public class BoardTests
         });
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        foreach (string stop in stops)                          // the neighbours remember him
+        {
+            Directory.CreateDirectory(Path.Combine(stop, "platform"));
+            foreach (string file in Directory.GetFiles(folder["platform"])) File.Copy(file, Path.Combine(stop, "platform", Path.GetFileName(file)));
+        }
         Fresh.StartEach(stops, static stop =>
         {
             using var game = MergeChallengeTests.Start(StoppableStore.Read(stop), stop, first);
@@ -80,7 +85,7 @@ public class BoardTests
         Assert.True(game.Until(() => board.IsSettled));
         Ranks.CheckPlaces();
         game.Seconds(1);
-        PlayedStart.OpenPost();
+        PlayedStart.OpenPost(withPlaces: true);
         Assert.Empty(game.Errors);
         return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
     }
