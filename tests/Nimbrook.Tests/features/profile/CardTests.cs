@@ -23,9 +23,13 @@ public class CardTests
             card.CampNameInput.Text = typed;
             card.ClickCloseBtnEvent();
             game.Seconds(1);
+            if (UIManager.Instance.GetLastShowingUI() is { } reason && reason != card)
+            {
+                reason.ClickCloseBtnEvent();
+                game.Seconds(1);
+            }
             Assert.True(card.isShowUI);
             Assert.Equal(name, PlayerInfoData.Instance.GetCampName());
-            foreach (var message in UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_CommonPopupSmall) is { } open ? new[] { open } : []) message.ClickCloseBtnEvent();
             card.ClickCloseBtnEvent();
             game.Seconds(1);
             Assert.True(!card || !card.isShowUI);

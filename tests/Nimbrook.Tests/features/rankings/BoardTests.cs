@@ -51,11 +51,6 @@ public class BoardTests
         });
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
-        foreach (string stop in stops)                          // the neighbours remember him
-        {
-            Directory.CreateDirectory(Path.Combine(stop, "platform"));
-            foreach (string file in Directory.GetFiles(folder["platform"])) File.Copy(file, Path.Combine(stop, "platform", Path.GetFileName(file)));
-        }
         Fresh.StartEach(stops, static stop =>
         {
             using var game = MergeChallengeTests.Start(StoppableStore.Read(stop), stop, first);
