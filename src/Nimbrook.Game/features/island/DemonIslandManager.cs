@@ -61,6 +61,9 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     /// <summary>Something on the island can be taken.</summary>
     public bool HaveIslandRewardTip => IslandBattlePassSystem.Instance.TaskFinishedButNotReceived || IslandCastleWorksheet.Values.Any(static ready => ready <= TimeC.Cn.Now);
 
+    /// <summary>The player has never been there, or something lies ready.</summary>
+    public bool IsCalling => CanCrossOver && (IsPending(TutorStep.Tip_DemonIsland_Craftsman) || HaveIslandRewardTip);
+
     /// <summary>With what has come since the player was there.</summary>
     public bool FullIslandEnergy
     {

@@ -32,6 +32,8 @@ static class IslandTools
 
         GrownCamp.SkipLessons();
         LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
+        Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, LongestDay);
+        foreach (var area in Board.Instance.m_fogMap!.FogAreas.Values) area.CountRest();
         Lessons.Look();
     }
 

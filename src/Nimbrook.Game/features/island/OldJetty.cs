@@ -14,10 +14,11 @@ static class OldJetty
     static readonly (int X, int Y) beside = (36, 5);
 
     // Steps of the lesson that are over once its things have become others.
-    const int StepsUntilRudder = 3, StepsUntilHorn = 6;
+    const int StepsUntilRudder = 3, StepsUntilHorn = 6, StepsUntilFall = 9;
 
     static bool Has(string kind) => DrawnObject.GetDefObject(kind)?.Exists(static one => one is { Dead: false, InFog: false }) == true;
-    static bool IsWreckMended => !Has(Piece) && !Has(Rudder) && Has(DemonIslandManager.HornPrefabName);
+    static bool IsWreckMended => !Has(Piece) && !Has(Rudder) && (HasHorn || Currencies.IslandPower > 0);     // no horn comes from anywhere else before
+    static bool HasHorn => Has(DemonIslandManager.HornPrefabName);
 
     static IEnumerable<Cell> Cells()
     {
@@ -37,8 +38,9 @@ static class OldJetty
     internal static void Teach()
     {
         Prepare();
+        Begin();
         UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland2);
-        int over = IsWreckMended ? StepsUntilHorn : Has(Rudder) ? StepsUntilRudder : 0;
+        int over = IsWreckMended ? HasHorn ? StepsUntilHorn : StepsUntilFall : Has(Rudder) ? StepsUntilRudder : 0;
         for (; over > 0 && UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland2); over--) UI_TutorManager.Instance.GoNextTutor();
     }
 
@@ -66,7 +68,7 @@ static class OldJetty
 
     static List<DrawnObject> TakeUp()
     {
-        var things = Cells().Select(static cell => cell.Occupant.Alive()).OfType<DrawnObject>().Distinct().ToList();
+        var things = Cells().Select(static cell => cell.Occupant.Alive()).OfType<DrawnObject>().Where(static thing => !thing.IsDying).Distinct().ToList();
         foreach (var thing in things) thing.VacateMetaCell();
         return things;
     }

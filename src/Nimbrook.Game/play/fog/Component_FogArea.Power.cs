@@ -10,8 +10,8 @@ public sealed partial class Component_FogArea
 
     public bool isAddingPower => shown < arrived;
 
-    /// <summary>The Glow of the camp, as far as it counts here.</summary>
-    int Have => Math.Min(Need, DrawnObject.TotalDragonPower);
+    /// <summary>The Glow of the camp, as far as it counts here. The way to the island stays found when the camp has lost some.</summary>
+    int Have => IsIslandStartLand && DemonIslandManager.Instance.IsOpen ? Need : Math.Min(Need, DrawnObject.TotalDragonPower);
     int Need => m_fogGoal?.TimesToComplete ?? 0;
 
     /// <summary>The camp glows brightly enough.</summary>

@@ -218,7 +218,7 @@ public sealed partial class Component_FogArea
     }
 
     /// <summary>For developers: whatever it asks for.</summary>
-    internal static void LiftNextOnShore() => Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsOnShore: true, IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup)?.Unfog();
+    internal static void LiftNextOnShore() => Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsOnShore: true, IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup).Alive()?.Unfog();
 
     /// <summary>Its land is the player's: the next area is the one to work on.</summary>
     void FreeOnShore()

@@ -9,7 +9,7 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase
     public UICommonIconItem CommonIconItem = null!;
     public Label Says = null!;
 
-    public static void Open(string piece) => UIManager.Show(ModalDialogDefinition.Create(Template), success: panel => ((UIPanel_DemonIsland_CloudLockInfo?)panel)?.SetInfo(piece));
+    public static void Open(string piece) => UIManager.Show(ModalDialogDefinition.Create(Template), success: panel => ((UIPanel_DemonIsland_CloudLockInfo?)panel).Alive()?.SetInfo(piece));
 
     void SetInfo(string piece)
     {
