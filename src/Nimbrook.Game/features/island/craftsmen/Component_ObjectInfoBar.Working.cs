@@ -10,7 +10,7 @@ public sealed partial class Component_ObjectInfoBar
 
     void ShowWork()
     {
-        string key = (m_activeInfoObject as Workplace)?.NextWork ?? "";
+        string key = m_activeInfoObject.Alive() is Workplace place ? place.NextWork : "";
         (act.IsOn, SellBtn.IsOn) = (key != "", key == "");
         foreach (var words in (Label[])[ObjectTier, ObjectDesc])
         {
@@ -26,6 +26,6 @@ public sealed partial class Component_ObjectInfoBar
     public void ActClicked()
     {
         Component_WorldPopup.RemovePopWorldUI();
-        if (m_activeInfoObject is Workplace place && place) place.DoNextWork();
+        if (m_activeInfoObject.Alive() is Workplace place) place.DoNextWork();
     }
 }
