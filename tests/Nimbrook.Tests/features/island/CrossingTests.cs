@@ -71,13 +71,14 @@ public class CrossingTests
         for (int halfSeconds = 0; !DemonIslandManager.Instance.CanCrossOver || UI_TutorManager.Instance.IsTutoring(); halfSeconds++)
         {
             Assert.True(halfSeconds < 200, Newcomer.Place);
-            if (!DemonIslandManager.Instance.IsOpen)
+            if (!UI_TutorManager.Instance.IsTutoring() && UIManager.HasUI()) game.Tap("960,900");
+            else if (!DemonIslandManager.Instance.IsOpen)
             {
                 DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded;
                 Lessons.Look();
             }
             else if (UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
-            else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing || UIManager.HasUI()) player.Play();
+            else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing) player.Play();
             game.Seconds(0.5f);
         }
     }

@@ -37,8 +37,7 @@ public class LessonTests
     public void Every_lesson_ends_on_empty_land() => Fresh.Start(static () => Play(static game =>
     {
         var manager = UI_TutorManager.Instance;
-        LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
-        foreach (var lesson in manager.UI_TutorData_.All.Where(static lesson => !lesson.Name.StartsWith("Tip_DemonIsland_")).ToArray())     // those belong to another land
+        foreach (var lesson in manager.UI_TutorData_.All.Where(static lesson => !lesson.Name.StartsWith("Tip_DemonIsland")).ToArray())      // those wait for mist, and for another land
         {
             foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();     // one of them buys an egg
             manager.RunTutorWithName(lesson.Name);
@@ -47,7 +46,6 @@ public class LessonTests
                 Assert.True(frame < 3000, $"{lesson.Name} hangs at step {manager.CurrentRunningDataIndex_}");
                 game.RunFrame();
                 if (frame % 20 == 0 && manager.IsCurrentTutorShowingTip) manager.guideTomeTipDlg.Tapped();
-                if (frame % 100 == 0 && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
                 if (frame % 200 == 0) UIManager.Instance.CloseAllUI(progressCB: true);
                 if (frame % 60 == 0 && lesson.GetDataByIndex(manager.CurrentRunningDataIndex_) is UI_TutorTouchUIObjet press && InterfaceControls.Find(press.controlParentName, press.ControlName_, press.controlIdx).Alive()?.Below<Touchable>().Alive()?.Tapped is { } tapped) tapped(null!);
             }
