@@ -29,12 +29,12 @@ public static partial class Features
         ],
         Gallery =
         [
-            new(Consts.UIPanel_Forest_Enter, static () => Stand(Consts.UIPanel_Forest_Enter, 0)),
-            new(Consts.UIPanel_Forest_Activity, static () => Stand(Consts.UIPanel_Forest_Activity, 7)),
-            new(Consts.UIPanel_Forest_50Reward, static () => Stand(Consts.UIPanel_Forest_50Reward, 49)),
-            new(Consts.UIPanel_Forest_SecondConfirm, static () => Stand(Consts.UIPanel_Forest_SecondConfirm, 12)),
-            new(Consts.UIPanel_Forest_GemConfirm, static () => Stand(Consts.UIPanel_Forest_GemConfirm, 4)),
-            new(Consts.UIPanel_Forest_FinishReward, static () =>
+            new(nameof(UIPanel_Forest_Enter), static () => Stand(Consts.UIPanel_Forest_Enter, 0)),
+            new(nameof(UIPanel_Forest_Activity), static () => Stand(Consts.UIPanel_Forest_Activity, 7)),
+            new(nameof(UIPanel_Forest_50Reward), static () => Stand(Consts.UIPanel_Forest_50Reward, 49)),
+            new(nameof(UIPanel_Forest_SecondConfirm), static () => Stand(Consts.UIPanel_Forest_SecondConfirm, 12)),
+            new(nameof(UIPanel_Forest_GemConfirm), static () => Stand(Consts.UIPanel_Forest_GemConfirm, 4)),
+            new(nameof(UIPanel_Forest_FinishReward), static () =>
             {
                 Stand("", 30);
                 if (ForestManager.Instance.TakeHome(RunEnd.Finished) is { } goods) UIPanel_Forest_FinishReward.Show(goods, isReissue: false);

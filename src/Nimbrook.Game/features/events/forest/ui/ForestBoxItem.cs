@@ -9,7 +9,6 @@ public sealed class ForestBoxItem : Component
     const float Dimmed = 0.6f;
 
     // From the template.
-    public Button btn_Click = null!;
     public Clips rigel_general = null!, rigel_lucky = null!;
     public Image closed = null!, open = null!;              // of the coloured one
     public Node obj_gemCost = null!, obj_monster = null!, obj_particle = null!;
@@ -18,7 +17,7 @@ public sealed class ForestBoxItem : Component
 
     ForestLoot? mData;
     Action<int, bool>? openCallBack;
-    bool readySencondClick;
+    bool readySencondClick, canPick;
 
     public int mIndex { get; private set; }
 
@@ -43,7 +42,7 @@ public sealed class ForestBoxItem : Component
         curRigel.Stop(restPose: true);
         ShowPrice(secondLucky);
         iconItem.Node.Scale = obj_monster.Scale = new(0, 0, 1);
-        btn_Click.IsEnabled = true;
+        canPick = true;
         Node.IsOn = !secondMonster;
         Tween.Stop(Node);
         Node.Scale = secondMonster ? Vector3.One : new(0, 0, 1);
@@ -66,7 +65,7 @@ public sealed class ForestBoxItem : Component
     /// <summary>The others only move aside.</summary>
     public void Act_AfterSelect(bool selected, bool monster)
     {
-        btn_Click.IsEnabled = false;
+        Rest();
         obj_gemCost.IsOn = false;
         Tween.Move(Node, Vector3.Zero, SecondsToMove).With(Ease.OutSine);
         if (selected) Run(Open(monster ? "" : Wood.LastRewardData?.Name ?? "", Wood.LastRewardData?.Count ?? 0));
@@ -84,11 +83,11 @@ public sealed class ForestBoxItem : Component
 
     void ComeBack()
     {
-        btn_Click.IsEnabled = false;
+        canPick = false;
         Tween.Move(Node, Vector3.Zero, SecondsToMove).With(Ease.OutSine).Then(() =>
         {
             readySencondClick = true;
-            btn_Click.IsEnabled = true;
+            canPick = true;
         });
     }
 
@@ -115,8 +114,12 @@ public sealed class ForestBoxItem : Component
         Tween.Scale(iconItem.Node, count == 0 ? new Vector3(0.75f, 0.75f, 1) : Vector3.One, SecondsToShow).With(Ease.OutBack);
     }
 
+    /// <summary>The others will show what they hold.</summary>
+    public void Rest() => canPick = false;
+
     public void Event_Click()
     {
+        if (!canPick) return;
         if (!readySencondClick || Price == 0) { openCallBack?.Invoke(mIndex, readySencondClick); return; }
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: false)) return;
 

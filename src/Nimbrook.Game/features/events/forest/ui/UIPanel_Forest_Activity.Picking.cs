@@ -146,7 +146,7 @@ public sealed partial class UIPanel_Forest_Activity
         Wood.LeaveSafeLevel();
         obj_openAgain.IsOn = obj_gem.IsOn = false;
         secondBoxIndex = selectedBoxIndex;
-        foreach (var chest in boxItemList) chest.btn_Click.IsEnabled = false;
+        foreach (var chest in boxItemList) chest.Rest();
         Run(RevealAndGoOn());
     }
 

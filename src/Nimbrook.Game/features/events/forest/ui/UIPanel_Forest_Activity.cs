@@ -87,8 +87,8 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         foreach (var goal in goalItemDic.Values) goal.Refresh();
         yield return Wait.Seconds(SecondsBeforeBars);
         ShowBars();
-        ScrollToCurItem();
         yield return Wait.Seconds(SecondsOfBars);
+        ScrollToCurItem();
         isBusy = false;
         if (Wood.SafeLevelCount == ForestManager.Met) ShowHushling();
         else if (Wood.SafeLevelCount == ForestManager.Revived) OfferNewPick();
