@@ -66,10 +66,11 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(), DriftlandShops(), Forest(),
+        Profile(),
         Rankings(),
         Friends(),
         Mail(),
-        Island(),
+        Island(), Craftsmen(),
         Counting(),
     ];
 
