@@ -9,7 +9,7 @@ public sealed partial class ForestManager
     /// <summary>Answers of a pick.</summary>
     public const int Passed = 0, Hushling = 1, FirstOfTwo = 2, SecondChest = 3;
 
-    public const int GemCostOfRun = 10;
+    const int GemCostOfRun = 10;
     const int FirstReviveCost = 10, DoublingRevives = 6, LastReviveCost = 1000;
 
     bool isCalled;                                          // the hushling, by a developer
@@ -120,10 +120,6 @@ public sealed partial class ForestManager
         ModifyLuckyChance(true);
         SaveCurForestInfo();
     }
-
-    /// <summary>With the price of a second chest or of a revive, in the same step.</summary>
-    public void RecordOpenBoxGemCost(int cost) => OpenedBoxGemCost += cost;
-    public void RecordReviveGemCost(int cost) => ReviveGemCost += cost;
 
     void AddReward(string name, int count)
     {

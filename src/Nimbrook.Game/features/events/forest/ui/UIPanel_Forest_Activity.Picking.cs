@@ -54,8 +54,10 @@ public sealed partial class UIPanel_Forest_Activity
     /// <param name="second">Paid for on a safe level, or after a hushling.</param>
     void OnBoxOpenCallBack(int index, bool second)
     {
-        if (isBusy || !TryPick(second, out int answer)) return;
+        bool isBought = second && Shown.IsSafeLevel;
+        if (isBusy || isBought && !Wood.BuySecondChest()) return;
 
+        int answer = isBought ? ForestManager.SecondChest : Wood.CompleteCurLevel(second);
         isBusy = true;
         if (second) secondBoxIndex = index;
         else selectedBoxIndex = index;
@@ -70,23 +72,6 @@ public sealed partial class UIPanel_Forest_Activity
             boxItemList[i].Act_AfterSelect(i == index, answer == ForestManager.Hushling);
         }
         Run(AfterOpenBox(answer));
-    }
-
-    /// <summary>A second chest from a safe level is paid for in the same step.</summary>
-    static bool TryPick(bool second, out int answer)
-    {
-        int price = second ? Shown.extraRewardPrice : 0, picked = ForestManager.Passed;
-        bool isDone = true;
-        if (price == 0) picked = Wood.CompleteCurLevel(second);
-        else isDone = Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false) && OfferClaim.Run(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.ForestGem, price);
-            Wood.RecordOpenBoxGemCost(price);
-            picked = Wood.CompleteCurLevel(true);
-        });
-        answer = picked;
-        return isDone;
     }
 
     IEnumerator<Wait> AfterOpenBox(int answer)
@@ -212,16 +197,7 @@ public sealed partial class UIPanel_Forest_Activity
 
     public void Click_Revive()
     {
-        int price = Wood.GetReviveCost();
-        if (Wood.SafeLevelCount != ForestManager.Met || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
-
-        if (OfferClaim.Run(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.ForestGem, price);
-            Wood.RecordReviveGemCost(price);
-            Wood.Revive(false);
-        })) OfferNewPick();
+        if (Wood.BuyRevive()) OfferNewPick();
     }
 
     public void Click_FreeRevive() => Revive(video: false);

@@ -82,15 +82,7 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
 
     public void Click_GemPlay()
     {
-        const int price = ForestManager.GemCostOfRun;
-        if (!isShowUI || Wood.IsContinue || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
-
-        if (OfferClaim.Run(static () =>
-        {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.ForestGem, price);
-            Wood.StarGame();
-        })) Go("gem_enter");
+        if (isShowUI && !Wood.IsContinue && Wood.BuyRun()) Go("gem_enter");
     }
 
     static void Go(string how)
