@@ -161,7 +161,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         }
     }
 
-    void RefreshGoalOfCurLevel() => goalItemDic.GetValueOrDefault(Shown.index)?.Refresh();
+    void RefreshGoalOfCurLevel() => goalItemDic.GetValueOrDefault(Shown.index).Alive()?.Refresh();
 
     void ScrollToCurItem()
     {
