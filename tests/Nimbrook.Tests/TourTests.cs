@@ -31,6 +31,7 @@ public class TourTests
             Tasks(game);
             Season(game);
             Wood(game);
+            Party(game);
             Driftland(game);
             Barge(game);
             BeAlone(game);
@@ -141,6 +142,19 @@ public class TourTests
         game.Seconds(1);
         game.Tap("Leave");
         Assert.True(game.Until(() => Coming() > coming, 5));
+        BeAlone(game);
+    }
+
+    /// <summary>On Lantern Night a hammer opens a jar.</summary>
+    static void Party(GameHost game)
+    {
+        var night = Halloween2024Manager.Instance;
+        night.BeginNow();
+        night.GainHammer(1, "test");
+        Open(game, "BtnPos_HalloweenActivity");
+        game.Tap("Whole");
+        game.Seconds(1);
+        Assert.Equal((0, 1), (night.GetHammerAmount, night.GetJars.Count(static jar => jar != 0)));
         BeAlone(game);
     }
 

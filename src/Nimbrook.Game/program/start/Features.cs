@@ -66,11 +66,12 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(), DriftlandShops(), Forest(),
+        Parties(),
         Profile(),
         Rankings(),
         Friends(),
         Mail(),
-        Island(), Craftsmen(),
+        Island(), Craftsmen(), MistOfShore(),
         Counting(),
     ];
 

@@ -4,11 +4,12 @@ namespace Nimbrook;
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
     const float SecondsToWait = 5;
-    const float WidthOfOne = 700, Margins = 80, MostWidth = 1700;
+    const float WidthOfOne = 700, Margin = 80, MostWidth = 1680, CloseFromEdge = 26;
     const int NoTime = 1, NoCalendar = 3;
 
     // From the template.
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!, remoteForestItem = null!;
+    public RemoteDemonIslandItem remoteDemonIslandItem = null!;
     public Widget window = null!;
     public Node close = null!, daily = null!;
 
@@ -19,31 +20,34 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        remoteFestivalItem.Node.IsOn = NewcomersEvents.HasSecondBegun;
-        remoteForestItem.Node.IsOn = NewcomersEvents.HasSecondBegun && RemoteForestItem.IsListed;
-        Arrange([.. Items.Where(static item => item.Node.IsOn)]);
-        UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
+        remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
+        remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
+        remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && RemoteForestItem.IsListed;
+        Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteForestItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
+        if (!EventHub.HasDriftlands) daily.IsOn = false;
+        else UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
         CheckState();
     }
 
-    RemoteItem[] Items => [remoteEventItem, remoteFestivalItem, remoteForestItem];
-
-    /// <summary>Side by side, and smaller when they are many.</summary>
-    void Arrange(RemoteItem[] items)
+    /// <summary>Side by side, as many as there are.</summary>
+    void Arrange(Node[] lands)
     {
-        float width = MathF.Min(WidthOfOne, (MostWidth - Margins) / items.Length), scale = width / WidthOfOne;
-        for (int i = 0; i < items.Length; i++)
+        float scale = MathF.Min(1, MostWidth / (WidthOfOne * lands.Length)), step = WidthOfOne * scale, width = lands.Length * step + Margin;
+        for (int i = 0; i < lands.Length; i++)
         {
-            items[i].Node.Position = items[i].Node.Position with { X = (i - (items.Length - 1) / 2f) * width };
-            items[i].Node.Scale = new(scale, scale, 1);
+            lands[i].Position = lands[i].Position with { X = (i - (lands.Length - 1) / 2f) * step };
+            lands[i].Scale = new(scale, scale, 1);
         }
-        window.Size = window.Size with { X = width * items.Length + Margins };
-        close.Position = close.Position with { X = window.Size.X / 2 - 26 };
+        window.Size = window.Size with { X = width };
+        close.Position = close.Position with { X = width / 2 - CloseFromEdge };
     }
 
     void CheckState()
     {
-        foreach (var item in Items) item.SetState(RemoteItemState.eLoading);
+        remoteDemonIslandItem.StartLoading();
+        remoteForestItem.StartLoading();
+        remoteEventItem.SetState(RemoteItemState.eLoading);
+        remoteFestivalItem.SetState(RemoteItemState.eLoading);
         EventLevelFirestoreConfig.Instance.Request();
         FestivalLevelFirestoreConfig.Instance.Request();
         if (IsKnown) Load();
@@ -52,14 +56,16 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
 
     void Load()
     {
-        foreach (var item in Items) item.StartLoading();
+        remoteEventItem.StartLoading();
+        remoteFestivalItem.StartLoading();
     }
 
     void LoadOrFail()
     {
         if (IsKnown) { Load(); return; }
 
-        foreach (var item in Items) item.SetState(RemoteItemState.eLoadFailed);
+        remoteEventItem.SetState(RemoteItemState.eLoadFailed);
+        remoteFestivalItem.SetState(RemoteItemState.eLoadFailed);
         QmAnalyticsHelper.TrackEvent("loadevent_error", TimeC.IsOnlineBefore ? "getremoteconfig_error,1" : "requestservertime_error,1");
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_NoNet_Event, UILayer.Popup, success: panel =>
             (panel as UIPanel_NoNet_Event).Alive()?.SetCallBack(CheckState, ClickCloseBtnEvent, TimeC.IsOnlineBefore ? NoCalendar : NoTime));

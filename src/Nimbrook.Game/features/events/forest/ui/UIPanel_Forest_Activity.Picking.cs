@@ -36,11 +36,15 @@ public sealed partial class UIPanel_Forest_Activity
 
     void PutThree(bool secondLucky)
     {
-        selectedBoxIndex = 0;
-        boxItemList[0].Node.IsOn = false;
-        for (int i = 1; i < boxItemList.Count; i++)
+        int place = 0;
+        for (int i = 0; i < boxItemList.Count; i++)
         {
-            ChangeParent(boxPosList3[i - 1], boxItemList[i].Node, posStay: false);
+            if (i == selectedBoxIndex)
+            {
+                boxItemList[i].Node.IsOn = false;
+                continue;
+            }
+            ChangeParent(boxPosList3[place++], boxItemList[i].Node, posStay: false);
             boxItemList[i].Reset(LootOf(i), !secondLucky, secondLucky);
         }
     }
@@ -228,7 +232,7 @@ public sealed partial class UIPanel_Forest_Activity
         obj_monster.IsOn = obj_monsterShowParticle.IsOn = obj_gem.IsOn = false;
         CheckSafeCount();
         PutThree(secondLucky: false);
-        foreach (var chest in boxItemList.Skip(1))
+        foreach (var chest in boxItemList.Where(chest => chest.mIndex != selectedBoxIndex))
         {
             chest.Node.IsOn = true;
             chest.Act_OpenAfterMonster();

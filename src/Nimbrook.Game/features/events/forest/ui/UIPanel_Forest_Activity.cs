@@ -73,6 +73,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     {
         StopRoutines();
         Wood.GotoNextLevel();
+        selectedBoxIndex = 0;                               // nobody knows any more which one it was
         tween_bgLucky.Node.IsOn = Shown.IsSafeLevel;
         obj_monster.IsOn = obj_monsterShowParticle.IsOn = obj_openAgain.IsOn = obj_gem.IsOn = false;
         HideBars();
