@@ -50,10 +50,19 @@ public sealed class UIWorker : Component
         place.Child("Time")!.Get<Label>()!.Text = worker.IsIdle ? LanguageManager.GetText("Shore/Ready") : UIGlobal.GetFormatTime((int)worker.SecondsLeft);
     }
 
-    /// <summary>Whoever is busy is shown where he works.</summary>
-    public void Tapped()
+    protected override void OnCreated()
     {
-        if (Worker.GetEarlyFinishWorker()?.Target is { } at) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
+        for (int i = 0; i < places.Count; i++)
+        {
+            int place = i;
+            places[i].On().Tapped = _ => ShowWork(place);
+        }
+    }
+
+    /// <summary>Whoever is busy is shown where he works.</summary>
+    static void ShowWork(int place)
+    {
+        if (Worker.Workers.ElementAtOrDefault(place) is { IsIdle: false, Target: { } at }) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
     }
 
     public void ShowRules() => UIManager.Instance.OpenUIPanel(UIPanel_Rules_CraftMan.Template);
