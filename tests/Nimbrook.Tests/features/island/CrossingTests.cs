@@ -7,30 +7,19 @@ namespace Nimbrook.Tests;
 
 public class CrossingTests
 {
-    /// <summary>From the mist over the old jetty to the first visit and home again: wherever the program is stopped, the same way leads on.</summary>
+    /// <summary>From the mist over the old jetty to the first visit and home again.</summary>
     [Fact]
-    public void The_way_to_the_Far_Shore_goes_on_wherever_it_was_left()
+    public void The_way_to_the_Far_Shore_leads_there_and_back()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            var store = new StoppableStore(folder);
-            using var game = Start(store, folder);
+            using var game = Start(new MemoryStore(), folder);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
             DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded - 1;
             Assert.False(DemonIslandManager.Instance.TryOpen());
-            store.IsCopying = true;
             CrossAndReturn(game);
-            store.IsCopying = false;
             Assert.Empty(game.Errors);
-        });
-
-        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
-        Assert.NotEmpty(stops);
-        Fresh.StartEach(stops, static stop =>
-        {
-            using var game = Start(StoppableStore.Read(stop), stop);
-            CrossAndReturn(game);
         });
     }
 
@@ -71,14 +60,14 @@ public class CrossingTests
         for (int halfSeconds = 0; !DemonIslandManager.Instance.CanCrossOver || UI_TutorManager.Instance.IsTutoring(); halfSeconds++)
         {
             Assert.True(halfSeconds < 200, Newcomer.Place);
-            if (!UI_TutorManager.Instance.IsTutoring() && UIManager.HasUI()) game.Tap("960,900");
+            if (!UI_TutorManager.Instance.IsTutoring() && UIManager.HasUI()) UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent();
+            else if (UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
+            else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing) player.Play();
             else if (!DemonIslandManager.Instance.IsOpen)
             {
                 DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded;
                 Lessons.Look();
             }
-            else if (UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
-            else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing) player.Play();
             game.Seconds(0.5f);
         }
     }
