@@ -126,11 +126,12 @@ sealed partial class Neighbourhood
         return (count, [.. from.AsEnumerable().Reverse().Distinct()]);
     }
 
+    bool LikedToday(Neighbour who) => store.GetInt(Liked + who.Id, 0) == today;
     int LikesOf(Neighbour who) => Grown(who).Glow / 5 + Chance.Draw("liked", who.Id, 0, 0, 12) + store.GetInt(LikesGiven + who.Id, 0);
 
     JsonObject Like(Neighbour who)
     {
-        if (store.GetInt(Liked + who.Id, 0) == today) return new() { ["code"] = 1, ["result"] = "ok", ["message"] = "Likes cannot be repeated" };
+        if (LikedToday(who)) return new() { ["code"] = 1, ["result"] = "ok", ["message"] = "Likes cannot be repeated" };
 
         store.Set(Liked + who.Id, today);
         store.Set(LikesGiven + who.Id, store.GetInt(LikesGiven + who.Id, 0) + 1);

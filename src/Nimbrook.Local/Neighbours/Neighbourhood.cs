@@ -83,7 +83,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_send_gift": return Send(who) ? Good(Counts(Named(who))) : No("not today");
             case "social_accept_gift": return Take(who, Text("day")) ? Good(Counts(Named(who))) : No("no gift");
             case "social_get_user_info": return Good(Facts(who));
-            case "social_view_data": return Good(CampOf(who));
+            case "social_view_data": return Good(CampOf(who, Text("doc_names")));
             case "social_like_click": return Like(who);
             case "social_task_assist": return Help(who);
             default: return No("not available");
@@ -188,11 +188,20 @@ sealed partial class Neighbourhood(ISettingsStore store)
         return new()
         {
             ["0"] = who.Camp, ["1"] = who.Image, ["2"] = who.Gender, ["3"] = grown.Glow, ["4"] = grown.Stars, ["5"] = grown.Islet, ["6"] = (int)(grown.Hours * 3600),
-            ["7"] = HasWonder(grown) ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = "[]", ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = Chance.Draw("friends", who.Id, 0, 3, 19),
+            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = "[]", ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
         };
     }
 
-    static bool HasWonder(Neighbour.Growth grown) => grown.Glow >= 100;
+    /// <summary>With what of his the game asks for.</summary>
+    JsonObject CampOf(Neighbour who, string records)
+    {
+        var answer = new JsonObject { ["is_click"] = LikedToday(who), ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who) };
+        foreach (var (name, text) in Camps.Records(who, Grown(who), Facts(who)))
+            if (records.Split(',').Contains(name)) answer[name] = text;
+        return answer;
+    }
+
+    static int FriendsOf(Neighbour who) => Chance.Draw("friends", who.Id, 0, 3, 19);
 
     /// <summary>Each comes by every day.</summary>
     string LastSeen(Neighbour who)
