@@ -18,7 +18,6 @@ sealed partial class Neighbourhood(ISettingsStore store)
 
     // What is kept, most of it by neighbour.
     const string Prefix = "next door ", Since = Prefix + "since", Friend = Prefix + "friend ", Asked = Prefix + "asked ", Agreed = Prefix + "agreed ", Refused = Prefix + "refused ";
-    const string AskSooner = Prefix + "ask sooner";
 
     static readonly DateTime firstDay = new(2024, 1, 1);
 
@@ -48,11 +47,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
         today = DayOf(now);
         if (!store.Has(Since)) store.Set(Since, today);
         foreach (var who in Neighbour.All)
-            if (Moment(Asked, who) is { } asked && asked + Chance.Draw("agrees", who.Id, DayOf(asked), SecondsToAgree, MostSecondsToAgree) is var agreed && agreed <= now)
-            {
-                Befriend(who, agreed);
-                Note(Agreed, who, agreed);
-            }
+            if (Moment(Asked, who) is { } asked && asked + Chance.Draw("agrees", who.Id, DayOf(asked), SecondsToAgree, MostSecondsToAgree) is var agreed && agreed <= now) Agree(who, agreed);
     }
 
     JsonObject Answer(string function, JsonObject body)
@@ -70,6 +65,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_handle_all_message": return AnswerAll(Text("op_type"));
             case "social_handle_gift_message": return HandleGifts(Text("op_type"), Each(Text("friend_uids")), Text("day"));
             case "social_check_gift_process": return Good(EmptyJar());
+            case "social_hurry": return Hurry(Text("what"), who);
             case "social_task_refresh": return AskForHelp(body["task_content"]);
         }
         if (who == null) return No("unknown neighbour");
@@ -121,6 +117,12 @@ sealed partial class Neighbourhood(ISettingsStore store)
 
         if (!store.Has(Asked + who.Id)) Note(Asked, who, now);
         return true;
+    }
+
+    void Agree(Neighbour who, long moment)
+    {
+        Befriend(who, moment);
+        Note(Agreed, who, moment);
     }
 
     bool Befriend(Neighbour who, long moment)

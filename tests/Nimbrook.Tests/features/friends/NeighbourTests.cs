@@ -1,0 +1,178 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Life next door: what neighbours give comes once, and whoever asks them something is always answered.</summary>
+public class NeighbourTests
+{
+    static FirestoreSocialDataManager Social => FirestoreSocialDataManager.Instance;
+
+    /// <summary>The player opens the post, makes friends, takes and sends what he can. On three days he is away.</summary>
+    [Fact]
+    public void A_month_next_door()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            int taken = 0, given = 0, eggs = 0, letters = 0, likes = 0;
+            var days = new List<string>();
+            for (int day = 0; day < 30; day++)
+            {
+                if (day is < 12 or > 14) days.Add($"{day}: {Live(day)}");
+                Time.Ahead += TimeSpan.FromDays(1);
+                TimeC.Server.RequestServerTime();
+                game.Seconds(0.1f);
+            }
+            File.WriteAllLines(Path.Combine(folder, "days"), days);
+
+            Assert.Equal((taken, eggs), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
+            Assert.Equal((taken + given) / 30, eggs);
+            Assert.Equal((taken + given) % 30, FirestoreSocialDataManager.GiftProcess);
+            Assert.InRange(FirestoreSocialDataManager.MyFriendCount, 15, 20);
+            Assert.InRange(taken, 80, 260);
+            Assert.Equal(5, letters);                           // everybody who was invited has written once
+            Assert.InRange(likes, 20, 60);
+            Assert.Equal(likes, FirestoreSocialDataManager.LikesCount);
+            Assert.Empty(OfferNotes.Open(""));
+            Assert.Empty(game.Errors);
+
+            string Live(int day)
+            {
+                int heard = FirestoreSocialDataManager.LikesCount;
+                Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+                likes += FirestoreSocialDataManager.LikesCount - heard;
+                int asking = FirestoreSocialDataManager.MsgInviteDic.Count;
+                Ask(game, static done => Social.RequestHandleAllMsg("invite", 1, (isGood, _) => done(isGood)));
+                Ask(game, static done => Social.RequestGetFriendList((isGood, _) => done(isGood)));
+                if (day < 5)
+                {
+                    Ask(game, static done => Social.RequestGetRecommendFriendList((isGood, _) => done(isGood)));
+                    Ask(game, static done => Social.RequestInviteFriend(FirestoreSocialDataManager.RecommendFriendDic.Keys.First(), done));
+                }
+
+                var waiting = FirestoreSocialDataManager.MsgGiftList.Take(FirestoreSocialDataManager.GiftLeftRecieveCount).ToList();
+                if (waiting.Count > 0) Ask(game, done => Social.RequestBatchHandleGift(1, waiting, (isGood, _, count) => { taken += count; done(isGood); }));
+                var others = FirestoreSocialDataManager.MyFriendDic.Keys.Take(FirestoreSocialDataManager.GiftLeftSendCount).ToList();
+                if (others.Count > 0) Ask(game, done => Social.RequestBatchHandleGift(2, others, (isGood, _, count) => { given += count; done(isGood); }));
+                if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Ask(game, done => Social.RequestGetProcessGift((isGood, times) => { eggs += times; done(isGood); }));
+
+                MailC.Instance.RequestMailData();
+                game.Seconds(0.1f);
+                foreach (var mail in MailC.Instance.mailDataList.Where(static mail => mail.mailId?.Split('-') is [_, ['n', ..], _]).ToList())
+                {
+                    letters++;
+                    MailC.Instance.DeleteMail(mail).Forget();
+                }
+                game.Seconds(0.1f);
+                return $"{asking} ask, {waiting.Count} gifts, {others.Count} sent, {FirestoreSocialDataManager.MsgHelpDic.Count} want help, {FirestoreSocialDataManager.MyFriendCount} friends, jar {FirestoreSocialDataManager.GiftProcess}";
+            }
+        });
+        TestContext.Current.TestOutputHelper?.WriteLine(File.ReadAllText(folder["days"]));
+    }
+
+    /// <summary>Two presses, and a look at the news: a gift and the egg from the full jar come once.</summary>
+    [Theory]
+    [InlineData("ok")]
+    [InlineData("twice")]
+    [InlineData("none|ok")]
+    [InlineData("late|ok")]
+    [InlineData("fail|ok")]
+    [InlineData("cut|ok")]
+    public void Gifts_come_once_whatever_the_backend_does(string behaviour)
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder["case"], behaviour);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string behaviour = File.ReadAllText(Path.Combine(folder, "case"));
+            using var game = PlayedStart.Begin(folder, $"social_accept_gift={behaviour} social_check_gift_process={behaviour}");
+            GoHome(game);
+            Hurry("friend", "n08");
+            Hurry("gifts");
+            Hurry("jar");
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            for (int press = 0; press < 2; press++)
+            {
+                int answers = 0;
+                Social.RequestAcceptGift("n08", _ => answers++);
+                Social.RequestGetProcessGift((_, _) => answers++);
+                game.Seconds(5.2f);
+                Assert.Equal(2, answers);
+            }
+            game.Seconds(30);                                   // late answers
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            game.Seconds(1);
+            Assert.Equal((1, 1), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
+            Assert.Empty(OfferNotes.Open(""));
+
+            void Hurry(string what, string who = "")
+            {
+                CloudAsk.Send("social_hurry", $$"""{"what":"{{what}}","friend_uid":"{{who}}"}""");
+                game.Seconds(0.1f);
+            }
+        });
+    }
+
+    /// <summary>Every question is answered once, and soon, whatever comes back.</summary>
+    [Theory]
+    [InlineData("none")]
+    [InlineData("fail")]
+    [InlineData("0")]
+    [InlineData("""{"code":1,"result":"ok"}""")]
+    [InlineData("""{"code":1,"result":"ok","data":[]}""")]
+    [InlineData("""{"code":1,"result":"ok","data":{"friend_uid":"n30","uid":"n30","tag":"DOLMEN30","op_type":"7","data":[{"friend_uid":"n30"}]}}""")]
+    public void Whoever_asks_is_answered_once(string answer)
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder["case"], answer);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string answer = File.ReadAllText(Path.Combine(folder, "case"));
+            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message"];
+            using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(function => $"social_{function}={answer}")));
+            GoHome(game);
+            var answers = new SortedDictionary<string, int>(StringComparer.Ordinal);
+            Action<bool> Once(string name) { answers[name] = 0; return _ => answers[name]++; }
+            Action<bool, int> OnceWithNumber(string name) { var done = Once(name); return (isGood, _) => done(isGood); }
+
+            Social.RequestSocialInit(showMask: true, Once("init"));
+            Social.RequestGetMessages(Once("messages"));
+            Social.RequestHandleAllMsg("invite", 1, OnceWithNumber("all"));
+            Social.RequestGetFriendList(OnceWithNumber("friends"));
+            Social.RequestGetRecommendFriendList(OnceWithNumber("recommended"));
+            Social.RequestSearchFriend("burr08", (_, _) => answers["search"] = answers.GetValueOrDefault("search") + 1);
+            Social.RequestInviteFriend("n08", Once("invite"));
+            Social.RequestBatchInvite(["n08", "n09"], Once("invite all"));
+            Social.RequestAcceptFriend("n08", Once("accept"));
+            Social.RequestDeclineFriend("n08", Once("decline"));
+            Social.RequestDeleteFriend("n08", Once("delete"));
+            Social.RequestGetUserBaseInfo("n08", _ => answers["card"] = answers.GetValueOrDefault("card") + 1);
+            Social.RequestSendGift("n08", Once("send"));
+            Social.RequestAcceptGift("n08", Once("take"));
+            Social.RequestBatchHandleGift(1, ["n08", "n09"], (isGood, _, _) => answers["take all"] = answers.GetValueOrDefault("take all") + 1);
+            game.Seconds(5.2f);
+            Assert.Equal(15, answers.Count);
+            Assert.All(answers, static one => Assert.Equal((one.Key, 1), (one.Key, one.Value)));
+            Assert.Equal((0, 0), (FirestoreSocialDataManager.MyFriendCount, Ship("Element_Friend_Honeydew_1")));
+            Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
+        });
+    }
+
+    static void GoHome(GameHost game)
+    {
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+    }
+
+    static void Ask(GameHost game, Action<Action<bool>> question)
+    {
+        bool? answer = null;
+        question(isGood => answer = isGood);
+        Assert.True(game.Until(() => answer != null) && answer!.Value);
+    }
+
+    static int Ship(string thing) => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(thing);
+}
