@@ -70,7 +70,7 @@ public static partial class Features
         Rankings(),
         Friends(),
         Mail(),
-        Island(),
+        Island(), Craftsmen(),
         Counting(),
     ];
 

@@ -1,11 +1,36 @@
 namespace Nimbrook;
 
-/// <summary>Asks whether a craftsman is to be sent to a thing, and says how long he will be there.</summary>
-public sealed partial class Component_BuildDelaySend : Component
+/// <summary>Over a thing that waits: sends a craftsman or, when all are busy, a magic one.</summary>
+public sealed class Component_BuildDelaySend : Component_WorldPopup
 {
-    /// <summary>Null when it cannot be shown. The caller forgets it when it has gone.</summary>
-    public static Component_BuildDelaySend? Open(DrawnObject at, int seconds, float verticalOffset, Action send) => NotBuilt.Yet<Component_BuildDelaySend?>("sending a craftsman", null);
+    public const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_BuildDelayModal";
 
-    /// <summary>The hand of a lesson.</summary>
-    public void TryAddArrow() => NotBuilt.Yet("sending a craftsman");
+    public Node sendRedButton = null!;                  // filled by the template
+    public Label timeLabel = null!;
+
+    Action? send;
+
+    public static void ShowOver(Workplace place, Action send)
+    {
+        if (IsOpenOver(place) || Open<Component_BuildDelaySend>(place, Template) is not { } popup) return;
+
+        popup.send = send;
+        popup.timeLabel.Text = UIGlobal.GetFormatCountDownTime(place.GetDelay());
+        popup.sendRedButton.IsOn = UIHelper.IsCanUseBoostWR;
+    }
+
+    public void Clicked()
+    {
+        if (BindObject) send?.Invoke();
+        Leave();
+    }
+
+    /// <summary>The nearest one to the middle of the screen.</summary>
+    public void ClickedRedMan()
+    {
+        if (!BindObject || UIHelper.FindDrawnObjectByCondition(static one => one is WorkerObject { IsCanWorker: true }) is not WorkerObject helper) return;
+
+        helper.SendWorkerToBuild((Workplace)BindObject);
+        Leave();
+    }
 }

@@ -1,37 +1,105 @@
 namespace Nimbrook;
 
-/// <summary>A craftsman of the island. He works at one thing at a time.</summary>
+public enum WorkStateID { Idle, Working }
+
+/// <summary>
+/// A craftsman of the Far Shore: no thing on the board, but somebody who does one job at a time, until a point in time. Their order
+/// decides who goes first.
+/// </summary>
 public sealed partial class Worker
 {
-    public enum WorkStateID { Idle, Working }
+    static readonly List<Worker> workers = [];
 
-    public static readonly List<Worker> Workers = [];
+    public string name = "";
+    ulong m_targetGuid;
+    TimeStamp m_busyTimeStamp = new();
 
-    public string name = "";                            // "w1", "w2"; "extra" is hired
-    public ulong m_targetGuid;                          // what he works at; 0: nothing
-    public WorkStateID State;
-    public TimeStamp m_busyTimeStamp = new();
-    public Component_ClockTimer? clockTimer;
+    public WorkStateID State { get; private set; }
 
-    public DrawnObject? Target => DrawnObject.TryGetFromGuidMap(m_targetGuid);
+    public static IReadOnlyList<Worker> Workers => workers;
+    public static int GetWorkersCount() => workers.Count;
+    public static Worker? GetWorkerByName(string name) => workers.Find(one => one.name == name);
 
-    /// <summary>With the player's other records.</summary>
-    public static void InitWorkers() => NotBuilt.Yet("craftsmen");
+    /// <summary>What he works on. Null also while that is not loaded.</summary>
+    public DrawnObject? Target => m_targetGuid == DrawnObject.k_NO_GUID ? null : DrawnObject.TryGetFromGuidMap(m_targetGuid);
 
-    public static Worker? GetIdleWorker() => NotBuilt.Yet<Worker?>("craftsmen", null);
+    /// <summary>Also as soon as his time is over, whenever the work is put away.</summary>
+    public bool IsIdle => State == WorkStateID.Idle || m_busyTimeStamp.Done || Target == null;
 
-    /// <summary>Who is bound to the thing already, or who is free. Null when all are busy; the player was told.</summary>
-    /// <param name="moveCamera">Shows where somebody will be free next.</param>
-    public static Worker? PopWorkerToDo(DrawnObject target, long busyUntil, bool moveCamera) => NotBuilt.Yet<Worker?>("craftsmen", null);
+    public long SecondsLeft => IsIdle ? 0 : m_busyTimeStamp.SecondsLeft;
 
-    public void SetToWork(DrawnObject target, long busyUntil) => NotBuilt.Yet("craftsmen");
+    public static Worker? GetIdleWorker() => workers.Find(static one => one.IsIdle);
+    public static Worker? GetEarlyFinishWorker() => workers.Where(static one => !one.IsIdle).MinBy(static one => one.SecondsLeft);
+    public static Worker? GetWorkerByTagret(DrawnObject? target) => target == null ? null : workers.Find(one => one.m_targetGuid == target.m_guid);
 
-    /// <summary>Only if he is still bound to it.</summary>
-    public void SetToIdle(DrawnObject target) => NotBuilt.Yet("craftsmen");
+    /// <summary>
+    /// Whoever works there already, else the first who is free. Null when all are busy; the player is told then, when asked, and sees who is
+    /// ready first.
+    /// </summary>
+    /// <param name="busyUntil">Unix seconds.</param>
+    public static Worker? PopWorkerToDo(DrawnObject target, long busyUntil, bool moveCamera)
+    {
+        if ((GetWorkerByTagret(target) ?? GetIdleWorker()) is not { } found)
+        {
+            if (moveCamera) TellAllAreBusy();
+            return null;
+        }
 
-    /// <summary>One who was found.</summary>
-    public static void AddWorkers(DrawnObject? found) => NotBuilt.Yet("craftsmen");
+        found.SetToWork(target, busyUntil);
+        return found;
+    }
 
-    /// <summary>One for some days, or longer for who is there already.</summary>
-    public static void AddExtraWorkersHasName(bool isFree) => NotBuilt.Yet("a hired craftsman");
+    /// <summary>Also when the work that he does takes less time than it seemed.</summary>
+    public void SetToWork(DrawnObject target, long busyUntil)
+    {
+        bool wasIdle = IsIdle;
+        m_targetGuid = target.m_guid;
+        if (wasIdle) GameActionHandler.RegisterAction(GameActionTypeID.IslandUseWorker, target);
+        m_busyTimeStamp = new((ulong)busyUntil);
+        State = WorkStateID.Working;
+        Changed();
+    }
+
+    /// <summary>Only if nothing else has called him meanwhile.</summary>
+    public void SetToIdle(DrawnObject target)
+    {
+        if (m_targetGuid != target.m_guid) return;
+
+        m_targetGuid = DrawnObject.k_NO_GUID;
+        m_busyTimeStamp = new();
+        State = WorkStateID.Idle;
+        RemoveWhoseHireIsOver();
+        Changed();
+    }
+
+    static void TellAllAreBusy()
+    {
+        var lessons = UI_TutorManager.Instance;
+        if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && lessons.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
+        {
+            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+            {
+                QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step12_show_craftsman");
+                UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_WorkerShop);
+                UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_WorkerShop, pending: false);
+            });
+            return;
+        }
+
+        DemonIslandManager.Instance.TryShowWorkerBillingPanel();
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/AllWorkerTip"), UILayer.Tip);
+        if (GetEarlyFinishWorker()?.Target is not { } next) return;
+
+        next.AddTapArrowObstacle(SecondsOfArrow);
+        CameraManager.Instance.Alive()?.SetFollowTarget(next, useGlide: true);
+    }
+
+    const float SecondsOfArrow = 5;
+
+    static void Changed()
+    {
+        Component_BuildDelayIcon.SetDirty();
+        SaveData();
+        UIWorker.RefreshWorkerCount();
+    }
 }
