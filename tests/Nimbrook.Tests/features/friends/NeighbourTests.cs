@@ -1,4 +1,5 @@
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -90,9 +91,9 @@ public class NeighbourTests
             string behaviour = File.ReadAllText(Path.Combine(folder, "case"));
             using var game = PlayedStart.Begin(folder, $"social_accept_gift={behaviour} social_check_gift_process={behaviour}");
             GoHome(game);
-            Hurry("friend", "n08");
-            Hurry("gifts");
-            Hurry("jar");
+            Hurry(game, "friend", "n08");
+            Hurry(game, "gifts");
+            Hurry(game, "jar");
             Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
             for (int press = 0; press < 2; press++)
             {
@@ -107,13 +108,51 @@ public class NeighbourTests
             game.Seconds(1);
             Assert.Equal((1, 1), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
             Assert.Empty(OfferNotes.Open(""));
-
-            void Hurry(string what, string who = "")
-            {
-                CloudAsk.Send("social_hurry", $$"""{"what":"{{what}}","friend_uid":"{{who}}"}""");
-                game.Seconds(0.1f);
-            }
         });
+    }
+
+    [Fact]
+    public void Gifts_come_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            GoHome(game);
+            foreach (string who in (string[])["n01", "n02", "n03"]) Hurry(game, "friend", who);
+            Hurry(game, "gifts");
+            Hurry(game, "jar");
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            store.IsCopying = true;
+            Ask(game, static done => Social.RequestAcceptGift("n02", done));
+            Assert.Equal("3 drops, 1 egg", TakeAll(game));
+            store.IsCopying = false;
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 4);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            GoHome(game);
+            game.Seconds(1);                                    // what was begun ends by itself
+            Assert.Equal((Path.GetFileName(stop), "3 drops, 1 egg"), (Path.GetFileName(stop), TakeAll(game)));
+        });
+
+        static GameHost Start(ISettingsStore store, string folder) =>
+            GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
+
+        static string TakeAll(GameHost game)
+        {
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            game.Seconds(1);
+            if (FirestoreSocialDataManager.MsgGiftList.Count > 0) Ask(game, static done => Social.RequestBatchHandleGift(1, [.. FirestoreSocialDataManager.MsgGiftList], (isGood, _, _) => done(isGood)));
+            if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Ask(game, static done => Social.RequestGetProcessGift((isGood, _) => done(isGood)));
+            Assert.Empty(OfferNotes.Open(""));
+            Assert.Empty(game.Errors);
+            return $"{Ship("Element_Friend_Honeydew_1")} drops, {Ship("Elf_Friend_0")} egg";
+        }
     }
 
     /// <summary>Every question is answered once, and soon, whatever comes back.</summary>
@@ -172,6 +211,12 @@ public class NeighbourTests
         bool? answer = null;
         question(isGood => answer = isGood);
         Assert.True(game.Until(() => answer != null) && answer!.Value);
+    }
+
+    static void Hurry(GameHost game, string what, string who = "")
+    {
+        CloudAsk.Send("social_hurry", $$"""{"what":"{{what}}","friend_uid":"{{who}}"}""");
+        game.Seconds(0.1f);
     }
 
     static int Ship(string thing) => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(thing);
