@@ -66,6 +66,7 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(), DriftlandShops(),
+        Parties(),
         Profile(),
         Rankings(),
         Friends(),
