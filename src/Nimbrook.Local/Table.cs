@@ -2,15 +2,13 @@ using System.Globalization;
 
 namespace Nimbrook.Local;
 
-/// <summary>Lists that travel with the services, most of them from <c>content/platform</c>. Without their first line.</summary>
+/// <summary>The lists of <c>content/platform</c>, without their first line.</summary>
 static class Table
 {
-    public static string[][] Rows(string name) => [.. Text(name + ".tsv").Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(static line => line.Split('\t'))];
-
-    public static string Text(string file)
+    public static string[][] Rows(string name)
     {
-        using var text = new StreamReader(typeof(Table).Assembly.GetManifestResourceStream(file)!);
-        return text.ReadToEnd();
+        using var list = new StreamReader(typeof(Table).Assembly.GetManifestResourceStream(name + ".tsv")!);
+        return [.. list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(static line => line.Split('\t'))];
     }
 
     public static int Int(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);

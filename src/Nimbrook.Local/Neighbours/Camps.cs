@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Nimbrook.Local;
 
 /// <summary>
-/// A neighbour's camp, in the records in which the game stores a player's own. It lies on the same land: his Glow has lifted the mist from a part
-/// of it, and there grow his garden (<c>content/platform/gardens.tsv</c>) and his brooklings.
+/// A neighbour's camp, in the records in which the game stores a player's own. It lies on the same land (<c>content/platform/land.tsv</c>): his Glow has
+/// lifted the mist from a part of it, and there grow his garden (<c>gardens.tsv</c>) and his brooklings.
 /// </summary>
 static class Camps
 {
@@ -13,8 +13,7 @@ static class Camps
     const double Ragged = 1.5;                          // cells by which the edge of a bed wanders
     const int GlowOfABrookling = 30, FewestBrooklings = 3, MostBrooklings = 14;
     const int FirstBrookling = 10000;
-    const string Mist = "Fog_";
-    const char OnlyForMoney = '3';                      // at the end of a group's name
+    const int Width = 42, Height = 30;
     const float Zoom = 5.5f;
 
     // How the game lays its cells into the world.
@@ -28,12 +27,12 @@ static class Camps
     sealed record Place(int X, int Y, string Mist, int Glow);
 
     static readonly Bed[] beds = [.. Table.Rows("gardens").Select(static row => new Bed(row[0], row[1], Table.Int(row[2]), Table.Int(row[3]), Table.Int(row[4]), Table.Int(row[5]), Table.Int(row[6])))];
-    static readonly (Place?[,] Places, int Width, int Height) land = ReadLand();
+    static readonly Place?[,] land = ReadLand();
 
     /// <summary>What the game asks for, by the names of its records.</summary>
     public static Dictionary<string, string> Records(Neighbour who, Neighbour.Growth grown, JsonNode card)
     {
-        var open = land.Places.OfType<Place>().Where(place => place.Glow <= grown.Glow).ToList();
+        var open = land.OfType<Place>().Where(place => place.Glow <= grown.Glow).ToList();
         int latest = open.Max(static place => place.Glow);
         var garden = open.Where(place => place.Glow < latest).ToHashSet();      // the mist has just left the rest, and it lies as everywhere
         return new()
@@ -49,8 +48,8 @@ static class Camps
     {
         var cells = new JsonObject(garden.Select(static place => KeyValuePair.Create($"{place.X}_{place.Y}", (JsonNode?)new JsonObject { ["0"] = place.X, ["1"] = place.Y })));
         var clear = open.Select(static place => (place.X, place.Y)).ToHashSet();
-        var mist = new JsonObject(Enumerable.Range(0, land.Width).Select(x => KeyValuePair.Create($"{x}", (JsonNode?)new JsonObject(Enumerable.Range(0, land.Height).Select(y =>
-            KeyValuePair.Create($"{y}", (JsonNode?)(land.Places[x, y] is { Mist: not "" } place && !clear.Contains((x, y)) ? place.Mist : "NONE")))))));
+        var mist = new JsonObject(Enumerable.Range(0, Width).Select(x => KeyValuePair.Create($"{x}", (JsonNode?)new JsonObject(Enumerable.Range(0, Height).Select(y =>
+            KeyValuePair.Create($"{y}", (JsonNode?)(land[x, y] is { Mist: not "" } place && !clear.Contains((x, y)) ? place.Mist : "NONE")))))));
         return new()
         {
             ["1"] = new JsonObject { ["0"] = cells, ["1"] = new JsonObject { ["0"] = mist } },
@@ -110,20 +109,14 @@ static class Camps
         return new() { ["x"] = A * x + B * y, ["y"] = high, ["z"] = z ?? high };
     }
 
-    /// <summary>The map of the camp that everybody begins with, and at which Glow each piece comes out of the mist.</summary>
-    static (Place?[,], int, int) ReadLand()
+    /// <summary>Each mist with the Glow that lifts it, and what lies under it: rows of pieces, from the first to the last.</summary>
+    static Place?[,] ReadLand()
     {
-        var opens = Table.Rows("Goals").Where(static row => row[0] == Home && row[1].StartsWith(Mist)).ToDictionary(static row => row[1][Mist.Length..], static row => Table.Int(row[7]));
-        string[] lines = Table.Text("camp.map").Split('\n');
-        string[][] Part(string name) => [.. lines.SkipWhile(line => line != name).Skip(1).TakeWhile(static line => line != "").Select(static line => line.Split(' '))];
-
-        string[][] ground = Part("land"), mist = Part("fog");
-        int width = ground[0].Length, height = ground.Length;
-        var places = new Place?[width, height];
-        for (int x = 0; x < width; x++)
-            for (int y = 0; y < height; y++)
-                if (ground[height - 1 - y][x] != ".." && mist[height - 1 - y][x].TrimEnd('.') is var group) places[x, y] = new(x, y, group, group == "" ? 0 : group.EndsWith(OnlyForMoney) ? int.MaxValue : opens[group]);
-        return (places, width, height);
+        var all = Table.Rows("land").SelectMany(static row => row[2].Split(' ').Select(static run => run.Split(':', '-')).SelectMany(run =>
+            Enumerable.Range(Table.Int(run[1]), Table.Int(run[2]) - Table.Int(run[1]) + 1).Select(x => new Place(x, Table.Int(run[0]), row[0], row[1] == "" ? int.MaxValue : Table.Int(row[1]))))).ToList();
+        var places = new Place?[Width, Height];
+        foreach (var place in all) places[place.X, place.Y] = place;
+        return places;
     }
 
     static double Distance((int X, int Y) place, Bed bed) => Math.Sqrt((place.X - bed.X) * (place.X - bed.X) + (place.Y - bed.Y) * (place.Y - bed.Y));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -198,6 +199,67 @@ public class NeighbourTests
             Assert.Equal((0, 0), (FirestoreSocialDataManager.MyFriendCount, Ship("Element_Friend_Honeydew_1")));
             Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
         });
+    }
+
+    /// <summary>Every camp, young and old: all in it exists, and each piece of land has one thing at most.</summary>
+    [Fact]
+    public void All_camps_can_be_visited()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            for (int year = 0; year < 2; year++)
+            {
+                foreach (string who in Enumerable.Range(1, 30).Select(static number => $"n{number:00}"))
+                {
+                    Reply? answer = null;
+                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters"}""", null, reply => answer = reply);
+                    Assert.True(game.Until(() => answer != null));
+                    var data = (Dictionary<string, object?>)answer!.Data!;
+                    var camp = Read<SaveData_Level>(data["Level_Home_Ex"]);
+                    var folk = Read<SaveData_OwnedMonsters>(data["_ownedMonsters"]).OwnedMonsters.Values.ToList();
+                    Assert.All(camp.m_drawnObjectsData!.Concat(folk), static thing => Assert.True(MatchObjectDefinition.ContainsKey(thing.m_prefabName), thing.m_prefabName));
+
+                    var taken = camp.m_drawnObjectsData!.SelectMany(static thing =>
+                    {
+                        var (width, height) = (MatchObjectDefinition.GetDefinition(thing.m_prefabName)!.WidthInTiles, MatchObjectDefinition.GetDefinition(thing.m_prefabName)!.HeightInTiles);
+                        Assert.Equal((width, height), (thing.m_widthInTiles, thing.m_heightInTiles));
+                        var corner = Board.MapWorldToGrid(new(thing.m_position.X, thing.m_position.Y)) - new Vector2(width, height) / 2;
+                        return Enumerable.Range(0, width * height).Select(i => $"{MathF.Round(corner.X) + i % width}_{MathF.Round(corner.Y) + i / width}");
+                    }).ToList();
+                    Assert.Equal(taken.Count, taken.Distinct().Count());
+                    Assert.Subset(camp.m_boardData!.m_cellsData!.Select(static cell => cell.GUID).ToHashSet(), taken.ToHashSet());
+                    Assert.True(taken.Count > 25 && folk.Count >= 3, $"{who} has {taken.Count} things and {folk.Count} brooklings");
+                }
+                Time.Ahead += TimeSpan.FromDays(365);
+                TimeC.Server.RequestServerTime();
+                game.Seconds(0.1f);
+            }
+        });
+
+        static T Read<T>(object? text) where T : ISyncObject, new()
+        {
+            Assert.True(QmSyncObject.TryParse((string)text!, out var node));
+            var record = new T();
+            record.Import(node);
+            return record;
+        }
+    }
+
+    /// <summary>Visitors stand on their own land: the neighbours' list of it says what the map of the camp says.</summary>
+    [Fact]
+    public void Neighbours_live_on_the_land_of_the_camp()
+    {
+        var glow = SourceContent.Table("sheets/Goals.tsv").Where(static row => row[0] == Consts.LEVEL_HOME && row[1].StartsWith("Fog_")).ToDictionary(static row => row[1][4..], static row => row[7]);
+        string[][] map = [.. SourceContent.Table("maps/Level_Home_Ex.map").Select(static line => line[0].Split(' '))];
+        string[][] land = [.. map.SkipWhile(static line => line[0] != "land").Skip(1).TakeWhile(static line => line[0] != "fog")], mist = [.. map.SkipWhile(static line => line[0] != "fog").Skip(1)];
+        var pieces = from row in Enumerable.Range(0, land.Length) from x in Enumerable.Range(0, land[0].Length) where land[row][x] != ".." let name = mist[row][x].TrimEnd('.')
+                     select $"{x},{land.Length - 1 - row} {name} {(name == "" ? "0" : name.EndsWith('3') ? "" : glow[name])}";
+        var listed = from row in SourceContent.Table("platform/land.tsv").Skip(1) from run in row[2].Split(' ') let ends = run.Split(':', '-').Select(int.Parse).ToArray()
+                     from x in Enumerable.Range(ends[1], ends[2] - ends[1] + 1) select $"{x},{ends[0]} {row[0]} {row[1]}";
+        Assert.Equal(pieces.Order(StringComparer.Ordinal), listed.Order(StringComparer.Ordinal));
     }
 
     static void GoHome(GameHost game)
