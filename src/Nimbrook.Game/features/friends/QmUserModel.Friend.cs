@@ -1,17 +1,13 @@
 namespace Nimbrook;
 
-/// <summary>Somebody in short: what he calls himself and his camp, and how far he has come.</summary>
-public class QmUserModel
+// The cards of others, and what the player's own says of his invitations.
+public partial class QmUserModel
 {
-    public string Id = "", Tag = "", Name = "", HalvixId = "", ProfilePicUrl = "", BestLevelId = "";
-    public int Sex;                                     // 0 unknown, 1 male, 2 female
+    public string Id = "", Tag = "", Name = "", HalvixId = "", BestLevelId = "";
     public int DragonPower, DragonsDiscovered, Score, StarCount;
     public bool Disabled;
 
-    /// <summary>A camp has the usual name until it gets its own.</summary>
-    public string CampName { get => field == "" ? LanguageManager.GetText("UI/Main/GardenName") : field; set; } = "";
-
-    /// <summary>Whether he is in a list, and in the list in which the player hides and blocks.</summary>
+    /// <summary>Whether he is in a list, and in the one in which the player hides and blocks.</summary>
     public virtual bool ShouldAppear(bool editMode) => true;
 
     public override string ToString() => $"Id: {Id}, Tag: {Tag}, Name: {Name}";
