@@ -10,15 +10,15 @@ public sealed partial class Component_FogArea
 
     public bool isAddingPower => shown < arrived;
 
-    /// <summary>The Glow of the camp, as far as it counts here.</summary>
-    int Have => Math.Min(Need, DrawnObject.TotalDragonPower);
+    /// <summary>The Glow of the camp, as far as it counts here. The way to the island stays found when the camp has lost some.</summary>
+    int Have => IsIslandStartLand && DemonIslandManager.Instance.IsOpen ? Need : Math.Min(Need, DrawnObject.TotalDragonPower);
     int Need => m_fogGoal?.TimesToComplete ?? 0;
 
     /// <summary>The camp glows brightly enough.</summary>
     public bool HasEnough => m_fogGoal != null && Have == Need;
 
     /// <summary>Its mist is not lifted by Glow alone.</summary>
-    bool IsLocked => !IsInChain && HasEnough;
+    bool IsLocked => !IsInChain && !IsIslandStartLand && HasEnough;
 
     /// <summary>Light has arrived.</summary>
     public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));
@@ -42,12 +42,13 @@ public sealed partial class Component_FogArea
     /// <summary>The camp's Glow is another one. More of it comes as light, less is less at once.</summary>
     public void UpdateCountText()
     {
-        if (!IsInChain || Have < shown) Show(arrived = Have);
+        if (!IsOnShore && (!IsInChain || Have < shown)) Show(arrived = Have);
     }
 
     protected override void OnFrame()
     {
-        if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
+        if (IsOnShore) FollowShore();
+        else if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
     }
 
     void Show(float power)
@@ -59,7 +60,7 @@ public sealed partial class Component_FogArea
         if (IsLocked)
         {
             KillProgressMeter();
-            TryShowLandThroughMist();
+            if (Game.InHomeCampArea) ShowLandThroughMist(ThinMist);
         }
         if (!IsInChain) ShowPriceOrGlow();
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
