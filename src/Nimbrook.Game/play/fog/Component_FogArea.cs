@@ -9,7 +9,7 @@ public sealed partial class Component_FogArea : Component
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
-    public Node? InfoIcon, DragonPowerIcon, ExclamationIcon, LockIcon;
+    public Node? InfoIcon, DragonPowerIcon, MapleLeafIcon, ExclamationIcon, LockIcon;
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;
@@ -54,7 +54,7 @@ public sealed partial class Component_FogArea : Component
     public void SetVisibilityBasedOnChainFog()
     {
         if (m_inCompletionPhase) return;
-        if (!IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
+        if (IsLeafActivityFog ? IsLeafAreaVisible : !IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
         else DisableFogAreaVisibility();
     }
 

@@ -36,7 +36,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     public int BillingId => PlusBattlePassNow ? Billing.MiniBattlePassPlusBillingID : Billing.MiniBattlePassWithoutLeafBillingID;
     public int VIPGemCost => MiniBattlePassDataGroup is { VIPCost: > 0 and var cost } ? cost : UsualVIPCost;
 
-    public static bool IsLeafActivityNow => !LeafActivityManager.IsFinishAllFogMap() && LeafActivityManager.CheckActivityOpened();
+    public static bool IsLeafActivityNow => LeafActivityManager.Instance.IsActivityNow;
 
     // The end of a half.
 

@@ -1,0 +1,38 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Leaf() => new()
+    {
+        Tables = [new("seasons of leaves", LeafActivityTimeData.Load), new("things of the leaf seasons", LeafChestConfig.LoadLeafChestConfig)],
+        Buttons =
+        [
+            new("MapleLeafBtn", HudRow.Offers)
+            {
+                Order = 3, Icon = "leaf_maple", Note = static () => UIGlobal.GetFormatTime(LeafActivityManager.Instance.TimeLeft), Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo),
+                Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
+            },
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 45, LeafActivityManager.Instance.Announce) { IsFree = true }],
+        GameReady = static () =>
+        {
+            LeafActivityManager.Instance.RequestConfig();
+            DrawnObject.OnObjectSpawn -= Component_MapleConversion.OfferFor;
+            DrawnObject.OnObjectSpawn += Component_MapleConversion.OfferFor;
+        },
+        PlaceReady = LeafTreeKeeper.Plant,
+        EverySecond = LeafActivityManager.Instance.Refresh,
+        Tools = LeafTools.All,
+        Gallery =
+        [
+            new(Consts.UIPanel_MapleLeaf_BuildTips, static () =>
+            {
+                if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result?.Node.Get<Component_LeafConstructible>() is not { } site) return;
+
+                site.WaitingForActivate();
+                site.InitBuildingState();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_BuildTips, afferentData: new UIPanelData_LeafBuild(site));
+            }),
+        ],
+    };
+}
