@@ -15,6 +15,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     sealed record Request(string Function, string Body, long Time, string Behaviour);
 
+    readonly Neighbourhood neighbours = new(store);
     readonly Letters letters = new(store);
     readonly Queue<Request> waiting = new();
     readonly List<Task> working = [];
@@ -83,17 +84,19 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     JsonObject Answer(string function, JsonObject body, long time)
     {
+        if (function.StartsWith("social_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
+
         switch (function)
         {
             case "user_get": return Success(Read(body["data"] as JsonArray ?? []));
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
             case "user_remove_account": Remove(); return Success();
-            case "user_check_name": return Success(new JsonObject { ["is_repeated"] = false, ["tag"] = "0001" });
+            case "user_check_name": return Success(new JsonObject { ["is_repeated"] = Neighbour.HasCamp((string?)body["name"] ?? ""), ["tag"] = "0001" });
             case "api_remote_config": return Success(RemoteSettings.At(time));
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
-            case "manage_get_email": return Success(letters.Waiting(time));
+            case "manage_get_email": return Success(letters.Waiting(time, neighbours.NewFriends(time)));
             case "manage_del_email": letters.Delete((string?)body["id"] ?? ""); return Success();
             case "manage_cdk": return Letters.Redeem((string?)body["redcode"] ?? "", time, out string refusal) is { } goods ? Success(goods) : Refusal(refusal);
             case "pay_confirmOrder":

@@ -13,7 +13,7 @@ public static class EventCalendar
 
     static readonly DateTime first = new(2026, 1, 5);   // the Monday of the first row
 
-    static readonly (string Kind, string Name, string Months)[] lands = [.. Read()];
+    static readonly (string Kind, string Name, string Months)[] lands = [.. Table.Rows("events").Select(static row => (row[0], row[1], row[2]))];
 
     public static JsonObject On(DateTime day)
     {
@@ -51,11 +51,4 @@ public static class EventCalendar
     };
 
     static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss");
-
-    static IEnumerable<(string, string, string)> Read()
-    {
-        using var list = new StreamReader(typeof(EventCalendar).Assembly.GetManifestResourceStream("events.tsv")!);
-        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-            if (line.Split('\t') is [var kind, var name, var months]) yield return (kind, name, months);
-    }
 }

@@ -17,18 +17,20 @@ sealed class Letters(ISettingsStore store)
 
     static readonly DateTime firstWeek = new(2024, 1, 1);   // a Monday
 
-    static readonly (string When, string From, string Title, string Text, string Goods)[] written = [.. Read()];
+    static readonly (string When, string From, string Title, string Text, string Goods)[] written =
+        [.. Table.Rows("letters").Select(static row => (row[0], row[1], row[2], row[3].Replace("\\n", "\n"), row[4]))];
 
     sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0);
 
     /// <param name="time">Unix milliseconds, as everywhere here.</param>
-    public JsonObject Waiting(long time)
+    /// <param name="friends">Neighbours who have become friends, and when.</param>
+    public JsonObject Waiting(long time, IEnumerable<(Neighbour Who, DateTime Day)> friends)
     {
         var (now, today) = (Moment(time), Calendar.Day(time));
         if (!store.Has(FirstDay)) store.Set(FirstDay, Name(today));
         var first = DateTime.ParseExact(store.GetText(FirstDay, ""), "yyyyMMdd", CultureInfo.InvariantCulture);
         var waiting = new JsonObject();
-        foreach (var letter in All(first, today).Where(letter => letter.Start <= now && now < letter.End && !store.Has(Gone + letter.Id))) waiting[letter.Id] = Answer(letter);
+        foreach (var letter in All(first, today).Concat(friends.Select(static friend => FromFriend(friend.Who, friend.Day))).Where(letter => letter.Start <= now && now < letter.End && !store.Has(Gone + letter.Id))) waiting[letter.Id] = Answer(letter);
         return waiting;
     }
 
@@ -71,6 +73,8 @@ sealed class Letters(ISettingsStore store)
         return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text.Replace("{code}", CodeWord + Week(day)), goods);
     }
 
+    static Letter FromFriend(Neighbour who, DateTime day) => Dated("friend", day, DaysInTheBox, who.Picture) with { Id = $"{who.Folk}-{who.Id}-{Name(day)}", Title = who.Camp };
+
     static JsonObject Answer(Letter letter) => new()
     {
         ["efrom"] = "Normal", ["start_time"] = Seconds(letter.Start), ["end_time"] = Seconds(letter.End), ["emails"] = new JsonObject { ["eTitle"] = letter.Title, ["eContent"] = letter.Text },
@@ -86,11 +90,4 @@ sealed class Letters(ISettingsStore store)
     static string Name(DateTime day) => day.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
     static DateTime Moment(long time) => DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime.AddHours(Calendar.HoursAheadOfUtc);
     static long Seconds(DateTime moment) => new DateTimeOffset(moment.AddHours(-Calendar.HoursAheadOfUtc), TimeSpan.Zero).ToUnixTimeSeconds();
-
-    static IEnumerable<(string, string, string, string, string)> Read()
-    {
-        using var list = new StreamReader(typeof(Letters).Assembly.GetManifestResourceStream("letters.tsv")!);
-        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-            if (line.Split('\t') is [var when, var from, var title, var text, var goods]) yield return (when, from, title, text.Replace("\\n", "\n"), goods);
-    }
 }

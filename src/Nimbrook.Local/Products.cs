@@ -27,9 +27,8 @@ static class Products
     static Dictionary<int, Product> Read()
     {
         var products = Enumerable.Range(1, LastPricePoint - FirstPricePoint + 1).ToDictionary(static price => FirstPricePoint - 1 + price, static price => new Product("Your own choice", price, Text(price - 1) + ".99"));
-        using var list = new StreamReader(typeof(Products).Assembly.GetManifestResourceStream("products.tsv")!);
-        foreach (string line in list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-            if (line.Split('\t') is [var first, var last, var title, var price])
+        foreach (string[] row in Table.Rows("products"))
+            if (row is [var first, var last, var title, var price])
                 for (int id = int.Parse(first); id <= int.Parse(last); id++) products.Add(id, new(title, int.Parse(price), Text(int.Parse(price))));
         return products;
     }

@@ -26,17 +26,21 @@ public static partial class LocalDB
         }
     }
 
-    /// <summary>The discovered wonders as goods.</summary>
+    /// <summary>The discovered wonders as goods, for others who see the player's card.</summary>
     public static string GetWonderItemJsonData() => LocalSaveManager.GetString(KnownWonders, "");
 
     public static void UpdateWonderItemJsonData()
     {
-        if (!Game.InAHomeArea) return;
-
-        var known = Wonders.FindAll(static wonder => wonder.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered);
-        LocalSaveManager.SetString(KnownWonders, JsonText.Of(known.ConvertAll(static wonder => new Dictionary<string, object?>
-        {
-            ["type"] = Item, ["name"] = wonder.PrefabName, ["count"] = Math.Max(1, DrawnObject.GetDefObject(wonder.PrefabName)?.Count ?? 0),
-        })));
+        if (Game.InAHomeArea) LocalSaveManager.SetString(KnownWonders, TextOfWonders(GetDiscoveredWonders()));
     }
+
+    /// <summary>How many of each stand in the camp, as it is now or as the player left it. One that is gone still counts as one.</summary>
+    public static List<GoodsData> GetDiscoveredWonders() => !Game.InAHomeArea ? WondersIn(GetWonderItemJsonData())
+        : [.. Wonders.Where(static wonder => wonder.IsKnown).Select(static wonder => new GoodsData(GoodsType.Item, wonder.PrefabName, Math.Max(1, DrawnObject.GetDefObject(wonder.PrefabName)?.Count ?? 0)))];
+
+    public static string TextOfWonders(List<GoodsData> wonders) =>
+        JsonText.Of(wonders.ConvertAll(static wonder => new Dictionary<string, object?> { ["type"] = Item, ["name"] = wonder.goodsName, ["count"] = wonder.goodsCount }));
+
+    public static List<GoodsData> WondersIn(string? text) => QuenbyJson.Deserialize(text) is not List<object?> list ? []
+        : [.. list.OfType<Dictionary<string, object?>>().Select(static wonder => new GoodsData(GoodsType.Item, ServerUtils.GetString(wonder, "name"), ServerUtils.GetInt(wonder, "count")))];
 }

@@ -4,10 +4,15 @@ public static partial class Features
 {
     static Feature Friends() => new()
     {
-        Answers =
-        {
-            ["social_"] = new() { Whole = static _ => NotBuilt.Yet("friends") },
-            [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") },
-        },
+        Buttons =
+        [
+            new("friendBtn", HudRow.Right)
+            {
+                Order = 15, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
+                News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
+            },
+        ],
+        Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
+        Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") } },
     };
 }

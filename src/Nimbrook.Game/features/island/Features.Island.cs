@@ -4,6 +4,29 @@ public static partial class Features
 {
     static Feature Island() => new()
     {
+        Tables =
+        [
+            new("mist of the island", DemonIslandFogDefinition.LoadDemonIslandFogConfig),
+            new("horns", DemonIslandHornDefinition.LoadDemonIslandHornConfig),
+            new("gifts for castles", DemonIslandCastleDefinition.LoadDemonIslandCastleConfig, Reports: LoadScriptID.DemonIsland),
+            new("rocks", ObstacleDefinition.LoadObstaclesConfig, Reports: LoadScriptID.DemonIsland_Obstacle),
+            new("chests of the island", ChestDefinition.LoadChestConfig, Reports: LoadScriptID.DemonIsland_Chest),
+            new("chapters of the island's book", BranchDefinition.LoadBranchConfig),
+            new("mines", PiecesMineDefinition.LoadPiecesMinesConfig, Reports: LoadScriptID.DemonIsland_Mine),
+            new("castles", PiecesMakingDefinition.LoadPiecesMakingConfig, Reports: LoadScriptID.DemonIsland_Castle),
+        ],
+        Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
+        LeavePlace = DrawnObject.ForgetIsland,
+        Purchases =
+        {
+            [Billing.IslandVigorOnceBillingID] = static (_, _) => UIPanel_VigorValuePack.BuySucceedCallBack(),
+            [Billing.IslandDailyVigorBilling1] = static (_, _) => UIPanel_VigorSupplyPack.BuySucceedCallBack(),
+            [Billing.IslandDailyVigorBilling2] = static (_, _) => UIPanel_VigorSupplyPack.BuySucceedCallBack(),
+            [Billing.IslandDailyVigorBilling3] = static (_, _) => UIPanel_VigorSupplyPack.BuySucceedCallBack(),
+            [Billing.IslandWorkdayVigorBillingID] = static (_, _) => UIPanel_WorkdayVigorPack.BuySucceedCallBack(),
+            [Billing.IslandWeekendVigorBillingID] = static (_, _) => UIPanel_WeekendVigorPack.BuySucceedCallBack(),
+            [Billing.IslandQuickBuildBillingID] = static (_, _) => UIPanel_QuickBuildPack.BuySucceedCallBack(),
+        },
         Daily =
         [
             new(Consts.DIM_HornDropTimesToday),

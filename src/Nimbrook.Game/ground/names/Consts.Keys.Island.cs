@@ -20,7 +20,7 @@ public static partial class Consts
         DIM_WorkdayShowTime = "DIM_WST", DIM_WorkdayShowIndex = "DIM_WSI", DIM_WorkdayShowBuy = "DIM_WSB", DIM_WorkdayShowToday = "DIM_WSTo",
         DIM_WeekendShowTime = "DIM_WST2", DIM_WeekendShowIndex = "DIM_WSI2", DIM_WeekendShowBuy = "DIM_WSB2", DIM_WeekendShowToday = "DIM_WSTo2",
         DIM_DailyShowTime = "DIM_DST", DIM_DailyShowBuy = "DIM_DSB", DIM_DailyShowToday = "DIM_DSTo", DIM_QuickShowTime = "DIM_QST",
-        DIM_QuickShowBuy = "DIM_DSB", DIM_QuickShowToday = "DIM_QSTo", DIM_WorkerShowToday = "DIM_WeST", DIM_OnceValueToday = "DIM_OVT",
+        DIM_QuickShowBuy = "DIM_QSB", DIM_QuickShowToday = "DIM_QSTo", DIM_WorkerShowToday = "DIM_WeST", DIM_OnceValueToday = "DIM_OVT",
         DIM_HornMapOwned = "DIM_HMO", DIM_LivingCellCount = "DIM_LCC", DIM_FogAreaBuild = "DIM_FAB", DIM_FogAreaHorn = "DIM_FAH";
     public const string SendItemsToDemonIsland = "SITDI_268";
     public const string PlayerPrefsDemonIslandSyncKey = "10218";

@@ -248,6 +248,7 @@ public static partial class Consts
         UIPanel_EnergyGift = "Prefabs/Vexa/PremiumShop/UIPanel_EnergyGift", UIPanel_FreeRewards = "Prefabs/Vexa/PremiumShop/UIPanel_FreeRewards",
         UIPanel_FreeRewards_WelcomeBack = "Prefabs/Vexa/PremiumShop/UIPanel_FreeRewards_WelcomeBack",
         UIPanel_Friend = "Prefabs/Vexa/PremiumShop/UIPanel_Friend", UIPanel_FriendConfirm = "Prefabs/Vexa/PremiumShop/UIPanel_FriendConfirm",
+        UIPanel_FriendLike = "Prefabs/Vexa/PremiumShop/UIPanel_FriendLike", PopUp_HoneyDew = "Prefabs/Vexa/PremiumShop/Friend_Honeydew_Popup",
         UIPanel_Mail = "Prefabs/Vexa/PremiumShop/UIPanel_Mail", UIPanel_MergeAssist = "Prefabs/Vexa/PremiumShop/UIPanel_MergeAssist",
         UIPanel_MergeAssist_OpenTips = "Prefabs/Vexa/PremiumShop/UIPanel_MergeAssist_OpenTips",
         UIPanel_MergeAssist_Subscribe = "Prefabs/Vexa/PremiumShop/UIPanel_MergeAssist_Subscribe",

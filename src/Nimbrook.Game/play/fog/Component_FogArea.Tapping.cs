@@ -5,7 +5,7 @@ public sealed partial class Component_FogArea
 {
     public void Tapped()
     {
-        if (m_inCompletionPhase || isKeyedFog || DemonShipManager.DemonShipShowing) return;
+        if (m_inCompletionPhase || isKeyedFog || DemonShipManager.Instance.DemonShipShowing) return;
 
         BrevinTween.PunchScale(m_drawnObject, "Tapped");
         if (IsLeafActivityFog) TapLeafArea();

@@ -20,6 +20,11 @@ public sealed partial class Component_FilledWithDeath
     /// <summary>The player wants to know: meters that are in the way go.</summary>
     public void TryShowMeterFromPlayerTouch()
     {
+        if (startingLevel == Nimbrook.DeadLevel.OfIsland)
+        {
+            if (Node.Get<Cell>() is { } cell) IslandTip.ShowFor(cell);
+            return;
+        }
         if (IsImmune)
         {
             TryDestroyMeter();

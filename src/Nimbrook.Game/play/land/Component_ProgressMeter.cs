@@ -57,7 +57,7 @@ public sealed class Component_ProgressMeter : Component
         return isInitFinish = true;
     }
 
-    static void StandBeforeThoseBehind(Node bar) =>
+    internal static void StandBeforeThoseBehind(Node bar) =>
         bar.Index = bar.Parent!.Children.Where(other => other != bar).TakeWhile(other => !other.IsOn || other.WorldPosition.Y >= bar.WorldPosition.Y).Count();
 
     /// <summary>Keeps it at the upper or lower edge of a thing, whatever its size.</summary>

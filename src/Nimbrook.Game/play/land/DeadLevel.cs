@@ -5,6 +5,8 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
 {
     /// <summary>Cannot be healed by light.</summary>
     public const int Immune = 10;
+    /// <summary>Wakes when the rock beside it is cleared.</summary>
+    public const int OfIsland = 20;
 
     public static int s_MaxDeadLevel => Component_FilledWithDeath.LowToHighDeadLevels.Max(static level => level.Level);
 

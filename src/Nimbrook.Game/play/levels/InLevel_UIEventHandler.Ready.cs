@@ -38,7 +38,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (level.IsAHomeArea)
         {
-            ShowBanner(LocalSaveManager.GetString(Consts.LocalPlayerCampName, "") is { Length: > 0 } own ? own : level.LevelBanner);
+            ShowBanner(Game.InHomeCampArea ? PlayerInfoData.Instance.GetCampName() : level.LevelBanner);
             MusicManager.StartTrack();
         }
         if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete && !ChallengeLevelController.IsTimeUp) SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);

@@ -6,7 +6,7 @@ public partial class DrawnObject
     bool m_didFirstIdleUpdate;
 
     /// <summary>All stand still while light flies to the mist.</summary>
-    static bool WorldRuns => Game.Instance && Game.Instance.CurrentLevel != null && Game.GameState == GameStateID.InLevel && !Game.IsFlyDragonToUnFog;
+    protected static bool WorldRuns => Game.Instance && Game.Instance.CurrentLevel != null && Game.GameState == GameStateID.InLevel && !Game.IsFlyDragonToUnFog;
 
     public virtual void WakeUp() => IsOn = true;
     public virtual void Sleep() => IsOn = false;

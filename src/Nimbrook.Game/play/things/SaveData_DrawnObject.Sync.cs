@@ -52,7 +52,11 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         to.Set(Keys.LeafContructible, leafConstructible);
         to.Set(Keys.GoodsShipData, shipData);
         to.Set(Keys.ObjectTypeID, (int)m_object_type);
-        for (var island = Keys.ObstacleData; island <= Keys.CastleData; island++) to.Set(island, (ISyncFields?)null);
+        to.Set(Keys.ObstacleData, m_obstacleData);
+        to.Set(Keys.BuildData, m_buildData);
+        to.Set(Keys.WorkerData, m_workerData);
+        to.Set(Keys.MineData, m_mineData);
+        to.Set(Keys.CastleData, m_castleData);
         if (m_nextTapRechargeTime > 0) to.Set(Keys.NextTapRechargeTime, m_nextTapRechargeTime);
         if (m_totalRemainTapRechargeTime > 0) to.Set(Keys.TotalRemainTapRechargeTime, (long)m_totalRemainTapRechargeTime);
         if (m_curTapRemainTapTimes > 0) to.Set(Keys.CurTapRemainTapTimes, (long)m_curTapRemainTapTimes);
@@ -97,6 +101,11 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         data.TryGetFilledRecord(Keys.LeafContructible, out leafConstructible);
         data.TryGetFilledRecord(Keys.GoodsShipData, out shipData);
         m_object_type = (DrawnObjectTypeID)data.GetInt(Keys.ObjectTypeID);
+        data.TryGetFilledRecord(Keys.ObstacleData, out m_obstacleData);
+        data.TryGetFilledRecord(Keys.BuildData, out m_buildData);
+        data.TryGetFilledRecord(Keys.WorkerData, out m_workerData);
+        data.TryGetFilledRecord(Keys.MineData, out m_mineData);
+        data.TryGetFilledRecord(Keys.CastleData, out m_castleData);
         m_nextTapRechargeTime = data.GetLong(Keys.NextTapRechargeTime);
         m_totalRemainTapRechargeTime = (int)data.GetLong(Keys.TotalRemainTapRechargeTime);
         m_curTapRemainTapTimes = (int)data.GetLong(Keys.CurTapRemainTapTimes);

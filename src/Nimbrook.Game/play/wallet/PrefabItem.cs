@@ -6,6 +6,9 @@ public sealed class PrefabItem(string name, int num)
     public readonly string name = name, source = "unknow";
     public readonly int num = num;
 
+    /// <summary>"name,count"; null for any other text.</summary>
+    public static PrefabItem? Parse(string text) => text.Split(',') is [var name, var count] ? new(name, count.Int32()) : null;
+
     /// <summary>Whether the player can pay it. If not, he is told so.</summary>
     public bool IsCharge() => UIHelper.GetCurrencyIDByString(name) is not CurrencyID.NONE and var currency && Currencies.CanAffordOrTip(currency, num, true);
 

@@ -10,6 +10,7 @@ public sealed class SaveData_PlayerMetaData : ISyncObject
     public string? versionName, gardenName, fbId, appleId, googleID, unionId, openId, avatarUrl, homeLevelName, osStr, gardenElves;
     public DateTime date, utcDate, lastLoginDate, firstLoginDate;
     public bool recoveryData, overWriteSave, getAttReward;
+    public SaveData_RankUserExtraInfo? userExtraInfo;
     public bool isSelf = true;                          // only then does reading it change this device
 
     public static SaveData_PlayerMetaData GetSaveDataObject()
@@ -27,7 +28,7 @@ public sealed class SaveData_PlayerMetaData : ISyncObject
             homeScore = home?.m_runningScore ?? level?.Points ?? 0,
             coinNum = Currencies.Emblems, gemNum = Currencies.Premium,
             totalStar = LevelDataManager.TotalLevelStarsEarned,
-            gardenName = LocalSaveManager.GetString(Consts.LocalPlayerCampName, ""),
+            gardenName = PlayerInfoData.Instance.GetCampName(), avatarUrl = PlayerInfoData.Instance.GetMyUserModel().ProfilePicUrl, userExtraInfo = SaveData_RankUserExtraInfo.GetSaveDataObject(),
             fbId = LocalDB.fbID, appleId = LocalDB.appleID, googleID = LocalDB.googleID,
             unionId = GameLoginC.Uid, openId = GameLoginC.OpenId,
             loginReward7DayIdx = LocalDB.loginReward7DayIdx, lastLoginDate = LocalDB.GetLastLoginTime(), firstLoginDate = LocalDB.GetFirstLoginTime(),
@@ -65,7 +66,7 @@ public sealed class SaveData_PlayerMetaData : ISyncObject
         Set(Keys.OS, osStr);
         Set(Keys.OpenId, openId);
         Set(Keys.OverWriteSave, overWriteSave);
-        Set(Keys.UserExtraInfo, new QmSyncObject());    // the ranking card
+        Set(Keys.UserExtraInfo, userExtraInfo?.Export() ?? new());
         Set(Keys.GoogleId, googleID);
         Set(Keys.GardenElves, gardenElves);
         Set(Keys.ResetEvent, resetEventTag);
@@ -111,6 +112,7 @@ public sealed class SaveData_PlayerMetaData : ISyncObject
         osStr = Text(Keys.OS, osStr);
         openId = Text(Keys.OpenId, openId);
         if (data.Has(Keys.OverWriteSave)) overWriteSave = data.GetBool(Keys.OverWriteSave);
+        if (data.TryGetRecord(Keys.UserExtraInfo, out SaveData_RankUserExtraInfo? card)) (userExtraInfo = card)!.ReadFromBackend(data);
         googleID = Text(Keys.GoogleId, googleID);
         gardenElves = Text(Keys.GardenElves, gardenElves);
         resetEventTag = Number(Keys.ResetEvent, resetEventTag);

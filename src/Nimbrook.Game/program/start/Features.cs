@@ -66,10 +66,11 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(), DriftlandShops(), Leaf(),
+        Profile(),
         Rankings(),
         Friends(),
         Mail(),
-        Island(),
+        Island(), Craftsmen(),
         Counting(),
     ];
 

@@ -8,11 +8,13 @@ public sealed partial class UIPanel_MainPanel
     public Node vexa_profile = null!;
     public Label campName = null!, starCount = null!;
     public Slider starProgress = null!;
+    public Component_Vexa_CampProfilePic profileCom = null!;
 
     public void RefreshProfile(bool playFeedback = false)
     {
-        string name = LocalSaveManager.GetString(Consts.LocalPlayerCampName, "");
-        campName.Text = name != "" ? name : LanguageManager.GetText("Script/Setting_Edit_Profile_Default_Name");
+        var mine = PlayerInfoData.Instance.GetMyUserModel();
+        campName.Text = mine.CampName;
+        profileCom.Init(mine.ProfilePicUrl);
 
         LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
         int earned = LevelDataManager.TotalStarsEarned, possible = LevelDataManager.TotalStarsPossible;

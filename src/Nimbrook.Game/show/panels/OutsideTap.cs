@@ -35,7 +35,7 @@ public abstract class OutsideTap : Component
     }
 
     /// <summary>Another panel is not beside it.</summary>
-    bool IsTappedBeside()
+    protected virtual bool IsTappedBeside()
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..]) return false;
         if (Ui.Pressed(touch.Finger) is not { } tapped) return true;

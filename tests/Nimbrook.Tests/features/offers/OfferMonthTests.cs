@@ -9,7 +9,7 @@ public class OfferMonthTests
     const int Days = 30, GlowADay = 6, CellsADay = 30;
 
     static readonly DateTime first = new(2026, 3, 2);           // a Monday
-    static readonly string[] watched = ["ladder", "lucky day", "blessing", "healing against the clock", "days that count"];
+    static readonly string[] watched = ["ladder", "lucky day", "blessing", "healing against the clock", "days that count", "two hours", "grown creature", "more days of gems"];
 
     [Fact]
     public void Each_offer_comes_and_goes_and_is_paid_once() => Fresh.Start(static () =>
@@ -17,9 +17,11 @@ public class OfferMonthTests
         using var folder = new TemporaryFolder();
         using var game = GiftYearTests.AtHome(folder);
         LocalDB.SetFirstLoginTime(first.AddHours(9));
+        LevelDataManager.GetLevel1Data()!.TimesWon = 1;
         var offers = Features.All.SelectMany(static feature => feature.Offers).Where(static offer => watched.Contains(offer.Name)).ToArray();
         var month = new List<(int Day, string Offer)>();
         int paid = 0;
+        Buy(static () => Billing.Instance.MainPayWithCallBack(PremiumCurrencyPackDefinition.GetBundlePackDefinition("dailypass")!.BillingId, null, null));
         for (int day = 0; day < Days; day++)
         {
             GiftYearTests.MoveTo(game, first.AddDays(day));

@@ -92,6 +92,13 @@ sealed class PlayedBoard
         }
     }
 
+    /// <summary>By the clock on the wall.</summary>
+    public void Pass(int seconds)
+    {
+        backend.Now += seconds;
+        Frames(5);
+    }
+
     public void Press(Vector2 cell, int finger = 0) => Send(InputKind.TouchDown, cell, finger);
     public void Move(Vector2 cell, int finger = 0) => Send(InputKind.TouchMove, cell, finger);
     public void Release(Vector2 cell, int finger = 0) => Send(InputKind.TouchUp, cell, finger);

@@ -9,6 +9,7 @@ public sealed partial class UIPanel_PrimaryPack
     const string PageName = "PrimaryPack";
     public const string ButtonName = "PrimaryPackBtn";
     static readonly string[] heaps = ["gems_handful", "gems_pouch", "gems_bucket", "gems_barrel", "gems_cart", "gems_casket"];
+    static readonly string[] heapsOnLand = ["PremiumPack_Tiny", "PremiumPack_Handful", "PremiumPack_Small", "PremiumPack_Medium", PrefabDB.kPrefabName_Vexa_PremiumCauldron, "PremiumPack_VeryLarge"];
     static readonly TimeSpan timeOfStep = TimeSpan.FromDays(3), timeOfSmallOne = TimeSpan.FromDays(1);
 
     /// <param name="Worth">How much more than for the same money elsewhere, in per cent.</param>
@@ -64,6 +65,24 @@ public sealed partial class UIPanel_PrimaryPack
 
     /// <summary>Only the small ones go by themselves.</summary>
     static DateTime TurnEnds => Progress >= FirstWithSmallOnes && BuyType > 0 ? TurnBegan + timeOfSmallOne : DateTime.MaxValue;
+
+    /// <summary>The same pack among all that the gem page sells.</summary>
+    internal static PremiumCurrencyPackDefinition? Card
+    {
+        get
+        {
+            if (!IsOpen || Current is not { } pack) return null;
+
+            var goods = pack.GetGoods();
+            return new()
+            {
+                OrrinID = $"{pack.BillingId}", PackNameKey = pack.Title, IconPrefab = heapsOnLand[Progress], Tags = [Consts.PremiumShop_Tag_PrimaryPack],
+                Cost = float.Parse(UIGlobal.GetOrrinIdRMB(pack.BillingId), CultureInfo.InvariantCulture),
+                NumberOfGems = goods.Where(static item => item.goodsType == GoodsType.Premium).Sum(static item => item.goodsCount),
+                BundleItems = [.. goods.Where(static item => item.goodsType != GoodsType.Premium).Select(static item => new BundleItem(item.goodsName, item.goodsCount))],
+            };
+        }
+    }
 
     // What the button shows: on his first days something tiny for who has never bought anything.
     static bool IsTinyDay => GlobalPackManager.Instance.TinyPackOfToday > 0;

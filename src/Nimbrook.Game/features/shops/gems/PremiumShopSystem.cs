@@ -26,13 +26,14 @@ public static class PremiumShopSystem
         .. Sorted(With(Consts.PremiumShop_Tag_PackCard_1, Consts.PremiumShop_Tag_PackCard_2)),
     ];
 
-    /// <summary>Until it is bought, the starter pack takes the place of the first one.</summary>
+    /// <summary>Until it is bought, the starter pack takes the place of the first one. The ladder's pack is one of them while there is a ladder.</summary>
     static IEnumerable<PremiumCurrencyPackDefinition> Daily
     {
         get
         {
             var daily = With(Consts.PremiumShop_Tag_DailyCard);
-            return PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId) is { } starter && !LocalDB.GetStarterPackPaidState() ? daily.Skip(1).Append(starter) : daily;
+            if (PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId) is { } starter && !LocalDB.GetStarterPackPaidState()) daily = daily.Skip(1).Append(starter);
+            return UIPanel_PrimaryPack.Card is { } ladder ? daily.Append(ladder) : daily;
         }
     }
 

@@ -13,7 +13,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     void ShowCamp(LevelData camp)
     {
         var stats = Figures;
-        Label_CampName.Text = LocalSaveManager.GetString(Consts.LocalPlayerCampName, "") is { Length: > 0 } name ? name : camp.LevelBanner;
+        Label_CampName.Text = PlayerInfoData.Instance.GetCampName();
         string?[] best = [stats.m_bestDragon1, stats.m_bestDragon2, stats.m_bestDragon3];
         for (int i = 0; i < bestDragons.Count; i++)
         {

@@ -59,6 +59,9 @@ public sealed class DiscoveryChain
     public static List<MatchObjectDefinition>? GetChainsListByChainName(string englishChainName) =>
         DiscoveryChains.TryGetValue(englishChainName, out var chain) ? [.. chain.Chain.OfType<MatchObjectDefinition>()] : null;
 
+    /// <summary>The same by the key of the chain's name.</summary>
+    public static List<MatchObjectDefinition>? GetChainListByKeyChain(string chainNameKey) => GetChainsListByChainName(LanguageManager.GetEnglish(chainNameKey));
+
     /// <summary>Whether the player has met any of these creatures. To have seen their egg is not enough, but one that was just found is.</summary>
     public static bool IsDiscoveredBreed(string chainNameKey) =>
         DiscoveryChains.TryGetValue(LanguageManager.GetEnglish(chainNameKey), out var chain)

@@ -24,6 +24,8 @@ public partial class MatchObjectDefinition
     public int DragonPower, CreationScore;
     public bool TrackCreationInHomeLevels;
 
+    public bool IsKnown => m_discoveryState >= DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+    public bool IsKnownOnIsland => m_islandDiscoveryState >= DiscoveryItemStateID.JustDiscoveredAndUnlockable;
     public bool HasDragonPower => DragonPower > 0;
     public bool HasDiscoveryBonus => DiscoveryRewardLevel > 0;
     public bool HasEventChain => ChainTag != "";

@@ -16,7 +16,7 @@ public partial class DrawnObject
 
     public virtual void Tapped()
     {
-        if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState) return;
+        if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState || DemonShipManager.Instance.DemonShipShowing) return;
         if (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true } && GetPrefabName != "ScorePuzzle_Generator") return;
 
         if (Definition is { ConfirmOnTap: true } && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
@@ -42,7 +42,8 @@ public partial class DrawnObject
 
     public void TriggerTapBehavior()
     {
-        if (Definition?.TapBehavior == null) return;
+        if (TryDropIslandLoot()) return;
+        if (Definition?.TapBehavior == null) { TappedObjectAction(); return; }
         if (OnTapRequiresPayment) AskForTapPayment();
         else Node.GetOrAdd<Component_OnTapBehavior>().Tap();
     }

@@ -29,6 +29,15 @@ public partial class DrawnObject
         if (!m_tapArrow && AvailableForGeneralUse) PutArrow(PrefabDB.kPrefabName_DoubleTapArrow, 1);
     }
 
+    /// <summary>To show the way, whatever it is. It goes after some seconds; with none it stays until somebody takes it away.</summary>
+    public void AddTapArrowObstacle(float liveTime)
+    {
+        if (m_tapArrow) return;
+
+        PutArrow(PrefabDB.kPrefabName_TapArrow, 1);
+        if (liveTime > 0 && m_tapArrow) m_tapArrow!.Destroy(afterSeconds: liveTime);
+    }
+
     void PutArrow(string template, float scale)
     {
         if (PrefabDB.Find(template).Alive()?.Create() is not { } arrow) return;

@@ -8,7 +8,7 @@ public static partial class QuenbySdk
     /// <summary>Each time the player comes home. All other channels are told nothing.</summary>
     public static void ReportPlayer()
     {
-        string channel = GetConfig(CONFIG_KEY_APP_ID), player = GameLoginC.Uid, camp = LocalSaveManager.GetString(Consts.LocalPlayerCampName, "");
+        string channel = GetConfig(CONFIG_KEY_APP_ID), player = GameLoginC.Uid, camp = PlayerInfoData.Instance.GetCampName();
         switch (GameCfgC.GetAppId())
         {
             case AppId.Oppo: Tell("reportUser", player, camp, LevelManager.TryGetUnLockMaxLevel(), NotSaid, NotSaid, NotSaid, NotSaid); break;

@@ -1,0 +1,24 @@
+namespace Nimbrook;
+
+// What the neighbours have done while the player was elsewhere.
+public sealed partial class CommonUISystem
+{
+    const float SecondsUntilThanks = 3;
+
+    partial void AskForFriends() => FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: false, static isGood =>
+    {
+        if (isGood) TakeHelpOfFriends();
+    });
+
+    /// <summary>Somebody may have finished the trade for which the player asked for help.</summary>
+    static void TakeHelpOfFriends()
+    {
+        if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true } help || !DailyQuestManager.Instance.IsActive(help)) return;
+
+        DailyQuestManager.Instance.CompleteQuest();
+        DelayInvoke.DelayDo(() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) UIManager.Show(new FriendLikeModalDefinition(help));
+        }), SecondsUntilThanks);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Nimbrook;
+
+/// <summary>What is kept of the island outside its map: whether the player has found it, when its castles are ready, and how far its mist has lifted.</summary>
+public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManager>
+{
+    public const string HornPrefabName = "DI_Item_Horn_1";
+
+    static readonly TimeSpan offset = TimeC.Cn.Epoch - DateTime.UnixEpoch;     // of the game's clock
+
+    /// <summary>From when each castle can be collected, by its template.</summary>
+    public Dictionary<string, DateTime> IslandCastleWorksheet { get; private set; } = [];
+
+    /// <summary>Once the player has found it, it stays open.</summary>
+    public bool IsOpen => LocalSaveManager.GetBool(Consts.DIM_CompleteDragonPower, false);
+
+    /// <summary>The Glow at which the mist over the old jetty can be opened. It stands with the goals of the camp.</summary>
+    public static int openPowerNeeded => LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) && camp.FogGoals.TryGetValue(FogGroupID.Z3, out var jetty) ? jetty.TimesToComplete : int.MaxValue;
+
+    /// <summary>Of the camp, also for those who ask while the player is away.</summary>
+    public static int GlowAtHome => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
+
+    /// <summary>With the player's records, and whenever the camp glows more than before.</summary>
+    public void LoadData()
+    {
+        if (!IsOpen && GlowAtHome >= openPowerNeeded) LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
+        IslandCastleWorksheet = ReadCastleTimes(LocalSaveManager.GetString(Consts.DIM_NextCastleTime, ""));
+    }
+
+    static Dictionary<string, DateTime> ReadCastleTimes(string saved)
+    {
+        if (saved == "") return [];
+
+        try { return (JsonSerializer.Deserialize<Dictionary<string, DateTimeOffset>>(saved) ?? []).ToDictionary(static castle => castle.Key, static castle => castle.Value.ToOffset(offset).DateTime); }
+        catch (JsonException error)
+        {
+            Log.Error(error, "the times of the castles cannot be read, they begin anew:");
+            return [];
+        }
+    }
+
+    /// <summary>The castle can be collected from then on.</summary>
+    public void UpdateCastleTime(string castleName, DateTime nextTime)
+    {
+        IslandCastleWorksheet[castleName] = nextTime;
+        LocalSaveManager.SetString(Consts.DIM_NextCastleTime, JsonSerializer.Serialize(IslandCastleWorksheet.ToDictionary(static castle => castle.Key, static castle => new DateTimeOffset(DateTime.SpecifyKind(castle.Value, DateTimeKind.Unspecified), offset))));
+    }
+
+    /// <summary>Something on the island can be taken.</summary>
+    public bool HaveIslandRewardTip => IslandBattlePassSystem.Instance.TaskFinishedButNotReceived || IslandCastleWorksheet.Values.Any(static ready => ready <= TimeC.Cn.Now);
+
+    /// <summary>With what has come since the player was there.</summary>
+    public bool FullIslandEnergy
+    {
+        get
+        {
+            Currencies.UpdateIslandEnergyFromAppointment();
+            return Currencies.IsFull(CurrencyID.IslandEnergy);
+        }
+    }
+
+    /// <summary>The area on which the player works: the last one that he has opened, from DI1 on.</summary>
+    public FogGroupID CurrentFog
+    {
+        get => (FogGroupID)Math.Max((int)FogGroupID.DI1, LocalSaveManager.GetInt(CurrentFogKey, 0));
+        set => LocalSaveManager.SetInt(CurrentFogKey, (int)value);
+    }
+
+    const string CurrentFogKey = "LJ_CFK";
+
+    // For whoever looks at the saves later.
+    public void UpdateFogArea_Building(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaBuild, group.ToString());
+    public void UpdateFogArea_Horn(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaHorn, group.ToString());
+    public void GetLivingCellCountBeforeExit() => LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
+
+    public RewardItemSystem.RewardGroup? GetCastleUnlockReward(string castleName) => DemonIslandCastleDefinition.GetCastleUnlockReward(castleName);
+}

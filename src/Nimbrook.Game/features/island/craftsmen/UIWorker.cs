@@ -1,0 +1,72 @@
+namespace Nimbrook;
+
+/// <summary>The craftsmen beside the board: who is free, who is busy for how long, and a place for one more.</summary>
+public sealed class UIWorker : Component
+{
+    const float PulseSize = 1.2f, SecondsUp = 0.2f, SecondsDown = 0.3f;
+
+    static UIWorker? shown;
+
+    // filled by the template: a place for each, with a face and a time below it
+    public List<Node> places = [];
+    public Node hire = null!;
+    public Label label_Worker_CountDown = null!;        // until the hired one leaves
+
+    long shownSecond = -1;
+    bool isDirty = true;
+
+    /// <summary>Where those fly who join.</summary>
+    public static Node? Place => shown.Alive()?.Node;
+
+    /// <summary>Somebody has begun, ended, come or left.</summary>
+    public static void RefreshWorkerCount()
+    {
+        if (shown) shown.isDirty = true;
+    }
+
+    protected override void OnShown() => (shown, isDirty) = (this, true);
+
+    protected override void OnFrame()
+    {
+        long now = LocalDB.GetServerSecTimeNow();
+        if (now == shownSecond && !isDirty) return;
+
+        (shownSecond, isDirty) = (now, false);
+        Worker.CheckExtraWorker();
+        Worker.RemoveWhoseHireIsOver();
+        bool hasHired = UIHelper.HasExWorker();
+        for (int i = 0; i < places.Count; i++) Show(places[i], Worker.Workers.ElementAtOrDefault(i));
+        hire.IsOn = Worker.Workers.Count < places.Count;
+        label_Worker_CountDown.Node.IsOn = hasHired;
+        if (hasHired) label_Worker_CountDown.Text = UIGlobal.GetFormatTime(UIHelper.GetExWorkerLeftSeconds());
+    }
+
+    static void Show(Node place, Worker? worker)
+    {
+        place.IsOn = worker != null;
+        if (worker == null) return;
+
+        place.Child("Face")!.Get<Widget>()!.Color = worker.IsIdle ? Color.White : new(0.62f, 0.66f, 0.78f);
+        place.Child("Time")!.Get<Label>()!.Text = worker.IsIdle ? LanguageManager.GetText("Shore/Ready") : UIGlobal.GetFormatTime((int)worker.SecondsLeft);
+    }
+
+    /// <summary>Whoever is busy is shown where he works.</summary>
+    public void Tapped()
+    {
+        if (Worker.GetEarlyFinishWorker()?.Target is { } at) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
+    }
+
+    public void OnBtnFarmerAddClicked() => UIPanel_Worker.Open();
+
+    /// <summary>Somebody has joined.</summary>
+    public static void Pulse()
+    {
+        if (shown) shown.DoWorkerIconChangeAct();
+    }
+
+    void DoWorkerIconChangeAct()
+    {
+        Tween.Stop(Node);
+        Tween.Scale(Node, new(PulseSize, PulseSize, 1), SecondsUp).With(Ease.OutSine).Then(() => Tween.Scale(Node, Vector3.One, SecondsDown).With(Ease.InSine));
+    }
+}

@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+/// <summary>Over a mine: a star for each of its levels, and as much of the next one as it has been dug anew.</summary>
+public sealed class Component_MineStar : Component
+{
+    const float Higher = 0.02f;
+
+    public List<Image> EmptyBacks = [], FullStars = []; // filled by the template
+
+    /// <summary>Null, and reported, without a template.</summary>
+    public static Component_MineStar? Over(MineObject mine)
+    {
+        if (PrefabDB.Find("Prefabs/Vexa/DemonIslandUI/WorldUI_MineStar").Alive()?.Create(Board.InWorldUIRoot) is not { } made) return null;
+
+        var stars = made.Get<Component_MineStar>()!;
+        for (int i = 0; i < stars.FullStars.Count; i++)
+        {
+            stars.EmptyBacks[i].Node.IsOn = i <= mine.StarCount;
+            stars.FullStars[i].Amount = Math.Clamp(mine.StarCount + mine.StarFillAmount - i, 0, 1);
+        }
+        made.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale;
+        made.WorldPosition = mine.PositionTopCenter with { Y = mine.PositionTopCenter.Y + Higher, Z = 0 };
+        return stars;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Nimbrook;
+
+/// <summary>A bubble over a thing with what comes out of it next. A tap on it is a tap on the thing.</summary>
+public sealed class Component_ShowLoot : Component
+{
+    const float SecondsToCome = 0.35f, SecondsToGo = 0.13f, PictureSize = 84;
+    const float Lower = -0.15f;
+
+    // filled by the template
+    public Node Bubble = null!, more = null!;
+    public Image itemIcon = null!;
+    public Label count = null!;
+
+    DrawnObject thing = null!;
+
+    /// <summary>Null, and reported, without a template.</summary>
+    internal static Component_ShowLoot? Over(DrawnObject thing)
+    {
+        bool isLesson = UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Obstacle);
+        if (PrefabDB.Find(Consts.WorldUI_ShowLoot).Alive()?.Create(isLesson ? Board.InOverWorldUI : Board.InWorldNearUI) is not { } made) return null;
+
+        var shown = made.Get<Component_ShowLoot>()!;
+        shown.thing = thing;
+        shown.ShowFirst();
+        shown.Follow();
+        made.Scale = Vector3.Zero;
+        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale, SecondsToCome).With(Ease.OutBack);
+        return shown;
+    }
+
+    internal void ShowFirst()
+    {
+        var names = thing.CustomLootBundle.GetLootListPrefabNames();
+        if (PrefabDB.PictureOf(names[0]) is { } look)
+        {
+            itemIcon.Picture = look;
+            itemIcon.Size = look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y));
+        }
+        more.IsOn = names.Count > 1;
+        count.Text = $"×{names.Count}";
+    }
+
+    public void OnClick()
+    {
+        if (thing) thing.Tapped();
+    }
+
+    internal void Leave()
+    {
+        Tween.Stop(Node);
+        Tween.Scale(Node, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(() => Node.Destroy());
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!thing) Node.Destroy();
+        else Follow();
+    }
+
+    /// <summary>Only while the thing rests where it belongs.</summary>
+    void Follow()
+    {
+        bool isSeen = thing.Idle && thing.m_targetMetaCell == thing.m_metaCell && !MasterObjectMover.Instance.IsDragObject(thing) && !DemonShipManager.Instance.DemonShipShowing;
+        if (Bubble.IsOn != isSeen) Bubble.IsOn = isSeen;
+        var over = new Vector3(thing.X, thing.PositionTopCenter.Y + Lower, 0);
+        if (Node.WorldPosition != over) Node.WorldPosition = over;
+    }
+}

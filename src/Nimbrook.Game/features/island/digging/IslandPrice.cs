@@ -1,0 +1,11 @@
+namespace Nimbrook;
+
+/// <summary>What work costs, on its button.</summary>
+static class IslandPrice
+{
+    public static void Write(Label label, PrefabItem? price)
+    {
+        label.Text = (price?.num ?? 0).ToString("n0");
+        label.Color = price is { num: > 0 } && !Currencies.CanAfford(UIHelper.GetCurrencyIDByString(price.name), price.num) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+/// <summary>Whoever touches sleeping land of the Far Shore is shown the rock that has to go first.</summary>
+static class IslandTip
+{
+    const float SecondsBetweenSounds = 0.75f, SecondsOfArrow = 5;
+
+    static double silentUntil;                          // real seconds
+
+    public static void ShowFor(Cell touched)
+    {
+        if (!Game.InDemonIsland || Game.GameState != GameStateID.InLevel || UI_TutorManager.Instance.IsTutoring() || DemonShipManager.Instance.DemonShipShowing) return;
+
+        if (touched.Occupant.Alive() is { } sleeper)
+        {
+            if (Time.RealNow >= silentUntil) AudioPlayer.PlaySound("SFX_SelectObject1");
+            silentUntil = Time.RealNow + SecondsBetweenSounds;
+            ObjectAnim.PlayGrabbed(sleeper);
+        }
+        if (touched.GetNearNail() is not { } rock) return;
+
+        if (FloatingTextVexa.currentShowingCount == 0) UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/MiningTip"));
+        rock.AddTapArrowObstacle(SecondsOfArrow);
+        CameraManager.Instance.SwoopTo(rock.Position2D);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Nimbrook;
+
+/// <summary>Shows a chest of the Far Shore and what may be in it, before it opens.</summary>
+public static class UIPanel_OpenChest
+{
+    public static void OpenChest(DrawnObject chest, Action openAction) =>
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview("", "", CurrencyID.Emblems, 0, obscureScreen: true, chest.Definition, true, openAction, null, showAdButton: false, ADRewardType.None, "", chest), UILayer.Popup);
+}

@@ -1,0 +1,33 @@
+namespace Nimbrook.Local;
+
+/// <summary>Somebody with a camp of his own next door. They stand in <c>content/platform/folk.tsv</c>, and how camps grow in <c>growth.tsv</c>.</summary>
+/// <param name="Folk">Decides what his garden looks like.</param>
+/// <param name="DaysBefore">For how long he had lived there when the player came.</param>
+/// <param name="Pace">Of his days, compared to those in the list.</param>
+/// <param name="Wonder">He is proud of it.</param>
+/// <param name="Wants">What he asks his friends for: a trade and how many things.</param>
+sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants)
+{
+    public sealed record Growth(int Glow, int Stars, int Islet, double Hours);
+
+    static readonly double[][] growth = [.. Table.Rows("growth").Select(static row => Array.ConvertAll(row, Table.Number))];
+
+    public static readonly Neighbour[] All = [.. Table.Rows("folk").Select(static row =>
+        new Neighbour(row[0], row[1], row[2], Table.Int(row[3]), Table.Int(row[4]), row[5], Table.Int(row[6]), Table.Number(row[7]), row[8], row[9]))];
+
+    public static Neighbour? Of(string id) => Array.Find(All, one => one.Id == id);
+
+    public static bool HasCamp(string name) => Array.Exists(All, one => one.Camp.Equals(name.Trim(), StringComparison.OrdinalIgnoreCase));
+
+    public string Image => $"Profile_picture_{Picture}";
+
+    /// <param name="days">Since the player came.</param>
+    public Growth After(int days)
+    {
+        double day = Math.Clamp((days + DaysBefore) * Pace, growth[0][0], growth[^1][0]);
+        int next = Math.Max(1, Array.FindIndex(growth, row => day <= row[0]));
+        double[] before = growth[next - 1], after = growth[next];
+        double Between(int column) => before[column] + (after[column] - before[column]) * (day - before[0]) / (after[0] - before[0]);
+        return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4));
+    }
+}
