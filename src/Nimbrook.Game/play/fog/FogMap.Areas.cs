@@ -56,7 +56,7 @@ public sealed partial class FogMap
         if (AreaOf(group, level) is not { } area || DrawnObject.Make(template, isIcon: true) is not { } bank) return;
 
         if (template == PrefabDB.kPrefabName_FogPurple && bank.Node.Get<Sprite>() is { } sprite) sprite.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
-        if (goal == GameActionTypeID.LeafActivity) bank.Node.Get<Sprite>()?.SharedMaterial = mistOfLeaves;
+        if (goal == GameActionTypeID.LeafActivity) bank.Node.Get<Sprite>().Alive()?.SharedMaterial = mistOfLeaves;
         bank.SetMatchState(MatchStateID.DrawOnly);
         bank.Sleep();
         banks[(x, y)] = bank;

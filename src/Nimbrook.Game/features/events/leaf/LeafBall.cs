@@ -19,7 +19,7 @@ public static class LeafBall
 
         AudioPlayer.PlaySound("get_ingredients");
         if (fillsIt) LookAt(area);
-        Fly(DrawnObject.CreateIcon_ForInWorld(ball.Definition.PrefabName, ball.Position3D).Result?.m_root, area.m_drawnObject.Position3D);
+        Fly(DrawnObject.CreateIcon_ForInWorld(ball.Definition.PrefabName, ball.Position3D).Result.Alive()?.m_root, area.m_drawnObject.Position3D);
     }
 
     static void LookAt(Component_FogArea area)
