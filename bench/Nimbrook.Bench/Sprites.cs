@@ -3,7 +3,7 @@ using Nimbrook.Engine;
 
 namespace Nimbrook.Bench;
 
-/// <summary>20,000 sprites through our renderer to the last draw call. OpenGL drops the triangles, so that only our part and the driver's is measured.</summary>
+/// <summary>20,000 sprites through our renderer to the last draw call. OpenGL drops the triangles, so that only our part and the driver's is measured. The driver's is the same for everybody.</summary>
 static class Sprites
 {
     public const int Count = 20_000, Frames = 200;
@@ -26,6 +26,9 @@ static class Sprites
 
         unsafe { Gl.Enable(RasterizerDiscard); }
         Timing.Print("20,000 sprites, ours, all where they were", Frames, _ => Renderer.Draw(backend));
+        var run = new DrawRun();
+        run.Fill(Camera.Shown[0], Screen.Width, Screen.Height);
+        Timing.Print("20,000 sprites, the driver alone", Frames, _ => backend.Draw(run.Corners, run.Batches, Camera.Shown[0].View));
         Timing.Print("20,000 sprites, ours, all moved", Frames, i =>
         {
             for (int n = 0; n < Count; n++) nodes[n].Position = Place(n, i);

@@ -9,6 +9,7 @@ static class Craftsmen
     [
         new("craftsman_builder", () => Beaver(0xA8693F, Palette.Blue, PaperHat, Hammer)),
         new("craftsman_miner", () => Beaver(0x8D5D45, Palette.Orange, Helmet, Pick)),
+        new("craftsman_magic", () => Beaver(0xC98A5A, Palette.Violet, PointedHat, GoldenHammer)),
         new("crab", Crab),
     ];
 
@@ -54,6 +55,13 @@ static class Craftsmen
         Vase(0.02f, new(0.3f, 0), new(0.31f, 0.025f), new(0.26f, 0.05f), new(0.24f, 0.14f), new(0.12f, 0.21f), new(0, 0.215f)).Painted(Stuff.Shiny(Palette.Teal).Fading(Palette.Teal.Lighter(0.3f), 0, 0.2f)),
         Rod(new(0, 0.1f, -0.24f), new(0, 0.215f, 0), 0.03f, 0.035f).Painted(Stuff.Plain(Palette.White)), Rod(new(0, 0.215f, 0), new(0, 0.1f, 0.22f), 0.035f, 0.03f).Painted(Stuff.Plain(Palette.White)),
         Disc(0.075f, 0.08f, 0.02f).Tipped(90).Painted(Stuff.Gold).At(0, 0.11f, 0.25f), Egg(0.055f, 0.055f, 0.03f).Painted(Stuff.Light(Palette.Cream)).At(0, 0.11f, 0.29f));
+
+    /// <summary>Of somebody who needs no plan.</summary>
+    static Shape PointedHat() => All(
+        Vase(0.02f, new(0.33f, 0), new(0.34f, 0.03f), new(0.22f, 0.07f), new(0.13f, 0.26f), new(0.02f, 0.46f), new(0, 0.46f)).Painted(Stuff.Petal(Palette.Violet).Marked(Palette.Sun, Patterns.Bands(5, 0.12f))), Ring(0.215f, 0.028f).Painted(Stuff.Gold).At(0, 0.08f),
+        Ball(0.05f).Painted(Stuff.Light(Palette.Sun)).At(0, 0.47f));
+
+    static Shape GoldenHammer() => Rod(new(0, -0.16f, 0), new(0, 0.28f, 0), 0.032f, 0.028f).Painted(Stuff.Matte(Palette.Plum)) + Box(0.3f, 0.15f, 0.15f, 0.03f).Painted(Stuff.Gold).At(0, 0.29f) + Crystals.Brilliant(0.05f, Palette.Teal).At(0, 0.29f, 0.09f);
 
     static Shape Hammer() => Rod(new(0, -0.16f, 0), new(0, 0.28f, 0), 0.032f, 0.028f).Painted(Stuff.Matte(Palette.WoodLight))
         + Box(0.3f, 0.15f, 0.15f, 0.03f).Painted(Stuff.Silver).At(0, 0.29f) + Box(0.07f, 0.17f, 0.17f, 0.02f).Painted(Stuff.Plain(Palette.Red)).At(0, 0.29f);

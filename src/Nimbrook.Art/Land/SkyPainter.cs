@@ -94,6 +94,14 @@ sealed class SkyPainter
             Seen(air with { Light = Palette.White }, 0.1f), samples);
     }
 
+    /// <summary>A far house with a lamp, and how far its light reaches.</summary>
+    public void Beacon(float x, float y, float unit)
+    {
+        canvas.DrawSolid(Harbour.LampHouse(), x * Width, y * Height, unit, View.Board, OutlineStyle.None, 1, Seen(air, 0.45f), samples);
+        Shine(x, y - unit / Height, 190, 0xFFE9A0, 0.7f);
+        Shine(x, y - unit / Height, 26, 0xFFFFFF, 0.9f);
+    }
+
     /// <summary>A curtain of northern light that begins at x and hangs from that height.</summary>
     public void Veil(Tint colour, float x, float y)
     {

@@ -46,7 +46,7 @@ static class FarShore
         + Rod(default, new(0.1f, 0.12f, 0), 0.028f, 0.02f).Painted(Stuff.Matte(0xD9BE9A)).At(length * 0.16f, 0);
 
     /// <summary>A spiral shell that sounds when somebody blows into it.</summary>
-    static Shape Horn()
+    internal static Shape Horn()
     {
         var points = Enumerable.Range(0, 13).Select(i =>
         {

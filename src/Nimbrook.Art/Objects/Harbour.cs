@@ -40,7 +40,7 @@ static class Harbour
         Building.Roof(0.96f, 0.4f, 0.72f, roof, 4).At(0, 0.5f), Building.Door(0.26f, 0.34f, Palette.Wood).At(0, 0.03f, 0.3f), Building.Window(0.075f).At(0.24f, 0.36f, 0.3f).Mirrored(),
         Sail(0.5f, 0.62f).Leaned(-10).At(0.46f, 0.28f, 0.28f), Rod(new(0.47f, 0, 0.27f), new(0.47f, 1.06f, 0.25f), 0.03f, 0.024f).Painted(Stuff.Wood), Building.Flag(0.3f, coral).At(0, 0.94f)).Turned(-22);
 
-    static Shape LampHouse() => All(
+    internal static Shape LampHouse() => All(
         Sand(0.56f), Quay(0.5f), Lathe(0.02f, new(0.36f, 0.08f), new(0.3f, 0.62f), new(0, 0.62f)).Painted(Rocks.Masonry), Ring(0.31f, 0.045f).Painted(Stuff.Matte(Palette.White)).At(0, 0.62f),
         Lamp(0.2f).At(0, 0.64f), Building.Door(0.2f, 0.3f, coral).At(0, 0.09f, 0.35f), Building.Window(0.07f).At(0, 0.42f, 0.33f).Turned(46), Building.Window(0.07f).At(0, 0.42f, 0.33f).Turned(-46),
         Hull(0.32f, 0.12f, coral, Palette.White).Turned(30).At(0.44f, 0.12f, 0.34f));
@@ -80,22 +80,22 @@ static class Harbour
         + (height > 0.5f ? Building.Window(0.07f).At(0, height * 0.68f, 0.235f) : Ring(0.2f, 0.02f).Painted(Stuff.Stone).At(0, height));
 
     /// <summary>The uneven upper edge of a wall that is still growing.</summary>
-    static Shape Crown(float radius) => Around(9, i => Box(0.15f, 0.07f + 0.05f * (i * 5 % 3), 0.1f, 0.02f).Painted(Stuff.Matte(i % 2 == 0 ? Palette.StoneLight : Palette.Stone)).At(0, 0.05f, radius * 0.86f));
+    internal static Shape Crown(float radius) => Around(9, i => Box(0.15f, 0.07f + 0.05f * (i * 5 % 3), 0.1f, 0.02f).Painted(Stuff.Matte(i % 2 == 0 ? Palette.StoneLight : Palette.Stone)).At(0, 0.05f, radius * 0.86f));
 
     static Shape Wall(float left, float right) => Slab(0.16f, 0.02f, new(-0.5f, 0.06f), new(0.5f, 0.06f), new(0.5f, right), new(0, MathF.Max(left, right) + 0.02f), new(-0.5f, left)).Painted(Rocks.Masonry).At(0, 0, 0.36f);
 
     static Shape Gate() => Building.Door(0.3f, 0.4f, Palette.Wood).At(0, 0.09f, 0.45f);
 
-    static Shape Scaffold(float width, float height, int floors) => All(
+    internal static Shape Scaffold(float width, float height, int floors) => All(
         Rod(new(width / 2, 0, 0.18f), new(width / 2, height, 0.18f), 0.03f, 0.028f).Painted(Stuff.Matte(Palette.WoodLight)).Mirrored(),
         All(Enumerable.Range(1, floors).Select(i => Box(width + 0.12f, 0.045f, 0.2f, 0.015f).Painted(boards).At(0, height * i / floors - 0.06f, 0.12f))),
         All(Enumerable.Range(0, floors).Select(i => Rod(new(-width / 2, 0, 0), new(width / 2, height / floors - 0.05f, 0), 0.018f, 0.018f).Stretched(i % 2 == 0 ? 1 : 1, 1, 1).Painted(Stuff.Wood).At(0, height * i / floors, 0.2f))));
 
-    static Shape Crane() => All(
+    internal static Shape Crane() => All(
         Rod(new(0, 0, 0), new(0, 0.84f, 0), 0.045f, 0.04f).Painted(Stuff.Wood), Rod(new(-0.16f, 0.72f, 0), new(0.5f, 0.88f, 0), 0.036f, 0.03f).Painted(Stuff.Wood), Rod(new(0, 0.46f, 0), new(0.24f, 0.8f, 0), 0.024f, 0.024f).Painted(Stuff.Wood),
         Rod(new(0.46f, 0.86f, 0), new(0.46f, 0.4f, 0), 0.014f, 0.014f).Painted(rope), Box(0.22f, 0.16f, 0.2f, 0.03f).Painted(Stuff.Matte(Palette.White)).At(0.46f, 0.3f), Box(0.05f, 0.18f, 0.22f, 0.01f).Painted(Stuff.Matte(coral)).At(0.46f, 0.3f));
 
-    static Shape Blocks(Tint colour) => All(Enumerable.Range(0, 3).Select(i => Box(0.2f, 0.14f, 0.17f, 0.025f).Painted(Stuff.Matte(i == 1 ? colour.Lighter(0.25f) : colour)).At((i - 1) * 0.115f * (i == 1 ? 0 : 1), i == 1 ? 0.21f : 0.07f))).Turned(-14);
+    internal static Shape Blocks(Tint colour) => All(Enumerable.Range(0, 3).Select(i => Box(0.2f, 0.14f, 0.17f, 0.025f).Painted(Stuff.Matte(i == 1 ? colour.Lighter(0.25f) : colour)).At((i - 1) * 0.115f * (i == 1 ? 0 : 1), i == 1 ? 0.21f : 0.07f))).Turned(-14);
 
     static Shape Ladder(float height) => Rod(new(0.08f, 0, 0), new(0.08f, height, 0), 0.018f, 0.018f).Painted(Stuff.Wood).Mirrored()
         + All(Enumerable.Range(0, 6).Select(i => Rod(new(-0.09f, 0, 0), new(0.09f, 0, 0), 0.016f, 0.016f).Painted(Stuff.Matte(Palette.WoodLight)).At(0, height * (i + 0.5f) / 6, 0.01f)));

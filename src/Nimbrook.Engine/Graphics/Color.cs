@@ -5,6 +5,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static Color White => new(1, 1, 1);
 
+    public static Color Lerp(Color from, Color to, float share) =>
+        new(float.Lerp(from.R, to.R, share), float.Lerp(from.G, to.G, share), float.Lerp(from.B, to.B, share), float.Lerp(from.A, to.A, share));
+
     /// <summary>As vertices hold it: premultiplied, red in the lowest byte.</summary>
     internal uint Packed
     {

@@ -31,10 +31,16 @@ partial class Drawing
     internal ReadOnlySpan<int> Textures => quads.Textures;
     internal bool KnowsMaterial => knownMaterial == SharedMaterial.Version;
 
-    /// <summary>Has it looked at before the next picture.</summary>
+    /// <summary>Has it painted anew before the next picture.</summary>
     internal void Changed()
     {
         changed = true;
+        Moved();
+    }
+
+    /// <summary>Has its place looked at before the next picture.</summary>
+    internal void Moved()
+    {
         if (waits || !IsListed) return;
         waits = true;
         DrawList.Look(this);
@@ -51,7 +57,8 @@ partial class Drawing
     internal void Refresh()
     {
         int place = Node.PlaceVersion, material = SharedMaterial.Version;
-        if (!stale && !changed && place == knownPlace && material == knownMaterial) return;
+        bool isRepainted = stale || changed || material != knownMaterial;
+        if (!isRepainted && place == knownPlace) return;
 
         (changed, knownPlace, knownMaterial) = (false, place, material);
         if (stale)
@@ -61,7 +68,8 @@ partial class Drawing
             try { Build(quads); }
             catch (Exception error) { Log.Error(error, $"drawing {Node.Name}"); }
         }
-        Place();
+        if (isRepainted) Paint();
+        Move();
         var key = new DrawKey(Layer, Order, PanelQueue >= 0 && SharedMaterial.Queue == PanelOrder.FirstQueue ? PanelQueue : SharedMaterial.Queue, Node.WorldMatrix.M43);
         if (key.Equals(Key)) return;
 
@@ -80,28 +88,30 @@ partial class Drawing
         return true;
     }
 
-    void Place()
+    void Paint()
     {
         var own = quads.Corners;
         if (corners.Length < own.Length) corners = new Vertex[own.Length];
-        if (own.Length == 0) { lower = upper = new(Node.WorldMatrix.M41, Node.WorldMatrix.M42); return; }
-
-        var world = Node.WorldMatrix;
-        var right = new Vector2(world.M11, world.M12);
-        var up = new Vector2(world.M21, world.M22);
-        var origin = new Vector2(world.M41, world.M42);
         var ink = Ink.Of(Tint, SharedMaterial, GroupAlpha);
         uint effect = SharedMaterial.Effect;
         isClear = ink.IsClear;
-        lower = new(float.MaxValue);
-        upper = new(float.MinValue);
+        for (int i = 0; i < own.Length; i++) corners[i] = new Vertex { U = own[i].U, V = own[i].V, Color = ink.Over(own[i].Color), Effect = effect };
+    }
+
+    void Move()
+    {
+        ref readonly var world = ref Node.WorldMatrix;
+        Vector2 right = new(world.M11, world.M12), up = new(world.M21, world.M22), origin = new(world.M41, world.M42);
+        var own = quads.Corners;
+        var placed = corners.AsSpan(0, own.Length);
+        var (least, most) = own.IsEmpty ? (origin, origin) : (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         for (int i = 0; i < own.Length; i++)
         {
-            ref readonly var from = ref own[i];
-            var at = origin + right * from.Position.X + up * from.Position.Y;
-            lower = Vector2.Min(lower, at);
-            upper = Vector2.Max(upper, at);
-            corners[i] = new Vertex { Position = at, U = from.U, V = from.V, Color = ink.Over(from.Color), Effect = effect };
+            var at = origin + right * own[i].Position.X + up * own[i].Position.Y;
+            least = Vector2.Min(least, at);
+            most = Vector2.Max(most, at);
+            placed[i].Position = at;
         }
+        (lower, upper) = (least, most);
     }
 }

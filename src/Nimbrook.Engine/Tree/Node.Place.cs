@@ -78,12 +78,12 @@ public sealed partial class Node
     public Vector3 WorldScale => (object?)Parent == null ? scale : Parent.WorldScale * scale;
 
     /// <summary>From the node's own units to the world's.</summary>
-    internal Matrix4x4 WorldMatrix
+    internal ref readonly Matrix4x4 WorldMatrix
     {
         get
         {
             if (placeIsOld) Reckon();
-            return world;
+            return ref world;
         }
     }
 
@@ -117,7 +117,7 @@ public sealed partial class Node
         if (placeIsOld) return;
 
         placeIsOld = true;
-        for (var drawing = FirstDrawing; (object?)drawing != null; drawing = drawing.NextOnNode) drawing.Changed();
+        for (var drawing = FirstDrawing; (object?)drawing != null; drawing = drawing.NextOnNode) drawing.Moved();
         foreach (var child in children) child.PlaceChanged();
     }
 

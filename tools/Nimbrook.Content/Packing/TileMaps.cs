@@ -16,7 +16,7 @@ sealed class TileMaps
     {
         var tiles = Tables.Sheet("Tiles_" + Tileset);
         templates = Numbers("Prefab");
-        depths = Numbers("Dead Level");
+        depths = tiles.Where(tile => tile["Dead Level"] != "" && tile[Map.SignOfDepth] != "").ToDictionary(tile => tile[Map.SignOfDepth], tile => (int)tile.Number("Tile ID"));
         mist = Tables.Read("content/names/values.tsv").Where(value => value["kind"] == "fog group" && value["number"] != "0")
             .ToDictionary(value => value["name"], value => FirstMist + (int)value.Number("number"));
 

@@ -8,15 +8,22 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
     /// <summary>Wakes when the rock beside it is cleared.</summary>
     public const int OfIsland = 20;
 
+    /// <summary>The Far Shore's own: only craftsmen free it. It is dry sand, and what lies there keeps some of its colour.</summary>
+    public const int Barren = 20;
+
+    const float BrightnessOfSand = 1.32f;
+
+    static readonly Color sand = new(1, 0.82f, 0.61f);
+
     public static int s_MaxDeadLevel => Component_FilledWithDeath.LowToHighDeadLevels.Max(static level => level.Level);
 
-    readonly Dictionary<Material, Material> hushed = [];
+    readonly Dictionary<Material, Material> hushed = [], dry = [];
 
     /// <summary>How plain things look here.</summary>
     public Material SharedDefaultMaterial => Hush(HSV.HSV_Material);
 
     /// <summary>Whether it was made for this level.</summary>
-    public bool UsesMaterial(Material mat) => hushed.ContainsValue(mat);
+    public bool UsesMaterial(Material mat) => hushed.ContainsValue(mat) || dry.ContainsValue(mat);
 
     public static Material GetSharedMaterialForSpriteAtDeadLevel(Sprite normalRendererForThisSprite, DeadLevel level) => level.Hush(normalRendererForThisSprite.SharedMaterial);
     public static Material GetSharedMaterialForSpriteMeshRenderAtDeadLevel(SpriteMeshRenderer normalRendererForThisSprite, DeadLevel level) => GetSharedMaterialForSpriteAtDeadLevel(normalRendererForThisSprite.Renderer, level);
@@ -27,5 +34,14 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
         if (hushed.TryGetValue(living, out var material)) return material;
 
         return hushed[living] = new(living) { Saturation = living.Saturation * DeadSaturation, Brightness = living.Brightness * DeadBrightness };
+    }
+
+    /// <summary>How land with this material looks here.</summary>
+    public Material HushLand(Material living)
+    {
+        if (Level != Barren) return Hush(living);
+        if (dry.TryGetValue(living, out var material)) return material;
+
+        return dry[living] = new(living) { Saturation = 0, Brightness = BrightnessOfSand, Color = sand };
     }
 }

@@ -9,6 +9,7 @@ sealed class HushedLook(Node root)
     static readonly List<HushedLook> washing = [];      // their colours are on the way back
 
     readonly Node root = root;
+    readonly bool isLand = root.Get<Cell>() != null;
     readonly List<(Drawing Drawing, Material Living)> drawings = [];
     DeadLevel? shown;
     Tween? wash;
@@ -24,8 +25,10 @@ sealed class HushedLook(Node root)
 
         shown = level;
         foreach (var (drawing, living) in drawings)
-            if (drawing) drawing.SharedMaterial = level.Hush(living);
+            if (drawing) drawing.SharedMaterial = Hushed(level, living);
     }
+
+    Material Hushed(DeadLevel level, Material living) => isLand ? level.HushLand(living) : level.Hush(living);
 
     public void Restore()
     {
@@ -54,7 +57,7 @@ sealed class HushedLook(Node root)
             if (at < 0)
             {
                 at = colours.Count;
-                colours.Add((living, new(from.Hush(living))));
+                colours.Add((living, new(Hushed(from, living))));
             }
             drawing.SharedMaterial = colours[at].Now;
         }
@@ -65,8 +68,10 @@ sealed class HushedLook(Node root)
         {
             foreach (var (living, now) in colours)
             {
-                now.Saturation = living.Saturation * float.Lerp(from.DeadSaturation, 1, share);
-                now.Brightness = living.Brightness * float.Lerp(from.DeadBrightness, 1, share);
+                var hushed = Hushed(from, living);
+                now.Saturation = float.Lerp(hushed.Saturation, living.Saturation, share);
+                now.Brightness = float.Lerp(hushed.Brightness, living.Brightness, share);
+                now.Color = Color.Lerp(hushed.Color, living.Color, share);
             }
         }
     }

@@ -164,9 +164,9 @@ public class OfferTests
             [["cheap", "a", "1", "6", "", "", "b"], ["card", "a", "2", "30", "30", "", "monthcard"], ["today", "a", "3", "30", "", "x", "exchage"], ["dear", "a", "4", "30", "", "", "exchage"],
                 ["like", "a", "5", "30", "", "", "exchage"], ["StarterPack_1", "a", "6", "6", "", "", "LifeOneTime"], ["big", "a", "7", "68", "", "", "c"], ["other", "a", "8", "68", "", "", "elsewhere"]]));
         PremiumCurrencyPackDefinition.LoadDefinitions(table);
-        Assert.Equal("card dear like StarterPack_1 big cheap", Order());
+        Assert.Equal("card dear like StarterPack_1 PrimaryPack big cheap", Order());
         LocalDB.BuyStarterPack();
-        Assert.Equal("card dear like today big cheap", Order());
+        Assert.Equal("card dear like today PrimaryPack big cheap", Order());
 
         static string Order() => string.Join(' ', PremiumShopSystem.Packs.Select(static pack => pack.SaveID));
     });

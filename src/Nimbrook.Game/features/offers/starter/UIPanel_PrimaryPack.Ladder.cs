@@ -76,7 +76,7 @@ public sealed partial class UIPanel_PrimaryPack
             var goods = pack.GetGoods();
             return new()
             {
-                OrrinID = $"{pack.BillingId}", PackNameKey = pack.Title, IconPrefab = heapsOnLand[Progress], Tags = [Consts.PremiumShop_Tag_PrimaryPack],
+                SaveID = PageName, OrrinID = $"{pack.BillingId}", PackNameKey = pack.Title, IconPrefab = heapsOnLand[Progress], Tags = [Consts.PremiumShop_Tag_PrimaryPack],
                 Cost = float.Parse(UIGlobal.GetOrrinIdRMB(pack.BillingId), CultureInfo.InvariantCulture),
                 NumberOfGems = goods.Where(static item => item.goodsType == GoodsType.Premium).Sum(static item => item.goodsCount),
                 BundleItems = [.. goods.Where(static item => item.goodsType != GoodsType.Premium).Select(static item => new BundleItem(item.goodsName, item.goodsCount))],
