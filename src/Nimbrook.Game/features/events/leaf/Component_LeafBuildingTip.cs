@@ -14,7 +14,7 @@ public sealed class Component_LeafBuildingTip : Component
 
     public static Component_LeafBuildingTip? ShowOver(Component_LeafConstructible site)
     {
-        if (StaysOverThing.Make(Consts.MapleLeaf_ActivityBuild_Popup, site.leafActivityObj)?.Get<Component_LeafBuildingTip>() is not { } tip) return null;
+        if (StaysOverThing.Make(Consts.MapleLeaf_ActivityBuild_Popup, site.leafActivityObj).Alive()?.Get<Component_LeafBuildingTip>() is not { } tip) return null;
 
         tip.leafConstructible = site;
         tip.UpdateState();

@@ -10,7 +10,7 @@ public sealed class Component_LeafSellTip : OutsideTap
     /// <summary>Only one is shown: a tap anywhere else closes it.</summary>
     public static void ShowOver(DrawnObject building)
     {
-        if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySell_Popup, building)?.Get<Component_LeafSellTip>() is not { } tip) return;
+        if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySell_Popup, building).Alive()?.Get<Component_LeafSellTip>() is not { } tip) return;
 
         tip.leafBuild = building;
         tip.leafPointTxt.Text = $"+{MatchObjectDefinition.GetDefinition(building.Definition!.LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0}";

@@ -27,7 +27,7 @@ public static partial class Features
         [
             new(Consts.UIPanel_MapleLeaf_BuildTips, static () =>
             {
-                if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result?.Node.Get<Component_LeafConstructible>() is not { } site) return;
+                if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result.Alive()?.Node.Get<Component_LeafConstructible>() is not { } site) return;
 
                 site.WaitingForActivate();
                 site.InitBuildingState();

@@ -19,7 +19,7 @@ public sealed partial class FogMap
     public IEnumerable<Component_FogArea> LeafActivityCurFogAreas => FogAreas.Values.Where(static area => area is { IsLeafActivityFog: true, m_inCompletionPhase: false }).OrderBy(static area => area.m_fogGroup);
 
     /// <summary>Where the next leaves go: to the first that still needs some, or to the last.</summary>
-    public Component_FogArea? GetLeafActivityCurFirstFogArea => LeafActivityCurFogAreas.FirstOrDefault(static area => !area.HasEnough) ?? LeafActivityCurFogAreas.LastOrDefault();
+    public Component_FogArea? GetLeafActivityCurFirstFogArea => LeafActivityCurFogAreas.FirstOrDefault(static area => !area.HasEnough).Alive() ?? LeafActivityCurFogAreas.LastOrDefault();
 
     public static bool IsLeafGroup(FogGroupID group) => group is >= LeafActivityStartFogGroupID and <= LeafActivityEndFogGroupID;
 

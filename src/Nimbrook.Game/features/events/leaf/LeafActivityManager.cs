@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
 {
     public const string TargetObjectType = "MapleObj_Root", Chest5LvType = "MapleChest_5";
+    public const string TagPrefix = "Maple_";           // of its wares
     const int dragonPowerLimit = 20;
 
     ActivityTimeData? curTimeData;
@@ -18,8 +19,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     public bool IsActivityNow => !IsFinishAllFogMap && CurActivityType != LeafActivityType.NONE;
     public LeafActivityType CurActivityType => curType == LeafActivityType.Undefine ? UpdateActivityType() : curType;
 
-    /// <summary>The mark of its wares.</summary>
-    public string CurActivityTypeString => "Maple_" + CurActivityType;
+    public string CurActivityTypeString => TagPrefix + CurActivityType;
 
     public ActivityTimeData? GetCurActivityTimeData => curTimeData ??= LeafActivityTimeData.At(TimeC.Cn.Now);
     public TimeSpan TimeLeft => GetCurActivityTimeData is { } window ? window.End - TimeC.Cn.Now : TimeSpan.Zero;
