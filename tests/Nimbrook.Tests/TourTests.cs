@@ -30,6 +30,7 @@ public class TourTests
             LandChest(game);
             Tasks(game);
             Season(game);
+            Party(game);
             Driftland(game);
             Barge(game);
             BeAlone(game);
@@ -120,6 +121,19 @@ public class TourTests
         int coming = Coming();
         game.Tap("Take");
         Assert.True(game.Until(() => Coming() > coming, 5));
+        BeAlone(game);
+    }
+
+    /// <summary>On Lantern Night a hammer opens a jar.</summary>
+    static void Party(GameHost game)
+    {
+        var night = Halloween2024Manager.Instance;
+        night.BeginNow();
+        night.GainHammer(1, "test");
+        Open(game, "BtnPos_HalloweenActivity");
+        game.Tap("Whole");
+        game.Seconds(1);
+        Assert.Equal((0, 1), (night.GetHammerAmount, night.GetJars.Count(static jar => jar != 0)));
         BeAlone(game);
     }
 

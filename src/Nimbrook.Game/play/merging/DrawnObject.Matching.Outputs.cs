@@ -38,6 +38,8 @@ public partial class DrawnObject
 
         for (int i = 0; i < count.GivenBack; i++)
             if (!Add(i == 0 && IsSoulEgg ? Definition!.PrefabName : mergesAs!.PrefabName, OutputRole.GivenBack)) return false;
+
+        if (Birthday.CheckAndUpdateAllowSpawnToken()) Add(Birthday.TokenPrefabName, OutputRole.Celebration);
         return true;
 
         bool Add(string name, OutputRole role)

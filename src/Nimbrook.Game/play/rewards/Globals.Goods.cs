@@ -50,6 +50,8 @@ public sealed partial class Globals
                 case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
                 case GoodsType.Special_OtherCurrency when goods.goodsName == MysteryBoxManager.Ticket: MysteryBoxManager.GainTicket(count); break;
                 case GoodsType.EventMythicFragment: EventMiracleC.Instance.GainFragmentCount(goods); break;
+                case GoodsType.HalloweenHammer: Halloween2024Manager.Instance.GainHammer(count, $"reward_{rewardFromType}"); break;
+                case GoodsType.ThanksgivingHammer: Thanksgiving2024Manager.Instance.GainHammer(count, $"reward_{rewardFromType}"); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
                 default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
             }

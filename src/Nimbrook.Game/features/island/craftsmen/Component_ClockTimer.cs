@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Over a thing on which somebody works: a bar that fills and, where it takes longer, the time that is left.</summary>
 public sealed class Component_ClockTimer : Component
 {
-    const float AboveThing = 0.12f, SecondsToCome = 0.25f, SecondsToGo = 0.13f, SecondsOfBeat = 0.25f, Beat = 1.25f;
+    const float AboveThing = 0.12f, SecondsToCome = 0.25f, SecondsToGo = 0.13f, SecondsOfBeat = 0.25f, Beat = 1.25f, Size = 1.2f;
 
     static readonly Color inHaste = new(0.47f, 1, 0.4f);
 
@@ -25,7 +25,7 @@ public sealed class Component_ClockTimer : Component
         clock.Clock.IsOn = withTime;
         clock.freeButton.IsOn = false;
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale, SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(Size, Size, 1), SecondsToCome).With(Ease.OutBack);
         clock.Follow();
         Component_ProgressMeter.StandBeforeThoseBehind(made);
         return clock;
@@ -77,7 +77,7 @@ public sealed class Component_ClockTimer : Component
     {
         if (!place) return;
 
-        var over = new Vector3(place.X, place.Y + place.HalfHeight + place.DrawnCenter.Y - place.DrawnY + AboveThing, 0);
+        var over = new Vector3(place.X, MathF.Max(place.Y + place.HalfHeight + place.DrawnCenter.Y - place.DrawnY, place.Y + CraftsmanFigure.Height) + AboveThing, 0);
         if (Node.WorldPosition != over) Node.WorldPosition = over;
     }
 }

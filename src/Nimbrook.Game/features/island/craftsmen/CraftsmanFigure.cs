@@ -4,7 +4,8 @@ namespace Nimbrook;
 public sealed class CraftsmanFigure : Component
 {
     const float SecondsOfBlow = 0.9f, SecondsUntilHit = 0.45f;   // as in the clip "work"
-    const float InFront = -0.05f;
+    const float InFront = -0.05f, StandsBeside = 0.62f, Nearer = -0.1f;
+    public const float Height = 0.92f;
     const int BlowsForSound = 2;
 
     DrawnObject thing = null!;
@@ -16,7 +17,7 @@ public sealed class CraftsmanFigure : Component
 
         var figure = made.GetOrAdd<CraftsmanFigure>();
         figure.thing = thing;
-        made.Position = new(thing.HalfWidth * 0.75f, -0.12f * thing.Definition!.HeightInTiles, InFront);
+        made.Position = new(StandsBeside * thing.Definition!.WidthInTiles, Nearer * thing.Definition.HeightInTiles, InFront);
         figure.Run(figure.Work());
         return figure;
     }

@@ -23,7 +23,11 @@ public static class IslandJob
     static void LeadToVigour()
     {
         var lessons = UI_TutorManager.Instance;
-        if (lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+        if (lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1))
+        {
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("Shore/TooLittleVigour"));
+            return;
+        }
 
         if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop))
         {

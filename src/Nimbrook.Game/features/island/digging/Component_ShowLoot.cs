@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>A bubble over a thing with what comes out of it next. A tap on it is a tap on the thing.</summary>
 public sealed class Component_ShowLoot : Component
 {
-    const float SecondsToCome = 0.35f, SecondsToGo = 0.13f, PictureSize = 84;
+    const float SecondsToCome = 0.35f, SecondsToGo = 0.13f, PictureSize = 96, Size = 1.25f;
     const float Lower = -0.15f;
 
     // filled by the template
@@ -24,7 +24,7 @@ public sealed class Component_ShowLoot : Component
         shown.ShowFirst();
         shown.Follow();
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale, SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(Size, Size, 1), SecondsToCome).With(Ease.OutBack);
         return shown;
     }
 

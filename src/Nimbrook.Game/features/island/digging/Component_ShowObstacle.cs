@@ -5,6 +5,9 @@ public sealed class Component_ShowObstacle : Component_WorldPopup
 {
     public Label lab_EnergyCost = null!;                // filled by the template
     public Component_Progress_Green progress_Green = null!;
+    public Image paper = null!;
+
+    const float RoomForSteps = 54;
 
     static Component_ShowObstacle? shown;
 
@@ -16,7 +19,10 @@ public sealed class Component_ShowObstacle : Component_WorldPopup
 
         shown = popup;
         IslandPrice.Write(popup.lab_EnergyCost, rock.NextPrice);
-        popup.progress_Green.Init(rock.Definition!.ItemLevel, rock.StepsLeft, needFade: true);
+        bool hasSteps = rock.Definition!.ItemLevel > 1;
+        popup.progress_Green.Node.IsOn = hasSteps;
+        if (!hasSteps) popup.paper.Size -= new Vector2(0, RoomForSteps);
+        popup.progress_Green.Init(rock.Definition.ItemLevel, rock.StepsLeft, needFade: true);
     }
 
     /// <summary>The lesson's hand, and the view goes up a little to make room for it.</summary>

@@ -30,7 +30,7 @@ public sealed class ObstacleObject : Workplace
     ObstacleDefinition? RowOf(int step) => Definition is { } kind && ObstacleDefinition.TryGetDefinition(kind.Template, step, out var row) ? row : null;
 
     protected override int WorkSeconds => (WorkEnd is null ? curentIndex + 1 : curentIndex) >= Steps ? GetOB_ALastDelay() : SecondsOfStep;
-    protected override bool IsLongWork => ProgressEmpty;
+    protected override bool IsLongWork => ProgressEmpty && WorkSeconds > FREE_BUILD_TIME;
     public override bool CanStop => true;
 
     /// <summary>Its last step.</summary>

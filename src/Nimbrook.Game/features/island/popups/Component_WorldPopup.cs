@@ -10,6 +10,7 @@ public abstract class Component_WorldPopup : OutsideTap
     const float GlideSpeed = 0.045f;
     const float BesideEdge = 1 / 9f, BelowTop = 0.15f;  // of the screen: there it would be hard to read
 
+    static readonly Vector3 fullSize = Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(1.6f, 1.6f, 1);
     static readonly TutorStep[] lessonsAboutIt = [TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine];
     static Component_WorldPopup? current;
 
@@ -29,7 +30,7 @@ public abstract class Component_WorldPopup : OutsideTap
         (popup.BindObject, popup.higher, current) = (over, higher, popup);
         popup.Follow();
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale, SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, fullSize, SecondsToCome).With(Ease.OutBack);
         DelayInvoke.DelayDo(() => popup.Alive()?.MoveIntoView(), SecondsToCome + SecondsUntilView);
         return popup;
     }

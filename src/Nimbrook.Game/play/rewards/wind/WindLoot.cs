@@ -16,6 +16,7 @@ public sealed class WindLoot
     readonly RangeI m_countPerWave_Range;
     readonly Timer m_spawnTimer, m_waveTimer;
 
+    readonly string usual;
     LootTable m_loot;
     int m_spawnsLeftThisWave;
     bool m_inWaveDelay, isShowWindBefore;
@@ -23,7 +24,7 @@ public sealed class WindLoot
     /// <summary>At home the operator sets the pace.</summary>
     public WindLoot(ExcelRow row, bool remoteOverwrite)
     {
-        m_loot = LootTable.GetLoot_CreateIfNecessary(row["Wind Loot"].String);
+        m_loot = LootTable.GetLoot_CreateIfNecessary(usual = row["Wind Loot"].String);
         if (row.HasColumnAndHasValue("Wind Loot Speed Range")) m_speed_Range = row["Wind Loot Speed Range"].RangeF;
         m_secondDelayBetweenSpawns_Range = row["Wind Loot Spawn Delay Range Seconds"].RangeF ?? new(2, 5);
         m_secondDelayBetweenWaves_Range = remoteOverwrite ? Remote("time") is var (least, most) ? new(least, most) : defaultDelay : row["Wind Loot Wave Delay Range Seconds"].RangeF ?? defaultDelay;
@@ -37,7 +38,8 @@ public sealed class WindLoot
         && int.TryParse(least, CultureInfo.InvariantCulture, out int from) && int.TryParse(most, CultureInfo.InvariantCulture, out int to) && from <= to ? (from, to) : null;
 
     public float GetSpeed() => m_speed_Range?.Random() ?? UsualSpeed;
-    public void UpdateNewLoot(string s) => m_loot = LootTable.GetLoot_CreateIfNecessary(s);
+    /// <summary>Null: what it usually carries here.</summary>
+    public void UpdateNewLoot(string? s) => m_loot = LootTable.GetLoot_CreateIfNecessary(s ?? usual);
 
     public void InitForNewLevel()
     {

@@ -45,10 +45,6 @@ public sealed class Component_Vexa_UI_BuffMonitor : Component
         slider.Value = Math.Clamp(part, 0, 1);
     }
 
-    public void Event_BuffClick()
-    {
-        if (CelebrationBuffs.Now is { } buff) Toast.ShowTip("Celebration/" + buff.BuffType, InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
-    }
-
+    public void Event_BuffClick() => UIPanel_Birthday_Buff.Show();
     public void Event_WorkClick() => Toast.ShowTip("Obj/Desc/UnlimitedElfEnergy", InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
 }

@@ -2,7 +2,7 @@ using Nimbrook;
 
 namespace MyGame.Task;
 
-/// <summary>A task of the first week on its note.</summary>
+/// <summary>A task on its note.</summary>
 public sealed class UI_SDT_TaskItem : Component
 {
     public Label _taskDesc = null!, _labelRewardScore = null!;
@@ -11,9 +11,9 @@ public sealed class UI_SDT_TaskItem : Component
     public Node _btnClaim = null!, _btnGo = null!, _goCompleted = null!, _shine = null!, _animStartPos = null!;
 
     CommonTaskData task = null!;
-    UIPanel_SevenDayTask panel = null!;
+    TaskDaysPanel panel = null!;
 
-    public void SetInfo(CommonTaskData task, UIPanel_SevenDayTask panel)
+    public void SetInfo(CommonTaskData task, TaskDaysPanel panel)
     {
         (this.task, this.panel, Node.IsOn) = (task, panel, true);
         _taskDesc.Text = LanguageManager.GetText(task.Desc).Replace("{0}", $"{task.TimesToComplete}");
@@ -33,7 +33,7 @@ public sealed class UI_SDT_TaskItem : Component
     public void ClaimTapped()
     {
         panel.GivesFrom = [_taskReward];
-        if (!SevenDayTaskManager.Instance.Task_TryCompletedTask(task)) return;
+        if (!panel.Manager.Task_TryCompletedTask(task)) return;
 
         panel.FlyScore(_animStartPos.WorldPosition, task.RewardScore);
         panel.RefreshState();

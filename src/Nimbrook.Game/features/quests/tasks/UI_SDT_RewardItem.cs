@@ -2,7 +2,7 @@ using Nimbrook;
 
 namespace MyGame.Task;
 
-/// <summary>A step of the first week, and what it brings.</summary>
+/// <summary>A step, and what it brings.</summary>
 public sealed class UI_SDT_RewardItem : Component
 {
     public UICommonIconItem _icon = null!;
@@ -10,9 +10,9 @@ public sealed class UI_SDT_RewardItem : Component
     public Node _btnReceive = null!, _taken = null!;
 
     CommonProgressData step;
-    UIPanel_SevenDayTask panel = null!;
+    TaskDaysPanel panel = null!;
 
-    public void SetInfo(CommonProgressData step, UIPanel_SevenDayTask panel)
+    public void SetInfo(CommonProgressData step, TaskDaysPanel panel)
     {
         (this.step, this.panel, Node.IsOn) = (step, panel, true);
         _labelPartScore.Text = $"{step.ProgressScore}";
@@ -21,13 +21,13 @@ public sealed class UI_SDT_RewardItem : Component
 
     public void Refresh()
     {
-        _btnReceive.IsOn = SevenDayTaskManager.Instance.IsReached(step);
-        _taken.IsOn = SevenDayTaskManager.Instance.Task_GetProgressReceived >= step.ProgressId;
+        _btnReceive.IsOn = panel.Manager.IsReached(step);
+        _taken.IsOn = panel.Manager.Task_GetProgressReceived >= step.ProgressId;
     }
 
     public void ReceiveTapped()
     {
         panel.GivesFrom = [_icon];
-        if (SevenDayTaskManager.Instance.Task_TryReceiveProgressReward()) panel.RefreshState();
+        if (panel.Manager.Task_TryReceiveProgressReward()) panel.RefreshState();
     }
 }

@@ -1,0 +1,82 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Parties() => new()
+    {
+        Tables = [new("Lantern Night", Halloween2024Manager.Instance.LoadSheets), new("the Harvest Feast", Thanksgiving2024Manager.Instance.LoadSheets), new("what the parties sell", ListenToPurchases), new("the birthday", Birthday.Load)],
+        Buttons =
+        [
+            Of(Halloween2024Manager.Instance, "BtnPos_HalloweenActivity", 3, "party_jar"), Icon_BasePack.Of("BtnPos_HalloweenPack", 9, "head_elf_gourd", Halloween2024Manager.Instance.OpenPanel_Pack, () => Sells(Halloween2024Manager.Instance), Halloween2024Manager.Instance.GetEndTime),
+            Of(Thanksgiving2024Manager.Instance, "BtnPos_ThanksgivingActivity", 3, "head_elf_straw"), Icon_BasePack.Of("BtnPos_ThanksgivingPack", 9, "head_elf_feather", Thanksgiving2024Manager.Instance.OpenPanel_Pack, () => Sells(Thanksgiving2024Manager.Instance), Thanksgiving2024Manager.Instance.GetEndTime),
+            new("BirthdayShopBtn", HudRow.Offers)
+            {
+                Order = 4, Icon = "star_stick", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_Shop, UILayer.Popup), Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
+                News = static () => Birthday.TaskFinishedButNotReceived || Birthday.CanRewardInShop ? HudButton.Mark : 0, Ends = static () => Birthday.EndTime,
+            },
+            new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
+            {
+                Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today is { } buff && (UIPanel_Birthday_Buff.IsNews || buff.IsAnnounced(TimeC.Server.Now())),
+                IconNow = static () => CelebrationBuffs.Today?.BuffType switch { Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge => "icon_merge_help", Component_Vexa_UI_BuffMonitor.BuffType.FastHarvest => "icon_buff_hammer", _ => "icon_pillow" },
+                News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0, Ends = static () => CelebrationBuffs.Today is { } buff && buff.IsAnnounced(TimeC.Server.Now()) ? buff.BuffStartTime : DateTime.MaxValue,
+            },
+        ],
+        PlaceReady = LookAtParties,
+        NewDay = LookAtParties,
+        EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
+        GameReloaded = static () =>
+        {
+            foreach (var party in AllParties) party.ReloadFromSave();
+            Birthday.CheckStatus();
+        },
+        Tools =
+        [
+            new("Lantern Night now", Halloween2024Manager.Instance.BeginNow), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow), new("birthday now", Birthday.BeginNow),
+            new("thirty hammers for each party", GiveHammers),
+            new("a hundred star sticks", static () => Birthday.Gain(100)),
+        ],
+        Gallery =
+        [
+            .. AllParties.SelectMany(static party => new[] { party.Names.ActivityPanel, party.Names.HammerPanel, party.Names.TaskPanel, party.Names.PackPanel }.Select(panel => InGallery(party, panel))),
+            new(Consts.UIPanel_Birthday_Shop, static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
+            new(Consts.UIPanel_Birthday_Buff, static () => Begin(CelebrationBuffs.BeginNow, Consts.UIPanel_Birthday_Buff)),
+        ],
+    };
+
+    static void GiveHammers()
+    {
+        foreach (var party in AllParties) party.GainHammer(30, "developer");
+    }
+
+    static GalleryPanel InGallery(JarActivity party, string panel) => new(panel[(panel.LastIndexOf('/') + 1)..], () =>
+    {
+        Begin(party.BeginNow, panel);
+        GiveHammers();
+    });
+
+    static void Begin(Action party, string panel)
+    {
+        party();
+        UIManager.Instance.OpenUIPanel(panel);
+    }
+
+    static IEnumerable<JarActivity> AllParties => [Halloween2024Manager.Instance, Thanksgiving2024Manager.Instance];
+
+    static HudButton Of(JarActivity party, string name, int order, string icon) => new(name, HudRow.Offers)
+    {
+        Order = order, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Ends = party.GetEndTime,
+    };
+
+    static bool Sells(JarActivity party) => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0;
+
+    static void LookAtParties()
+    {
+        foreach (var party in AllParties) party.Look();
+        Birthday.CheckStatus();
+    }
+
+    static void ListenToPurchases()
+    {
+        foreach (var party in AllParties) Billing.OnPaySuccessAction += party.OnBuySuccess;
+    }
+}
