@@ -14,7 +14,7 @@ static class ShoreFinds
         new("horn_2", () => FarShore.Horn().Scaled(0.78f).At(-0.16f, 0.25f, -0.06f) + FarShore.Horn().Scaled(0.66f).Turned(30).At(0.2f, 0.2f, 0.14f)), new("horn_3", GreatHorn),
         new("flotsam", Flotsam), new("sea_chest_1", () => SeaChest(0.78f, Palette.WoodLight, Stuff.Copper, Palette.Teal)), new("sea_chest_2", () => SeaChest(0.88f, 0x2FA8B8, Stuff.Silver, Palette.Orange)),
         new("sea_chest_3", () => SeaChest(1, 0x8C63C9, Stuff.Gold, Palette.Rose)), new("tool_chest", ToolChest),
-        new("rudder_1", () => Blade(0.5f).Leaned(64).At(-0.14f, 0.14f)), new("rudder_2", Rudder), new("wreck", Wreck),
+        new("rudder_1", () => Blade(0.5f).Leaned(64).At(0.06f, 0.02f)), new("rudder_2", Rudder), new("wreck", Wreck),
         new("shingle", Shingle), new("sea_stack", SeaStack), new("mine_shut", Shut),
     ];
 

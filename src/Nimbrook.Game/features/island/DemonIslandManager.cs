@@ -22,11 +22,21 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     /// <summary>Of the camp, also for those who ask while the player is away.</summary>
     public static int GlowAtHome => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
 
-    /// <summary>With the player's records, and whenever the camp glows more than before.</summary>
-    public void LoadData()
+    /// <summary>With the player's records.</summary>
+    public void LoadData() => IslandCastleWorksheet = ReadCastleTimes(LocalSaveManager.GetString(Consts.DIM_NextCastleTime, ""));
+
+    /// <summary>True as soon as the camp glows brightly enough. The craftsmen begin rested.</summary>
+    public bool TryOpen()
     {
-        if (!IsOpen && GlowAtHome >= openPowerNeeded) LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
-        IslandCastleWorksheet = ReadCastleTimes(LocalSaveManager.GetString(Consts.DIM_NextCastleTime, ""));
+        if (IsOpen || GlowAtHome < openPowerNeeded) return IsOpen;
+
+        using (App.Settings.Transaction())
+        {
+            LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
+            Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy));
+            QmSaveLoad.TrySaveOrUpload(false, true);
+        }
+        return true;
     }
 
     static Dictionary<string, DateTime> ReadCastleTimes(string saved)
@@ -50,6 +60,9 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
 
     /// <summary>Something on the island can be taken.</summary>
     public bool HaveIslandRewardTip => IslandBattlePassSystem.Instance.TaskFinishedButNotReceived || IslandCastleWorksheet.Values.Any(static ready => ready <= TimeC.Cn.Now);
+
+    /// <summary>The player has never been there, or something lies ready.</summary>
+    public bool IsCalling => CanCrossOver && (IsPending(TutorStep.Tip_DemonIsland_Craftsman) || HaveIslandRewardTip);
 
     /// <summary>With what has come since the player was there.</summary>
     public bool FullIslandEnergy

@@ -66,6 +66,8 @@ public static partial class ShopSaveManager
             case PremiumCurrencyPackDefinition.GemLand1: (DidPurchaseGemLand1, land) = (true, GameActionTypeID.GemLand1); break;
             case PremiumCurrencyPackDefinition.IslandPremiumLand1: (DidPurchaseIslandPremiumLand1, land) = (true, GameActionTypeID.IslandPremiumLand1); break;
             case PremiumCurrencyPackDefinition.IslandPremiumLand2: (DidPurchaseIslandPremiumLand2, land) = (true, GameActionTypeID.IslandPremiumLand2); break;
+            case PremiumCurrencyPackDefinition.IslandGemLand1: (DidPurchaseIslandGemLand1, land) = (true, GameActionTypeID.IslandGemLand1); break;
+            case PremiumCurrencyPackDefinition.IslandGemLand2: (DidPurchaseIslandGemLand2, land) = (true, GameActionTypeID.IslandGemLand2); break;
             default: return false;
         }
         Game.Instance.CurrentLevel?.Data?.FogGoals.Values.FirstOrDefault(goal => goal.GoalType == land)?.ForceComplete();

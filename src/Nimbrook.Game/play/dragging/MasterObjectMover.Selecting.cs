@@ -53,10 +53,15 @@ public sealed partial class MasterObjectMover
         return false;
     }
 
-    void RecordClickPoint()
+    void RecordPress()
     {
         press.Reset();
         clickPoint = InputManager.MouseFingerPosition;
+    }
+
+    void RecordClickPoint()
+    {
+        RecordPress();
         grabOffset = Camera.Main.Alive()?.ToScreen(activeObject!.Position3D) - clickPoint ?? default;
     }
 }

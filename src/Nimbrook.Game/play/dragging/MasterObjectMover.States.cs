@@ -18,7 +18,8 @@ public sealed partial class MasterObjectMover
             case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable: WaitForReleaseBeside(); break;
             case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNewSelectableObject: WaitForReleaseOnAnother(); break;
             case ObjectMovementStateID.ObjectDragging: Drag(); break;
-            case ObjectMovementStateID.ObjectSwapTriggered_MouseStillDown or ObjectMovementStateID.NoObjectSelected_MouseDown: if (!InputManager.MainActionDown) State = ObjectMovementStateID.None; break;
+            case ObjectMovementStateID.ObjectSwapTriggered_MouseStillDown: if (!InputManager.MainActionDown) State = ObjectMovementStateID.None; break;
+            case ObjectMovementStateID.NoObjectSelected_MouseDown: WaitForReleaseOfNothing(); break;
         }
     }
 
@@ -46,7 +47,16 @@ public sealed partial class MasterObjectMover
         if (touched && (TrySelectObject(touched) || touched.MatchState == MatchStateID.SwoopingToCell)) return;   // what still glides can be held in a moment
 
         TouchLand();
+        RecordPress();
         State = ObjectMovementStateID.NoObjectSelected_MouseDown;
+    }
+
+    void WaitForReleaseOfNothing()
+    {
+        if (InputManager.MainActionDown) return;
+
+        State = ObjectMovementStateID.None;
+        if (!HasMovedFar && press.Going) Component_FogArea.TapAt(InputManager.MouseFingerPositionWorldSpace);
     }
 
     /// <summary>Dead land shows how much healing it needs.</summary>

@@ -18,6 +18,22 @@ public sealed partial class Board
                 thing.Node.Get<ChestAutomaticRegister>().Alive()?.RegisterNewChestIndex((int)group);
                 Cover(thing);
             }
+        if (Game.InDemonIsland) WakeBesideLivingLand(places);
+    }
+
+    /// <summary>Barren land of the shore turns green where it touches green land, and so on, up to what nobody can move.</summary>
+    void WakeBesideLivingLand(List<(int X, int Y)> places)
+    {
+        for (bool spreads = true; spreads;)
+        {
+            spreads = false;
+            foreach (var (x, y) in places)
+                if (GetCell(x, y) is { Dead: true, HasAnyLivingNeighborsIsland: true } cell)
+                {
+                    cell.TryHealIslandNeighbors_Defogging();
+                    spreads = true;
+                }
+        }
     }
 
     List<(int X, int Y)> PlacesUnder(FogGroupID group)

@@ -12,9 +12,10 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase) return;
 
         m_inCompletionPhase = true;
-        EnableFogAreaVisibility();
+        if (!IsOnShore) EnableFogAreaVisibility();
         Free();
         if (m_fogGroup == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce();
+        if (IsIslandStartLand) Lessons.Deed(TutorStep.Tip_DemonIsland1);
 
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
@@ -30,6 +31,7 @@ public sealed partial class Component_FogArea
             m_fogGoal?.ForceComplete();
             Board.Instance.OpenLand(m_fogGroup, isRich: IsAnyPremiumType);
             GoalManager.Instance.RefreshActiveGoals();
+            if (IsOnShore) FreeOnShore();
             if (!Game.InHomeCampArea) return;
 
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
@@ -44,7 +46,7 @@ public sealed partial class Component_FogArea
         {
             foreach (var bank in Board.Instance.NearestFirst(Fog))
             {
-                yield return Wait.Seconds(Game.IsSpeedUpFlyAndUnfogTime ? SecondsBetweenBanksInAHurry : SecondsBetweenBanks);
+                yield return Wait.Seconds(IsOnShore ? SecondsBetweenBanksOnShore : Game.IsSpeedUpFlyAndUnfogTime ? SecondsBetweenBanksInAHurry : SecondsBetweenBanks);
                 UnfogATile(bank);
             }
             yield return Wait.Seconds(SecondsToLift);

@@ -10,8 +10,8 @@ public sealed partial class Component_FogArea
 
     public bool isAddingPower => shown < arrived;
 
-    /// <summary>The Glow of the camp, or its leaves, as far as they count here.</summary>
-    int Have => IsLeafActivityFog ? Leaves : Math.Min(Need, DrawnObject.TotalDragonPower);
+    /// <summary>The Glow of the camp, or its leaves, as far as they count here. The way to the island stays found when the camp has lost some.</summary>
+    int Have => IsLeafActivityFog ? Leaves : IsIslandStartLand && DemonIslandManager.Instance.IsOpen ? Need : Math.Min(Need, DrawnObject.TotalDragonPower);
     public int Need => m_fogGoal?.TimesToComplete ?? 0;
     public int Missing => Need - Have;
 
@@ -19,7 +19,7 @@ public sealed partial class Component_FogArea
     public bool HasEnough => m_fogGoal != null && Have == Need;
 
     /// <summary>Its mist is not lifted by Glow alone.</summary>
-    bool IsLocked => !IsInChain && !IsLeafActivityFog && HasEnough;
+    bool IsLocked => !IsInChain && !IsLeafActivityFog && !IsIslandStartLand && HasEnough;
 
     /// <summary>Light has arrived.</summary>
     public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));
@@ -43,12 +43,13 @@ public sealed partial class Component_FogArea
     /// <summary>The camp's Glow is another one. More of it comes as light, less is less at once.</summary>
     public void UpdateCountText()
     {
-        if (!IsInChain && !IsLeafActivityFog || Have < shown) Show(arrived = Have);
+        if (!IsOnShore && !IsLeafActivityFog && (!IsInChain || Have < shown)) Show(arrived = Have);
     }
 
     protected override void OnFrame()
     {
-        if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
+        if (IsOnShore) FollowShore();
+        else if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
     }
 
     void Show(float power)
@@ -60,7 +61,7 @@ public sealed partial class Component_FogArea
         if (IsLocked)
         {
             KillProgressMeter();
-            TryShowLandThroughMist();
+            if (Game.InHomeCampArea) ShowLandThroughMist(ThinMist);
         }
         if (IsLeafActivityFog) ShowLeaves();
         else if (!IsInChain) ShowPriceOrGlow();

@@ -1,18 +1,18 @@
 namespace Nimbrook;
 
-// Where Glow is not enough, the mist grows thin: the player sees what he would get.
+// Where the mist waits for something else, it grows thin: the player sees what he would get.
 public sealed partial class Component_FogArea
 {
     const float ThinMist = 0.42f, SecondsToGrowThin = 1;
 
     Node? preview;                                      // pictures only: the land itself comes when the area opens
 
-    void TryShowLandThroughMist()
+    void ShowLandThroughMist(float density)
     {
-        if (preview || !IsLocked || !Game.InHomeCampArea) return;
+        if (preview) return;
 
         preview = Board.Instance.PictureUnder(m_fogGroup);
         foreach (var bank in Fog)
-            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, mist.Color with { A = ThinMist }, SecondsToGrowThin);
+            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, mist.Color with { A = density }, SecondsToGrowThin);
     }
 }

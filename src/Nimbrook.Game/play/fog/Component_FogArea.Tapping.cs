@@ -5,12 +5,17 @@ public sealed partial class Component_FogArea
 {
     public void Tapped()
     {
+        if (IsOnShore)
+        {
+            TappedOnShore();
+            return;
+        }
         if (m_inCompletionPhase || isKeyedFog || DemonShipManager.Instance.DemonShipShowing) return;
 
         BrevinTween.PunchScale(m_drawnObject, "Tapped");
         if (IsLeafActivityFog) TapLeafArea();
         else if (ExLandC.Under(this) is { } land) TryShowRichLand(land);
-        else if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText(IsIslandStartLand ? "Mist/Locked_Jetty" : "Mist/Locked_RichLand"), InfoTextColorID.Blue, m_drawnObject);
+        else if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText("Mist/Locked_RichLand"), InfoTextColorID.Blue, m_drawnObject);
         else if (!HasEnough) TryShowFogGoalInfoPanel();
         else if (!Game.IsFlyDragonToUnFog) Unfog();
     }

@@ -9,7 +9,7 @@ public sealed partial class Component_FogArea : Component
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
-    public Node? InfoIcon, DragonPowerIcon, MapleLeafIcon, ExclamationIcon, LockIcon;
+    public Node? InfoIcon, DragonPowerIcon, MapleLeafIcon, ExclamationIcon, LockIcon, SignBoard;
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;
@@ -35,6 +35,7 @@ public sealed partial class Component_FogArea : Component
     {
         (m_drawnObject, m_fogGroup) = (Node.Get<DrawnObject>()!, fogID);
         m_fogGoal = currentLevel.Data!.FogGoals.GetValueOrDefault(fogID);
+        InitShore();
         fogUnlockPack.Alive()?.SetFogUnlockInfo(FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(fogID));
         DisableFogAreaVisibility();
     }
@@ -54,7 +55,8 @@ public sealed partial class Component_FogArea : Component
     public void SetVisibilityBasedOnChainFog()
     {
         if (m_inCompletionPhase) return;
-        if (IsLeafActivityFog ? IsLeafAreaVisible : !IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
+        if (IsOnShore) ShowInTurn();
+        else if (IsLeafActivityFog ? IsLeafAreaVisible : !IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
         else DisableFogAreaVisibility();
     }
 

@@ -67,6 +67,7 @@ public partial class DrawnObject
         MergeOffers.Consider(mergesAs!, outputs[0].Thing, place, partners.Count + 1, withSoulEgg: IsSoulEgg || partners.Exists(static one => one.IsSoulEgg));
         if (partners.Count + 1 >= 5) GameActionHandler.RegisterAction(GameActionTypeID.Match5Plus, this);
         GameActionHandler.RegisterAction(GameActionTypeID.Match, this);
+        DemonIslandManager.Instance.CreateHornAtGardenMatch(mergesAs!, place);
         Game.Instance.SaveLevelOrCamp(0, force: false);
 
         void TakeContents(DrawnObject one)

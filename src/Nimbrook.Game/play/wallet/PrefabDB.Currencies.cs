@@ -8,5 +8,7 @@ public static partial class PrefabDB
         { CurrencyID.Stone, "ParticleRoot_StoneHitUI" },
         { CurrencyID.Premium, "ParticleRoot_PremiumHitUI" },
         { CurrencyID.Energy, "ParticleRoot_EnergyHitUI" },
+        { CurrencyID.IslandEnergy, "ParticleRoot_IslandEnergyHitUI" },
+        { CurrencyID.IslandPower, "ParticleRoot_IslandPowerHitUI" },
     };
 }

@@ -58,7 +58,7 @@ public sealed partial class Game
     async Task Leave(string levelId)
     {
         bool isHome = LevelDataManager.LevelData.TryGetValue(levelId, out var level) && level.IsAHomeArea;
-        ShowScreenTransition(LanguageManager.GetText(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel"));
+        ShowScreenTransition(LanguageManager.GetText(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel"), islandStyle: levelId == Consts.LEVEL_ISLAND);
         IsChangingScenes = true;
         TomeTip.ForceComplete();
         if (CurrentLevelID != levelId) SaveCurrentSceneAndPlayerData(false, false);
@@ -106,6 +106,7 @@ public sealed partial class Game
 
         await InLevel_UIEventHandler.Instance.CurrentLevelReady();
         level.LoadComplete_StartPlaying();
+        DemonIslandManager.Instance.Begin();
         GoalManager.Instance.EnableGoalProgression();
         if (InAHomeArea) EnterHome(levelId);
         else LevelManager.Instance.SetLastEnterLevelData(level.Data);

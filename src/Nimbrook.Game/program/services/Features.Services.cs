@@ -22,6 +22,7 @@ public static partial class Features
         },
         Tools =
         [
+            new("ten minutes later", static () => Time.Ahead += TimeSpan.FromMinutes(10)),
             new("an hour later", static () => Time.Ahead += TimeSpan.FromHours(1)),
             new("a day later", static () => Time.Ahead += TimeSpan.FromDays(1)),
             new("a week later", static () => Time.Ahead += TimeSpan.FromDays(7)),

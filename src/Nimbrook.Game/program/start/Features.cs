@@ -72,7 +72,7 @@ public static partial class Features
         Rankings(),
         Friends(),
         Mail(),
-        Island(), Craftsmen(),
+        Island(), Craftsmen(), MistOfShore(),
         Counting(),
     ];
 

@@ -15,6 +15,8 @@ public sealed partial class CommonUISystem
         mainPanel.Bar_Stone.RefreshInfo();
         mainPanel.Bar_Coins.RefreshInfo();
         mainPanel.Bar_Premium.RefreshInfo();
+        mainPanel.Bar_IslandEnergy.RefreshInfo();
+        mainPanel.Bar_IslandPower.RefreshInfo();
     }
 
     partial void ShowPoints() => mainPanel.Alive()?.pointsCounter.ShowNow();
@@ -25,6 +27,7 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
+        mainPanel.ShowBarsOf(level);
         mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
         mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea || level.IsEventLevel ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }

@@ -40,6 +40,7 @@ public sealed partial class UIPanel_MainPanel
         CurrencyID.Stone => UICollectEffectType.Stone,
         CurrencyID.Premium => UICollectEffectType.Premium,
         CurrencyID.Energy => UICollectEffectType.IsLevelEngergy,
+        CurrencyID.IslandEnergy => UICollectEffectType.IslandEnergy,
         _ => UICollectEffectType.None,
     };
 }

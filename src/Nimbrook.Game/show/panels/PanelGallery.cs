@@ -26,7 +26,7 @@ public static class PanelGallery
     static void EndLessons()
     {
         foreach (var step in Enum.GetValues<TutorStep>())
-            if (step != TutorStep.Tip_DemonIsland2) UI_TutorManager.Instance.UpdateTutorState(step, false);
+            if (!UI_TutorManager.IsOfIsland(step)) UI_TutorManager.Instance.UpdateTutorState(step, false);
         UI_TutorManager.Instance.EndCurrentTutor();
         TomeTip.ForceComplete();
     }

@@ -183,7 +183,7 @@ public class LessonTests
         game.Tap("Btn_Enter");
         Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
         Assert.NotEmpty(UI_TutorManager.Instance.UI_TutorData_.All);
-        foreach (var step in Enum.GetValues<TutorStep>()) UI_TutorManager.Instance.UpdateTutorState(step, step == TutorStep.Tip_DemonIsland2);
+        foreach (var step in Enum.GetValues<TutorStep>()) UI_TutorManager.Instance.UpdateTutorState(step, UI_TutorManager.IsOfIsland(step));
         UI_TutorManager.Instance.GameReload();
         game.Seconds(1);
         test(game);

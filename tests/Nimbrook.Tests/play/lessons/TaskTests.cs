@@ -153,7 +153,7 @@ public class TaskTests
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel));
         Game.TutorialOn = false;
         foreach (var step in Enum.GetValues<TutorStep>())
-            UI_TutorManager.Instance.UpdateTutorState(step, step is TutorStep.Tip_DemonIsland2 or TutorStep.Tip_HomeLevelGoal or TutorStep.Tip_CompleteLevel_hard);     // tasks end with the latter two
+            UI_TutorManager.Instance.UpdateTutorState(step, UI_TutorManager.IsOfIsland(step) || step is TutorStep.Tip_HomeLevelGoal or TutorStep.Tip_CompleteLevel_hard);     // tasks end with the latter two
         UI_TutorManager.Instance.EndCurrentTutor();
         return game;
     }

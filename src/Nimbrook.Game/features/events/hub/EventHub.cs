@@ -1,12 +1,13 @@
 namespace Nimbrook;
 
-/// <summary>The button at home that leads to the driftlands.</summary>
+/// <summary>The button at home that leads to the driftlands and to the Far Shore.</summary>
 public static class EventHub
 {
-    public static bool IsOpen => CommonMythicDungeon.Instance.CheckEventOpened();
+    public static bool IsOpen => HasDriftlands || DemonIslandManager.Instance.CanCrossOver;
+    public static bool HasDriftlands => CommonMythicDungeon.Instance.CheckEventOpened();
 
     /// <summary>Gifts that wait count; a land on which the player has not been yet calls him, too.</summary>
-    public static int News => Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts : IsNew(EventArea.Event) || IsNew(EventArea.Festival) ? HudButton.Mark : 0;
+    public static int News => Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts : IsNew(EventArea.Event) || IsNew(EventArea.Festival) || DemonIslandManager.Instance.IsCalling ? HudButton.Mark : 0;
 
     static int Waiting(EventArea area) => area.IsRunning ? area.Track.scoreRewardList.Count(ScoreRewardTrack.CanReceive) : 0;
     static bool IsNew(EventArea area) => area.IsRunning && !area.HasVisited;

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun }
+public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun, eDownloading, eDownloadFialed }
 
 /// <summary>A driftland in the list of those that pass by: what it looks like, when it comes or goes, and the way there.</summary>
 public sealed class RemoteItem : Component

@@ -4,11 +4,12 @@ namespace Nimbrook;
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
     const float SecondsToWait = 5;
-    const float WidthOfOne = 800;
+    const float WidthOfOne = 700, Margin = 80, ScaleOfThree = 0.8f, CloseFromEdge = 26;
     const int NoTime = 1, NoCalendar = 3;
 
     // From the template.
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!;
+    public RemoteDemonIslandItem remoteDemonIslandItem = null!;
     public Widget window = null!;
     public Node close = null!, daily = null!;
 
@@ -19,21 +20,30 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        remoteFestivalItem.Node.IsOn = NewcomersEvents.HasSecondBegun;
-        if (!remoteFestivalItem.Node.IsOn) ShowOne();
-        UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
+        remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
+        remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
+        Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
+        if (!EventHub.HasDriftlands) daily.IsOn = false;
+        else UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
         CheckState();
     }
 
-    void ShowOne()
+    /// <summary>Side by side, as many as there are.</summary>
+    void Arrange(Node[] lands)
     {
-        remoteEventItem.Node.Position = remoteEventItem.Node.Position with { X = 0 };
-        window.Size = window.Size with { X = WidthOfOne };
-        close.Position = close.Position with { X = WidthOfOne / 2 - 26 };
+        float scale = lands.Length > 2 ? ScaleOfThree : 1, step = WidthOfOne * scale, width = lands.Length * step + Margin;
+        for (int i = 0; i < lands.Length; i++)
+        {
+            lands[i].Position = lands[i].Position with { X = (i - (lands.Length - 1) / 2f) * step };
+            lands[i].Scale = new(scale, scale, 1);
+        }
+        window.Size = window.Size with { X = width };
+        close.Position = close.Position with { X = width / 2 - CloseFromEdge };
     }
 
     void CheckState()
     {
+        remoteDemonIslandItem.StartLoading();
         remoteEventItem.SetState(RemoteItemState.eLoading);
         remoteFestivalItem.SetState(RemoteItemState.eLoading);
         EventLevelFirestoreConfig.Instance.Request();

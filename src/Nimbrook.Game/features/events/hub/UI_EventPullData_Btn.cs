@@ -4,10 +4,12 @@ namespace Nimbrook;
 public sealed class UI_EventPullData_Btn : UI_HudButton
 {
     public EventPoster poster = null!;
+    public Node boat = null!;
 
     public override void Refresh(HudButton button)
     {
         base.Refresh(button);
+        boat.IsOn = !(poster.Node.IsOn = EventHub.HasDriftlands);
         var (land, festival) = (EventArea.Event, EventArea.Festival);
         var shown = land.IsRunning || !festival.IsRunning ? land.Current : festival.Current;
         if (!EventArea.IsReal(shown)) shown = land.Schedule.Next?.eventId ?? shown;

@@ -13,7 +13,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
     // filled by the template
     public LandPreview LandPreviewNew = null!;
     public Label Title = null!, PriceText = null!, PremiumLandDescription = null!, DiscountPercentageLabel = null!, GemPriceLabel = null!;
-    public Node GemInfoPanel = null!, NeedsGlow = null!;
+    public Node GemInfoPanel = null!, NeedsGlow = null!, Less = null!;
     public Label NeedsGlowText = null!;
     public Button PurchaseButton = null!;
 
@@ -38,6 +38,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         GemPriceLabel.Color = isForGems && !Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
         PremiumLandDescription.Text = LanguageManager.GetText(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked").Replace("{0}", $"{land.Pieces}");
         DiscountPercentageLabel.Text = $"-{land.PercentLess}%";
+        Less.IsOn = land.PercentLess > 0;
         PurchaseButton.IsEnabled = isGoalComplete;
         NeedsGlow.IsOn = !isGoalComplete;
         NeedsGlowText.Text = $"{GameUtil.GetCampDragonPower()} / {LandPreview.MistOver(land).Alive()?.m_fogGoal?.TimesToComplete}";

@@ -45,7 +45,7 @@ public sealed partial class ExLandC
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
         if (Trade.Buy(CurrencyID.Premium, price, [], RewardFromType.Default, Take) != TradeResult.Done) return;
 
-        if (!isLucky) QmAnalyticsHelper.Sdk_TrackEvent("buy_premiumland4", null, ignoreMonitor: false);
+        if (land.Id == LandId.GemLand1 && !isLucky) QmAnalyticsHelper.Sdk_TrackEvent("buy_premiumland4", null, ignoreMonitor: false);
         ShowBought();
 
         bool Take()
@@ -78,7 +78,7 @@ public sealed partial class ExLandC
     /// <summary>The mist of the first land that is the player's and still covered lifts before his eyes.</summary>
     static void OpenBought()
     {
-        if (Game.GameState != GameStateID.InLevel || !Game.InHomeCampArea || Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing } || Board.Instance.m_fogMap is not { } mist) return;
+        if (Game.GameState != GameStateID.InLevel || !Game.InHomeCampArea && !Game.InDemonIsland || Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing } || Board.Instance.m_fogMap is not { } mist) return;
 
         foreach (var area in mist.FogAreas.Values)
             if (!area.m_inCompletionPhase && area.IsAnyPremiumType && Under(area) is { } land && Instance.LandIsUnlock(land.SaveId))

@@ -2,10 +2,10 @@ using CorvaneGames.Nimbrook.Goals;
 
 namespace Nimbrook;
 
-/// <summary>Rich land of the camp. Nobody earns it: once it is bought, its golden mist lifts for good.</summary>
+/// <summary>Rich land of the camp and of the Far Shore. Nobody earns it: once it is bought, its golden mist lifts for good.</summary>
 public sealed partial class ExLandC
 {
-    public enum LandId { None, PremiumLand1, PremiumLand2, PremiumLand3, PremiumLand0, GemLand1 }
+    public enum LandId { None, PremiumLand1, PremiumLand2, PremiumLand3, PremiumLand0, GemLand1, IslandPremiumLand1, IslandPremiumLand2, IslandGemLand1, IslandGemLand2 }
 
     /// <param name="LuckyBillingId">Under which the lucky pack sells it for less. 0 like the other: for gems.</param>
     /// <param name="Pieces">So many cells the map has there.</param>
@@ -25,19 +25,29 @@ public sealed partial class ExLandC
         new(LandId.PremiumLand0, PremiumCurrencyPackDefinition.PremiumLand0, GameActionTypeID.PremiumLand0, 421, 556, Pieces: 10, PercentLess: 10, OfferedAbove: 4),
     ];
 
+    /// <summary>Only their own mist offers them.</summary>
+    internal static readonly Land[] LandsOfShore =
+    [
+        new(LandId.IslandPremiumLand1, PremiumCurrencyPackDefinition.IslandPremiumLand1, GameActionTypeID.IslandPremiumLand1, 716, 0, Pieces: 20, PercentLess: 0, OfferedAbove: 0),
+        new(LandId.IslandPremiumLand2, PremiumCurrencyPackDefinition.IslandPremiumLand2, GameActionTypeID.IslandPremiumLand2, 717, 0, Pieces: 33, PercentLess: 0, OfferedAbove: 0),
+        new(LandId.IslandGemLand1, PremiumCurrencyPackDefinition.IslandGemLand1, GameActionTypeID.IslandGemLand1, 0, 0, Pieces: 11, PercentLess: 0, OfferedAbove: 0),
+        new(LandId.IslandGemLand2, PremiumCurrencyPackDefinition.IslandGemLand2, GameActionTypeID.IslandGemLand2, 0, 0, Pieces: 16, PercentLess: 0, OfferedAbove: 0),
+    ];
+
     public static ExLandC Instance { get; } = new();
 
-    internal static Land? Find(LandId id) => Array.Find(Lands, land => land.Id == id);
-    internal static Land? Find(string saveId) => Array.Find(Lands, land => land.SaveId == saveId);
-    internal static Land? Under(Component_FogArea area) => Array.Find(Lands, land => land.Goal == area.m_fogGoal?.GoalType);
+    internal static Land? Find(LandId id) => Find(land => land.Id == id);
+    internal static Land? Find(string saveId) => Find(land => land.SaveId == saveId);
+    internal static Land? Under(Component_FogArea area) => Find(land => land.Goal == area.m_fogGoal?.GoalType);
+    static Land? Find(Predicate<Land> isIt) => Array.Find(Lands, isIt) ?? Array.Find(LandsOfShore, isIt);
 
     public LandId GetLandId(string landSaveId) => Find(landSaveId)?.Id ?? LandId.None;
     public string GetOriginSaveId(LandId id) => Find(id)?.SaveId ?? "";
     public int GetBillingId(bool origin, LandId id) => Find(id) is { } land ? origin ? land.BillingId : land.LuckyBillingId : 0;
-    public int GetGemPrice(bool origin, LandId id) => id != LandId.GemLand1 ? -1 : origin ? (int)(PremiumCurrencyPackDefinition.GetGemLand1Definition()?.Cost ?? 0) : LuckyGemPrice;
+    public int GetGemPrice(bool origin, LandId id) => Find(id) is not { BillingId: 0 } land ? -1 : origin ? (int)(PremiumCurrencyPackDefinition.DefinitionMap[land.SaveId]?.Cost ?? 0) : LuckyGemPrice;
 
     /// <summary>As it stands on a button; of gems only the number.</summary>
-    public string GetPrice(bool origin, LandId id) => id == LandId.GemLand1 ? $"{GetGemPrice(origin, id)}" : UIGlobal.GetOrrinIdPrice(GetBillingId(origin, id));
+    public string GetPrice(bool origin, LandId id) => Find(id) is { BillingId: 0 } ? $"{GetGemPrice(origin, id)}" : UIGlobal.GetOrrinIdPrice(GetBillingId(origin, id));
 
     public bool IsExLand(PremiumCurrencyPackDefinition pack) => pack.BillingId > 0 && Array.Exists(Lands, land => pack.BillingId == land.BillingId || pack.BillingId == land.LuckyBillingId);
     public bool IsNewPremiumLandBillingID(int billingId) => billingId > 0 && Array.Exists(Lands, land => land.LuckyBillingId == billingId);
@@ -50,6 +60,10 @@ public sealed partial class ExLandC
         PremiumCurrencyPackDefinition.PremiumLand2 => ShopSaveManager.DidPurchasePremiumLand2,
         PremiumCurrencyPackDefinition.PremiumLand3 => ShopSaveManager.DidPurchasePremiumLand3,
         PremiumCurrencyPackDefinition.GemLand1 => ShopSaveManager.DidPurchaseGemLand1,
+        PremiumCurrencyPackDefinition.IslandPremiumLand1 => ShopSaveManager.DidPurchaseIslandPremiumLand1,
+        PremiumCurrencyPackDefinition.IslandPremiumLand2 => ShopSaveManager.DidPurchaseIslandPremiumLand2,
+        PremiumCurrencyPackDefinition.IslandGemLand1 => ShopSaveManager.DidPurchaseIslandGemLand1,
+        PremiumCurrencyPackDefinition.IslandGemLand2 => ShopSaveManager.DidPurchaseIslandGemLand2,
         _ => false,
     };
 

@@ -1,14 +1,14 @@
 namespace Nimbrook;
 
-/// <summary>A land of the camp as it lies under its mist, small enough for a panel.</summary>
+/// <summary>Rich land as it lies under its mist, small enough for a panel.</summary>
 public sealed class LandPreview : Component
 {
     Node? land;
 
     internal static Component_FogArea? MistOver(ExLandC.Land land) =>
-        Game.InHomeCampArea ? Board.Instance.m_fogMap?.FogAreas.Values.FirstOrDefault(area => area.m_fogGoal?.GoalType == land.Goal) : null;
+        Game.InHomeCampArea || Game.InDemonIsland ? Board.Instance.m_fogMap?.FogAreas.Values.FirstOrDefault(area => area.m_fogGoal?.GoalType == land.Goal) : null;
 
-    /// <summary>Away from the camp the place stays empty.</summary>
+    /// <summary>Away from it the place stays empty.</summary>
     internal void Show(ExLandC.Land shown)
     {
         land.Alive()?.Destroy();

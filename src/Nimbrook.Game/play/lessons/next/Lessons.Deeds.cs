@@ -24,6 +24,7 @@ public static partial class Lessons
     /// <summary>Only while the hand shows it: a merge that began before the lesson is not what it asks for.</summary>
     static void SeeMerge()
     {
+        if (UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tip_DemonIsland2)) UI_TutorManager.Instance.GoNextTutor();
         if (Array.Find(merges, UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>) is not (> 0 and var step)) return;
 
         Deed(step);

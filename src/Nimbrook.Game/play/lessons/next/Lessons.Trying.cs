@@ -37,7 +37,7 @@ public static partial class Lessons
         if (UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(wanted.ToString()) == null) { Log.Error($"nobody has written the lesson {wanted}"); return; }
 
         foreach (var step in Enum.GetValues<TutorStep>())
-            if (step != wanted && step != TutorStep.Tip_DemonIsland2 && !IsLater(step, wanted)) UI_TutorManager.Instance.UpdateTutorState(step, false);
+            if (step != wanted && !UI_TutorManager.IsOfIsland(step) && !IsLater(step, wanted)) UI_TutorManager.Instance.UpdateTutorState(step, false);
         if (wanted == TutorStep.SD_MysteryIsland) return;
 
         UI_TutorManager.Instance.EndCurrentTutor();

@@ -79,7 +79,8 @@ public static partial class Lessons
             switch (State(step))
             {
                 case LessonState.Ready when UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(step.ToString()) != null:
-                    UI_TutorManager.Instance.RunTutorWithTutorStep(step);
+                    if (step == TutorStep.Tip_DemonIsland2) OldJetty.Teach();
+                    else UI_TutorManager.Instance.RunTutorWithTutorStep(step);
                     return;
                 case LessonState.Coming when waits: break;
                 case LessonState.Coming:

@@ -11,10 +11,13 @@ public sealed partial class UI_TutorManager
     static readonly TutorStep[] aboutPaying = [TutorStep.Tip_PaidLand, TutorStep.Tip_MergeAssist, TutorStep.Tip_MergeChallenge, TutorStep.Tip_BattlePass];
     static readonly Dictionary<TutorStep, string> keys = Enum.GetValues<TutorStep>().ToDictionary(static step => step, static step => "Tutor_" + step);
 
-    /// <summary>True while the tutorial is still to do. Without a first play all are over, but for the one at whose end six cells lose their ground.</summary>
+    /// <summary>Those of the island also tell how far it was found: nobody has had them by having played before.</summary>
+    public static bool IsOfIsland(TutorStep step) => step is >= TutorStep.Tip_DemonIsland_EvilFog and <= TutorStep.Tip_DemonIsland_EnergyBuy;
+
+    /// <summary>True while the tutorial is still to do. Without a first play all are over, but for those of the island.</summary>
     public bool GetTutorState(TutorStep tutorStep)
     {
-        if (LocalSaveManager.GetInt(keys[tutorStep], CheckNewPlayer() || tutorStep == TutorStep.Tip_DemonIsland2 ? 1 : 0) <= 0) return false;
+        if (LocalSaveManager.GetInt(keys[tutorStep], CheckNewPlayer() || IsOfIsland(tutorStep) ? 1 : 0) <= 0) return false;
         if (Array.IndexOf(aboutPaying, tutorStep) < 0 || !GameCfgC.IsBlockPayment()) return true;
 
         UpdateTutorState(tutorStep, false);             // for good, also when paying is possible again

@@ -55,6 +55,10 @@ public sealed partial class UI_TutorDoAction
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;
             case ActionName.ForceCompletedSoulDialog: TomeTip.GetTip(SoulEggTip)?.SaveCompletedState(); break;
 
+            case ActionName.ClearItemsForIslandStart or ActionName.ReadyItemsForIslandStart: OldJetty.Prepare(); break;
+            case ActionName.DestroyStartIsland: OldJetty.Fall(); break;
+            case ActionName.ShowBrokenShip: DemonIslandManager.Instance.StartBrokenShip(); break;
+
             case ActionName.BattlePass_ShowNewElfIntro: UIManager.Instance.TryShowTipActionWithoutUI(false, CorvaneGames.Nimbrook.Activity.BattlePassSystem.IntroduceElf); break;
             case ActionName.DelayNextTutor: Manager.GoNextTutor(); break;
             case ActionName.RunTutorLater: RunTutorLater(); break;

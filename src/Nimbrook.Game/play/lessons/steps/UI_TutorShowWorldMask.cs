@@ -71,12 +71,13 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         if (!highlightArea) return things.Count > 0 ? Tools.GetTargetRect(things[0], 1) : [];
 
         var (x, y) = ((int)leftTopCellIdx.X, (int)leftTopCellIdx.Y);
-        if (Board.Instance.GetCell(x, y) is not { } corner)
+        var corner = Board.Instance.GetCell(x, y);
+        if (!corner && Board.Instance.m_fogMap?.IsClearAt(x, y) != false)
         {
             Log.Error($"A lesson wants to show the cell {x}, {y}, where there is no land.");
             return null;
         }
-        if (leftTopCellDeadLevelValue > 0) corner.MakeDead(leftTopCellDeadLevelValue);
+        if (leftTopCellDeadLevelValue > 0) corner.Alive()?.MakeDead(leftTopCellDeadLevelValue);
 
         // Along the slanted grid.
         return [Board.MapGridToWorld(x, y - downCount), Board.MapGridToWorld(x, y + 1), Board.MapGridToWorld(x + rightCount + 1, y + 1), Board.MapGridToWorld(x + rightCount + 1, y - downCount)];

@@ -45,6 +45,7 @@ public sealed partial class LevelData
         ReadWind(row);
         LoadSaveFileData();
         if (LevelID == Consts.LEVEL_HOME) HomeStats = QmSaveLoad.LoadHomeStats();
+        else if (IsDemonIsland) HomeStats = QmSaveLoad.LoadIslandStats();
     }
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);

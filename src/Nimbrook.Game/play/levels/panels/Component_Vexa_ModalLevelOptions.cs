@@ -52,6 +52,7 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
 
         if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
         QmAnalyticsHelper.StopInIslandTime();
+        if (Game.InDemonIsland) DemonIslandManager.Instance.GetLivingCellCountBeforeExit();
         Game.Instance.Request_LoadHome(false);
     }
 

@@ -1,0 +1,111 @@
+namespace Nimbrook;
+
+// From the old jetty to the island and back, and what happens on arrival.
+public sealed partial class DemonIslandManager
+{
+    const int HornsForFirstMist = 5;
+    const string HomeShip = "DemonShip/HomeShip", IslandShip = "DemonShip/DemonShip", BrokenShip = "DemonShip/BrokenShip";
+
+    // Where the boat lies: at the jetty until the first crossing, then where the land has made room, and at the shore of the island.
+    static readonly Vector2 wreck = new(48.63f, 10.66f), landing = new(44, 12), shore = new(20.5f, 2.5f);
+
+    static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
+    static void Finish(TutorStep step) { if (IsPending(step)) UI_TutorManager.Instance.UpdateTutorState(step, false); }
+
+    /// <summary>The jetty was found, and the boat floats.</summary>
+    public bool CanCrossOver => IsOpen && !IsPending(TutorStep.Tip_DemonIsland2);
+
+    static bool IsJettyFree => Board.Instance.m_fogMap?.Has(FogGroupID.Z3) == false;
+
+    /// <summary>Notes the camp as it is left. A second press while the curtain closes does nothing.</summary>
+    public void CrossOver()
+    {
+        if (Game.IsChangingScenes || Game.InDemonIsland) return;
+
+        if (Game.Instance.CurrentLevel is { IsHomeLevel: true } home) home.NoteFigures();
+        Finish(TutorStep.Tip_DemonIsland3);
+        LevelManager.Instance.EnterIslandLevel();
+    }
+
+    /// <summary>The HUD is there, and nothing has been touched yet.</summary>
+    internal void Arrive()
+    {
+        if (!Game.InDemonIsland && !Game.InHomeCampArea) return;
+
+        DemonShipManager.Instance.LoadData(forceLoad: false);
+        DemonShipManager.Instance.RemoveAllItemFromShip();
+        if (!Game.InDemonIsland) return;
+
+        LocalDB.ResetIslandADRecord();
+        Currencies.UpdateIslandEnergyFromAppointment();
+        if (IsPending(TutorStep.Tip_DemonIsland_Craftsman)) Welcome();
+        else Finish(TutorStep.Tip_DemonIsland_Horn);
+
+        BuildObject.LevelReady = true;
+        foreach (var site in BuildObject.SourceFakes.Values) site.CheckFakeGround();
+        if (!IsPending(TutorStep.Tip_DemonIsland_DemonShip1))
+        {
+            Finish(TutorStep.Tip_DemonIsland_DemonShip2);
+            Finish(TutorStep.Tip_DemonIsland_DemonShip3);
+            IslandAutoPushUI();
+        }
+        LocalDB.UpdateIslandTime();
+    }
+
+    /// <summary>The first time: the clouds part slowly, and there are horns for the first mist.</summary>
+    static void Welcome()
+    {
+        Currencies.IslandPower = Math.Max(HornsForFirstMist, Currencies.IslandPower);
+        UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Craftsman);
+        CommonUISystem.Instance.OpeningCloud.Alive()?.PlayForDemonIslandTutor();
+    }
+
+    void IslandAutoPushUI()
+    {
+        TryShowDailyEnergyBillingPanel();
+        TryShowWeekendEnergyBillingPanel();
+        TryShowWorkdayEnergyBillingPanel();
+        TryShowQuickEnergyBillingPanel();
+    }
+
+    /// <summary>The place is played: its boat lies there, and on the island what the land has woken is the player's.</summary>
+    internal void Begin()
+    {
+        if (Game.InDemonIsland)
+        {
+            CheckIslandCellState();
+            TryCheckDiscoveryItem();
+            Place(IslandShip, shore);
+        }
+        else if (Game.InHomeCampArea && CanCrossOver) OnEnterCampHome();
+        else if (Game.InHomeCampArea && IsJettyFree) OldJetty.Begin();
+    }
+
+    public void OnEnterCampHome() => Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+
+    /// <summary>It waits for its rudder.</summary>
+    public void StartBrokenShip()
+    {
+        if (!BrokenShipKeeper.instance) Place(BrokenShip, wreck);
+    }
+
+    static void Place(string template, Vector2 at)
+    {
+        if (PrefabDB.Find(template).Alive()?.Create() is { } ship) ship.WorldPosition = new(at, at.Y);
+    }
+
+    /// <summary>The site of a castle never stays half dead beside living land.</summary>
+    static void CheckIslandCellState()
+    {
+        foreach (var site in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.building))
+            if (MatchObjectDefinition.TryGetValue(site.Definition?.DelayFinishTo, out var result) && result.HasCategory(CategoryID.castle) && site.m_metaCell is { } place && IsHalfDead(place)) Array.ForEach(place.Cells, static cell => cell.ForceReturnedToLife());
+    }
+
+    static bool IsHalfDead(MetaCell place) => Array.Exists(place.Cells, static cell => cell.Dead || cell.Fogged) && Array.Exists(place.Cells, static cell => cell.HasAnyLivingNeighbors());
+
+    static void TryCheckDiscoveryItem()
+    {
+        foreach (var thing in DrawnObject.GetAllDrawnObjects())
+            if (thing is { Dead: false, InFog: false } and not BuildObject) Menu_ItemsDiscovered.TryItemDiscovered(thing, isIslandForceLoad: true);
+    }
+}

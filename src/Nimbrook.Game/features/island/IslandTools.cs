@@ -1,0 +1,58 @@
+namespace Nimbrook;
+
+/// <summary>For developers: the island without weeks of play before it.</summary>
+static class IslandTools
+{
+    const int Horns = 60, LongestDay = 100;
+
+    static readonly TutorStep[] wayThere = [TutorStep.Tip_DemonIsland1, TutorStep.Tip_DemonIsland2, TutorStep.Tip_DemonIsland3];
+
+    public static readonly DeveloperTool[] All =
+    [
+        new("cross over to the Far Shore", CrossOver),
+        new("find the old jetty", FindJetty),
+        new("horns and vigour", GiveHornsAndVigour),
+        new("lift the next mist of the shore", LiftNextMist),
+        new("next lesson of the shore", BeginNextLesson),
+    ];
+
+    /// <summary>As after the lessons at the jetty.</summary>
+    internal static void CrossOver()
+    {
+        LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
+        Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, LongestDay);
+        foreach (var step in wayThere) UI_TutorManager.Instance.UpdateTutorState(step, false);
+        DemonIslandManager.Instance.CrossOver();
+    }
+
+    /// <summary>The camp glows as brightly as the jetty needs.</summary>
+    static void FindJetty()
+    {
+        if (!Game.InHomeCampArea) return;
+
+        GrownCamp.SkipLessons();
+        LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
+        Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, LongestDay);
+        foreach (var area in Board.Instance.m_fogMap!.FogAreas.Values) area.CountRest();
+        Lessons.Look();
+    }
+
+    static void GiveHornsAndVigour()
+    {
+        Currencies.IslandPower += Horns;
+        Currencies.IslandEnergy += LongestDay;
+    }
+
+    static void LiftNextMist()
+    {
+        if (Game.InDemonIsland && Board.Instance.m_fogMap!.FogAreas.OrderBy(static area => area.Key).Select(static area => area.Value).FirstOrDefault(static area => !area.m_inCompletionPhase) is { } next) next.Unfog();
+    }
+
+    static void BeginNextLesson()
+    {
+        var lessons = UI_TutorManager.Instance;
+        if (lessons.IsTutoring()) lessons.EndCurrentTutor();
+        var next = Enum.GetValues<TutorStep>().FirstOrDefault(step => UI_TutorManager.IsOfIsland(step) && !wayThere.Contains(step) && lessons.GetTutorState(step) && lessons.UI_TutorData_.GetTutorAtomData(step.ToString()) != null, TutorStep.None);
+        if (Game.InDemonIsland && next != TutorStep.None) lessons.RunTutorWithTutorStep(next);
+    }
+}

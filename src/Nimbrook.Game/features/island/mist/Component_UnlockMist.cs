@@ -1,0 +1,34 @@
+namespace Nimbrook;
+
+/// <summary>Over mist that horns can lift: how many it takes.</summary>
+public sealed class Component_UnlockMist : Component_WorldPopup
+{
+    const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_UnlockMist";
+
+    public Label spendLabel = null!;                    // filled by the template
+
+    Component_FogArea father = null!;
+
+    public static void ShowOver(Component_FogArea area)
+    {
+        if (IsOpenOver(area.m_drawnObject) || Open<Component_UnlockMist>(area.m_drawnObject, Template) is not { } popup) return;
+
+        popup.father = area;
+        int price = area.m_fogGoal!.TimesToComplete;
+        popup.spendLabel.Text = $"{price}";
+        popup.spendLabel.Color = Currencies.IslandPower < price ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        area.ShowHightScale();
+    }
+
+    public void OnClickRemoveFog()
+    {
+        var area = father;
+        Leave();
+        if (area) area.LiftWithHorns();
+    }
+
+    protected override void WasLeft()
+    {
+        if (father) father.CancelHightScale();
+    }
+}

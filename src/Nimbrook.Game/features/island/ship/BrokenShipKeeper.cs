@@ -1,0 +1,29 @@
+namespace Nimbrook;
+
+/// <summary>The wreck in the mist. A rudder makes a boat of it.</summary>
+public sealed partial class BrokenShipKeeper : Component
+{
+    const float SecondsUntilSwap = 0.25f, SecondsOfSparks = 1.75f;
+
+    public static BrokenShipKeeper? instance;
+
+    public Node shipRigel = null!, switchParticle = null!;
+
+    protected override void OnCreated() => instance = this;
+
+    public void HitCallBack() => Run(Mending());
+
+    IEnumerator<Wait> Mending()
+    {
+        instance = null;
+        switchParticle.IsOn = true;
+        AudioPlayer.PlaySound("Ship_Appear");
+        yield return Wait.Seconds(SecondsUntilSwap);
+
+        shipRigel.IsOn = false;
+        DemonIslandManager.Instance.OnEnterCampHome();
+        yield return Wait.Seconds(SecondsOfSparks);
+
+        Node.Destroy();
+    }
+}
