@@ -9,7 +9,8 @@ namespace Nimbrook.Local;
 sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, Action<string, string> say)
 {
     internal const float LateSeconds = 8;            // longer than anybody waits
-    const string Copy = "copy ", CopyBefore = "copy before ";
+    internal const string Copy = "copy ";
+    const string CopyBefore = "copy before ";
 
     internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -84,7 +85,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     JsonObject Answer(string function, JsonObject body, long time)
     {
-        if (function.StartsWith("social_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
+        if (function.StartsWith("social_", StringComparison.Ordinal) || function.StartsWith("rank_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
 
         switch (function)
         {

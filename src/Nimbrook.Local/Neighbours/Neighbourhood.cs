@@ -71,6 +71,8 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_handle_gift_message": return HandleGifts(Text("op_type"), Each(Text("friend_uids")), Text("day"));
             case "social_check_gift_process": return Good(EmptyJar());
             case "social_task_refresh": return AskForHelp(body["task_content"]);
+            case "rank_get_base_ranks": return Good(BaseRanks());
+            case "rank_init" or "rank_update" or "rank_get_ranks" or "rank_claim_rewards": return AnswerBoard(function, Text("event"), Text("key"), Text("score"));
         }
         if (who == null) return No("unknown neighbour");
 
@@ -83,6 +85,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_send_gift": return Send(who) ? Good(Counts(Named(who))) : No("not today");
             case "social_accept_gift": return Take(who, Text("day")) ? Good(Counts(Named(who))) : No("no gift");
             case "social_get_user_info": return Good(Facts(who));
+            case "rank_get_rank_user_info": return Good(new JsonObject { ["data"] = new JsonObject { ["15"] = Facts(who) } });
             case "social_view_data": return Good(CampOf(who));
             case "social_like_click": return Like(who);
             case "social_task_assist": return Help(who);

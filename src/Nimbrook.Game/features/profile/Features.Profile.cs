@@ -5,5 +5,13 @@ public static partial class Features
     static Feature Profile() => new()
     {
         Records = [new("the own card", PlayerInfoData.Instance.Forget)],
+        Gallery =
+        [
+            new("UIPanel_EditProfile_new", static () =>
+            {
+                foreach (var wonder in MatchObjectDefinition.GetDefinitionsForCategories([nameof(CategoryID.Wonders)]).Take(4)) wonder.m_discoveryState = DiscoveryItemStateID.Discovered;
+                UIManager.ShowNewUI(new ProfileModalDefinition(false));
+            }),
+        ],
     };
 }

@@ -1,58 +1,39 @@
 namespace Nimbrook;
 
-/// <summary>The player's own card: what he has chosen for it, and what was last known about his camp.</summary>
+/// <summary>What the player has chosen for his card.</summary>
+public sealed class QmUserModel
+{
+    public string ProfilePicUrl = ProfilePicture.Usual;
+    public int Sex;                                     // 0 not said, 1 male, 2 female
+
+    /// <summary>A camp has the usual name until it gets its own.</summary>
+    public string CampName { get => field == "" ? LanguageManager.GetText("UI/Main/GardenName") : field; set; } = "";
+}
+
+/// <summary>The player's own card.</summary>
 public sealed class PlayerInfoData : SingletonClass<PlayerInfoData>
 {
-    QmUserModel.Player? mine;
+    QmUserModel? mine;
 
-    public QmUserModel.Player GetMyUserModel() => mine ??= Read();
+    public QmUserModel GetMyUserModel() => mine ??= Read();
     public string GetCampName() => GetMyUserModel().CampName;
 
     /// <summary>The save is another one now.</summary>
     internal void Forget() => mine = null;
 
-    static QmUserModel.Player Read()
-    {
-        var card = QmSaveLoad.LoadUserModalPlayer() ?? new() { Name = "---", Tag = "perfect", BestLevelId = Consts.LEVEL_START_1, HalvixId = "null" };
-        return new()
-        {
-            Id = GameLoginC.Uid, ProfilePicUrl = string.IsNullOrEmpty(card.ProfilePicUrl) ? ProfilePicture.Usual : card.ProfilePicUrl,
-            Name = card.Name ?? "", CampName = card.CampName ?? "", Tag = card.Tag ?? "", Sex = card.Sex, BestLevelId = card.BestLevelId ?? "", HalvixId = card.HalvixId ?? "", Disabled = card.Disabled,
-            DragonPower = card.DragonPower, DragonsDiscovered = card.DragonsDiscovered, Score = card.Score, StarCount = card.StarCount,
-        };
-    }
-
-    public void SetUserStats(int dragonPower, int starCount, int score, int dragonsDiscovered, string bestLevelId)
-    {
-        var card = GetMyUserModel();
-        (card.DragonPower, card.StarCount, card.Score, card.DragonsDiscovered, card.BestLevelId) = (dragonPower, starCount, score, dragonsDiscovered, bestLevelId);
-        SaveLocal();
-    }
+    static QmUserModel Read() => QmSaveLoad.LoadUserModalPlayer() is not { } saved ? new()
+        : new() { CampName = saved.CampName ?? "", ProfilePicUrl = saved.ProfilePicUrl ?? ProfilePicture.Usual, Sex = saved.Sex };
 
     public void SetProfileInfo(string campName, string profilePicUrl, int sex)
     {
         var card = GetMyUserModel();
         (card.CampName, card.ProfilePicUrl, card.Sex) = (campName, profilePicUrl, sex);
-        SaveLocal();
+        QmSaveLoad.SaveUserModalPlayer(SaveData_UserModalPlayer.GetSaveDataObject());
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshProfile();
     }
 
     /// <summary>Somebody else has a camp of this name.</summary>
-    public void ResetSetName(string tag)
-    {
-        GetMyUserModel().CampName = LanguageManager.GetText("UI/Main/GardenName") + tag;
-        SaveLocal();
-    }
-
-    void SaveLocal()
-    {
-        var card = GetMyUserModel();
-        QmSaveLoad.SaveUserModalPlayer(new()
-        {
-            ProfilePicUrl = card.ProfilePicUrl, Name = card.Name, CampName = card.CampName, Tag = card.Tag, Sex = card.Sex, BestLevelId = card.BestLevelId, HalvixId = card.HalvixId, Disabled = card.Disabled,
-            DragonPower = card.DragonPower, DragonsDiscovered = card.DragonsDiscovered, Score = card.Score, StarCount = card.StarCount,
-        });
-    }
+    public void ResetSetName(string tag) => SetProfileInfo(LanguageManager.GetText("UI/Main/GardenName") + tag, GetMyUserModel().ProfilePicUrl, GetMyUserModel().Sex);
 }
 
 public sealed partial class Game

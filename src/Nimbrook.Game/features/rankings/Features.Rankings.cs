@@ -2,5 +2,35 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    static Feature Rankings() => new();
+    static Feature Rankings() => new()
+    {
+        Records = [new("boards of the first days", RisingOnTheChartsManager.Instance.Load)],
+        Buttons =
+        [
+            new(RisingOnTheChartsManager.Button, HudRow.Offers)
+            {
+                Order = 5, Icon = "icon_trophy", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
+                Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank), News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,
+                Seen = static () => RisingOnTheChartsManager.Tell(RisingOnTheChartsManager.Instance.NewPlayerRank, QmAnalyticsHelper.ActionType.ButtonShow),
+            },
+            new("_btn_mainRank", HudRow.More) { Order = 20, Icon = "icon_trophy", Tapped = MainRankManager.OpenPanel, Shows = static _ => MainRankManager.IsOpen },
+        ],
+        PlaceReady = RisingOnTheChartsManager.Instance.CheckPlaces,
+        EveryNoonAndMidnight = RisingOnTheChartsManager.Instance.CheckPlaces,
+        Every3Seconds = RisingOnTheChartsManager.Instance.Check,
+        Tools =
+        [
+            new("a hundred points on a board", static () => RisingOnTheChartsManager.Instance.AddPoints(100)),
+            new("the camps of the valley", MainRankManager.OpenPanel),
+        ],
+        Gallery =
+        [
+            new("UIPanel_RisingOnTheCharts", static () =>
+            {
+                DrawnObject.TotalDragonPower = 50;
+                RisingOnTheChartsManager.Instance.AddPoints(170);
+                RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank();
+            }),
+        ],
+    };
 }

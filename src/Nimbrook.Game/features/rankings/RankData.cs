@@ -7,7 +7,11 @@ public sealed record RankData(string Uid, string UserName, string AvatarUrl, int
 {
     public bool IsSelf => GameLoginC.IsSelf(Uid);
 
-    /// <summary>The backend counts places from 0.</summary>
-    public static RankData Of(Dictionary<string, object?> row) => new(ServerUtils.GetString(row, "uid"), ServerUtils.GetString(row, "name"), ServerUtils.GetString(row, "profile"),
-        row.ContainsKey("rank") ? ServerUtils.GetInt(row, "rank") + 1 : 0, ServerUtils.GetInt(row, "score"), ServerUtils.GetString(row, "tag"));
+    /// <summary>The backend counts places from 0. The player's own name and face are known better here.</summary>
+    public static RankData Of(Dictionary<string, object?> row)
+    {
+        var line = new RankData(ServerUtils.GetString(row, "uid"), ServerUtils.GetString(row, "name"), ServerUtils.GetString(row, "profile"),
+            row.ContainsKey("rank") ? ServerUtils.GetInt(row, "rank") + 1 : 0, ServerUtils.GetInt(row, "score"), ServerUtils.GetString(row, "tag"));
+        return line.IsSelf && PlayerInfoData.Instance.GetMyUserModel() is var mine ? line with { UserName = mine.CampName, AvatarUrl = mine.ProfilePicUrl } : line;
+    }
 }

@@ -44,9 +44,23 @@ public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRa
         to.Set(Keys.FirstLoginDate, LocalDB.TextOf(firstLoginDate));
     }
 
-    /// <summary>Of others only the card is looked at.</summary>
     public override void Import(QmSyncObject data)
     {
+        versionCode = data.GetInt(Keys.VersionCode);
+        homeDragonPower = data.GetInt(Keys.HomeDragonPower);
+        coinNum = data.GetInt(Keys.CoinNum);
+        gemNum = data.GetInt(Keys.GemNum);
+        homeScore = data.GetInt(Keys.HomeScore);
+        homeHealLand = data.GetInt(Keys.HomeHealLand);
+        gardenName = data.GetString(Keys.GardenName);
+        totalStar = data.GetInt(Keys.TotalStar);
+        LocalDB.TryGetDate(data.GetString(Keys.UtcDate), out utcDate);
+        uuid = data.GetString(Keys.UUid);
+        avatarUrl = data.GetString(Keys.Avatar);
+        curEventId = data.GetString(Keys.CurEventId);
+        curEventScore = data.GetInt(Keys.CurEventScore);
+        firebaseId = data.GetString(Keys.FirebaseId);
+        LocalDB.TryGetDate(data.GetString(Keys.FirstLoginDate), out firstLoginDate);
         if (data.TryGetRecord(Keys.UserExtraInfo, out userExtraInfo)) userExtraInfo.ReadFromBackend(data);
     }
 }

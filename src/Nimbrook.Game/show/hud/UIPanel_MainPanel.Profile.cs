@@ -8,13 +8,12 @@ public sealed partial class UIPanel_MainPanel
     public Node vexa_profile = null!;
     public Label campName = null!, starCount = null!;
     public Slider starProgress = null!;
-    public Component_Vexa_CampProfilePic profileCom = null!;
+    public Image profileCom = null!;
 
     public void RefreshProfile(bool playFeedback = false)
     {
         var mine = PlayerInfoData.Instance.GetMyUserModel();
-        campName.Text = mine.CampName;
-        profileCom.Init(mine.ProfilePicUrl);
+        (campName.Text, profileCom.PictureName) = (mine.CampName, ProfilePicture.FaceOf(mine.ProfilePicUrl));
 
         LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
         int earned = LevelDataManager.TotalStarsEarned, possible = LevelDataManager.TotalStarsPossible;
@@ -26,6 +25,8 @@ public sealed partial class UIPanel_MainPanel
         starCount.Text = earned.ToString();
         starProgress.Value = possible > 0 ? (float)earned / possible : 0;
     }
+
+    public void Event_CampClicked() => UIManager.ShowNewUI(new ProfileModalDefinition(false));
 
     public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
         LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()));

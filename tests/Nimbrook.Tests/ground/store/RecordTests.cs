@@ -49,6 +49,8 @@ public class RecordTests
         if (type == typeof(ulong)) return (ulong)random.NextInt64(1, long.MaxValue);
         if (type == typeof(float)) return random.NextSingle() * MathF.Pow(10, random.Next(-8, 12));
         if (type == typeof(string)) return "Tree_" + random.Next();
+        if (type == typeof(GoodsData)) return new GoodsData(GoodsType.Item, "Tree_" + random.Next(), random.Next(1, 99));
+        if (type == typeof(DateTime)) return new DateTime(2026, 1, 1).AddMinutes(random.Next(1 << 20));
         if (type == typeof(Vector3)) return new Vector3(random.NextSingle(), -random.NextSingle(), 3);
         if (type == typeof(OwnedLevel)) return new OwnedLevel("Level_1_" + random.Next(9), true, [new("Tree_1", "", true), new("Tree_1", "", true), new("Tree_1", "x", false)]);
         if (type == typeof(Dictionary<string, int>)) return new Dictionary<string, int> { ["Tree"] = random.Next(), ["Ärger \"1\""] = 0 };

@@ -28,10 +28,10 @@ static class PlayedStart
         TomeTip.ForceComplete();
     }
 
-    /// <summary>Takes what passes and driftlands have sent.</summary>
-    public static void OpenPost()
+    /// <summary>Takes what passes and driftlands have sent. What a place on a board brings is counted where boards are.</summary>
+    public static void OpenPost(bool withPlaces = false)
     {
-        foreach (var mail in LocalDB.LocalMailList) MailC.Instance.Receive(mail).Forget();
+        foreach (var mail in LocalDB.LocalMailList.Where(mail => withPlaces || !mail.mailContent.StartsWith("Place ", StringComparison.Ordinal))) MailC.Instance.Receive(mail).Forget();
     }
 
     public static void Remember(string folder) => File.WriteAllText(folder + ".txt", Tell());

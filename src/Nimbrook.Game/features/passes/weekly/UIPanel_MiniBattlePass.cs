@@ -9,6 +9,9 @@ public sealed class UIPanel_MiniBattlePass : PopupUIBase
     public Slider progress = null!;
     public Node UiGrid = null!, BuyVipBtn = null!, TipText = null!, pictures = null!, shipPlace = null!, daily = null!;
     public UI_MiniBattlePass_Item cloneItem = null!;
+    public Node _area_stage = null!, rankLock = null!;
+    public UI_RankArea _area_rank = null!;
+    public Label rankText = null!;
 
     /// <summary>The last gift was reached: whoever sees it here is told of the second row.</summary>
     internal static bool OffersVip;
@@ -41,6 +44,7 @@ public sealed class UIPanel_MiniBattlePass : PopupUIBase
 
         shownSecond = (int)Time.RealNow;
         TimeToUpdate.Text = Pass.TimeLeftString;
+        rankLock.IsOn = !RisingOnTheChartsManager.Instance.GetRankState(RankType.MergeChallenge);
     }
 
     public override void OnShowEnd()
@@ -105,5 +109,20 @@ public sealed class UIPanel_MiniBattlePass : PopupUIBase
         Pass.TellEvent(how);
     }
 
-    public void RankTapped() => Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Blue, Toast.TextTypeID.LocKey);
+    /// <summary>The gifts make room for the ranks, and come back.</summary>
+    public void RankTapped()
+    {
+        if (!RisingOnTheChartsManager.Instance.GetRankState(RankType.MergeChallenge))
+        {
+            Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Blue, Toast.TextTypeID.LocKey);
+            return;
+        }
+
+        (_area_stage.IsOn, _area_rank.Node.IsOn) = (!_area_stage.IsOn, _area_stage.IsOn);
+        rankText.Text = LanguageManager.GetText(_area_stage.IsOn ? "Challenge/Ranks" : "Challenge/Gifts");
+        if (_area_stage.IsOn) return;
+
+        _area_rank.Show(RankType.MergeChallenge);
+        RisingOnTheChartsManager.Tell(RankType.MergeChallenge, QmAnalyticsHelper.ActionType.PanelShow, "point", MiniBattlePassSystem.Instance.MiniBattlePassScore);
+    }
 }

@@ -33,12 +33,3 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     public void CampScoreClicked() => Explain("Script/Dialog_LevelInfo_HomeScore_Title", LanguageManager.GetText("Script/Dialog_LevelInfo_HomeScore_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(Figures.m_runningScore)));
     public void CampLandClicked() => Explain("Script/Dialog_LevelInfo_HealedLand_Title", LanguageManager.GetText("Script/Dialog_LevelInfo_HealedLand_Tally").Replace("{TOTALHEALEDLAND}", $"{Figures.m_healedLand}"));
 }
-
-public sealed partial class UIPanel_MainPanel
-{
-    /// <summary>The portrait opens the page of the camp.</summary>
-    public void Event_CampClicked()
-    {
-        if (Game.InHomeCampArea) Component_Vexa_LevelInfoPanel.Show(Game.Instance.CurrentLevel!.Data!);
-    }
-}

@@ -1,0 +1,128 @@
+namespace Nimbrook;
+
+/// <summary>Somebody's card: who he is, how far he has come and what he has found. On his own the player changes the name, the face and how he is called.</summary>
+public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
+{
+    const string OfNewcomers = "NewComerUndead_";       // before the ids of those who are made up
+
+    public Component_Vexa_CampProfilePic profileCom = null!;
+    public Label uidTxt = null!, campName = null!, genderTxt = null!;
+    public Label elfPower = null!, homeStars = null!, levelProgress = null!, gameTime = null!, likeCount = null!, friendCount = null!;
+    public Node ownParts = null!, btnVisit = null!, btnDelete = null!, btnAddFriend = null!;
+    public UI_EditProfile_List wonderItems = null!, castleItems = null!, eventWonderItems = null!;
+
+    ProfileModalDefinition whose = new(false);
+    bool isOwn = true;
+
+    static FirestoreSocialDataManager Friends => FirestoreSocialDataManager.Instance;
+
+    public override void InitPanel()
+    {
+        InitAsPopup();
+        CampNameInput.Changed = static _ => AudioPlayer.PlaySound("SFX_Friend_TextEntryCharacter");
+        CampNameInput.FocusLost = _ => OnCampProfileSaveClicked().Forget();
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        whose = (ProfileModalDefinition)definition;
+        isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
+        (ownParts.IsOn, campName.Node.IsOn) = (isOwn, !isOwn);
+        uidTxt.Text = isOwn ? FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[OfNewcomers.Length..] : whose.curFirebaseId;
+        UpdateBtnGroup();
+        if (isOwn) return;
+
+        campName.Text = whose.rankCampName;
+        profileCom.Init(whose.rankAvatarUrl);
+        ShowOther().Forget();
+    }
+
+    /// <summary>Also after a face was chosen.</summary>
+    public override void OnShowBegin()
+    {
+        if (!isOwn) return;
+
+        var card = SaveData_RankUserExtraInfo.GetSaveDataObject();
+        (card.likeCount, card.friendCount) = (FirestoreSocialDataManager.LikesCount, FirestoreSocialDataManager.MyFriendCount);
+        if (!CampNameInput.HasFocus) CampNameInput.Text = card.campName!;
+        Show(card);
+        eventWonderItems.Show(CategoryID.EventWonder, static wonder => wonder.IsKnown ? 1 : 0);
+    }
+
+    async Task ShowOther()
+    {
+        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await EventLevelFirestoreRank.Instance.RequestRankGetUserBaseInfo(whose.curFirebaseId);
+        if (!this) return;
+        if (card == null)
+        {
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_NoPlayerInformation"), UILayer.Tip);
+            ClickCloseBtnEvent();
+            return;
+        }
+
+        if (card.friendTag != "") uidTxt.Text = card.friendTag;
+        if (!string.IsNullOrEmpty(card.campName)) campName.Text = card.campName;
+        if (whose.rankAvatarUrl != "") card.avatarUrl = whose.rankAvatarUrl;       // as it was in the list
+        Show(card);
+    }
+
+    void Show(SaveData_RankUserExtraInfo card)
+    {
+        profileCom.Init(card.avatarUrl);
+        genderTxt.Text = UIPanel_ChooseGender.NameOf(card.sex);
+        (elfPower.Text, homeStars.Text, levelProgress.Text) = (Globals.FormatWithCommas(card.elfPower), $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}");
+        (gameTime.Text, likeCount.Text, friendCount.Text) = (HoursOf(card.playGameTime), $"{card.likeCount}", $"{card.friendCount}");
+        wonderItems.Show(CategoryID.Wonders, wonder => card.GetWonderItemCount(wonder.PrefabName));
+        castleItems.Show(CategoryID.castle, castle => card.CheckCastleDiscocered(castle.PrefabName) ? 1 : 0);
+    }
+
+    /// <summary>Begun hours count.</summary>
+    internal static string HoursOf(int seconds) => $"{(seconds + 3599) / 3600}{LanguageManager.GetText("UI/Time/Hour")}";
+
+    void UpdateBtnGroup()
+    {
+        bool canMeet = !isOwn && !whose.isVisitCamp, isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
+        (btnVisit.IsOn, btnDelete.IsOn, btnAddFriend.IsOn) = (canMeet, canMeet && isFriend, canMeet && !isFriend);
+    }
+
+    public void CampTapped() => Component_Vexa_LevelInfoPanel.Show(LevelDataManager.LevelData[Consts.LEVEL_HOME]!);
+
+    public void OnCopyUidClick()
+    {
+        QuenbySdk.CopyText(uidTxt.Text);
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/Copied"), UILayer.Tip);
+    }
+
+    public void Event_ProfileClicked()
+    {
+        if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseAvatar, UILayer.MostTop);
+    }
+
+    public void Event_GenderClicked()
+    {
+        if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender, UILayer.MostTop);
+    }
+
+    // With somebody else
+
+    public void Click_Visit()
+    {
+        QmAnalyticsHelper.TrackEvent(whose.isSocialFirend ? "friends_system" : "visit_garden_remain", "click_infopage_garden,1");
+        FirestoreSocialDataManager.SocialConfirm(whose.curFirebaseId, 0, campName.Text, whose.isSocialFirend ? 3 : 1);
+    }
+
+    public void Click_Delete() => FirestoreSocialDataManager.SocialConfirm(whose.curFirebaseId, 2, campName.Text, 0, () => Friends.RequestDeleteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_Deleted")));
+
+    public void Click_AddFriend()
+    {
+        if (FirestoreSocialDataManager.MsgInviteDic.ContainsKey(whose.curFirebaseId)) Friends.RequestAcceptFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/FriendHelp8"));
+        else Friends.RequestInviteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_RequestSent"));
+    }
+
+    void Tell(bool isDone, string term)
+    {
+        if (!isDone) return;
+        if (this) UpdateBtnGroup();
+        UIManager.ShowUIFloatingText(LanguageManager.GetText(term));
+    }
+}

@@ -1,0 +1,172 @@
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+/// <summary>
+/// Three boards on which everybody begins at nothing: the Glow of new brooklings in the player's first three days, merges from the fifth to the
+/// seventh, and the merge challenge while it goes on. Some points bring a gift at once; the place in the end brings one by post.
+/// </summary>
+public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTheChartsManager>
+{
+    public const int UnlockRankPoint = 10;                  // from here on the player is on the board
+
+    const int GlowToOpen = 24, PointsForGlow = 10, DaysOfMail = 14;
+    const string Claim = "CK_rr_p_";                        // the key and the id of a board whose place is still to be asked for
+    public const string Button = "BtnPos_NewPlayerRank";
+
+    readonly RisingOnTheChartsData[] rankBaseData =
+    [
+        new(RankType.ElfPower, "NewPlayerElfPowerRank", "event_rank_elfpower"), new(RankType.Merge, "NewPlayerMergeRank", "event_rank_mergenumber"),
+        new(RankType.MergeChallenge, "MergeChallengeRank", "event_rank_mergechallenge"),
+    ];
+
+    public RisingOnTheChartsData Of(RankType type) => Array.Find(rankBaseData, board => board.Type == type)!;
+
+    /// <summary>The one for newcomers that is there now.</summary>
+    public RankType NewPlayerRank => GetRankState(RankType.ElfPower) ? RankType.ElfPower : GetRankState(RankType.Merge) ? RankType.Merge : RankType.None;
+
+    /// <summary>Points count.</summary>
+    public bool GetRankState(RankType type) => IsOpen(type, LocalDB.TryGetHomeDragonPower());
+
+    bool IsOpen(RankType type, int glow)
+    {
+        var (from, until) = PeriodOf(type);
+        return Of(type).Settings.IsOpen && from <= TimeC.Cn.Now && TimeC.Cn.Now < until && (type == RankType.MergeChallenge ? MiniBattlePassSystem.Instance.IsOpen : glow >= GlowToOpen);
+    }
+
+    public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;
+
+    public void OpenPanel_NewPlayerRank() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_RisingOnTheCharts, afferentData: new UIPanel_RisingOnTheChartsData(NewPlayerRank));
+
+    public static DateTime GetEndTime(RankType type) => PeriodOf(type).Until;
+
+    static (DateTime From, DateTime Until) PeriodOf(RankType type) => type switch
+    {
+        RankType.ElfPower => (GameUtil.GetFirstLoginTime(), GameUtil.GetFirstLoginTime().AddDays(3)),
+        RankType.Merge => (GameUtil.GetFirstLoginTime().AddDays(4), GameUtil.GetFirstLoginTime().AddDays(7)),
+        _ => (DateTime.MinValue, MiniBattlePassSystem.Instance.ReclaimTime),
+    };
+
+    // What brings points.
+
+    public void Load()
+    {
+        foreach (var board in rankBaseData) board.Load();
+        reported.Clear();
+        GameActionHandler.OnAction -= CategoryBasedAction;
+        GameActionHandler.OnAction += CategoryBasedAction;
+    }
+
+    /// <summary>A new brookling is reported before its Glow counts.</summary>
+    void CategoryBasedAction(GameActionTypeID action, DrawnObject thing)
+    {
+        if (!Game.InAHomeArea) return;
+        if (action == GameActionTypeID.Match) AddRankPoint(RankType.Merge, 1, DrawnObject.TotalDragonPower, thing);
+        else if (action == GameActionTypeID.Create && thing is Monster { Definition.DragonPower: > 0 and var glow } && DrawnObject.TotalDragonPower is var before)
+            AddRankPoint(RankType.ElfPower, PointsForGlow * (before + glow - Math.Max(before, GlowToOpen)), before + glow, thing);
+    }
+
+    void AddRankPoint(RankType type, int point, int glow, DrawnObject thing)
+    {
+        if (!IsOpen(type, glow) || !TryBegin(Of(type))) return;
+
+        Of(type).SetRankPoint(Of(type).Point + point);
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Button) is { IsShown: true } button)
+            UICollectEffect.StartPlay(UICollectEffectType.RisingOnTheCharts, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), button.WorldPosition, 1);
+    }
+
+    /// <summary>For developers.</summary>
+    public void AddPoints(int points)
+    {
+        if (NewPlayerRank is not RankType.None and var type && TryBegin(Of(type))) Of(type).SetRankPoint(Of(type).Point + points);
+    }
+
+    /// <summary>The challenge counts its own points.</summary>
+    public void SetRankPoint_MergeChallenge(int score)
+    {
+        if (GetRankState(RankType.MergeChallenge) && TryBegin(Of(RankType.MergeChallenge))) Of(RankType.MergeChallenge).SetRankPoint(score);
+    }
+
+    /// <summary>What was reached in the last period is given before another one begins.</summary>
+    bool TryBegin(RisingOnTheChartsData board)
+    {
+        if (GetEndTime(board.Type) == board.EndTime) return !board.IsSettled;
+        if (board.IsDue && !TrySettle(board)) return false;
+
+        board.Begin(GetEndTime(board.Type));
+        return true;
+    }
+
+    // What they bring.
+
+    /// <summary>All gifts on the way that are reached.</summary>
+    public bool ClaimProgressReward(RankType type)
+    {
+        var board = Of(type);
+        int before = board.ProgressClaimedLevel;
+        if (board.WaitingGifts is not { Count: > 0 } gifts || !Trade.Claim(gifts, RewardFromType.HomeRank, mark: board.ClaimStages)) return false;
+
+        for (int stage = before + 1; stage <= board.ProgressClaimedLevel; stage++) Tell(type, QmAnalyticsHelper.ActionType.ClaimReward, "progress", stage);
+        return true;
+    }
+
+    public void Check()
+    {
+        foreach (var board in rankBaseData)
+            if (board.IsDue && TrySettle(board)) RequestGetRankReward(board).Forget();
+        ReportPoints().Forget();
+    }
+
+    /// <summary>What boards that are over have brought, as long as nobody has answered.</summary>
+    public void CheckPlaces()
+    {
+        foreach (var board in rankBaseData) RequestGetRankReward(board).Forget();
+    }
+
+    /// <summary>Gifts that were reached and not taken come by post: the player may be anywhere when a board ends.</summary>
+    bool TrySettle(RisingOnTheChartsData board) => OfferClaim.Run(() =>
+    {
+        MailC.SendLocalCommonRewardMail(board.WaitingGifts, GetRankProgressMailBody(board.Type), DaysOfMail);
+        if (board.RankId != "") LocalSaveManager.SetString(Claim + (int)board.Type, $"{board.KeyOf(board.EndTime)};{board.RankId}");
+        board.Settle();
+    });
+
+    static string GetRankProgressMailBody(RankType type) => type switch
+    {
+        RankType.ElfPower => CnConst.Mail.RankProgress.ElfPower,
+        RankType.Merge => CnConst.Mail.RankProgress.Merge,
+        _ => CnConst.Mail.RankProgress.Unknown,
+    };
+
+    static string GetRankRewardMailBody(RankType type) => type switch
+    {
+        RankType.ElfPower => CnConst.Mail.RankReward.ElfPower,
+        RankType.Merge => CnConst.Mail.RankReward.Merge,
+        _ => CnConst.Mail.RankReward.MergeChallenge,
+    };
+
+    public static string GetTitle(RankType type) => type switch
+    {
+        RankType.ElfPower => CnConst.RisingOnTheCharts.Title.ElfPower,
+        RankType.Merge => CnConst.RisingOnTheCharts.Title.Merge,
+        _ => CnConst.RisingOnTheCharts.Title.MergeChallenge,
+    };
+
+    /// <summary>What brings points.</summary>
+    public static string GetPreBodyTip1(RankType type) => type switch
+    {
+        RankType.ElfPower => CnConst.RisingOnTheCharts.Tip.Tip_ElfPower_Pre1,
+        RankType.Merge => CnConst.RisingOnTheCharts.Tip.Tip_Merge_Pre1,
+        _ => LanguageManager.GetText(MiniBattlePassSystem.Instance.MiniBattlePassDataGroup!.Key_Title),
+    };
+
+    public static string PointsText(RankType type, int points) => LanguageManager.GetText(type == RankType.Merge ? "Rank/Merges" : "Rank/Points").Replace("{0}", Globals.FormatWithCommas(points));
+
+    internal static void Tell(RankType type, QmAnalyticsHelper.ActionType action, string key = "", int value = 0)
+    {
+        List<KeyValuePair<string, string>> fields = [new("rankType", $"{type}"), new("actionType", $"{action}")];
+        if (key != "") fields.Add(new(key, $"{value}"));
+        fields.Add(type == RankType.MergeChallenge ? new("activeTheme", MiniBattlePassSystem.Instance.GetTheme) : new("registerDay", LocalDB.TextOf(GameUtil.GetFirstLoginTime())[..8]));
+        QmAnalyticsHelper.Sdk_TrackEvent("common_rank", fields, ignoreMonitor: false);
+    }
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Nimbrook.Local;
+
+// Who stands where. Neighbours gather their points hour by hour until a board ends, and what somebody has at an hour is always the same. Kept is
+// the player's best score on each board.
+sealed partial class Neighbourhood
+{
+    const string Best = "board ";
+    const double Last = 12;                             // points of the last neighbour in the end
+    const int WakesAt = 7, SleepsAt = 22;               // o'clock
+
+    static readonly Dictionary<string, (int Days, double Top)> boards = Table.Rows("boards").ToDictionary(static row => row[0], static row => (Table.Int(row[1]), Table.Number(row[2])));
+
+    sealed record Line(string Id, int Score, string Name, string Image, string Tag);
+
+    /// <summary>All camps by their Glow, their stars and their islets. The game puts them in order.</summary>
+    JsonObject BaseRanks()
+    {
+        JsonArray All() => new([.. Neighbour.All.Select(who => (Who: who, Grown: Grown(who))).Select(static one => new JsonObject
+        {
+            ["uid"] = one.Who.Id, ["name"] = one.Who.Camp, ["image"] = one.Who.Image, ["power"] = one.Grown.Glow, ["star"] = one.Grown.Stars, ["level"] = one.Grown.Islet, ["rank"] = 0, ["playTime"] = (int)(one.Grown.Hours * 3600),
+        })]);
+        return new() { ["3"] = All(), ["4"] = All(), ["5"] = All() };
+    }
+
+    JsonObject AnswerBoard(string function, string name, string key, string score)
+    {
+        if (!boards.TryGetValue(name, out var board) || !key.StartsWith(name, StringComparison.Ordinal)
+            || !DateTime.TryParseExact(key.AsSpan(name.Length), "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)) return No("no such board");
+
+        var time = DateTimeOffset.FromUnixTimeSeconds(now).UtcDateTime.AddHours(Calendar.HoursAheadOfUtc);
+        if (function == "rank_claim_rewards" && time < end) return No("not over yet");
+
+        bool isNew = !store.Has(Best + key);
+        if (score != "" && time < end) store.Set(Best + key, Math.Max(Table.Int(score), store.GetInt(Best + key, 0)));
+        var lines = Lines(key, board.Days, board.Top, end, time);
+        int place = lines.FindIndex(static line => line.Id == LocalSdk.PlayerId);
+        var answer = new JsonObject { ["event"] = name };
+        if (place >= 0) answer["rank"] = place;
+        switch (function)
+        {
+            case "rank_init": (answer["leaderboard"], answer["justEntered"]) = (key, isNew ? 1 : 0); break;
+            case "rank_get_ranks": answer["data"] = new JsonObject { ["users"] = new JsonObject(lines.Select(static (line, place) => KeyValuePair.Create(line.Id, (JsonNode?)Listed(line, place)))) }; break;
+            case "rank_claim_rewards": answer["rewards"] = ""; break;
+        }
+        return Good(answer);
+    }
+
+    static JsonObject Listed(Line line, int place) => new() { ["rank"] = place, ["uid"] = line.Id, ["score"] = line.Score, ["name"] = line.Name, ["profile"] = line.Image, ["tag"] = line.Tag };
+
+    /// <summary>The best first; of equals the player.</summary>
+    List<Line> Lines(string key, int days, double top, DateTime end, DateTime time)
+    {
+        var lines = new List<Line>();
+        if (store.Has(Best + key)) lines.Add(OwnLine(store.GetInt(Best + key, 0)));
+        var folk = Neighbour.All.OrderBy(who => Chance.Draw(key, who.Id, 0)).SkipLast(1).ToList();
+        for (int place = 0; place < folk.Count; place++)
+        {
+            double share = Done(folk[place].Id + key, days * 24, (time - end.AddDays(-days)).TotalHours);
+            int points = (int)(top * Math.Pow(Last / top, place / (folk.Count - 1.0)) * share + 0.001);
+            if (points > 0) lines.Add(new(folk[place].Id, points, folk[place].Camp, folk[place].Image, folk[place].Tag));
+        }
+        return [.. lines.OrderByDescending(static line => line.Score)];
+    }
+
+    /// <summary>The share of somebody's work that is done after so many hours. Nobody works at night.</summary>
+    static double Done(string who, int hours, double passed)
+    {
+        double done = 0, all = 0;
+        for (int hour = 0; hour < hours; hour++)
+        {
+            double work = hour % 24 is >= WakesAt and < SleepsAt ? 0.2 + Chance.Draw("works", who, hour) : 0;
+            all += work;
+            done += work * Math.Clamp(passed - hour, 0, 1);
+        }
+        return done / all;
+    }
+
+    /// <summary>With the name and the face of the last upload.</summary>
+    Line OwnLine(int score)
+    {
+        try
+        {
+            if (JsonNode.Parse(store.GetText(Backend.Copy + "PlayerMetaData", "")) is JsonObject card) return new(LocalSdk.PlayerId, score, (string?)card["9"] ?? "", (string?)card["17"] ?? "", "");
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException) { }      // the board does without
+        return new(LocalSdk.PlayerId, score, "", "", "");
+    }
+}

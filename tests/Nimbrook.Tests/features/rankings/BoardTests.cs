@@ -1,0 +1,112 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>The boards of the first days and of the merge challenge.</summary>
+public class BoardTests
+{
+    static readonly DateTime first = new(2031, 5, 19, 12, 0, 0);
+
+    static RisingOnTheChartsManager Ranks => RisingOnTheChartsManager.Instance;
+
+    [Fact]
+    public void Newcomers_have_two_boards_in_their_first_week() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        foreach (var (day, glow, expected) in new[]
+        {
+            (1, 23, RankType.None), (1, 24, RankType.ElfPower), (3, 24, RankType.ElfPower), (4, 99, RankType.None),
+            (5, 23, RankType.None), (5, 24, RankType.Merge), (7, 99, RankType.Merge), (8, 99, RankType.None),
+        })
+        {
+            MergeChallengeTests.SetDate(first.AddDays(day - 1));
+            DrawnObject.TotalDragonPower = glow;
+            Assert.Equal((day, glow, expected), (day, glow, Ranks.NewPlayerRank));
+        }
+    });
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(50, 0.06)]
+    [InlineData(350, 0.12 + 0.22 + 0.22 / 6)]
+    [InlineData(1300, 1)]
+    public void The_way_is_as_far_as_the_points(int points, double share) => Assert.Equal(share, UIPanel_RisingOnTheCharts.ShareOf([100, 300, 600, 900, 1200], points), 4);
+
+    /// <summary>Three gifts on the way, one of them forgotten, and the place in the end.</summary>
+    [Fact]
+    public void A_board_gives_everything_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = MergeChallengeTests.Start(store, folder, first);
+            store.IsCopying = true;
+            File.WriteAllText(Path.Combine(folder, "expected"), PlayTheBoard(game));
+            store.IsCopying = false;
+            Assert.Equal(2, LocalDB.LocalMailList.Count);
+            Assert.Equal(3, Ranks.Of(RankType.Merge).StagesReached);
+        });
+
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = MergeChallengeTests.Start(StoppableStore.Read(stop), stop, first);
+            File.WriteAllText(Path.Combine(stop, "end"), PlayTheBoard(game));
+        });
+        Assert.True(stops.Length > 4);
+        string expected = File.ReadAllText(folder["expected"]);
+        Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {expected}"), stops.Select(static stop => $"{Path.GetFileName(stop)}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    static string PlayTheBoard(GameHost game)
+    {
+        var board = Ranks.Of(RankType.Merge);
+        foreach (int points in (int[])[130, 250])
+        {
+            if (board.IsSettled) break;
+
+            MergeChallengeTests.SetDate(first.AddDays(5));
+            DrawnObject.TotalDragonPower = 50;
+            Ranks.AddPoints(Math.Max(0, points - board.Point));
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+            if (points == 130) Ranks.ClaimProgressReward(RankType.Merge);
+            game.Seconds(4);
+            Assert.True(OfferClaim.Run(static () => { }));
+        }
+        MergeChallengeTests.SetDate(first.AddDays(8));
+        Assert.True(game.Until(() => board.IsSettled));
+        Ranks.CheckPlaces();
+        game.Seconds(1);
+        PlayedStart.OpenPost(withPlaces: true);
+        Assert.Empty(game.Errors);
+        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
+    }
+
+    [Fact]
+    public void Neighbours_only_climb_until_a_board_is_over() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        DrawnObject.TotalDragonPower = 50;
+        Ranks.AddPoints(100);
+        var before = new Dictionary<string, int>();
+        List<RankData> rows = [];
+        for (int hour = 0; hour < 84; hour += 3)
+        {
+            if (hour == 63) before = rows.ToDictionary(static row => row.Uid, static row => row.Point);
+            MergeChallengeTests.SetDate(first.AddHours(hour));
+            var list = Ranks.RequestGetRankList(RankType.ElfPower);
+            Assert.True(game.Until(() => list.IsCompleted));
+            var now = list.Result!;
+            Assert.All(rows, row => Assert.True(now.Find(one => one.Uid == row.Uid)!.Point >= row.Point));
+            Assert.Equal(now.OrderByDescending(static row => row.Point).Select(static row => row.Point), now.Select(static row => row.Point));
+            Assert.Equal(Enumerable.Range(1, now.Count), now.Select(static row => row.Rank));
+            if (hour > 63) Assert.Equal(rows, now);             // it ended at midnight
+            rows = now;
+        }
+        Assert.Equal(30, rows.Count);
+    });
+}
