@@ -25,7 +25,7 @@ public static partial class Features
         Tools = LeafTools.All,
         Gallery =
         [
-            new(Consts.UIPanel_MapleLeaf_BuildTips, static () =>
+            new("UIPanel_MapleLeaf_BuildTips", static () =>
             {
                 if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result.Alive()?.Node.Get<Component_LeafConstructible>() is not { } site) return;
 

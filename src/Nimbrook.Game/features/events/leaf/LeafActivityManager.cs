@@ -24,13 +24,13 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     public ActivityTimeData? GetCurActivityTimeData => curTimeData ??= LeafActivityTimeData.At(TimeC.Cn.Now);
     public TimeSpan TimeLeft => GetCurActivityTimeData is { } window ? window.End - TimeC.Cn.Now : TimeSpan.Zero;
 
-    /// <summary>The thing of the running season, or of the last one, from which all others are merged.</summary>
+    /// <summary>The thing of the running season, or of the last one, from which all others are merged. Who has not seen one yet is shown the spring.</summary>
     public static MatchObjectDefinition? FirstThing
     {
         get
         {
             var season = LocalDB.GetCurActivityType() is not LeafActivityType.NONE and var running ? running : LocalDB.GetLastActivityType();
-            return season == LeafActivityType.NONE ? null : MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(season, TargetObjectType));
+            return MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(season == LeafActivityType.NONE ? LeafActivityType.Spring : season, TargetObjectType));
         }
     }
 
