@@ -48,6 +48,7 @@ public static partial class Lessons
     /// <summary>Asked of board and mist, never stored.</summary>
     public static LessonState State(TutorStep step)
     {
+        if (Game.InDemonIsland) return StateOnShore(step);
         switch (step)
         {
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
