@@ -25,14 +25,21 @@ public static partial class Features
         Tools = LeafTools.All,
         Gallery =
         [
-            new("UIPanel_MapleLeaf_BuildTips", static () =>
+            new("UIPanel_MapleLeaf_BuildTips", static () => Site(static site =>
             {
-                if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result.Alive()?.Node.Get<Component_LeafConstructible>() is not { } site) return;
-
-                site.WaitingForActivate();
                 site.InitBuildingState();
-                UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_BuildTips, afferentData: new UIPanelData_LeafBuild(site));
-            }),
+                site.Tapped();
+            })),
         ],
     };
+
+    /// <summary>Waits to be built, with its bubble.</summary>
+    static void Site(Action<Component_LeafConstructible> show)
+    {
+        if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result.Alive()?.Node.Get<Component_LeafConstructible>() is not { } site) return;
+
+        site.WaitingForActivate();
+        CameraManager.Instance.CenterAt(site.leafActivityObj.Position2D);
+        DelayInvoke.DelayDo(() => show(site), 0.5f);
+    }
 }

@@ -45,8 +45,8 @@ public sealed class UIPanelLeafBuildSpeedUp : PopupUIBase
         (gemBtn.IsOn, freeBtn.IsOn, videoBtn.IsOn) = (!site.IsFree, site.IsFree, site.HasVideo);
         gemNumTxt.Text = GemCost(seconds).ToString();
         gemNumTxt.Color = Currencies.CanAfford(CurrencyID.Premium, GemCost(seconds)) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
-        videoCompleteTxtObj.IsOn = seconds < Component_LeafConstructible.WatchVideoReduceSeconds;
-        videoReduceTimeObj.IsOn = !videoCompleteTxtObj.IsOn;
+        videoCompleteTxtObj.IsOn = videoBtn.IsOn && seconds < Component_LeafConstructible.WatchVideoReduceSeconds;
+        videoReduceTimeObj.IsOn = videoBtn.IsOn && !videoCompleteTxtObj.IsOn;
     }
 
     public void OnFreeBuild()
