@@ -67,6 +67,7 @@ public static partial class Features
         WeeklyPass(),
         Events(), DriftlandShops(),
         Leaf(),
+        Events(), DriftlandShops(), Forest(),
         Parties(),
         Profile(),
         Rankings(),
