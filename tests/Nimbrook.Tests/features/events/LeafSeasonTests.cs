@@ -111,6 +111,22 @@ public class LeafSeasonTests
         }
     }
 
+    /// <summary>Whoever opens a basket between two seasons gets things of the last one.</summary>
+    [Fact]
+    public void Baskets_hold_what_the_season_has() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Assert.Equal(["Leaf_Spring_1", "Mystery_Egg_X_Chest"], Meant());
+        LocalDB.UpdateLastActivityType(LeafActivityType.Autumn);
+        Assert.Equal(["Leaf_Autumn_1", "Mystery_Egg_X_Chest"], Meant());
+        GrownCamp.Grow().Forget();
+        game.Seconds(3);
+        Assert.Equal(["Leaf_Spring_1", "Leaf_Chest_3"], Meant());
+
+        static string[] Meant() => [.. new[] { "MapleObj_Root", "MapleChest_3" }.Select(static name => MatchObjectDefinition.GetDefinition(name)!.PrefabName)];
+    });
+
     /// <summary>What lies about when the last land opens, and what still comes, is worth something.</summary>
     [Fact]
     public void Nothing_of_the_season_is_left_without_a_use() => Fresh.Start(static () =>

@@ -8,7 +8,7 @@ public sealed partial class Component_FogArea
     int Leaves => Board.Instance.m_fogMap!.LeavesFor(this, Game.Instance.CurrentLevel!.LeafPoints);
 
     /// <summary>All that are full show themselves, and the next one: with leaves in it always, without any only in the season.</summary>
-    bool IsLeafAreaVisible => HasEnough || Board.Instance.m_fogMap!.GetLeafActivityCurFirstFogArea == this && (Have > 0 || LeafActivityManager.Instance.CheckActivityOpened());
+    bool IsLeafAreaVisible => !Game.Visiting && (HasEnough || Board.Instance.m_fogMap!.GetLeafActivityCurFirstFogArea == this && (Have > 0 || LeafActivityManager.Instance.CheckActivityOpened()));
 
     /// <summary>Leaves have arrived, or an area before it has opened.</summary>
     public void UpdateLeafFogArea()

@@ -17,7 +17,7 @@ public sealed class Component_MapleConversion : Component
     /// <summary>For each thing that comes onto the board, and for all that lie there when the last land opens.</summary>
     public static void OfferFor(DrawnObject thing)
     {
-        if (!Game.InHomeCampArea || Game.GameState == GameStateID.InFriendCamp || !thing.IsOfLeafActivity || !LeafActivityManager.Instance.IsFinishAllFogMap) return;
+        if (!Game.InHomeCampArea || Game.Visiting || !thing.IsOfLeafActivity || !LeafActivityManager.Instance.IsFinishAllFogMap) return;
         if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySwitch_Popup, thing).Alive()?.Get<Component_MapleConversion>() is not { } bubble) return;
 
         bubble.forObject = thing;

@@ -12,7 +12,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     bool activityRemoteOpened;
 
     /// <summary>All of its land is open. Away from the camp, as the player left it.</summary>
-    public bool IsFinishAllFogMap => Game.InHomeCampArea && Board.Exists && Board.Instance.m_fogMap is { } mist
+    public bool IsFinishAllFogMap => Game.InHomeCampArea && !Game.Visiting && Board.Exists && Board.Instance.m_fogMap is { } mist
         ? mist.GetLeafActivityCurFirstFogGroupID == FogGroupID.NONE
         : LocalDB.GetHomeDataBeforeEnterLevel()[LocalDB.LeafAreasOfHome] >= FogMap.LeafAreasWhenAllAreOpen;
 
@@ -24,15 +24,12 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     public ActivityTimeData? GetCurActivityTimeData => curTimeData ??= LeafActivityTimeData.At(TimeC.Cn.Now);
     public TimeSpan TimeLeft => GetCurActivityTimeData is { } window ? window.End - TimeC.Cn.Now : TimeSpan.Zero;
 
-    /// <summary>The thing of the running season, or of the last one, from which all others are merged. Who has not seen one yet is shown the spring.</summary>
-    public static MatchObjectDefinition? FirstThing
-    {
-        get
-        {
-            var season = LocalDB.GetCurActivityType() is not LeafActivityType.NONE and var running ? running : LocalDB.GetLastActivityType();
-            return MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(season == LeafActivityType.NONE ? LeafActivityType.Spring : season, TargetObjectType));
-        }
-    }
+    /// <summary>The running one, or the last. For who has not seen any it is spring.</summary>
+    public static LeafActivityType LatestSeason =>
+        LocalDB.GetCurActivityType() is not LeafActivityType.NONE and var running ? running : LocalDB.GetLastActivityType() is not LeafActivityType.NONE and var last ? last : LeafActivityType.Spring;
+
+    /// <summary>From which all others of the season are merged.</summary>
+    public static MatchObjectDefinition? FirstThing => MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(LatestSeason, TargetObjectType));
 
     public void RequestConfig()
     {
@@ -45,7 +42,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     /// <summary>Once a second. A lesson neither begins nor ends a season.</summary>
     public void Refresh()
     {
-        if (!UI_TutorManager.Instance.IsTutoring()) UpdateActivityType();
+        if (!UI_TutorManager.Instance.IsTutoring() && !Game.Visiting) UpdateActivityType();
     }
 
     public LeafActivityType UpdateActivityType()

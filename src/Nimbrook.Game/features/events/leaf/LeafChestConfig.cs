@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>What stands for things of the leaf season: "MapleObj_Root" is the first thing of the running one, "MapleChest_3" its third chest.</summary>
 public static class LeafChestConfig
 {
-    const string Kind = "Maple", OutOfSeason = "Mystery_Egg_X_Chest";
+    const string Kind = "Maple", Chest = "MapleChest_", OutOfSeason = "Mystery_Egg_X_Chest";
 
     static readonly LeafActivityType[] seasons = [LeafActivityType.Winter, LeafActivityType.Summer, LeafActivityType.Autumn, LeafActivityType.Spring];
     static readonly Dictionary<string, string[]> configs = [];       // by kind, in the order of the seasons
@@ -20,12 +20,13 @@ public static class LeafChestConfig
 
     public static string GetLeafChestTypeName(string prefabName) => configs.FirstOrDefault(row => row.Value.Contains(prefabName)).Key ?? prefabName;
 
-    /// <summary>What such a name means today. The names themselves are kept wherever rewards are written.</summary>
+    /// <summary>What such a name means today; between two seasons a chest is a wonder egg. The names themselves are kept wherever rewards are written.</summary>
     public static MatchObjectDefinition? FindToday(string name)
     {
         if (!name.StartsWith(Kind, StringComparison.Ordinal) || !configs.ContainsKey(name)) return null;
 
-        var season = LeafActivityManager.Instance.CurActivityType;
-        return MatchObjectDefinition.Definitions.TryGetValue(season == LeafActivityType.NONE ? OutOfSeason : GetLeafChestPrefabName(season, name), out var kind) ? kind : null;
+        bool isPause = LeafActivityManager.Instance.CurActivityType == LeafActivityType.NONE;
+        string meant = isPause && name.StartsWith(Chest, StringComparison.Ordinal) ? OutOfSeason : GetLeafChestPrefabName(LeafActivityManager.LatestSeason, name);
+        return MatchObjectDefinition.Definitions.TryGetValue(meant, out var kind) ? kind : null;
     }
 }

@@ -94,7 +94,7 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
 
     public void On_GameObject_Tapped()
     {
-        if (Game.GameState == GameStateID.InFriendCamp) return;
+        if (Game.Visiting) return;
 
         if (LeafActivityManager.Instance.IsFinishAllFogMap) Say("Dialogs/Maple_FullyUnlocked");
         else if (!LeafActivityManager.Instance.IsActivityNow) Say("UI/NotOpenTips");
