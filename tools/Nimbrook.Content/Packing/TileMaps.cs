@@ -8,7 +8,7 @@ sealed class TileMaps
 {
     const string Tileset = "Land";
     const int FirstId = 1, Side = 128, Filler = 30, Start = 31, FirstMist = 100; // for ever: numbers are never used again
-    const int Living = 0, Rich = 2, Leaves = 4; // the next number is the darker shade
+    const int Living = 0, Rich = 2; // the next number is the darker shade
 
     readonly Dictionary<string, int> templates, depths, mist;
 
@@ -57,6 +57,8 @@ sealed class TileMaps
         int? Ground(int place)
         {
             if (map.Land[place] == Map.NoLand) return null;
+
+            const int Leaves = 4;
             return (map.IsLeafLand[place] ? Leaves : map.IsRich[place] ? Rich : Living) + (place % map.Width + place / map.Width) % 2;
         }
 
