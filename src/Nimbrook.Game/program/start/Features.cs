@@ -67,6 +67,7 @@ public static partial class Features
         WeeklyPass(),
         Events(), DriftlandShops(), Forest(),
         Leaf(),
+        Events(), DriftlandShops(), Forest(), InLevelEvents(),
         Parties(),
         Profile(),
         Rankings(),
