@@ -161,6 +161,20 @@ public class PartyTests
         Assert.Equal((100, 200, 1, 2f / 3, 0), (feast.GetHammerAmount, feast.GetLotteryNum, feast.WayTo(11), feast.WayTo(12), feast.WayTo(13)));
     });
 
+    [Fact]
+    public void On_the_birthday_a_merge_drops_a_star_stick() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        Birthday.BeginNow();
+        Assert.True(new Newcomer(game).Merge());
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject(Birthday.TokenPrefabName) is { Count: > 0 }, 5));
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject(Birthday.TokenPrefabName)![0].InTappableState, 10), $"{DrawnObject.GetDefObject(Birthday.TokenPrefabName)![0].MatchState}");
+        DrawnObject.GetDefObject(Birthday.TokenPrefabName)![0].Tapped();
+        Assert.InRange(Birthday.Tokens, 3, 5);
+        Assert.Equal((1, 0), (Birthday.Tasks.Max(static task => task.TimesDoneSoFar), game.Errors.Count));
+    });
+
     [Theory]
     [InlineData(0, 1), InlineData(9, 1), InlineData(10, 3), InlineData(14, 3), InlineData(15, 1)]
     public void The_first_prize_has_one_chance_more(int pick, int expected) => Assert.Equal(expected, JarActivity.PrizeAt([.. DrawnSheet.Of("""

@@ -31,7 +31,7 @@ public static partial class Features
         },
         Tools =
         [
-            new("Lantern Night now", Halloween2024Manager.Instance.BeginNow), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow), new("birthday now", Birthday.BeginNow),
+            new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow), new("birthday now", Birthday.BeginNow),
             new("thirty hammers for each party", GiveHammers),
             new("a hundred star sticks", static () => Birthday.Gain(100)),
         ],
@@ -42,6 +42,13 @@ public static partial class Features
             new(Consts.UIPanel_Birthday_Buff, static () => Begin(CelebrationBuffs.BeginNow, Consts.UIPanel_Birthday_Buff)),
         ],
     };
+
+    /// <summary>With its lesson.</summary>
+    static void FirstLanternNight()
+    {
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_HalloweenActivity, true);
+        Halloween2024Manager.Instance.BeginNow();
+    }
 
     static void GiveHammers()
     {

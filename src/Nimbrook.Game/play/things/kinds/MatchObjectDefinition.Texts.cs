@@ -40,7 +40,6 @@ public partial class MatchObjectDefinition
             if (IsLeafActivityPoint) return Text(key, LeafActivityObjPoint);
             if (IsLeafActivityBuild) return Text(key, GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0);
             if (key == "Obj/Desc/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } building ? Text(key, building.Name) : "";
-            if (key == "Obj/Desc/Element_Birthday_StarStick") return Text(key, Text("UI/FestivalCarnival/Christmas"));
             if (HasCategory(CategoryID.infiniteenergy)) return Text(key, (int)Delay / SecondsPerMinute);
             if (HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest") return Text("Obj/Desc/Dragon_Life_Nest", NumTaps.ToReadableString());
             if (NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED && key.Contains("Desc/MonsterHouse_")) return Text("Script/Home_Description_WakeTest");

@@ -76,8 +76,12 @@ public abstract partial class JarActivity
         return false;
     }
 
-    /// <summary>The first one has one chance more than its weight. None of an empty pool.</summary>
-    protected static JarPrize? RandomOnePrize(IReadOnlyList<JarPrize> pool) => PrizeAt(pool, Globals.RandomInt(0, pool.Sum(static prize => prize.Weight)));
+    /// <summary>The first one has one chance more than its weight. Energy for which there is no room would be nothing, so it is left out. None of an empty pool.</summary>
+    protected static JarPrize? RandomOnePrize(IEnumerable<JarPrize> prizes)
+    {
+        var pool = prizes.Where(static prize => prize.Goods.goodsType != GoodsType.Energy || Currencies.Energy + prize.Goods.goodsCount <= Globals.MostEnergyByReward).ToList();
+        return PrizeAt(pool, Globals.RandomInt(0, pool.Sum(static prize => prize.Weight)));
+    }
 
     internal static JarPrize? PrizeAt(IReadOnlyList<JarPrize> pool, int pick)
     {

@@ -50,9 +50,12 @@ public sealed class Thanksgiving2024Manager : JarActivity
         {
             GetHammerAmount -= count;
             GetLotteryNum += count;
-            for (int i = 0; i < count; i++) drawn.Add(DrawOne());
+            for (int i = 0; i < count; i++)
+            {
+                drawn.Add(DrawOne());
+                Give(drawn[i].Goods);
+            }
             SaveData_Activity();
-            foreach (var prize in drawn) Give(prize.Goods);
         })) return;
 
         successCall(drawn);
@@ -66,7 +69,7 @@ public sealed class Thanksgiving2024Manager : JarActivity
         return prize;
     }
 
-    JarPrize? RandomOneElfPrize() => RandomOnePrize([.. _allPrizeList.Where(IsGuest)]);
+    JarPrize? RandomOneElfPrize() => RandomOnePrize(_allPrizeList.Where(IsGuest));
 
     public static int GetLotteryCountRewardNeedCount(int index) => countRewards[index].Draws;
     public static GoodsData GetCurLevelFinishReward(int index) => new("Elf_Thanksgiving_" + countRewards[index].Reward, 1);

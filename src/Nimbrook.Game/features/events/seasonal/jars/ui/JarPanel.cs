@@ -4,8 +4,9 @@ namespace Nimbrook;
 public abstract class JarPanel : PopupUIBase
 {
     const string LevelsButton = "btn_Home_ChooseLevel";
+    const float PunchSeconds = 0.45f;
 
-    public Node _panel_rule = null!, _go_taskPip = null!, shipPlace = null!;
+    public Node _panel_rule = null!, _go_taskPip = null!, hammers = null!, shipPlace = null!;
     public Label _label_hammerCount = null!, _timeCount = null!;
 
     int shownSecond = -1;
@@ -46,6 +47,12 @@ public abstract class JarPanel : PopupUIBase
     public void Event_HideTip() => _panel_rule.IsOn = false;
     public void Event_OpenPanel_GetMore() => UIManager.Instance.OpenUIPanel(Party.Names.HammerPanel);
     public void Event_OpenPanel_Task() => UIManager.Instance.OpenUIPanel(Party.Names.TaskPanel);
+
+    /// <summary>There are too few: this is where more come from.</summary>
+    protected void PointToHammers()
+    {
+        if (hammers.Scale == Vector3.One) Tween.PunchScale(hammers, new(0.2f, 0.2f, 0), PunchSeconds);
+    }
 
     /// <summary>Energy to the islets, all else into the barge.</summary>
     protected static void Fly(GoodsData goods, Node from)

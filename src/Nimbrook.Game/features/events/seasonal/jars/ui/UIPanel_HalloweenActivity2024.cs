@@ -60,11 +60,15 @@ public sealed class UIPanel_HalloweenActivity2024 : JarPanel
         _slider.Value = Math.Min(1, (Night.GetJarsLevel + broken) * ShareOfLevel);
     }
 
-    void Event_BreakJar(int jar) => Night.SmashingJar(jar, found => Find(jar, found), goods =>
+    void Event_BreakJar(int jar)
     {
-        _jarList[jar].Break(() => Fly(goods, _jarList[jar].Node));
-        RefreshThis();
-    });
+        if (Night.GetHammerAmount == 0) PointToHammers();
+        Night.SmashingJar(jar, found => Find(jar, found), goods =>
+        {
+            _jarList[jar].Break(() => Fly(goods, _jarList[jar].Node));
+            RefreshThis();
+        });
+    }
 
     void Find(int jar, GoodsData found)
     {

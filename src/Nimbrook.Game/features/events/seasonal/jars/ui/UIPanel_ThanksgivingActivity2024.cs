@@ -56,14 +56,15 @@ public sealed class UIPanel_ThanksgivingActivity2024 : JarPanel
         foreach (var item in _countRewardItems) item.Refresh();
     }
 
-    public void LotteryOnce()
-    {
-        if (toVisit.Count == 0) Feast.SmashingJar(Run);
-    }
+    public void LotteryOnce() => Draw(1, Feast.SmashingJar);
+    public void LotteryTen() => Draw(Thanksgiving2024Manager.Draws, Feast.SmashingJarTen);
 
-    public void LotteryTen()
+    void Draw(int hammers, Action<Action<IReadOnlyList<JarPrize>>> draw)
     {
-        if (toVisit.Count == 0) Feast.SmashingJarTen(Run);
+        if (toVisit.Count > 0) return;
+
+        if (Feast.GetHammerAmount < hammers) PointToHammers();
+        draw(Run);
     }
 
     void Run(IReadOnlyList<JarPrize> drawn)
