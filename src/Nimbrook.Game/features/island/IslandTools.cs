@@ -15,6 +15,7 @@ static class IslandTools
         new("next lesson of the shore", BeginNextLesson),
         new("the shore is fetched slowly", static () => RemoteController.Instance.Fetch = FetchSlowly),
         new("the shore cannot be fetched", static () => RemoteController.Instance.Fetch = static _ => new(false, "the sea is too rough")),
+        new("no more lessons of the shore", SkipLessons),
     ];
 
     /// <summary>As after the lessons at the jetty.</summary>
@@ -49,6 +50,14 @@ static class IslandTools
         var load = new Load<bool>();
         DelayInvoke.DelayDo(() => load.Finish(true), SecondsToFetch);
         return load;
+    }
+
+    static void SkipLessons()
+    {
+        foreach (var step in Enum.GetValues<TutorStep>())
+            if (UI_TutorManager.IsOfIsland(step)) UI_TutorManager.Instance.UpdateTutorState(step, false);
+        UI_TutorManager.Instance.EndCurrentTutor();
+        TomeTip.ForceComplete();
     }
 
     static void BeginNextLesson()
