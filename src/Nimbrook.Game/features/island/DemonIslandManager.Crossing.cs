@@ -84,7 +84,10 @@ public sealed partial class DemonIslandManager
         else if (Game.InHomeCampArea) Place(Consts.SceneHome_DemonIslandTip, overMist);
     }
 
-    public void OnEnterCampHome() => Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+    public void OnEnterCampHome()
+    {
+        if (!HomeShipKeeper.instance) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+    }
 
     /// <summary>It waits for its rudder.</summary>
     public void StartBrokenShip()

@@ -7,19 +7,30 @@ namespace Nimbrook.Tests;
 
 public class CrossingTests
 {
-    /// <summary>From the mist over the old jetty to the first visit and home again.</summary>
+    /// <summary>From the mist over the old jetty to the first visit and home again: wherever the program is stopped, the same way leads on.</summary>
     [Fact]
-    public void The_way_to_the_Far_Shore_leads_there_and_back()
+    public void The_way_to_the_Far_Shore_goes_on_wherever_it_was_left()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = Start(new MemoryStore(), folder);
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
             DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded - 1;
             Assert.False(DemonIslandManager.Instance.TryOpen());
+            store.IsCopying = true;
             CrossAndReturn(game);
+            store.IsCopying = false;
             Assert.Empty(game.Errors);
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.NotEmpty(stops);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            CrossAndReturn(game);
         });
     }
 
@@ -61,7 +72,7 @@ public class CrossingTests
         {
             Assert.True(halfSeconds < 200, Newcomer.Place);
             if (!UI_TutorManager.Instance.IsTutoring() && UIManager.HasUI()) UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent();
-            else if (UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
+            else if (UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland1) && UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
             else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing) player.Play();
             else if (!DemonIslandManager.Instance.IsOpen)
             {
