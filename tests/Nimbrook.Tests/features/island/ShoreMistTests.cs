@@ -1,3 +1,4 @@
+using System.Globalization;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -47,6 +48,22 @@ public class ShoreMistTests
             BoardChecker.Check(Board.Instance);
         });
     }
+
+    [Fact]
+    public void Land_for_gems_is_paid_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        foreach (var land in ExLandC.LandsOfShore)          // its size stands on the panel
+            Assert.Equal((land.Id, land.Pieces), (land.Id, Board.Instance.m_fogMap!.FogAreas.Values.Single(area => ExLandC.Under(area) == land).Fog.Count));
+
+        int price = int.Parse(ExLandC.Instance.GetPrice(origin: true, ExLandC.LandId.IslandGemLand1), CultureInfo.InvariantCulture);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, price * 2, true);
+        for (int taps = 0; taps < 2; taps++) ExLandC.Instance.Purchase(PremiumCurrencyPackDefinition.IslandGemLand1);
+        Assert.True(game.Until(static () => Mist(FogGroupID.DIG1) == null));
+        Assert.Equal(price, Currencies.Premium);
+        Assert.NotNull(Board.Instance.GetCell(5, 1));
+    });
 
     static Component_FogArea? Mist(FogGroupID group) => Board.Instance.GetFogArea(group).Alive();
 
