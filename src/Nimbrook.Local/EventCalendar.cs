@@ -50,5 +50,5 @@ public static class EventCalendar
         ["dates"] = new JsonArray(new JsonObject { ["notice"] = Text(notice), ["start"] = Text(start), ["rank_end"] = Text(lastDay.AddHours(8)), ["end"] = Text(lastDay.AddHours(Hour)) }),
     };
 
-    static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss");
+    internal static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss");
 }

@@ -30,6 +30,7 @@ public class TourTests
             LandChest(game);
             Tasks(game);
             Season(game);
+            Wood(game);
             Party(game);
             Driftland(game);
             Barge(game);
@@ -120,6 +121,26 @@ public class TourTests
         Open(game, "BattlePassBar");
         int coming = Coming();
         game.Tap("Take");
+        Assert.True(game.Until(() => Coming() > coming, 5));
+        BeAlone(game);
+    }
+
+    /// <summary>One chest is opened, and what was in it comes home.</summary>
+    static void Wood(GameHost game)
+    {
+        ForestManager.Instance.Bring(ForestType.ForestSakura);
+        game.Seconds(2);
+        int coming = Coming();
+        Open(game, "ForestBtn");
+        game.Tap("Free");
+        Assert.True(game.Until(static () => Places.TryFind("C2", needsTouch: true, out _), 30));
+        game.Seconds(1);
+        game.Tap("C2");
+        game.Seconds(12);
+        Assert.Equal(2, ForestManager.Instance.CurForestLevel);
+        game.Tap("Exit");
+        game.Seconds(1);
+        game.Tap("Leave");
         Assert.True(game.Until(() => Coming() > coming, 5));
         BeAlone(game);
     }

@@ -61,7 +61,7 @@ sealed class Blueprint
         if (owner < 0)
         {
             // What only a base says may be meant for others that begin with it.
-            if (wish.Spot.Template == address && HasGameClass) wish.Spot.Report($"nothing above has a field {wish.Name}", "&" + wish.Name);
+            if (wish.Spot.Template == address && IsBelowGameClass(place)) wish.Spot.Report($"nothing above has a field {wish.Name}", "&" + wish.Name);
             return;
         }
 
@@ -75,10 +75,16 @@ sealed class Blueprint
     {
         int owner = Find(place, type => TapCall.Method(type, wish.Name) != null);
         if (owner >= 0) calls.Add(new(place, owner, TapCall.Method(parts[owner].Type, wish.Name)!));
-        else if (wish.Spot.Template == address && HasGameClass) wish.Spot.Report($"nothing above has a method {wish.Name}", wish.Name);
+        else if (wish.Spot.Template == address && IsBelowGameClass(place)) wish.Spot.Report($"nothing above has a method {wish.Name}", wish.Name);
     }
 
-    bool HasGameClass => parts.Exists(part => part.Type.Assembly != typeof(Blueprint).Assembly);
+    /// <summary>Otherwise it speaks of a class of those who use this template.</summary>
+    bool IsBelowGameClass(int place)
+    {
+        for (int at = place == 0 ? 0 : places[place].Parent; at >= 0; at = places[at].Parent)
+            if (parts.Exists(part => part.Place == at && part.Type.Assembly != typeof(Blueprint).Assembly)) return true;
+        return false;
+    }
 
     /// <summary>Callbacks run when the finished tree is put below its parent, parents first.</summary>
     public Node Create(string name, Node? parent)

@@ -52,10 +52,11 @@ public sealed partial class DemonIslandManager
         LocalDB.UpdateIslandTime();
     }
 
-    /// <summary>The first time: the clouds part slowly, and there are horns for the first mist.</summary>
+    /// <summary>The first time: the clouds part slowly, everybody is rested, and there are horns for the first mist.</summary>
     static void Welcome()
     {
         Currencies.IslandPower = Math.Max(HornsForFirstMist, Currencies.IslandPower);
+        if (!Currencies.IsFull(CurrencyID.IslandEnergy)) Currencies.Fill(CurrencyID.IslandEnergy);
         UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Craftsman);
         CommonUISystem.Instance.OpeningCloud.Alive()?.PlayForDemonIslandTutor();
     }

@@ -62,6 +62,7 @@ public partial class DrawnObject
         before?.UnhighlightAnyRedCells();
         if (m_highlight) m_highlight.IsOn = true;
         ClearMatchPartners();
+        TakeKindAt(newTargetCell);
         if (forceOccupyNewTargetImmediately) OccupyMetaCell(newTargetCell);
         else LeaveOverlap();
         m_targetMetaCell = newTargetCell;

@@ -36,9 +36,10 @@ public partial class DrawnObject
         SetMatchState(MatchStateID.Idle);
         if (m_metaCell is { Anchor.IsLockedKeyhole: true }) CloudDungeon.UnlockCloudDungeon(m_metaCell);
         ReportMove();
-        if (TryActivateMatch() || !IsOnlyOver(this)) return;
+        if (TryActivateMatch()) return;
 
-        GoHome();                                       // what it lay over has gone into another merge
+        BeItselfAgain();
+        if (IsOnlyOver(this)) GoHome();                                       // what it lay over has gone into another merge
     }
 
     /// <summary>A save follows soon when it lies elsewhere than before.</summary>

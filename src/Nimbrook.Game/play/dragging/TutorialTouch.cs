@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>
-/// What a tutorial leaves to the finger at home: things of one kind on a few cells. There it may press, and only there may a thing be
+/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing be
 /// dragged.
 /// </summary>
 sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
@@ -21,10 +21,14 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
         new(TutorStep.Tip_SoulEgg1, 15, 17, 18, 18),
         new(TutorStep.Tip_SoulEgg2, 14, 15, 18, 18),
         new(TutorStep.Tip_DemonIsland2, 38, 39, 3, 3),
+        new(TutorStep.Tip_DemonIsland_StormPort, 13, 14, 4, 4, "DI_A_StormPort_1"),
+        new(TutorStep.Tip_DemonIsland_CraftsmanGem1, 10, 11, 8, 8, "DI_Item_CraftsmanGem_4"),
+        new(TutorStep.Tip_DemonIsland_CraftsmanGem2, 11, 12, 8, 8, "DI_Item_CraftsmanGem_5"),
+        new(TutorStep.Tip_DemonIsland_MagicCraftsman, 9, 10, 11, 11, "DI_Item_MagicCraftsman"),
     ];
 
     /// <summary>Null when none runs that teaches dragging.</summary>
-    public static TutorialTouch? Running => Game.InAHomeArea && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
+    public static TutorialTouch? Running => (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
 
     public static TutorialTouch? Of(TutorStep step) => Array.Find(all, one => one.Step == step);
 

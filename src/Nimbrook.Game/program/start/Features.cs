@@ -65,7 +65,7 @@ public static partial class Features
         Passes(),
         Season(),
         WeeklyPass(),
-        Events(), DriftlandShops(),
+        Events(), DriftlandShops(), Forest(),
         Parties(),
         Profile(),
         Rankings(),

@@ -29,7 +29,7 @@ public sealed partial class CommonUISystem
 
         mainPanel.ShowBarsOf(level);
         mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
-        mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea || level.IsEventLevel ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
+        mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea || level.IsEventLevel || level.IsDemonIsland ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }
 
     /// <summary>A hint that stays long enough to be read.</summary>

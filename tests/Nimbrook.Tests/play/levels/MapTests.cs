@@ -21,7 +21,7 @@ public class MapTests
                 {
                     string place = land[^(y + 1)][x];
                     Assert.Equal(place[0] != '.', map.HasGround(x, y));
-                    Assert.Equal(char.IsDigit(place[0]) ? place[0] - '0' : 0, map.Death[x][y]?.DeadLevelValue ?? 0);
+                    Assert.Equal(place[0] == '0' ? DeadLevel.Barren : char.IsDigit(place[0]) ? place[0] - '0' : 0, map.Death[x][y]?.DeadLevelValue ?? 0);
                     Assert.Equal(signs.GetValueOrDefault(place[1], ""), map.Entities[x][y]?.PrefabName ?? "");
                 }
             string[] start = lines.First(line => line.StartsWith("start ")).Split(' ');

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun, eDownloading, eDownloadFialed }
 
 /// <summary>A driftland in the list of those that pass by: what it looks like, when it comes or goes, and the way there.</summary>
-public sealed class RemoteItem : Component
+public class RemoteItem : Component
 {
     // From the template.
     public bool isFestival;
@@ -15,6 +15,11 @@ public sealed class RemoteItem : Component
 
     public RemoteItemState RemoteState { get; private set; }
 
+    protected virtual bool HasGifts => Area.Track.HasWaiting;
+
+    /// <summary>When what is shown now begins or ends; 0: never.</summary>
+    protected virtual long Until => RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
+
     EventArea Area => EventArea.Of(isFestival);
 
     public void SetState(RemoteItemState state)
@@ -24,14 +29,14 @@ public sealed class RemoteItem : Component
         obj_loadFailed.IsOn = state == RemoteItemState.eLoadFailed;
         btnGo.IsOn = state == RemoteItemState.eRun;
         btnLook.IsOn = state == RemoteItemState.eNotice;
-        obj_Gifts.IsOn = state == RemoteItemState.eRun && Area.Track.HasWaiting;
+        obj_Gifts.IsOn = state == RemoteItemState.eRun && HasGifts;
         shownSecond = -1;
     }
 
     /// <summary>The calendar is known.</summary>
     public void StartLoading() => Look().Forget();
 
-    async Task Look()
+    protected virtual async Task Look()
     {
         await (isFestival ? CommonMythicDungeon.Instance.CheckFestivalLevelState() : CommonMythicDungeon.Instance.CheckEventLevelState());
         if (!Node) return;
@@ -65,14 +70,14 @@ public sealed class RemoteItem : Component
         if (now == shownSecond) return;
 
         shownSecond = now;
-        long until = RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
+        long until = Until;
         if (until > 0 && until < now) StartLoading();
         lb_time.Text = until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
     }
 
     public void ClickToReload() => StartLoading();
 
-    public void Click_Enter()
+    public virtual void Click_Enter()
     {
         UIManager.Instance.OpenUIPanel(isFestival ? Consts.UIPanel_Festival_EnterPanel : Consts.UIPanel_Event_EnterPanel);
         QmAnalyticsHelper.TrackBillStatistics("Event", QmAnalyticsHelper.ActionType.Open, $"{Area.Current}");

@@ -4,11 +4,11 @@ namespace Nimbrook;
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
     const float SecondsToWait = 5;
-    const float WidthOfOne = 700, Margin = 80, ScaleOfThree = 0.8f, CloseFromEdge = 26;
+    const float WidthOfOne = 700, Margin = 80, MostWidth = 1680, CloseFromEdge = 26;
     const int NoTime = 1, NoCalendar = 3;
 
     // From the template.
-    public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!;
+    public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!, remoteForestItem = null!;
     public RemoteDemonIslandItem remoteDemonIslandItem = null!;
     public Widget window = null!;
     public Node close = null!, daily = null!;
@@ -22,7 +22,8 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         base.OnShowBegin();
         remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
         remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
-        Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
+        remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && RemoteForestItem.IsListed;
+        Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteForestItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
         if (!EventHub.HasDriftlands) daily.IsOn = false;
         else UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
         CheckState();
@@ -31,7 +32,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     /// <summary>Side by side, as many as there are.</summary>
     void Arrange(Node[] lands)
     {
-        float scale = lands.Length > 2 ? ScaleOfThree : 1, step = WidthOfOne * scale, width = lands.Length * step + Margin;
+        float scale = MathF.Min(1, MostWidth / (WidthOfOne * lands.Length)), step = WidthOfOne * scale, width = lands.Length * step + Margin;
         for (int i = 0; i < lands.Length; i++)
         {
             lands[i].Position = lands[i].Position with { X = (i - (lands.Length - 1) / 2f) * step };
@@ -44,6 +45,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     void CheckState()
     {
         remoteDemonIslandItem.StartLoading();
+        remoteForestItem.StartLoading();
         remoteEventItem.SetState(RemoteItemState.eLoading);
         remoteFestivalItem.SetState(RemoteItemState.eLoading);
         EventLevelFirestoreConfig.Instance.Request();

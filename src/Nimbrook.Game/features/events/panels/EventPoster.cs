@@ -5,16 +5,18 @@ public sealed class EventPoster : Component
 {
     const string Prefix = "Poster_";
 
-    EventLevelID shown = EventLevelID.Undefine;
+    string shown = "";
     Node? poster;
 
     /// <summary>None has no picture.</summary>
-    public void Show(EventLevelID id)
-    {
-        if (shown == id) return;
+    public void Show(EventLevelID id) => Show(EventArea.IsReal(id) ? $"{id}" : "");
 
-        shown = id;
+    public void Show(string name)
+    {
+        if (shown == name) return;
+
+        shown = name;
         poster.Alive()?.Destroy();
-        poster = EventArea.IsReal(id) ? PrefabDB.Find(Prefix + id).Alive()?.Create(Node) : null;
+        poster = name != "" ? PrefabDB.Find(Prefix + name).Alive()?.Create(Node) : null;
     }
 }

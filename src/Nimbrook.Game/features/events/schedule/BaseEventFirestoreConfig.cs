@@ -76,10 +76,10 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
 
         foreach (var dates in (from["dates"] as JsonArray ?? []).TakeWhile(static one => one != null).OfType<JsonObject>())
         {
-            ReadDate(entry, dates, "notice", ref entry.noticeSecTime);
-            ReadDate(entry, dates, "start", ref entry.startSecTime);
-            ReadDate(entry, dates, "rank_end", ref entry.rankEndSecTime);
-            ReadDate(entry, dates, "end", ref entry.endSecTime);
+            ReadDate($"{entry.eventId}", dates, "notice", ref entry.noticeSecTime);
+            ReadDate($"{entry.eventId}", dates, "start", ref entry.startSecTime);
+            ReadDate($"{entry.eventId}", dates, "rank_end", ref entry.rankEndSecTime);
+            ReadDate($"{entry.eventId}", dates, "end", ref entry.endSecTime);
         }
         if (entry.noticeSecTime < entry.endSecTime && entry.startSecTime < entry.endSecTime) return entry;
 
@@ -88,12 +88,12 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
     }
 
     /// <summary>By the game's own clock. What cannot be read leaves the time as it was.</summary>
-    static void ReadDate(EventLevelInfo entry, JsonObject dates, string name, ref long time)
+    internal static void ReadDate(string whose, JsonObject dates, string name, ref long time)
     {
         if (Text(dates, name) is not { } text) return;
 
         if (DateTime.TryParseExact(text, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) time = (long)TimeC.Cn.GetTimeStamp(date);
-        else Log.Error($"{entry.eventId} has no {name} \"{text}\"");
+        else Log.Error($"{whose} has no {name} \"{text}\"");
     }
 
     static string? Text(JsonObject from, string name) => from[name]?.ToString();

@@ -74,6 +74,7 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
         SetRootPosition(place.Position2D);
         Tween.Scale(Node, new(Gone, Gone, 1), SecondsToShrink).Named("toworking");
         Component_BuildDelayIcon.SetDirty();
+        Lessons.Deed(TutorStep.Tip_DemonIsland_MagicCraftsman);
         return left;
     }
 

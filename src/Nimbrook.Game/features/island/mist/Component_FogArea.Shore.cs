@@ -190,6 +190,12 @@ public sealed partial class Component_FogArea
         DelayInvoke.DelayDo(() => this.Alive()?.CancelHightScale(), seconds);
     }
 
+    public void ShowClearFogPanelForTutor()
+    {
+        Component_UnlockMist.ShowOver(this);
+        Component_UnlockMist.PointAtButton();
+    }
+
     /// <summary>Horns for land, in one step.</summary>
     public void LiftWithHorns()
     {
@@ -207,6 +213,7 @@ public sealed partial class Component_FogArea
             LocalDB.UpdateIslandPowerSpendInOneDay(IslandPowerSpendTo.UnlockArea, Need);
             DemonIslandManager.Instance.UpdateFogArea_Horn(m_fogGroup);
             Unfog();
+            Lessons.Deed(TutorStep.Tip_DemonIsland_EvilFog);
         });
     }
 

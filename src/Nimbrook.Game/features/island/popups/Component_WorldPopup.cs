@@ -8,10 +8,10 @@ public abstract class Component_WorldPopup : OutsideTap
 {
     const float SecondsToCome = 0.22f, SecondsToGo = 0.13f, SecondsUntilView = 0.1f;
     const float GlideSpeed = 0.045f;
-    const float BesideEdge = 1 / 9f, BelowTop = 0.15f;  // of the screen: there it would be hard to read
+    const float BesideEdge = 1 / 9f, BesideTasks = 0.2f, BelowTop = 0.15f;      // of the screen: there it would be hard to read
 
     static readonly Vector3 fullSize = Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(1.6f, 1.6f, 1);
-    static readonly TutorStep[] lessonsAboutIt = [TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine];
+    static readonly TutorStep[] lessonsAboutIt = [TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine, TutorStep.Tip_DemonIsland_EvilFog];
     static Component_WorldPopup? current;
 
     float higher;
@@ -72,7 +72,7 @@ public abstract class Component_WorldPopup : OutsideTap
         if (finger || PrefabDB.Find(Consts.DemonIslandTutorArrow).Alive()?.Create(Node) is not { } made) return;
 
         finger = made;
-        (made.Position, made.Scale) = (new(-60, 210, 0), new(200));
+        (made.Position, made.Scale) = (new(40, 84, 0), new(200));
     }
 
     protected override void OnLateFrame()
@@ -88,7 +88,7 @@ public abstract class Component_WorldPopup : OutsideTap
         if (isLeaving || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view || Camera.Main.Alive() is not { } camera || Node.Get<Widget>() is not { } frame) return;
 
         var corners = frame.WorldCorners;
-        Vector2 low = Globals.Vec2(camera.ToWorld(new(Screen.Width * BesideEdge, Screen.Height))), high = Globals.Vec2(camera.ToWorld(new(Screen.Width * (1 - BesideEdge), Screen.Height * BelowTop)));
+        Vector2 low = Globals.Vec2(camera.ToWorld(new(Screen.Width * BesideTasks, 0))), high = Globals.Vec2(camera.ToWorld(new(Screen.Width * (1 - BesideEdge), Screen.Height * (1 - BelowTop))));
         var beyond = Vector2.Max(corners[2] - high, default) + Vector2.Min(corners[0] - low, default);
         if (beyond != default) view.SwoopTo(Globals.Vec2(view.Node.WorldPosition) + beyond, speed: GlideSpeed);
     }

@@ -5,7 +5,8 @@ namespace Nimbrook;
 // What the player does on the land, as far as a lesson asks for it.
 public static partial class Lessons
 {
-    static readonly TutorStep[] merges = [TutorStep.SD_DragonEggs, TutorStep.SD_MergeStep1, TutorStep.SD_MergeStep2, TutorStep.SD_MergeStep3, TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2];
+    static readonly TutorStep[] merges = [TutorStep.SD_DragonEggs, TutorStep.SD_MergeStep1, TutorStep.SD_MergeStep2, TutorStep.SD_MergeStep3, TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2,
+        TutorStep.Tip_DemonIsland_StormPort, TutorStep.Tip_DemonIsland_CraftsmanGem1, TutorStep.Tip_DemonIsland_CraftsmanGem2];
 
     internal static void BeginWatching()
     {
@@ -15,10 +16,10 @@ public static partial class Lessons
 
     static void See(GameActionTypeID action, DrawnObject thing)
     {
-        if (!Game.InAHomeArea) return;
+        if (!Game.InAHomeArea && !Game.InDemonIsland) return;
 
         if (action == GameActionTypeID.Match) SeeMerge();
-        else if (action == GameActionTypeID.Activate) SeeTap(thing);
+        else if (Game.InAHomeArea && action == GameActionTypeID.Activate) SeeTap(thing);
     }
 
     /// <summary>Only while the hand shows it: a merge that began before the lesson is not what it asks for.</summary>

@@ -40,6 +40,7 @@ public static partial class Lessons
         (TutorStep.Tip_BattlePass, true),
         (TutorStep.Tip_MergeAssist, true),
         (TutorStep.Tip_Event_Festival, true),
+        (TutorStep.Tip_Forest, true),
         (TutorStep.Tip_DemonIsland1, true),
         (TutorStep.Tip_DemonIsland2, true),
         (TutorStep.Tip_Friend, true),
@@ -48,6 +49,7 @@ public static partial class Lessons
     /// <summary>Asked of board and mist, never stored.</summary>
     public static LessonState State(TutorStep step)
     {
+        if (Game.InDemonIsland) return StateOnShore(step);
         switch (step)
         {
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
@@ -80,6 +82,7 @@ public static partial class Lessons
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
             case TutorStep.Tip_BattlePass: return Once(!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces);
             case TutorStep.Tip_Event_Festival: return Once(EventHub.IsOpen);
+            case TutorStep.Tip_Forest: return Once(ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen());
             case TutorStep.Tip_DemonIsland1: return !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen());
             case TutorStep.Tip_DemonIsland2: return Once(!IsUnderMist(FogGroupID.Z3));
             case TutorStep.Tip_Friend: return Once(UIPanel_MainPanel.AreFriendsOpen);

@@ -57,7 +57,7 @@ public static partial class Lessons
     }
 
     static bool IsSomethingGoingOn =>
-        !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || Game.IsFlyDragonToUnFog || CommonUISystem.IsOpeningCloudShowing || !GuidePlayManager.IsNoPlay
+        !Game.InAHomeArea && !Game.InDemonIsland || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || Game.IsFlyDragonToUnFog || CommonUISystem.IsOpeningCloudShowing || !GuidePlayManager.IsNoPlay
         || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || MasterObjectMover.IsDraggingObject;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
@@ -72,7 +72,7 @@ public static partial class Lessons
 
     static void StartNext()
     {
-        foreach (var (step, waits) in ladder)
+        foreach (var (step, waits) in Game.InDemonIsland ? ladderOfShore : ladder)
         {
             if (!IsPending(step)) continue;
 

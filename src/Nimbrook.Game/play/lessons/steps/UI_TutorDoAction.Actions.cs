@@ -56,6 +56,14 @@ public sealed partial class UI_TutorDoAction
             case ActionName.ForceCompletedSoulDialog: TomeTip.GetTip(SoulEggTip)?.SaveCompletedState(); break;
 
             case ActionName.ClearItemsForIslandStart or ActionName.ReadyItemsForIslandStart: OldJetty.Prepare(); break;
+            case ActionName.DemonIsland_WorkerFly: Worker.LetFoundJoin(); break;
+            case ActionName.DemonIsland_Obstacle_OpenUI: Lessons.ShowFirstRock(); break;
+            case ActionName.DemonIsland_UnlockFog_OpenUI:
+                Manager.HideMask();     // the button belongs to the land
+                Lessons.FirstMist.Alive()?.ShowClearFogPanelForTutor();
+                break;
+            case ActionName.DemonIsland_Unlock_Task: Lessons.ShowTasksOfShore(); break;
+
             case ActionName.DestroyStartIsland: OldJetty.Fall(); break;
             case ActionName.ShowBrokenShip: DemonIslandManager.Instance.StartBrokenShip(); break;
 

@@ -1,0 +1,87 @@
+using SkiaSharp;
+using static Nimbrook.Art.Make;
+
+namespace Nimbrook.Art;
+
+/// <summary>A clearing in the wood, with a path that goes on into the light. Each visit of the wood has its own leaves; safe places are golden.</summary>
+static class WoodGlade
+{
+    sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine);
+
+    const float Horizon = 398;
+
+    static readonly View view = new(20, 300);
+
+    static readonly Look[] looks =
+    [
+        new("wood_blossom", 0xE8749E, 0xFFC9DA, 0x5E9E44, 0xD9BC84, Palette.Blush, new(0xFFE3EC, Palette.White, 0xB9E4F2, 0xFFE9EE, 0xFFF3DA), 0.8f),
+        new("wood_mist", 0x2F8C83, 0x8FDCC0, 0x3F7F68, 0x9DB39A, Palette.Lilac, new(0xBFE6E2, 0xDDF4F0, 0x7FB9CC, 0xBDE3E0, 0xE8F7EE), 0.6f),
+        new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
+    ];
+
+    public static IEnumerable<Backdrop> Backdrops => looks.Select(static look => new Backdrop(look.Name, Backdrop.ScreenWidth, (canvas, samples) => Paint(canvas, samples, look)));
+
+    /// <summary>A tree that stands nearer than the clearing.</summary>
+    public static IEnumerable<Picture> Pictures => [new("wood_tree", Tree) { View = new(20, 300), Outline = new(4, 0.5f), CastsShadow = false, IsInterface = true }];
+
+    static void Paint(SKCanvas canvas, int samples, Look look)
+    {
+        var sky = new SkyPainter(canvas, samples, look.Air);
+        sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
+        canvas.DrawSolid(Row(look, 9, 0.62f, 1.1f, gap: 0.5f), 960, 600, 190, view, OutlineStyle.None, 1, Through(look.Air.Haze, 0.45f), samples);
+        canvas.DrawSolid(Floor(look) + Row(look, 17, 0.54f, -0.9f, gap: 0.95f) + Hedge(look) + Undergrowth(look), 960, 640, 300, view, new(2.5f, 0.3f), samples: samples);
+        Veil(canvas, look.Air.Haze, 0.95f, 620, 90);
+        sky.Rays(0.5f, 0.1f, 0.13f * look.Shine);
+        Veil(canvas, look.Air.Light, 0.3f * look.Shine, 900, 420);
+    }
+
+    /// <summary>Light and mist where the ground ends, so that nobody sees that it does.</summary>
+    static void Veil(SKCanvas canvas, Tint colour, float strength, float width, float height)
+    {
+        canvas.Save();
+        canvas.Translate(Backdrop.ScreenWidth / 2, Horizon);
+        canvas.Scale(1, height / width);
+        using var paint = Brush.Glow(new(0, 0), width, colour.Sk(strength), colour.Sk(strength * 0.6f), colour.Sk(0));
+        canvas.DrawPaint(paint);
+        canvas.Restore();
+    }
+
+    static SKColorFilter Through(Tint haze, float share)
+    {
+        float clear = 1 - share;
+        return SKColorFilter.CreateColorMatrix([clear, 0, 0, 0, haze.Red * share, 0, clear, 0, 0, haze.Green * share, 0, 0, clear, 0, haze.Blue * share, 0, 0, 0, 1, 0]);
+    }
+
+    static Shape Floor(Look look) => All(
+        Box(9, 0.4f, 6.8f, 0.1f).At(0, -0.2f, 1).Painted(new Material(look.Ground) { Soft = 0.4f, Gloss = 0.03f }.Marked(look.Ground.Mix(Palette.LeafLight, 0.3f), Patterns.Clouds(0.9f, 0.7f))
+            .Marked(look.Path, static (in Vec p) => Lanes.Step(0.12f, -0.12f, Lanes.Abs(p.X - Lanes.Sin(p.Z * 1.5f) * 0.22f) - (p.Z * 0.2f + Lanes.Of(0.75f))) * 0.85f)));
+
+    /// <summary>Trees side by side, nearer toward the sides, open in the middle where the path goes on.</summary>
+    static Shape Row(Look look, int count, float step, float depth, float gap) => All(Enumerable.Range(0, count).Select(i =>
+    {
+        float x = (i - (count - 1) / 2f) * step, z = depth - 0.3f + 0.09f * x * x;
+        if (MathF.Abs(x) < gap) return Ball(0.01f).At(x, -1, z);
+
+        Vector4[] leaves = [.. Enumerable.Range(0, 4).Select(row => new Vector4(x + 0.26f * (row % 2) - 0.13f, 1.16f + row * 0.46f, z - 0.14f * (row % 2), 0.42f + 0.05f * (i * 5 % 3)))];
+        return Trees.Trunk(1.2f, 0.13f + 0.03f * (i % 3)).Turned(i * 50).At(x, 0, z) + Plants.Crown(look.Leaves.Mix(look.Top, 0.12f * (i % 3)), leaves, look.Top);
+    }));
+
+    /// <summary>At the far edge of the ground.</summary>
+    static Shape Hedge(Look look) => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.7f), [.. Enumerable.Range(0, 26).Where(static i => i is < 11 or > 14).Select(static i => new Vector4((i - 12.5f) * 0.36f, 0.1f, -2.2f, 0.26f + 0.04f * (i * 5 % 3)))], look.Leaves);
+
+    static Shape Undergrowth(Look look) => All(Enumerable.Range(0, 22).Select(i =>
+    {
+        float side = i % 2 == 0 ? 1 : -1, x = side * (1.25f + 0.21f * (i / 2) * (1 + i % 3 * 0.06f)), z = -0.6f + 0.5f * (i * 7 % 6);
+        var what = ((i + i / 2) % 4) switch
+        {
+            0 => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.6f), [new(0, 0.14f, 0, 0.2f), new(0.2f, 0.1f, 0.05f, 0.15f)], Palette.LeafLight),
+            1 => Mushrooms.Toadstool(0.2f, 0.26f, Palette.Red, Palette.Orange, 6),
+            2 => Plants.Tuft(7, 0.3f),
+            _ => Plants.Tuft(5, 0.2f) + Plants.Petals(6, 0.13f, 0.1f, 60, look.Bloom, Palette.White).At(0, 0.2f),
+        };
+        return what.At(x, 0, z);
+    }));
+
+    static Shape Tree() => Melt(0.08f, [Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.25f, 1.6f), new(0.3f, 3), new(0, 3)), .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
+        .Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f))) + Mushrooms.Moss(0.24f).At(0.3f, 0.02f, 0.4f) + Mushrooms.Toadstool(0.16f, 0.18f, Palette.Red, Palette.Orange, 5).At(0.3f, 0.08f, 0.42f);
+}

@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Forest() => new()
+    {
+        Tables = [new("way through the wood", ForestConfig.LoadForestConfig), new("who lives in the wood", ForestPrefabConfig.LoadForestPrefabConfig)],
+        Records = [new("run through the wood", ForestManager.Instance.InitSystem, Reports: LoadScriptID.ForestConfig)],
+        Buttons =
+        [
+            new("ForestBtn", HudRow.Offers)
+            {
+                Order = 5, IconNow = static () => ForestManager.Instance.CurForestEvent?.type == ForestType.ForestAvalon ? "land_mistwood" : "land_blossoms", Tapped = UIPanel_Forest_Enter.Open, After = TutorStep.Tip_Forest,
+                Shows = static place => place.IsAHomeArea && ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen(),
+                News = static () => ForestManager.Instance.IsFree || ForestManager.Instance.IsContinue ? HudButton.Mark : 0,
+                Ends = static () => TimeC.Cn.FromUnixTime(ForestManager.Instance.CurForestEvent?.endSecTime ?? 0),
+            },
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 3, ForestVisit.GiveWhatWaits) { IsFree = true }, new(AutoPanelMoment.Home, 41, ForestVisit.Invite) { IsFree = true }],
+        PlaceReady = ForestManager.Instance.RequestForestConfigs,
+        EveryMinute = static () => { if (Game.InAHomeArea) ForestManager.Instance.RequestForestConfigs(); },
+        GameReloaded = ForestManager.Instance.RequestForestConfigs,
+        Tools =
+        [
+            new("wood: call the hushling", ForestManager.Instance.CallHushling),
+            new("wood: 5 steps further", static () => ForestManager.Instance.Jump(5)),
+            new("wood: free again", ForestManager.Instance.ForgetDay),
+            new("wood …", static () => DeveloperPage.List("Woods", [new("blossom", static () => ForestManager.Instance.Bring(ForestType.ForestSakura)), new("mist", static () => ForestManager.Instance.Bring(ForestType.ForestAvalon))])),
+        ],
+        Gallery =
+        [
+            new(nameof(UIPanel_Forest_Enter), static () => Stand(Consts.UIPanel_Forest_Enter, 0)),
+            new(nameof(UIPanel_Forest_Activity), static () => Stand(Consts.UIPanel_Forest_Activity, 7)),
+            new(nameof(UIPanel_Forest_50Reward), static () => Stand(Consts.UIPanel_Forest_50Reward, 49)),
+            new(nameof(UIPanel_Forest_SecondConfirm), static () => Stand(Consts.UIPanel_Forest_SecondConfirm, 12)),
+            new(nameof(UIPanel_Forest_GemConfirm), static () => Stand(Consts.UIPanel_Forest_GemConfirm, 4)),
+            new(nameof(UIPanel_Forest_FinishReward), static () =>
+            {
+                Stand("", 30);
+                if (ForestManager.Instance.TakeHome(RunEnd.Finished) is { } goods) UIPanel_Forest_FinishReward.Show(goods, isReissue: false);
+            }),
+        ],
+    };
+
+    /// <param name="steps">Of a run; 0: none has begun.</param>
+    static void Stand(string panel, int steps)
+    {
+        ForestManager.Instance.Bring(ForestType.ForestSakura);
+        if (steps > 0)
+        {
+            ForestManager.Instance.StarGame();
+            ForestManager.Instance.Jump(steps);
+        }
+        if (panel != "") UIManager.Instance.OpenUIPanel(panel);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Nimbrook;
+
+/// <summary>What the panels of the wood have in common to look at.</summary>
+static class ForestLook
+{
+    const float GateSize = 8, SecondsOfGate = 1.7f, SecondsThroughGate = 1.6f;
+
+    public static string PictureOf(ForestType wood) => wood == ForestType.ForestAvalon ? "wood_mist" : "wood_blossom";
+
+    /// <summary>The name of the wood, such as "Blossom Wood".</summary>
+    public static string NameOf(ForestType wood) => LanguageManager.GetText("UI/Event/" + $"{wood}"["Forest".Length..]);
+
+    /// <summary>A list of what was found, the best first.</summary>
+    public static void Fill(Grid list, ForestFinishRewardItem item, IReadOnlyDictionary<string, int> goods)
+    {
+        foreach (var (name, count) in ForestManager.BestFirst(goods)) item.Node.Copy(list.Node).Get<ForestFinishRewardItem>()!.InitWithData(name, count);
+        list.Arrange();
+    }
+
+    public static void Play(Clips wood, string clip, float speed)
+    {
+        wood.Stop(restPose: true);
+        wood.Speed = speed;
+        wood.Play(clip);
+    }
+
+    /// <summary>It appears, and the player walks into its light. In the end there is only light.</summary>
+    public static IEnumerator<Wait> OpenGate(Clips wood, Node sparks, Node light)
+    {
+        Play(wood, "stand", 1);
+        yield return Wait.Seconds(0.3f);
+        sparks.IsOn = true;
+        yield return Wait.Seconds(SecondsOfGate);
+        sparks.IsOn = false;
+        light.IsOn = true;
+        light.Scale = new(0.4f, 0.4f, 1);
+        Tween.Scale(light, new(GateSize, GateSize, 1), SecondsThroughGate).With(Ease.InSine);
+        Tween.Scale(wood.Node, new(GateSize, GateSize, 1), SecondsThroughGate).With(Ease.InSine);
+        yield return Wait.Seconds(SecondsThroughGate);
+    }
+
+    public static void CloseGate(Clips wood, Node light)
+    {
+        light.IsOn = false;
+        wood.Node.Scale = Vector3.One;
+        wood.Stop(restPose: true);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Nimbrook;
+
+/// <summary>What a run has brought home. It lies in the barge already.</summary>
+public sealed class UIPanel_Forest_FinishReward : PopupUIBase
+{
+    // From the template.
+    public Node obj_titleComplete = null!, obj_titleReissue = null!, noteReissue = null!;
+    public Grid grid_finishRewards = null!;
+    public ForestFinishRewardItem finishRewardItem = null!;
+
+    /// <summary>In the place of all others.</summary>
+    public static void Show(IReadOnlyDictionary<string, int> goods, bool isReissue) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_FinishReward, showUIType: ShowUIType.RemoveAll, afferentData: new Given(goods, isReissue));
+
+    /// <summary>From a run whose wood has gone; nothing when nothing waits.</summary>
+    public static void SetReissueRewards()
+    {
+        if (ForestManager.Instance.TakeHome(RunEnd.Reissue) is { } goods) Show(goods, isReissue: true);
+    }
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        IsInit = true;
+    }
+
+    public override void InitFromAfferentData(PopupUIBaseData data)
+    {
+        if (data is not Given given) return;
+
+        obj_titleComplete.IsOn = !given.IsReissue;
+        obj_titleReissue.IsOn = noteReissue.IsOn = given.IsReissue;
+        ForestLook.Fill(grid_finishRewards, finishRewardItem, given.Goods);
+    }
+
+    public void Click_Close() => UIManager.Instance.CloseUIPanel(this, showLastUI: true, firstUIShowTween: true);
+
+    sealed class Given(IReadOnlyDictionary<string, int> goods, bool isReissue) : PopupUIBaseData
+    {
+        public IReadOnlyDictionary<string, int> Goods => goods;
+        public bool IsReissue => isReissue;
+    }
+}

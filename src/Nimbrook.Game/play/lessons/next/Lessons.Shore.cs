@@ -1,0 +1,65 @@
+namespace Nimbrook;
+
+// The lessons of the Far Shore. There, too, the land decides which one comes next.
+public static partial class Lessons
+{
+    const string FirstRock = "DI_A_Pile_1_Obstacle", Plank = "DI_A_StormPort_1", FirstSite = "DI_A_StormPort_3_Build", Mine = "DI_A_Mine_1";
+    const string LastPiece = "DI_A_StormPort_7", Cog = "DI_Item_CraftsmanGem_4", Gem = "DI_Item_CraftsmanGem_5", Master = "DI_Item_MagicCraftsman";
+
+    static readonly (int X, int Y) whereItLies = (14, 5), siteOfMaster = (10, 11);
+
+    static readonly (TutorStep Step, bool Waits)[] ladderOfShore =
+    [
+        (TutorStep.Tip_DemonIsland_Craftsman, false),
+        (TutorStep.Tip_DemonIsland_Obstacle, false),
+        (TutorStep.Tip_DemonIsland_StormPort, false),
+        (TutorStep.Tip_DemonIsland_EvilFog, true),
+        (TutorStep.Tip_DemonIsland_Task1, true),
+        (TutorStep.Tip_DemonIsland_Build, true),
+        (TutorStep.Tip_DemonIsland_DemonShip1, true),
+        (TutorStep.Tip_DemonIsland_Mine, true),
+        (TutorStep.Tip_DemonIsland_Castle1, true),
+        (TutorStep.Tip_DemonIsland_Castle2, true),
+        (TutorStep.Tip_DemonIsland_CraftsmanGem1, true),
+        (TutorStep.Tip_DemonIsland_CraftsmanGem2, true),
+        (TutorStep.Tip_DemonIsland_MagicCraftsman, true),
+    ];
+
+    static LessonState StateOnShore(TutorStep step) => step switch
+    {
+        TutorStep.Tip_DemonIsland_Craftsman => IfAlive("Worker1", isComing: false),
+        TutorStep.Tip_DemonIsland_Obstacle => IsOn(whereItLies.X, whereItLies.Y, FirstRock) ? LessonState.Ready : LessonState.Over,
+        TutorStep.Tip_DemonIsland_StormPort => IsOn(13, 4, Plank) && IsOn(14, 4, Plank) && IsOn(14, 5, Plank) ? LessonState.Ready : LessonState.Over,
+        TutorStep.Tip_DemonIsland_EvilFog => FirstMist is not { } mist ? LessonState.Over : Once(mist.m_fogGoal!.TimesToComplete <= Currencies.IslandPower),
+        TutorStep.Tip_DemonIsland_Task1 => Once(!IsUnderMist(FogGroupID.DI1)),
+        TutorStep.Tip_DemonIsland_Build => Once(DrawnObject.GetDefObject(FirstSite) is { Count: > 0 } sites && sites[0] is BuildObject { IsCanBuild: true }),
+        TutorStep.Tip_DemonIsland_DemonShip1 => Once(!IsUnderMist(FogGroupID.DI2)),
+        TutorStep.Tip_DemonIsland_Mine => IsUnderMist(FogGroupID.DI3) ? LessonState.Coming : IfAlive(Mine, isComing: false),
+        TutorStep.Tip_DemonIsland_Castle1 => Once(BuildObject.TryCollectSource(LastPiece) is { Dead: false }),
+        TutorStep.Tip_DemonIsland_Castle2 => Once(BuildObject.TryCollectSource(LastPiece) is { Dead: false, IsCanSourceCollect: true } && DrawnObject.GetDefObject(LastPiece) is { Count: > 0 }),
+        TutorStep.Tip_DemonIsland_CraftsmanGem1 => IfLaid(Cog, (11, 8), [(10, 8), (11, 7), (11, 9)], isComing: IsUnderMist(FogGroupID.DI4)),
+        TutorStep.Tip_DemonIsland_CraftsmanGem2 when IsUnderMist(FogGroupID.DI4) || IsPending(TutorStep.Tip_DemonIsland_CraftsmanGem1) => LessonState.Coming,
+        TutorStep.Tip_DemonIsland_CraftsmanGem2 => IsOn(11, 8, Gem) && IsOn(12, 8, "DI_A_StormPort_3") && IsOn(12, 9, "DI_A_StormPort_3") ? LessonState.Ready : LessonState.Over,
+        TutorStep.Tip_DemonIsland_MagicCraftsman when IsUnderMist(FogGroupID.DI5) => LessonState.Coming,
+        TutorStep.Tip_DemonIsland_MagicCraftsman => !IsOn(9, 11, Master) ? LessonState.Over : Once(Board.Instance.GetCell(siteOfMaster.X, siteOfMaster.Y).Alive()?.Occupant is BuildObject { IsCanBuild: true }),
+        _ => LessonState.Over,
+    };
+
+    internal static Component_FogArea? FirstMist => Board.Instance.GetFogArea(FogGroupID.DI1).Alive() is { m_inCompletionPhase: false } mist ? mist : null;
+
+    internal static void ShowFirstRock()
+    {
+        if (Board.Instance.GetCell(whereItLies.X, whereItLies.Y).Alive()?.Occupant is not ObstacleObject rock) return;
+
+        Component_ShowObstacle.ShowOver(rock);
+        Component_ShowObstacle.PointAt(rock);
+    }
+
+    /// <summary>From now on they stand beside the board.</summary>
+    internal static void ShowTasksOfShore()
+    {
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_Task1, false);
+        GoalManager.Instance.RefreshActiveGoals();
+        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(GoalManager.StarGoals);
+    }
+}

@@ -1,0 +1,25 @@
+using System.Text.Json.Nodes;
+
+namespace Nimbrook.Local;
+
+/// <summary>The wood comes twice a month, each time with other leaves: in its second week, and from the 22nd on. It is announced a day before.</summary>
+public static class ForestCalendar
+{
+    const int WoodsAhead = 3;                           // the game asks once, and may run for weeks
+
+    public static JsonObject On(DateTime day)
+    {
+        var months = Enumerable.Range(0, WoodsAhead).Select(ahead => new DateTime(day.Year, day.Month, 1).AddMonths(ahead));
+        var woods = months.SelectMany(static month => new[]
+        {
+            (Name: "ForestSakura", Start: month.AddDays(7), End: month.AddDays(14)),
+            (Name: "ForestAvalon", Start: month.AddDays(21), End: month.AddMonths(1)),
+        });
+        return new() { ["forest_config"] = new JsonObject { ["events"] = new JsonArray([.. woods.Where(wood => wood.End > day).Take(WoodsAhead).Select(static wood => Entry(wood.Name, wood.Start, wood.End))]) } };
+    }
+
+    static JsonObject Entry(string name, DateTime start, DateTime end) => new()
+    {
+        ["event_id"] = name, ["dates"] = new JsonArray(new JsonObject { ["notice"] = EventCalendar.Text(start.AddDays(-1)), ["start"] = EventCalendar.Text(start), ["end"] = EventCalendar.Text(end) }),
+    };
+}
