@@ -5,7 +5,7 @@ namespace Nimbrook.Local;
 /// <summary>The lists of <c>content/platform</c>, without their first line.</summary>
 static class Table
 {
-    public static IEnumerable<string[]> Rows(string name)
+    public static string[][] Rows(string name)
     {
         using var list = new StreamReader(typeof(Table).Assembly.GetManifestResourceStream(name + ".tsv")!);
         return [.. list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(static line => line.Split('\t'))];

@@ -8,7 +8,12 @@ namespace Nimbrook.Local;
 /// <param name="Wants">What he asks his friends for: a trade and how many things.</param>
 sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants)
 {
-    public sealed record Growth(int Glow, int Stars, int Islet, double Hours);
+    public sealed record Growth(int Glow, int Stars, int Islet, double Hours)
+    {
+        const int GlowOfWonders = 100;
+
+        public bool HasWonder => Glow >= GlowOfWonders;
+    }
 
     static readonly double[][] growth = [.. Table.Rows("growth").Select(static row => Array.ConvertAll(row, Table.Number))];
 

@@ -54,6 +54,7 @@ sealed partial class Neighbourhood
     bool HasGift(Neighbour who)
     {
         if (Moment(Friend, who) is not { } since) return false;
+        if (store.Has(GivenNow + who.Id)) return true;
 
         var sent = DaysOf(Sent, who);
         int taken = store.GetInt(Taken + who.Id, 0);
@@ -90,6 +91,7 @@ sealed partial class Neighbourhood
         if (!HasGift(who) || LeftToTake < 1) return false;
 
         store.Set(Taken + who.Id, today);
+        store.Delete(GivenNow + who.Id);
         Note(Sent, who, DaysOf(Sent, who).Where(sent => sent >= today - 1));
         store.Set(Jar, store.GetInt(Jar, 0) + 1);
         return true;
@@ -113,8 +115,9 @@ sealed partial class Neighbourhood
     /// <summary>Those of all days until yesterday that the player has not heard of.</summary>
     (int Count, List<Neighbour> From) NewLikes()
     {
-        int count = 0;
-        var from = new List<Neighbour>();
+        int count = store.GetInt(LikedNow, 0);
+        var from = Friends.Take(count).ToList();
+        store.Delete(LikedNow);
         for (int day = store.GetInt(LikesUntil, today); day < today; day++)
         {
             var friends = Friends.Where(who => DayOf(Moment(Friend, who)!.Value) <= day).OrderBy(who => Chance.Draw("passes", who.Id, day)).Take(Chance.Draw("likes", "", day, 0, MostLikesADay)).ToList();
@@ -126,11 +129,12 @@ sealed partial class Neighbourhood
         return (count, [.. from.AsEnumerable().Reverse().Distinct()]);
     }
 
+    bool LikedToday(Neighbour who) => store.GetInt(Liked + who.Id, 0) == today;
     int LikesOf(Neighbour who) => Grown(who).Glow / 5 + Chance.Draw("liked", who.Id, 0, 0, 12) + store.GetInt(LikesGiven + who.Id, 0);
 
     JsonObject Like(Neighbour who)
     {
-        if (store.GetInt(Liked + who.Id, 0) == today) return new() { ["code"] = 1, ["result"] = "ok", ["message"] = "Likes cannot be repeated" };
+        if (LikedToday(who)) return new() { ["code"] = 1, ["result"] = "ok", ["message"] = "Likes cannot be repeated" };
 
         store.Set(Liked + who.Id, today);
         store.Set(LikesGiven + who.Id, store.GetInt(LikesGiven + who.Id, 0) + 1);

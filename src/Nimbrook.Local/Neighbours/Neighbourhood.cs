@@ -18,7 +18,6 @@ sealed partial class Neighbourhood(ISettingsStore store)
 
     // What is kept, most of it by neighbour.
     const string Prefix = "next door ", Since = Prefix + "since", Friend = Prefix + "friend ", Asked = Prefix + "asked ", Agreed = Prefix + "agreed ", Refused = Prefix + "refused ";
-    const string AskSooner = Prefix + "ask sooner";
 
     static readonly DateTime firstDay = new(2024, 1, 1);
 
@@ -48,11 +47,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
         today = DayOf(now);
         if (!store.Has(Since)) store.Set(Since, today);
         foreach (var who in Neighbour.All)
-            if (Moment(Asked, who) is { } asked && asked + Chance.Draw("agrees", who.Id, DayOf(asked), SecondsToAgree, MostSecondsToAgree) is var agreed && agreed <= now)
-            {
-                Befriend(who, agreed);
-                Note(Agreed, who, agreed);
-            }
+            if (Moment(Asked, who) is { } asked && asked + Chance.Draw("agrees", who.Id, DayOf(asked), SecondsToAgree, MostSecondsToAgree) is var agreed && agreed <= now) Agree(who, agreed);
     }
 
     JsonObject Answer(string function, JsonObject body)
@@ -70,6 +65,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_handle_all_message": return AnswerAll(Text("op_type"));
             case "social_handle_gift_message": return HandleGifts(Text("op_type"), Each(Text("friend_uids")), Text("day"));
             case "social_check_gift_process": return Good(EmptyJar());
+            case "social_hurry": return Hurry(Text("what"), who);
             case "social_task_refresh": return AskForHelp(body["task_content"]);
             case "rank_get_base_ranks": return Good(BaseRanks());
             case "rank_init" or "rank_update" or "rank_get_ranks" or "rank_claim_rewards": return AnswerBoard(function, Text("event"), Text("key"), Text("score"));
@@ -86,7 +82,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_accept_gift": return Take(who, Text("day")) ? Good(Counts(Named(who))) : No("no gift");
             case "social_get_user_info": return Good(Facts(who));
             case "rank_get_rank_user_info": return Good(new JsonObject { ["data"] = new JsonObject { ["15"] = Facts(who) } });
-            case "social_view_data": return Good(CampOf(who));
+            case "social_view_data": return Good(CampOf(who, Text("doc_names")));
             case "social_like_click": return Like(who);
             case "social_task_assist": return Help(who);
             default: return No("not available");
@@ -124,6 +120,12 @@ sealed partial class Neighbourhood(ISettingsStore store)
 
         if (!store.Has(Asked + who.Id)) Note(Asked, who, now);
         return true;
+    }
+
+    void Agree(Neighbour who, long moment)
+    {
+        Befriend(who, moment);
+        Note(Agreed, who, moment);
     }
 
     bool Befriend(Neighbour who, long moment)
@@ -191,11 +193,20 @@ sealed partial class Neighbourhood(ISettingsStore store)
         return new()
         {
             ["0"] = who.Camp, ["1"] = who.Image, ["2"] = who.Gender, ["3"] = grown.Glow, ["4"] = grown.Stars, ["5"] = grown.Islet, ["6"] = (int)(grown.Hours * 3600),
-            ["7"] = HasWonder(grown) ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = "[]", ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = Chance.Draw("friends", who.Id, 0, 3, 19),
+            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = "[]", ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
         };
     }
 
-    static bool HasWonder(Neighbour.Growth grown) => grown.Glow >= 100;
+    /// <summary>With what of his the game asks for.</summary>
+    JsonObject CampOf(Neighbour who, string records)
+    {
+        var answer = new JsonObject { ["is_click"] = LikedToday(who), ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who) };
+        foreach (var (name, text) in Camps.Records(who, Grown(who), Facts(who)))
+            if (records.Split(',').Contains(name)) answer[name] = text;
+        return answer;
+    }
+
+    static int FriendsOf(Neighbour who) => Chance.Draw("friends", who.Id, 0, 3, 19);
 
     /// <summary>Each comes by every day.</summary>
     string LastSeen(Neighbour who)

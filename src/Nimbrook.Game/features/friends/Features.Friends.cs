@@ -9,10 +9,12 @@ public static partial class Features
             new("friendBtn", HudRow.Right)
             {
                 Order = 15, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
+                Seen = static () => QmAnalyticsHelper.TrackBrevinEventOnlyOnce("friends_system", [KeyValuePair.Create("unlock_friends", "1")]),
                 News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
             },
         ],
         Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
+        Tools = [new("neighbours …", NeighbourTools.Open)],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") } },
     };
 }

@@ -65,8 +65,9 @@ public sealed partial class FirestoreSocialDataManager
     }
 
     /// <summary>How many came.</summary>
-    static async Task<int> TakeGifts(IReadOnlyList<string> uids)
+    static async Task<int> TakeGifts(IReadOnlyList<string> from)
     {
+        List<string> uids = [.. from.Where(MsgGiftList.Contains)];
         if (uids.Count == 0) return 0;
 
         string day = TimeC.Cn.Now.ToString(Consts.TimeFormat_Day);
@@ -77,9 +78,8 @@ public sealed partial class FirestoreSocialDataManager
         if (uids is [var one]) return await TakeGift(one, day) ? 1 : 0;
 
         var body = Body([("op_type", $"{TakeAll}"), ("friend_uids", string.Join(',', uids)), ("day", day)]);
-        if (await CloudAsk.Send("social_handle_gift_message", body, IsAbout(TakeAll, uids)) is not { } answer) return 0;
+        if (Handled(await CloudAsk.Send("social_handle_gift_message", body, IsAbout(TakeAll, uids))) is not { } taken) return 0;
 
-        var taken = Handled(answer) ?? [];
         foreach (string uid in uids.Except(taken)) OfferNotes.Take($"{GiftNote}{uid}_{day}");
         return Give(taken, day);
     }
@@ -90,7 +90,7 @@ public sealed partial class FirestoreSocialDataManager
         if (await CloudAsk.Send("social_accept_gift", Body([("friend_uid", uid), ("day", day)]), Names(uid)) is not { } answer) return false;
         if (DataOf(answer) is { } data && ReadGiftCounts(data)) return Give([uid], day) == 1;
 
-        OfferNotes.Take($"{GiftNote}{uid}_{day}");      // there was none
+        if (!answer.IsGood) OfferNotes.Take($"{GiftNote}{uid}_{day}");      // there was none
         return false;
     }
 
@@ -116,25 +116,24 @@ public sealed partial class FirestoreSocialDataManager
     static async Task<int> AskForJar()
     {
         OfferNotes.Put(JarNote, $"{GiftProcess}");
-        if (!await IsWritten() || await CloudAsk.Send("social_check_gift_process", Body([])) is not { } answer) return 0;
-        if (DataOf(answer) is { } data && ReadGiftCounts(data) && ServerUtils.GetInt(data, "full_times") is > 0 and var times) return GiveJar(times);
+        if (!await IsWritten() || DataOf(await CloudAsk.Send("social_check_gift_process", Body([]))) is not { } data) return 0;
 
-        OfferNotes.Take(JarNote);
-        return 0;
+        ReadGiftCounts(data);
+        return GiveJar();
     }
 
-    /// <param name="times">How often it was full. Without it, what has gone out of it since tells.</param>
-    static int GiveJar(int? times = null)
+    /// <summary>What has gone out of it since the note was written tells how often it was full. A few gifts may have come in meanwhile.</summary>
+    static int GiveJar()
     {
-        int given = 0;
+        int times = 0;
         OfferClaim.Run(() =>
         {
-            if (!int.TryParse(OfferNotes.Take(JarNote), out int before)) return;
+            if (!int.TryParse(OfferNotes.Take(JarNote), out int before) || before <= GiftProcess) return;
 
-            given = times ?? (before - GiftProcess) / GiftProcessCount;
-            if (given > 0) Globals.ClaimGoodsReward([new(GiftOfJar, given)], RewardFromType.FriendGift);
+            times = (before - GiftProcess - 1) / GiftProcessCount + 1;
+            Globals.ClaimGoodsReward([new(GiftOfJar, times)], RewardFromType.FriendGift);
         });
-        return given;
+        return times;
     }
 
     static async Task<bool> IsWritten() => await Task.WhenAny(App.Settings.Flush()) is { IsCompletedSuccessfully: true };

@@ -4,13 +4,11 @@ namespace Nimbrook;
 /// <param name="Photo">What lies in the letter, in the template of the post.</param>
 public sealed record MailSender(string Name, string Face, string Photo)
 {
-    static readonly string[] neighbours = ["mole", "otter", "hedgehog", "frog", "hare", "owl", "newt", "moth", "finch", "tortoise"];
-
     public static MailSender Of(MailData mail) => mail.mailId?.Split('-')[0] switch
     {
         "odda" => new(LanguageManager.GetText("Menu/Odda"), "portrait_odda", "odda"),
         "wick" => new(LanguageManager.GetText("Menu/Wick"), "portrait_wick", "wick"),
-        { } folk when neighbours.Contains(folk) => new(mail.mailTitle, "face_" + folk, "finch"),
+        { } folk when ProfilePicture.IsFace("face_" + folk) => new(mail.mailTitle, "face_" + folk, "finch"),
         _ => new(LanguageManager.GetText("Mail/Finch"), "face_finch", "finch"),
     };
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What the player has chosen for his card.</summary>
-public sealed class QmUserModel
+public partial class QmUserModel
 {
     public string ProfilePicUrl = ProfilePicture.Usual;
     public int Sex;                                     // 0 not said, 1 male, 2 female

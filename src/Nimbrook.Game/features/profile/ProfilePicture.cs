@@ -17,6 +17,8 @@ public static class ProfilePicture
 
     public static IEnumerable<string> All => Enumerable.Range(1, folk.Length).Select(static number => Prefix + number);
 
+    public static bool IsFace(string picture) => Array.Exists(folk, one => one.Face == picture);
+
     /// <summary>What shows it. Nobody is without a face.</summary>
     public static string FaceOf(string? name) => Of(name).Face;
     public static string CompanionOf(string? name) => Of(name).Companion;

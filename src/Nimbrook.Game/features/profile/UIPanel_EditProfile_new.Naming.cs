@@ -37,10 +37,11 @@ public sealed partial class UIPanel_EditProfile_new
     static bool IsValidCampName(string name) => !ContentCheck.Instance.FindSensitiveWords2(name) && !ProfanityCheck.IsProfane(name);
 
     /// <summary>Why it cannot be taken.</summary>
-    static async Task<string?> CheckNameRepeat(string name)
+    static Task<string?> CheckNameRepeat(string name)
     {
-        var answer = await CloudAsk.Send(CloudFuncC.FuncName.UserCheckName, QuenbyJson.Serialize(new Dictionary<string, object?> { ["name"] = name }));
-        return answer is not { IsGood: true, Data: Dictionary<string, object?> data } ? "Profile/NotNow" : ServerUtils.GetBool(data, "is_repeated") ? "Profile/NameTaken" : null;
+        var refusal = new TaskCompletionSource<string?>();
+        CloudFuncC.TryCheckNameIfRepeat(name, answer => refusal.SetResult(ServerUtils.GetBool(answer, "is_repeated") ? "Profile/NameTaken" : null), () => refusal.SetResult("Profile/NotNow"));
+        return refusal.Task;
     }
 
     void Take(string name)

@@ -6,7 +6,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     const string OfNewcomers = "NewComerUndead_";       // before the ids of those who are made up
 
     public Component_Vexa_CampProfilePic profileCom = null!;
-    public Label uidTxt = null!, campName = null!, genderTxt = null!;
+    public Label uidTxt = null!, campName = null!, genderTxt = null!, neighbourGenderTxt = null!;
     public Label elfPower = null!, homeStars = null!, levelProgress = null!, gameTime = null!, likeCount = null!, friendCount = null!;
     public Node ownParts = null!, btnVisit = null!, btnDelete = null!, btnAddFriend = null!;
     public UI_EditProfile_List wonderItems = null!, castleItems = null!, eventWonderItems = null!;
@@ -27,7 +27,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     {
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
-        (ownParts.IsOn, campName.Node.IsOn) = (isOwn, !isOwn);
+        (ownParts.IsOn, campName.Node.IsOn, neighbourGenderTxt.Node.IsOn) = (isOwn, !isOwn, !isOwn);
         uidTxt.Text = isOwn ? FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[OfNewcomers.Length..] : whose.curFirebaseId;
         UpdateBtnGroup();
         if (isOwn) return;
@@ -44,6 +44,8 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
         var card = SaveData_RankUserExtraInfo.GetSaveDataObject();
         (card.likeCount, card.friendCount) = (FirestoreSocialDataManager.LikesCount, FirestoreSocialDataManager.MyFriendCount);
+        if (Game.InHomeCampArea) LocalDB.UpdateHomeWondersBeforeEnterLevel();       // also those on the way
+        card.wonderItems = card.wonderItems.ConvertAll(static wonder => wonder with { goodsCount = Math.Max(1, LocalDB.AllWondersInHomeDict.GetValueOrDefault(wonder.goodsName)) });
         if (!CampNameInput.HasFocus) CampNameInput.Text = card.campName!;
         Show(card);
         eventWonderItems.Show(CategoryID.EventWonder, static wonder => wonder.IsKnown ? 1 : 0);
@@ -69,7 +71,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     void Show(SaveData_RankUserExtraInfo card)
     {
         profileCom.Init(card.avatarUrl);
-        genderTxt.Text = UIPanel_ChooseGender.NameOf(card.sex);
+        genderTxt.Text = neighbourGenderTxt.Text = UIPanel_ChooseGender.NameOf(card.sex);
         (elfPower.Text, homeStars.Text, levelProgress.Text) = (Globals.FormatWithCommas(card.elfPower), $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}");
         (gameTime.Text, likeCount.Text, friendCount.Text) = (HoursOf(card.playGameTime), $"{card.likeCount}", $"{card.friendCount}");
         wonderItems.Show(CategoryID.Wonders, wonder => card.GetWonderItemCount(wonder.PrefabName));

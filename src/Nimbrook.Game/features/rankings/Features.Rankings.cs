@@ -9,7 +9,7 @@ public static partial class Features
         [
             new(RisingOnTheChartsManager.Button, HudRow.Offers)
             {
-                Order = 5, Icon = "icon_trophy", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
+                Order = 5, Icon = "crown", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
                 Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank), News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,
                 Seen = static () => RisingOnTheChartsManager.Tell(RisingOnTheChartsManager.Instance.NewPlayerRank, QmAnalyticsHelper.ActionType.ButtonShow),
             },

@@ -14,7 +14,8 @@ sealed class ChestContents
     public static ChestContents Of(MatchObjectDefinition kind, DrawnObject? chest)
     {
         var contents = new ChestContents();
-        if (kind.TapBehavior is not { } tap) return contents;
+        contents.Possible.AddRange(ChestDefinition.GetChestObjectChancePrefabs(kind).Distinct().Take(MostShown));
+        if (contents.Possible.Count > 0 || kind.TapBehavior is not { } tap) return contents;
 
         bool isPacked = chest.Alive() is { HasCustomLoot: true };       // then nothing is drawn for it
         List<(string Prefab, float Chance)> outcomes = [.. tap.BonusLootList?.Items.Select(static item => (item.ItemID, 1f)) ?? []];

@@ -56,11 +56,14 @@ public partial class DrawnObject
 
     void TryOccupyTargetMetaCellByPushingOccupants_OtherwiseInvalidPlacementDrop()
     {
-        if (m_targetMetaCell is not { } target) return;
+        if (m_targetMetaCell is not { } target || TryBeTakenIn(target)) return;
 
         if (target.GetOccupants()?.Exists(one => !ReferenceEquals(one, this) && IsTooGreatToPush(one)) == true) GoHome(isRefused: false);
         else if (!TryOccupyTargetMetaCellByPushingOccupants()) InvalidPlacementDrop();
     }
+
+    /// <summary>What lies there has a use for it. False when it stays with the player.</summary>
+    protected virtual bool TryBeTakenIn(MetaCell target) => false;
 
     /// <summary>To a free place beside what it was dropped on when that is nearer than home, else home.</summary>
     void InvalidPlacementDrop()

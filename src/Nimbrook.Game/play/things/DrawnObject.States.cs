@@ -8,7 +8,10 @@ public partial class DrawnObject
     public static bool autoSorting, autoMatching;
 
     public bool Idle => MatchState == MatchStateID.Idle;
-    public bool InTappableState => Idle;
+    public bool InTappableState => Idle && !IsAway;
+
+    /// <summary>It has something to do elsewhere, and only its cells are here.</summary>
+    protected virtual bool IsAway => false;
     public bool AvailableForGeneralUse => Idle && !Dead && !InFog;
 
     /// <summary>Claimed or carried: the finger has no say in it.</summary>
@@ -19,7 +22,7 @@ public partial class DrawnObject
         or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);
 
     public bool IsInASelectableState(bool checkTutor = true) =>
-        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && (!checkTutor || TutorialAllowsSelecting) && TutorialAllowsBall;
+        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && !IsAway && (!checkTutor || TutorialAllowsSelecting) && TutorialAllowsBall;
 
     public bool IsInASellableState(bool ignoreSellable = false) =>
         this && (ignoreSellable || Definition!.GetIsSellable(Game.InAnEventArea)) && IsInAKillableState && !IsDying && !Game.InAnEventArea_Type2_ScorePuzzle;

@@ -62,24 +62,6 @@ public static partial class CloudFuncC
         else Log.Warn($"nobody hears the answer of {funcName}");
     }
 
-    internal static void NameChecked(Dictionary<string, object?> data)
-    {
-        TakeNameCheck(out var success, out _);
-        success?.Invoke(data);
-    }
-
-    internal static void NameNotChecked()
-    {
-        TakeNameCheck(out _, out var fail);
-        fail?.Invoke();
-    }
-
-    static void TakeNameCheck(out Action<Dictionary<string, object?>>? success, out Action? fail)
-    {
-        (success, fail) = (nameChecked, nameNotChecked);
-        (nameChecked, nameNotChecked) = (null, null);
-    }
-
     /// <summary>Function and reason as the services say them, separated by "|".</summary>
     public static void OnCloudFunctionFail(string result)
     {

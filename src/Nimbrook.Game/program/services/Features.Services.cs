@@ -7,7 +7,6 @@ public static partial class Features
         Answers =
         {
             [CloudFuncC.FuncName.UserLoginAnonymous] = new() { Done = static () => QuenbySdkListener.onWXLogSuccess("UserLoginAnonymous") },
-            [CloudFuncC.FuncName.UserCheckName] = new() { Data = CloudFuncC.NameChecked, Failed = CloudFuncC.NameNotChecked },
             [CloudFuncC.FuncName.Api_SeverNotice] = new() { Data = ServerNoticeC.Instance.ResponseNoticeSuccess, Failed = ServerNoticeC.Instance.ResponseNoticeFail },
             [CloudFuncC.FuncName.User_SetMsg] = new(),
             [CloudFuncC.FuncName.User_SetHourMsg] = new(),

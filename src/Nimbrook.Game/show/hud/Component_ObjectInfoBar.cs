@@ -37,6 +37,7 @@ public sealed partial class Component_ObjectInfoBar : Component
         m_activeInfoObject = selectedObject;
         Write(kind);
         ShowBin(kind);
+        ShowWork();
         ShowWayToBook(kind);
         CheckWorkWorkBtnState(kind);
     }

@@ -126,7 +126,29 @@ public class CraftsmenTests
         Assert.Equal((int.Parse(words[2]), int.Parse(words[3])), (restored.CustomLootBundle.Count, Free));
         board.Pass(200);
         Assert.Equal([Chest], restored.CustomLootBundle.GetLootListPrefabNames());
-        Assert.Equal(92, Vigour);
+        restored.Tapped();
+        Assert.Equal((1, 92), (Count(Chest), Vigour));
+    });
+
+    /// <summary>What he has begun he ends.</summary>
+    [Fact]
+    public void A_hired_craftsman_leaves_after_his_work() => Fresh.Start(static () =>
+    {
+        var board = ShoreBoard.Of(". . . . .\n. . . . .");
+        LocalDB.UpdateDemonIslandExWorkerTime(TimeC.Cn.GetEpochTimestampFromNow() + 50, upload: false);
+        Worker.CheckExtraWorker();
+        Assert.Equal(3, Free);
+        foreach (int x in new[] { 1, 2, 3 })
+        {
+            var rock = (ObstacleObject)board.Place(Rock, x, 0);
+            rock.curentIndex = 2;
+            rock.ClickFreeToClear();
+        }
+
+        board.Pass(60);
+        Assert.Equal((3, 0), (Worker.GetWorkersCount(), Free));
+        board.Pass(61);
+        Assert.Equal((2, 2), (Worker.GetWorkersCount(), Free));
     });
 
     /// <summary>Of a craftsman for 600 seconds: what he still has, and what the mine still needs.</summary>

@@ -7,20 +7,26 @@ public class CardTests
 {
     const string Usual = "Brookside Camp";
 
-    /// <summary>What is typed, what the backend does, and what the camp is called then. The second press on the close button closes in any case.</summary>
     [Fact]
-    public void A_camp_has_a_name_that_nobody_else_has() => Fresh.Start(static () =>
+    public void A_camp_has_a_name_that_nobody_else_has() => Name("", ("  Mole Hill \n", "Mole Hill"), ("BURR'S thicket", "Mole Hill"), ("", Usual));
+
+    [Fact]
+    public void The_card_can_be_closed_while_nobody_answers() => Name("user_check_name=none", ("Silent Camp", Usual));
+
+    /// <summary>The first press on the close button takes what was typed, the second one closes in any case.</summary>
+    static void Name(string service, params (string Typed, string Name)[] cases) => Fresh.Start($"{service}#{string.Join('|', cases.Select(static one => $"{one.Typed}={one.Name}"))}", static text =>
     {
+        string[] parts = text.Split('#');
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "user_check_name=ok|ok|ok|none|ok");
+        using var game = PlayedStart.Begin(folder.Path, parts[0]);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        foreach (var (typed, name) in new[] { ("  Mole Hill \n", "Mole Hill"), ("BURR'S thicket", "Mole Hill"), ("", Usual), ("Silent Camp", Usual) })
+        foreach (string[] one in parts[1].Split('|').Select(static one => one.Split('=')))
         {
             UIManager.ShowNewUI(new ProfileModalDefinition(false));
             var card = Assert.IsType<UIPanel_EditProfile_new>(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EditProfile_new));
             game.Seconds(1);
-            card.CampNameInput.Text = typed;
+            card.CampNameInput.Text = one[0];
             card.ClickCloseBtnEvent();
             game.Seconds(1);
             if (UIManager.Instance.GetLastShowingUI() is { } reason && reason != card)
@@ -29,13 +35,14 @@ public class CardTests
                 game.Seconds(1);
             }
             Assert.True(card.isShowUI);
-            Assert.Equal(name, PlayerInfoData.Instance.GetCampName());
+            Assert.Equal(one[1], PlayerInfoData.Instance.GetCampName());
             card.ClickCloseBtnEvent();
             game.Seconds(1);
             Assert.True(!card || !card.isShowUI);
         }
+        string name = PlayerInfoData.Instance.GetCampName();
         PlayerInfoData.Instance.Forget();
-        Assert.Equal(Usual, PlayerInfoData.Instance.GetCampName());
+        Assert.Equal(name, PlayerInfoData.Instance.GetCampName());
         Assert.Empty(game.Errors);
     });
 }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Over a thing on which somebody works: a bar that fills and, where it takes longer, the time that is left.</summary>
 public sealed class Component_ClockTimer : Component
 {
-    const float AboveThing = 0.12f, SecondsToCome = 0.25f, SecondsToGo = 0.13f, SecondsOfBeat = 0.25f, Beat = 1.25f, Size = 1.2f;
+    const float AboveThing = 0.12f, SecondsToCome = 0.25f, SecondsToGo = 0.13f, SecondsOfBeat = 0.25f, Beat = 1.25f, ShortSize = 1.2f, LongSize = 1.6f;
 
     static readonly Color inHaste = new(0.47f, 1, 0.4f);
 
@@ -13,7 +13,7 @@ public sealed class Component_ClockTimer : Component
     public Label OptionalLabel = null!;
 
     Workplace place = null!;
-    float share, aim, perSecond;
+    float share, aim, perSecond, higher;
 
     /// <summary>Null, and reported, without a template.</summary>
     public static Component_ClockTimer? Over(Workplace place, bool withTime)
@@ -21,11 +21,11 @@ public sealed class Component_ClockTimer : Component
         if (PrefabDB.Find(Consts.WorldUI_ClockTimer).Alive()?.Create(Board.InWorldUIRoot) is not { } made) return null;
 
         var clock = made.Get<Component_ClockTimer>()!;
-        clock.place = place;
+        (clock.place, clock.higher) = (place, MathF.Max(place.TopAboveRoot, CraftsmanFigure.Height) + AboveThing);
         clock.Clock.IsOn = withTime;
         clock.freeButton.IsOn = false;
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(Size, Size, 1), SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * (withTime ? LongSize : ShortSize), SecondsToCome).With(Ease.OutBack);
         clock.Follow();
         Component_ProgressMeter.StandBeforeThoseBehind(made);
         return clock;
@@ -77,7 +77,7 @@ public sealed class Component_ClockTimer : Component
     {
         if (!place) return;
 
-        var over = new Vector3(place.X, MathF.Max(place.Y + place.HalfHeight + place.DrawnCenter.Y - place.DrawnY, place.Y + CraftsmanFigure.Height) + AboveThing, 0);
+        var over = new Vector3(place.X, place.Y + higher, 0);
         if (Node.WorldPosition != over) Node.WorldPosition = over;
     }
 }

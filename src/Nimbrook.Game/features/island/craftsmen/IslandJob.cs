@@ -22,16 +22,13 @@ public static class IslandJob
 
     static void LeadToVigour()
     {
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("Shore/TooLittleVigour"));
         var lessons = UI_TutorManager.Instance;
-        if (lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1))
-        {
-            UIManager.ShowUIFloatingText(LanguageManager.GetText("Shore/TooLittleVigour"));
-            return;
-        }
+        if (lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
 
         if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop))
         {
-            UIManager.Instance.Alive()?.OpenUIPanel(Consts.UIPanel_EnergyShop, UILayer.Popup);
+            UIPanel_EnergyShop.Open();
             return;
         }
         lessons.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyShop);

@@ -9,6 +9,7 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase
     }
 
     const float SecondsUntilClipIsThere = 5;
+    const float LowerWithoutStop = 70;
 
     // filled by the template
     public Label title = null!, label_CountDown = null!, lab_gemCount = null!, adTip = null!;
@@ -29,6 +30,8 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase
         place = ((Data)data).Place;
         title.Text = place.Definition!.Name;
         thing.InitIconAsync(place.Definition.PrefabName, 0);
+        if (!place.CanStop)
+            foreach (var button in (Node[])[btn_Buy, btn_Free, btn_AD, btn_loadingAD, btn_noAD]) button.Position -= new Vector3(0, LowerWithoutStop, 0);
         ShowNow();
     }
 

@@ -9,7 +9,7 @@ public sealed class UIWorker : Component
 
     // filled by the template: a place for each, with a face and a time below it
     public List<Node> places = [];
-    public Node hire = null!;
+    public Node hire = null!, leaves = null!;
     public Label label_Worker_CountDown = null!;        // until the hired one leaves
 
     long shownSecond = -1;
@@ -37,7 +37,7 @@ public sealed class UIWorker : Component
         bool hasHired = UIHelper.HasExWorker();
         for (int i = 0; i < places.Count; i++) Show(places[i], Worker.Workers.ElementAtOrDefault(i));
         hire.IsOn = Worker.Workers.Count < places.Count;
-        label_Worker_CountDown.Node.IsOn = hasHired;
+        leaves.IsOn = hasHired;
         if (hasHired) label_Worker_CountDown.Text = UIGlobal.GetFormatTime(UIHelper.GetExWorkerLeftSeconds());
     }
 
@@ -50,11 +50,22 @@ public sealed class UIWorker : Component
         place.Child("Time")!.Get<Label>()!.Text = worker.IsIdle ? LanguageManager.GetText("Shore/Ready") : UIGlobal.GetFormatTime((int)worker.SecondsLeft);
     }
 
-    /// <summary>Whoever is busy is shown where he works.</summary>
-    public void Tapped()
+    protected override void OnCreated()
     {
-        if (Worker.GetEarlyFinishWorker()?.Target is { } at) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
+        for (int i = 0; i < places.Count; i++)
+        {
+            int place = i;
+            places[i].On().Tapped = _ => ShowWork(place);
+        }
     }
+
+    /// <summary>Whoever is busy is shown where he works.</summary>
+    static void ShowWork(int place)
+    {
+        if (Worker.Workers.ElementAtOrDefault(place) is { IsIdle: false, Target: { } at }) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
+    }
+
+    public void ShowRules() => UIManager.Instance.OpenUIPanel(UIPanel_Rules_CraftMan.Template);
 
     public void OnBtnFarmerAddClicked() => UIPanel_Worker.Open();
 

@@ -61,6 +61,26 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
         if (!UI_TutorManager.Instance.IsTutoring() && IsCanWorker) Component_ProgressWork.ShowOver(this);
     }
 
+    protected override bool IsAway => WorkerState != WorkerStateID.Idle;
+
+    static Workplace? PlaceToHelp(MetaCell target) => target.GetOccupants()?.Find(static one => one is Workplace { IsCanBuild: true }) as Workplace;
+
+    protected override bool TryBeTakenIn(MetaCell target) => IsCanWorker && PlaceToHelp(target) is { } place && place.VeryFastBuildByWorkerObject(this);
+
+    /// <summary>Held over a place that he can help, it shines.</summary>
+    public override void UpdateDragOrClickTargetCell(MetaCell newTargetCell, bool createGreenArrowFeedback = false, bool forceOccupyNewTargetImmediately = false)
+    {
+        base.UpdateDragOrClickTargetCell(newTargetCell, createGreenArrowFeedback, forceOccupyNewTargetImmediately);
+        if (!Selected || PlaceToHelp(newTargetCell) is not { } place) DropSign.Hide();
+        else if (!DropSign.IsFor(place)) DropSign.Show(place, null);
+    }
+
+    public override void Deselect()
+    {
+        DropSign.Hide();
+        base.Deselect();
+    }
+
     /// <summary>Spends his time on it, and goes inside. The seconds that it still needs; below 0 when it cannot be helped.</summary>
     public int SetToWork(Workplace place)
     {
@@ -69,6 +89,8 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
         int needed = place.GetDelay(), left = Math.Max(0, needed - workingTimeLeft);
         workingTimeLeft = Math.Max(0, workingTimeLeft - needed);
         WorkerState = WorkerStateID.Working;
+        m_targetMetaCell = m_metaCell;
+        SetMatchState(MatchStateID.Idle);
         if (Selected) Deselect();
         DetachProgressBar();
         SetRootPosition(place.Position2D);

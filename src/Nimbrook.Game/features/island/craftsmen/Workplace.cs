@@ -20,6 +20,10 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
     /// <summary>Long enough to be looked at, hurried or stopped. What lasts a moment only shows a bar.</summary>
     protected abstract bool IsLongWork { get; }
 
+    /// <summary>What a craftsman could do here now, as a text's key. Empty while there is nothing.</summary>
+    public virtual string NextWork => "";
+    public virtual void DoNextWork() { }
+
     /// <summary>The time is over: the result, in one step.</summary>
     protected abstract void WorkDone();
 

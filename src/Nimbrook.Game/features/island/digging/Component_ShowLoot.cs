@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class Component_ShowLoot : Component
 {
     const float SecondsToCome = 0.35f, SecondsToGo = 0.13f, PictureSize = 96, Size = 1.25f;
-    const float Lower = -0.15f;
+    const float Lower = -0.08f;
 
     // filled by the template
     public Node Bubble = null!, more = null!;
@@ -12,6 +12,7 @@ public sealed class Component_ShowLoot : Component
     public Label count = null!;
 
     DrawnObject thing = null!;
+    float higher;
 
     /// <summary>Null, and reported, without a template.</summary>
     internal static Component_ShowLoot? Over(DrawnObject thing)
@@ -20,7 +21,7 @@ public sealed class Component_ShowLoot : Component
         if (PrefabDB.Find(Consts.WorldUI_ShowLoot).Alive()?.Create(isLesson ? Board.InOverWorldUI : Board.InWorldNearUI) is not { } made) return null;
 
         var shown = made.Get<Component_ShowLoot>()!;
-        shown.thing = thing;
+        (shown.thing, shown.higher) = (thing, thing.TopAboveRoot + Lower);
         shown.ShowFirst();
         shown.Follow();
         made.Scale = Vector3.Zero;
@@ -62,7 +63,7 @@ public sealed class Component_ShowLoot : Component
     {
         bool isSeen = thing.Idle && thing.m_targetMetaCell == thing.m_metaCell && !MasterObjectMover.Instance.IsDragObject(thing) && !DemonShipManager.Instance.DemonShipShowing;
         if (Bubble.IsOn != isSeen) Bubble.IsOn = isSeen;
-        var over = new Vector3(thing.X, thing.PositionTopCenter.Y + Lower, 0);
+        var over = new Vector3(thing.X, thing.Y + higher, 0);
         if (Node.WorldPosition != over) Node.WorldPosition = over;
     }
 }

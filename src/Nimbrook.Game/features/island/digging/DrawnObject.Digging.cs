@@ -5,15 +5,14 @@ public partial class DrawnObject
 {
     Component_ShowLoot? m_showLoot;
 
-    public bool HasShowLoot => m_showLoot;
-
-    bool IsWorldShowLoot => Game.InDemonIsland && RequiresCellPlacement && MatchState is not (MatchStateID.Death or MatchStateID.Icon or MatchStateID.DrawOnly)
+    /// <summary>Something lies in it that a tap lets out.</summary>
+    public bool HasShowLoot => Game.InDemonIsland && RequiresCellPlacement && MatchState is not (MatchStateID.Death or MatchStateID.Icon or MatchStateID.DrawOnly)
         && m_metaCell is not null && !Dead && !InFog && m_customLootBundle is { HasPrefabLoot: true } && !HasCategory(CategoryID.Dupe);
 
     /// <summary>After its loot has changed.</summary>
     public void UpdateShowLoot()
     {
-        if (!IsWorldShowLoot) DeleteWorldUIShowLoot();
+        if (!HasShowLoot) DeleteWorldUIShowLoot();
         else if (m_showLoot) m_showLoot.ShowFirst();
         else m_showLoot = Component_ShowLoot.Over(this);
     }

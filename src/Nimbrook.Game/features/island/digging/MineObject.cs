@@ -20,6 +20,7 @@ public sealed partial class MineObject : Workplace
     public int CurentSize => SizeIndex;
     public int StarCount => Definition?.ItemLevel ?? 0;
     public float StarFillAmount => Row is { Loop: > 0 } row ? (float)LoopIndex / row.Loop : 0;
+    public bool HasNext => Row is { Loop: > 0 } && Definition!.DelayFinishTo != "";
     public int MineEnergyCost => Row?.Price?.num ?? 0;
 
     /// <summary>All digs of this round are done.</summary>
@@ -41,6 +42,13 @@ public sealed partial class MineObject : Workplace
         if (WorkEnd is not null) LookAtWork();
         else if (IsWaiting) Component_BuildDelaySend.ShowOver(this, SendCraftsman);
         else if (Row != null) Component_MineCollect.ShowOver(this);
+    }
+
+    public override string NextWork => WorkEnd is not null || HasCustomLoot || Row == null ? "" : IsWaiting ? "Shore/Send" : "Shore/Dig";
+    public override void DoNextWork()
+    {
+        if (IsWaiting) SendCraftsman();
+        else ClickToCollect();
     }
 
     /// <summary>One dig.</summary>

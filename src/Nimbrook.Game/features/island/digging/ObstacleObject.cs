@@ -51,6 +51,9 @@ public sealed class ObstacleObject : Workplace
         else if (IsObstacle && !HasCustomLoot) ShowObstacleProgress();
     }
 
+    public override string NextWork => WorkEnd is null && IsObstacle && !HasCustomLoot ? "Shore/Clear" : "";
+    public override void DoNextWork() => ClickFreeToClear();
+
     public void ShowObstacleProgress() => Component_ShowObstacle.ShowOver(this);
 
     /// <summary>For the lesson, with its hand.</summary>

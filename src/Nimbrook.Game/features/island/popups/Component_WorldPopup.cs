@@ -27,7 +27,7 @@ public abstract class Component_WorldPopup : OutsideTap
 
         RemovePopWorldUI();
         var popup = made.Get<T>()!;
-        (popup.BindObject, popup.higher, current) = (over, higher, popup);
+        (popup.BindObject, popup.higher, current) = (over, higher + over.TopAboveRoot, popup);
         popup.Follow();
         made.Scale = Vector3.Zero;
         Tween.Scale(made, fullSize, SecondsToCome).With(Ease.OutBack);
@@ -81,7 +81,7 @@ public abstract class Component_WorldPopup : OutsideTap
         else Follow();
     }
 
-    void Follow() => Node.WorldPosition = new(Globals.Vec2(BindObject.PositionTopCenter) + new Vector2(0, higher), 0);
+    void Follow() => Node.WorldPosition = new(BindObject.X, BindObject.Y + higher, 0);
 
     void MoveIntoView()
     {

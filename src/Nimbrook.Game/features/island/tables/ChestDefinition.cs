@@ -35,11 +35,11 @@ public sealed class ChestDefinition
 
     public static string GetID(string templateId, int index) => $"{templateId}_{index}";
     public static bool TryGetDefinition(string templateId, int index, out ChestDefinition? chest) => Chests.TryGetValue(GetID(templateId, index), out chest);
-    static ChestDefinition? Of(DrawnObject? chest) => chest.Alive()?.Definition is { } kind && TryGetDefinition(kind.Template, kind.ItemLevel, out var row) ? row : null;
+    static ChestDefinition? Of(MatchObjectDefinition? kind) => kind != null && TryGetDefinition(kind.Template, kind.ItemLevel, out var row) ? row : null;
 
     /// <summary>All that may lie in it.</summary>
-    public static string[] GetChestObjectChancePrefabs(DrawnObject? chest) =>
-        Of(chest) is { PieceAmount: > 0 } row ? [.. row.PieceWeights.Elements.Select(pair => ComplexDefinition.TryGetParsePrefabName(pair.Element, chest!.Definition)).OfType<string>()] : [];
+    public static string[] GetChestObjectChancePrefabs(MatchObjectDefinition? chest) =>
+        Of(chest) is { PieceAmount: > 0 } row ? [.. row.PieceWeights.Elements.Select(pair => ComplexDefinition.TryGetParsePrefabName(pair.Element, chest)).OfType<string>()] : [];
 
     /// <summary>So many, drawn one by one. What has no template in the area is left out.</summary>
     public static List<string> GetPieceAmountRewards(int pieceAmount, WeightDefinitionList weights, MatchObjectDefinition? source)
@@ -53,6 +53,6 @@ public sealed class ChestDefinition
     /// <summary>What it gives lies in it from here on.</summary>
     public static void OpenChestByTap(DrawnObject? chest)
     {
-        if (Of(chest) is { } row) chest!.CustomLootBundle.AddPrefabLoots(GetPieceAmountRewards(row.PieceAmount, row.PieceWeights, chest.Definition));
+        if (Of(chest.Alive()?.Definition) is { } row) chest!.CustomLootBundle.AddPrefabLoots(GetPieceAmountRewards(row.PieceAmount, row.PieceWeights, chest.Definition));
     }
 }

@@ -1,0 +1,31 @@
+namespace Nimbrook;
+
+// What a craftsman can do with it, in place of the bin.
+public sealed partial class Component_ObjectInfoBar
+{
+    const float Words = 436, WordsBesideWork = 350, WordsLeft = -204;
+
+    public Node act = null!;                            // filled by the template
+    public Label actText = null!;
+
+    void ShowWork()
+    {
+        string key = m_activeInfoObject.Alive() is Workplace place ? place.NextWork : "";
+        (act.IsOn, SellBtn.IsOn) = (key != "", key == "");
+        foreach (var words in (Label[])[ObjectTier, ObjectDesc])
+        {
+            words.Size = words.Size with { X = key == "" ? Words : WordsBesideWork };
+            words.Node.Position = words.Node.Position with { X = WordsLeft + words.Size.X / 2 };
+        }
+        if (key == "") return;
+
+        price.IsOn = false;
+        actText.Text = LanguageManager.GetText(key);
+    }
+
+    public void ActClicked()
+    {
+        Component_WorldPopup.RemovePopWorldUI();
+        if (m_activeInfoObject.Alive() is Workplace place) place.DoNextWork();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class UIPanel_MainPanel
+{
+    public void HornsTapped() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_Horn);
+}

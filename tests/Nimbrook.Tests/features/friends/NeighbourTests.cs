@@ -1,0 +1,285 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Life next door: what neighbours give comes once, and whoever asks them something is always answered.</summary>
+public class NeighbourTests
+{
+    static FirestoreSocialDataManager Social => FirestoreSocialDataManager.Instance;
+
+    /// <summary>The player opens the post, makes friends, takes and sends what he can. On three days he is away.</summary>
+    [Fact]
+    public void A_month_next_door()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            int taken = 0, given = 0, eggs = 0, letters = 0, likes = 0;
+            var days = new List<string>();
+            for (int day = 0; day < 30; day++)
+            {
+                if (day is < 12 or > 14) days.Add($"{day}: {Live(day)}");
+                Time.Ahead += TimeSpan.FromDays(1);
+                TimeC.Server.RequestServerTime();
+                game.Seconds(0.1f);
+            }
+            File.WriteAllLines(Path.Combine(folder, "days"), days);
+
+            Assert.Equal((taken, eggs), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
+            Assert.Equal((taken + given) / 30, eggs);
+            Assert.Equal((taken + given) % 30, FirestoreSocialDataManager.GiftProcess);
+            Assert.InRange(FirestoreSocialDataManager.MyFriendCount, 15, 20);
+            Assert.InRange(taken, 80, 260);
+            Assert.Equal(5, letters);                           // everybody who was invited has written once
+            Assert.InRange(likes, 20, 60);
+            Assert.Equal(likes, FirestoreSocialDataManager.LikesCount);
+            Assert.Empty(OfferNotes.Open(""));
+            Assert.Empty(game.Errors);
+
+            string Live(int day)
+            {
+                int heard = FirestoreSocialDataManager.LikesCount;
+                Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+                likes += FirestoreSocialDataManager.LikesCount - heard;
+                int asking = FirestoreSocialDataManager.MsgInviteDic.Count;
+                Ask(game, static done => Social.RequestHandleAllMsg("invite", 1, (isGood, _) => done(isGood)));
+                Ask(game, static done => Social.RequestGetFriendList((isGood, _) => done(isGood)));
+                if (day < 5)
+                {
+                    Ask(game, static done => Social.RequestGetRecommendFriendList((isGood, _) => done(isGood)));
+                    Ask(game, static done => Social.RequestInviteFriend(FirestoreSocialDataManager.RecommendFriendDic.Keys.First(), done));
+                }
+
+                var waiting = FirestoreSocialDataManager.MsgGiftList.Take(FirestoreSocialDataManager.GiftLeftRecieveCount).ToList();
+                if (waiting.Count > 0) Ask(game, done => Social.RequestBatchHandleGift(1, waiting, (isGood, _, count) => { taken += count; done(isGood); }));
+                var others = FirestoreSocialDataManager.MyFriendDic.Keys.Take(FirestoreSocialDataManager.GiftLeftSendCount).ToList();
+                if (others.Count > 0) Ask(game, done => Social.RequestBatchHandleGift(2, others, (isGood, _, count) => { given += count; done(isGood); }));
+                if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Ask(game, done => Social.RequestGetProcessGift((isGood, times) => { eggs += times; done(isGood); }));
+
+                MailC.Instance.RequestMailData();
+                game.Seconds(0.1f);
+                foreach (var mail in MailC.Instance.mailDataList.Where(static mail => mail.mailId?.Split('-') is [_, ['n', ..], _]).ToList())
+                {
+                    letters++;
+                    MailC.Instance.DeleteMail(mail).Forget();
+                }
+                game.Seconds(0.1f);
+                return $"{asking} ask, {waiting.Count} gifts, {others.Count} sent, {FirestoreSocialDataManager.MsgHelpDic.Count} want help, {FirestoreSocialDataManager.MyFriendCount} friends, jar {FirestoreSocialDataManager.GiftProcess}";
+            }
+        });
+        TestContext.Current.TestOutputHelper?.WriteLine(File.ReadAllText(folder["days"]));
+    }
+
+    /// <summary>Two presses, and a look at the news: a gift and the egg from the full jar come once.</summary>
+    [Theory]
+    [InlineData("ok")]
+    [InlineData("twice")]
+    [InlineData("none|ok")]
+    [InlineData("late|ok")]
+    [InlineData("fail|ok")]
+    [InlineData("cut|ok")]
+    public void Gifts_come_once_whatever_the_backend_does(string behaviour)
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder["case"], behaviour);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string behaviour = File.ReadAllText(Path.Combine(folder, "case"));
+            using var game = PlayedStart.Begin(folder, $"social_accept_gift={behaviour} social_check_gift_process={behaviour}");
+            GoHome(game);
+            Hurry(game, "friend", "n08");
+            Hurry(game, "gifts");
+            Hurry(game, "jar");
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            for (int press = 0; press < 2; press++)
+            {
+                int answers = 0;
+                Social.RequestAcceptGift("n08", _ => answers++);
+                Social.RequestGetProcessGift((_, _) => answers++);
+                game.Seconds(5.2f);
+                Assert.Equal(2, answers);
+            }
+            game.Seconds(30);                                   // late answers
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            game.Seconds(1);
+            Assert.Equal((1, 1), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
+            Assert.Empty(OfferNotes.Open(""));
+        });
+    }
+
+    [Fact]
+    public void Gifts_come_once_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            GoHome(game);
+            foreach (string who in (string[])["n01", "n02", "n03"]) Hurry(game, "friend", who);
+            Hurry(game, "gifts");
+            Hurry(game, "jar");
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            store.IsCopying = true;
+            Ask(game, static done => Social.RequestAcceptGift("n02", done));
+            Assert.Equal("3 drops, 1 egg", TakeAll(game));
+            store.IsCopying = false;
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 4);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            GoHome(game);
+            game.Seconds(1);                                    // what was begun ends by itself
+            Assert.Equal((Path.GetFileName(stop), "3 drops, 1 egg"), (Path.GetFileName(stop), TakeAll(game)));
+        });
+
+        static GameHost Start(ISettingsStore store, string folder) =>
+            GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
+
+        static string TakeAll(GameHost game)
+        {
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            game.Seconds(1);
+            if (FirestoreSocialDataManager.MsgGiftList.Count > 0) Ask(game, static done => Social.RequestBatchHandleGift(1, [.. FirestoreSocialDataManager.MsgGiftList], (isGood, _, _) => done(isGood)));
+            if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Ask(game, static done => Social.RequestGetProcessGift((isGood, _) => done(isGood)));
+            Assert.Empty(OfferNotes.Open(""));
+            Assert.Empty(game.Errors);
+            return $"{Ship("Element_Friend_Honeydew_1")} drops, {Ship("Elf_Friend_0")} egg";
+        }
+    }
+
+    /// <summary>Every question is answered once, and soon, whatever comes back.</summary>
+    [Theory]
+    [InlineData("none")]
+    [InlineData("fail")]
+    [InlineData("0")]
+    [InlineData("""{"code":1,"result":"ok"}""")]
+    [InlineData("""{"code":1,"result":"ok","data":[]}""")]
+    [InlineData("""{"code":1,"result":"ok","data":{"friend_uid":"n30","uid":"n30","tag":"DOLMEN30","op_type":"7","data":[{"friend_uid":"n30"}]}}""")]
+    public void Whoever_asks_is_answered_once(string answer)
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder["case"], answer);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string answer = File.ReadAllText(Path.Combine(folder, "case"));
+            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message"];
+            using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(function => $"social_{function}={answer}")));
+            GoHome(game);
+            var answers = new SortedDictionary<string, int>(StringComparer.Ordinal);
+            Action<bool> Once(string name) { answers[name] = 0; return _ => answers[name]++; }
+            Action<bool, int> OnceWithNumber(string name) { var done = Once(name); return (isGood, _) => done(isGood); }
+
+            Social.RequestSocialInit(showMask: true, Once("init"));
+            Social.RequestGetMessages(Once("messages"));
+            Social.RequestHandleAllMsg("invite", 1, OnceWithNumber("all"));
+            Social.RequestGetFriendList(OnceWithNumber("friends"));
+            Social.RequestGetRecommendFriendList(OnceWithNumber("recommended"));
+            Social.RequestSearchFriend("burr08", (_, _) => answers["search"] = answers.GetValueOrDefault("search") + 1);
+            Social.RequestInviteFriend("n08", Once("invite"));
+            Social.RequestBatchInvite(["n08", "n09"], Once("invite all"));
+            Social.RequestAcceptFriend("n08", Once("accept"));
+            Social.RequestDeclineFriend("n08", Once("decline"));
+            Social.RequestDeleteFriend("n08", Once("delete"));
+            Social.RequestGetUserBaseInfo("n08", _ => answers["card"] = answers.GetValueOrDefault("card") + 1);
+            Social.RequestSendGift("n08", Once("send"));
+            Social.RequestAcceptGift("n08", Once("take"));
+            Social.RequestBatchHandleGift(1, ["n08", "n09"], (isGood, _, _) => answers["take all"] = answers.GetValueOrDefault("take all") + 1);
+            game.Seconds(5.2f);
+            Assert.Equal(15, answers.Count);
+            Assert.All(answers, static one => Assert.Equal((one.Key, 1), (one.Key, one.Value)));
+            Assert.Equal((0, 0), (FirestoreSocialDataManager.MyFriendCount, Ship("Element_Friend_Honeydew_1")));
+            Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
+        });
+    }
+
+    /// <summary>Every camp, young and old: all in it exists, and each piece of land has one thing at most.</summary>
+    [Fact]
+    public void All_camps_can_be_visited()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            for (int year = 0; year < 2; year++)
+            {
+                foreach (string who in Enumerable.Range(1, 30).Select(static number => $"n{number:00}"))
+                {
+                    Reply? answer = null;
+                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters"}""", null, reply => answer = reply);
+                    Assert.True(game.Until(() => answer != null));
+                    var data = (Dictionary<string, object?>)answer!.Data!;
+                    var camp = Read<SaveData_Level>(data["Level_Home_Ex"]);
+                    var folk = Read<SaveData_OwnedMonsters>(data["_ownedMonsters"]).OwnedMonsters.Values.ToList();
+                    Assert.All(camp.m_drawnObjectsData!.Concat(folk), static thing => Assert.True(MatchObjectDefinition.ContainsKey(thing.m_prefabName), thing.m_prefabName));
+
+                    var taken = camp.m_drawnObjectsData!.SelectMany(static thing =>
+                    {
+                        var (width, height) = (MatchObjectDefinition.GetDefinition(thing.m_prefabName)!.WidthInTiles, MatchObjectDefinition.GetDefinition(thing.m_prefabName)!.HeightInTiles);
+                        Assert.Equal((width, height), (thing.m_widthInTiles, thing.m_heightInTiles));
+                        var corner = Board.MapWorldToGrid(new(thing.m_position.X, thing.m_position.Y)) - new Vector2(width, height) / 2;
+                        return Enumerable.Range(0, width * height).Select(i => $"{MathF.Round(corner.X) + i % width}_{MathF.Round(corner.Y) + i / width}");
+                    }).ToList();
+                    Assert.Equal(taken.Count, taken.Distinct().Count());
+                    Assert.Subset(camp.m_boardData!.m_cellsData!.Select(static cell => cell.GUID).ToHashSet(), taken.ToHashSet());
+                    Assert.True(taken.Count > 25 && folk.Count >= 3, $"{who} has {taken.Count} things and {folk.Count} brooklings");
+                }
+                Time.Ahead += TimeSpan.FromDays(365);
+                TimeC.Server.RequestServerTime();
+                game.Seconds(0.1f);
+            }
+        });
+
+        static T Read<T>(object? text) where T : ISyncObject, new()
+        {
+            Assert.True(QmSyncObject.TryParse((string)text!, out var node));
+            var record = new T();
+            record.Import(node);
+            return record;
+        }
+    }
+
+    /// <summary>Visitors stand on their own land: the neighbours' list of it says what the map of the camp says.</summary>
+    [Fact]
+    public void Neighbours_live_on_the_land_of_the_camp()
+    {
+        var glow = SourceContent.Table("sheets/Goals.tsv").Where(static row => row[0] == Consts.LEVEL_HOME && row[1].StartsWith("Fog_")).ToDictionary(static row => row[1][4..], static row => row[7]);
+        string[][] map = [.. SourceContent.Table("maps/Level_Home_Ex.map").Select(static line => line[0].Split(' '))];
+        string[][] land = [.. map.SkipWhile(static line => line[0] != "land").Skip(1).TakeWhile(static line => line[0] != "fog")], mist = [.. map.SkipWhile(static line => line[0] != "fog").Skip(1)];
+        var pieces = from row in Enumerable.Range(0, land.Length) from x in Enumerable.Range(0, land[0].Length) where land[row][x] != ".." let name = mist[row][x].TrimEnd('.')
+                     select $"{x},{land.Length - 1 - row} {name} {(name == "" ? "0" : name.EndsWith('3') ? "" : glow[name])}";
+        var listed = from row in SourceContent.Table("platform/land.tsv").Skip(1) from run in row[2].Split(' ') let ends = run.Split(':', '-').Select(int.Parse).ToArray()
+                     from x in Enumerable.Range(ends[1], ends[2] - ends[1] + 1) select $"{x},{ends[0]} {row[0]} {row[1]}";
+        Assert.Equal(pieces.Order(StringComparer.Ordinal), listed.Order(StringComparer.Ordinal));
+    }
+
+    static void GoHome(GameHost game)
+    {
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+    }
+
+    static void Ask(GameHost game, Action<Action<bool>> question)
+    {
+        bool? answer = null;
+        question(isGood => answer = isGood);
+        Assert.True(game.Until(() => answer != null) && answer!.Value);
+    }
+
+    static void Hurry(GameHost game, string what, string who = "")
+    {
+        CloudAsk.Send("social_hurry", $$"""{"what":"{{what}}","friend_uid":"{{who}}"}""");
+        game.Seconds(0.1f);
+    }
+
+    static int Ship(string thing) => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(thing);
+}
