@@ -1,10 +1,12 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Nimbrook.Local;
 
 /// <summary>
 /// Which driftlands pass by: an event from each Monday to the next Sunday, a festival from each Friday to the next Tuesday, so that one of them
-/// is always there. Their names stand in <c>content/platform/events.tsv</c>.
+/// is always there. Their names stand in <c>content/platform/events.tsv</c>, festivals with their months, and events with the Monday from which
+/// they take part: whoever puts one in names a Monday to come, or the land that is just there changes under the player's feet.
 /// </summary>
 public static class EventCalendar
 {
@@ -13,7 +15,7 @@ public static class EventCalendar
 
     static readonly DateTime first = new(2026, 1, 5);   // the Monday of the first row
 
-    static readonly (string Kind, string Name, string Months)[] lands = [.. Table.Rows("events").Select(static row => (row[0], row[1], row[2]))];
+    static readonly (string Kind, string Name, string When)[] lands = [.. Table.Rows("events").Select(static row => (row[0], row[1], row[2]))];
 
     public static JsonObject On(DateTime day)
     {
@@ -35,13 +37,16 @@ public static class EventCalendar
 
     static JsonObject Event(int week, DateTime monday)
     {
-        var names = lands.Where(static land => land.Kind == "event").ToList();
-        var entry = Entry(names[(week % names.Count + names.Count) % names.Count].Name, monday.AddHours(8), monday.AddHours(Hour), monday.AddDays(DaysOfAnEvent));
+        var names = lands.Where(land => land.Kind == "event" && (land.When == "" || Since(land.When) <= monday)).ToList();
+        int number = week - (names.Max(static land => Since(land.When)) - first).Days / 7;
+        var entry = Entry(names[(number % names.Count + names.Count) % names.Count].Name, monday.AddHours(8), monday.AddHours(Hour), monday.AddDays(DaysOfAnEvent));
         entry["festival"] = false;
         return entry;
     }
 
-    static JsonObject Festival(DateTime friday) => Entry(lands.First(land => land.Months.Split(',').Contains($"{friday.Month}")).Name, friday.AddHours(Hour - 24), friday.AddHours(Hour), friday.AddDays(4));
+    static DateTime Since(string when) => when == "" ? first : DateTime.Parse(when, CultureInfo.InvariantCulture);
+
+    static JsonObject Festival(DateTime friday) => Entry(lands.First(land => land.When.Split(',').Contains($"{friday.Month}")).Name, friday.AddHours(Hour - 24), friday.AddHours(Hour), friday.AddDays(4));
 
     /// <param name="lastDay">It ends there at the usual hour, and its ranking two hours earlier.</param>
     static JsonObject Entry(string name, DateTime notice, DateTime start, DateTime lastDay) => new()

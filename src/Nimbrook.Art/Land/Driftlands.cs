@@ -19,6 +19,8 @@ static class Driftlands
         ("midsummer", () => Grassy(("elder_4", 0.66f, -0.4f, -0.26f), ("rainbow_5", 0.6f, 0.4f, 0), ("elf_petal_3", 0.52f, 0.1f, 0.54f), ("mushroom_5", 0.4f, -0.7f, 0.34f), ("flower_4", 0.4f, 0.7f, 0.36f))),
         ("harvest", () => Grassy(("harvest_pumpkin", 0.7f, 0.28f, 0.3f), ("tree_7", 0.7f, -0.5f, -0.3f), ("harvest_honey", 0.58f, 0.62f, -0.2f), ("fruit_4", 0.56f, -0.3f, 0.46f), ("harvest_wheat", 0.5f, 0.1f, -0.4f), ("mushroom_3", 0.36f, -0.8f, 0.3f))),
         ("blossoms", () => Grassy(("tree_6", 0.86f, -0.5f, -0.3f), ("tree_6", 0.74f, 0.46f, -0.36f), ("tree_6", 0.5f, 0.86f, 0.08f), ("chest_3", 0.56f, 0.08f, 0.4f), ("mushroom_4", 0.42f, -0.72f, 0.34f), ("mushroom_2", 0.4f, 0.6f, 0.5f))),
+        ("roses", () => Grassy(("rosebush_3", 0.86f, -0.44f, -0.26f), ("wildrose_4", 0.6f, 0.36f, 0.02f), ("rosebush_2", 0.6f, 0.66f, 0.4f), ("wildrose_2", 0.5f, -0.2f, 0.52f), ("elf_petal_3", 0.5f, 0.12f, 0.6f), ("rosebush_1", 0.6f, -0.8f, 0.24f))),
+        ("dunes", () => Sandy(("sun_tree", 0.66f, -0.32f, -0.22f), ("palm", 0.7f, 0.7f, -0.3f), ("sunfruit_4", 0.5f, 0.44f, 0.3f), ("sunpalm_2", 0.5f, -0.76f, 0.34f), ("sunfruit_2", 0.5f, 0.02f, 0.6f))),
         ("mistwood", () => Grassy(("willow_5", 0.8f, -0.5f, -0.3f), ("willow_6", 0.64f, 0.5f, -0.34f), ("mushroom_5", 0.6f, 0.68f, 0.36f), ("chest_4", 0.5f, 0.06f, 0.42f), ("mushroom_5", 0.44f, -0.74f, 0.34f))),
     }.Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
 

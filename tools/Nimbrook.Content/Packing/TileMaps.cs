@@ -7,7 +7,7 @@ namespace Nimbrook.Content;
 sealed class TileMaps
 {
     const string Tileset = "Land";
-    const int FirstId = 1, Side = 128, Filler = 30, Start = 31, FirstMist = 100; // for ever: numbers are never used again
+    const int FirstId = 1, Side = 128, Filler = 30, Start = 31, Mark = 32, FirstMist = 100; // for ever: numbers are never used again
     const int Living = 0, Rich = 2; // the next number is the darker shade
 
     readonly Dictionary<string, int> templates, depths, mist;
@@ -38,7 +38,7 @@ sealed class TileMaps
     {
         return new("tileset", new XAttribute("name", Tileset), new XAttribute("tilewidth", 1), new XAttribute("tileheight", 1),
             new XElement("image", new XAttribute("width", Side), new XAttribute("height", Side)),
-            Tile(Filler, "IsFiller", "x"), Tile(Start, "cameraStart", "x"), mist.Select(area => Tile(area.Value, "Fog", area.Key)));
+            Tile(Filler, "IsFiller", "x"), Tile(Start, "cameraStart", "x"), Tile(Mark, "Flag", "Tip"), mist.Select(area => Tile(area.Value, "Fog", area.Key)));
 
         XElement Tile(int id, string property, string value) => new("tile", new XAttribute("id", id),
             new XElement("properties", new XElement("property", new XAttribute("name", property), new XAttribute("value", value))));
@@ -52,7 +52,8 @@ sealed class TileMaps
             Layer("Ground", Ground),
             Layer("Death", place => place == start ? Start : char.IsDigit(map.Land[place]) ? depths[map.Land[place].ToString()] : null),
             Layer("Entities", place => map.IsCovered[place] ? Filler : map.Objects[place] is { } thing ? Template(thing, file) : null),
-            Layer("Fog", place => map.Mist[place] == "" ? null : mist[map.Mist[place]]));
+            Layer("Fog", place => map.Mist[place] == "" ? null : mist[map.Mist[place]]),
+            Array.Exists(map.IsMarked, static marked => marked) ? Layer("Flag", place => map.IsMarked[place] ? Mark : null) : null);
 
         int? Ground(int place)
         {

@@ -7,8 +7,6 @@ public partial class DrawnObject
     public const int watchADMinusTimePer = 900;         // seconds that a film takes off
 
     public static readonly List<BuildObject> Builds = [];
-    public static readonly List<WorkerObject> boostWorkers = [];
-    public static readonly List<MineObject> AllMineList = [];
 
     /// <summary>The castle that takes things of a chain, by the English name of the chain.</summary>
     public static readonly Dictionary<string, CastleObject> CastleUp = [];
@@ -16,8 +14,6 @@ public partial class DrawnObject
     internal static void ForgetIsland()
     {
         Builds.Clear();
-        boostWorkers.Clear();
-        AllMineList.Clear();
         CastleUp.Clear();
         BuildObject.Build_SceneChangeCleanup();
     }
@@ -28,7 +24,7 @@ public partial class DrawnObject
     /// <summary>On the island what lies in a thing comes out first.</summary>
     bool TryDropIslandLoot()
     {
-        if (!Game.InDemonIsland || !HasCustomLoot || !HasShowLoot || HasCategory(CategoryID.Dupe)) return false;
+        if (!HasShowLoot) return false;
 
         DropChestCustomLoot_NotInOrbs().Forget();
         return true;

@@ -14,6 +14,7 @@ static class IslandTools
         new("horns and vigour", GiveHornsAndVigour),
         new("lift the next mist of the shore", LiftNextMist),
         new("next lesson of the shore", BeginNextLesson),
+        new("no more lessons of the shore", SkipLessons),
     ];
 
     /// <summary>As after the lessons at the jetty.</summary>
@@ -46,6 +47,14 @@ static class IslandTools
     static void LiftNextMist()
     {
         if (Game.InDemonIsland && Board.Instance.m_fogMap!.FogAreas.OrderBy(static area => area.Key).Select(static area => area.Value).FirstOrDefault(static area => !area.m_inCompletionPhase) is { } next) next.Unfog();
+    }
+
+    static void SkipLessons()
+    {
+        foreach (var step in Enum.GetValues<TutorStep>())
+            if (UI_TutorManager.IsOfIsland(step)) UI_TutorManager.Instance.UpdateTutorState(step, false);
+        UI_TutorManager.Instance.EndCurrentTutor();
+        TomeTip.ForceComplete();
     }
 
     static void BeginNextLesson()

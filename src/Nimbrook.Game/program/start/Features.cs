@@ -65,7 +65,7 @@ public static partial class Features
         Passes(),
         Season(),
         WeeklyPass(),
-        Events(), DriftlandShops(), Forest(),
+        Events(), DriftlandShops(), Forest(), InLevelEvents(),
         Parties(),
         Profile(),
         Rankings(),

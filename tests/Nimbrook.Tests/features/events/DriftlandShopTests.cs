@@ -51,6 +51,33 @@ public class DriftlandShopTests
                 Grow(game);
                 Assert.Equal("EventWonder_Tropic_2", Assert.Single(Wonders));         // it has no pieces left
             }),
+        ["a fruit counts once, and the old tree pays once"] = new(
+            static game =>
+            {
+                Visit(game, EventLevelID.Pharaoh);
+                Lay(game, "Pharaoh_NewPlay_4");
+            },
+            static () => $"{Left("Pharaoh_NewPlay_4", EventLevelID.Pharaoh)} fruits, {PharaohEventManager.Instance.currentPoint} points, {WaitingOn(EventLevelID.Pharaoh)} things",
+            static game => Tap(game, "Pharaoh_NewPlay_4"),
+            static game =>
+            {
+                Tap(game, "Pharaoh_NewPlay_4");
+                Assert.Equal((3, 90, 7), (PharaohEventManager.Instance.currentLevel, PharaohEventManager.Instance.currentPoint, WaitingOn(EventLevelID.Pharaoh)));
+            }),
+        ["a rose counts once, and the clouds stay away"] = new(
+            static game =>
+            {
+                Visit(game, EventLevelID.Beauty);
+                Lay(game, "Beauty_NewPlay_4");
+            },
+            static () => $"{Left("Beauty_NewPlay_4", EventLevelID.Beauty)} roses, {BeautyEventManager.Instance.currentPoint} points",
+            static game => Tap(game, "Beauty_NewPlay_4"),
+            static game =>
+            {
+                Tap(game, "Beauty_NewPlay_4");
+                Assert.False(Board.Instance.m_fogMap!.Has(FogGroupID.Event_C));
+                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_D));
+            }),
         ["what was missed can be had once more"] = new(
             static game =>
             {
@@ -112,14 +139,31 @@ public class DriftlandShopTests
 
     static void Spin(GameHost game) => Assert.NotNull(new LuckyWheel(EventArea.Event).Spin());
 
-    static void Visit(GameHost game)
+    static void Lay(GameHost game, string thing)
     {
-        EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
+        for (int i = 0; i < 2; i++) DrawnObject.CreateInFreeCell(thing).Forget();
+        game.Seconds(2);
+        QmSaveLoad.SaveAllTogether();
+    }
+
+    static void Tap(GameHost game, string thing)
+    {
+        DrawnObject.GetDefObject(thing)![0].Tapped();
+        game.Seconds(2);
+    }
+
+    static int Left(string thing, EventLevelID land) => QmSaveLoad.LoadLevelData(EventArea.LevelPrefix + land)!.m_drawnObjectsData!.Count(one => one.m_prefabName == thing);
+
+    static void Visit(GameHost game, EventLevelID land = EventLevelID.Tropic)
+    {
+        EventTools.Visit(EventArea.Event, land);
         Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
         game.Seconds(1);
     }
 
-    static int Waiting => GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel("Level_Event_Tropic")).OfType<OwnedLevel>().Sum(static ship => ship.dataDict.Values.Sum());
+    static int Waiting => WaitingOn(EventLevelID.Tropic);
+
+    static int WaitingOn(EventLevelID land) => GoodsShipManager.Instance.AllShipDataList.Select(ship => ship.GetOwnedLevel(EventArea.LevelPrefix + land)).OfType<OwnedLevel>().Sum(static ship => ship.dataDict.Values.Sum());
 
     /// <summary>The great prize comes nearer with each spin, but not in the first five. Then the wheel, its price and its five spins begin anew.</summary>
     [Fact]

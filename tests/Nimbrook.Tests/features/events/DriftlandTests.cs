@@ -61,14 +61,14 @@ public class DriftlandTests
         {
             using var game = Start(new MemoryStore(), folder);
             var lands = LevelDataManager.LevelData.Values.Where(static level => level.IsEventLevel).ToList();
-            Assert.Equal(10, lands.Count);
+            Assert.Equal(12, lands.Count);
             foreach (var land in lands)
             {
                 var area = EventArea.Of(land.IsFestivalLevel);
                 EventTools.Visit(area, Enum.Parse<EventLevelID>(land.LevelID[EventArea.LevelPrefix.Length..]));
                 Assert.True(game.Until(() => Game.CurrentLevelID == land.LevelID && !QmSaveLoad.BlockSave(true)), land.LevelID);
                 game.Seconds(1);
-                Assert.True(area.HasVisited && area.Track.Steps.Count > 0 && land.ChainGoals.Count == 3 && land.FogGoals.Count == 5, land.LevelID);
+                Assert.True(area.HasVisited && area.Track.Steps.Count > 0 && land.ChainGoals.Count == 3 && (land.FogGoals.Count == 5 || Board.Instance.m_fogMap!.Has(FogGroupID.Event_J)), land.LevelID);
                 foreach (var gift in area.Track.Steps.SelectMany(step => area.Track.GiftsOf(step, onlyShow: true).Concat(area.Track.VipGiftsOf(step)))) Assert.True(MatchObjectDefinition.ContainsKey(gift.goodsName), gift.goodsName);
             }
 

@@ -53,6 +53,7 @@ public static class EventVisit
     /// <summary>The rules, on the first visit.</summary>
     public static void ExplainOnce()
     {
-        if (EventArea.Here is { KnowsRules: false }) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules), ignoreLimit: true);
+        if (FFEventManager.ShouldPopupSpEventTutor()) AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
+        else if (EventArea.Here is { KnowsRules: false }) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules), ignoreLimit: true);
     }
 }

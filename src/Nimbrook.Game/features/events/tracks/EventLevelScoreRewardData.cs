@@ -18,10 +18,10 @@ public static class EventLevelScoreRewardData
 
     public static IReadOnlyList<ScoreRewardData> For(EventArea area) => EventArea.IsReal(area.Current) ? For(area.Current, area) : [];
 
-    /// <summary>Festivals have neither second gifts nor wonders.</summary>
+    /// <summary>Festivals, and lands without a wonder of their own, have no second gifts.</summary>
     internal static IReadOnlyList<ScoreRewardData> For(EventLevelID id, EventArea area)
     {
         var list = lists.GetValueOrDefault(area.IsFestival ? Week : id.ToString()) ?? lists.GetValueOrDefault(Week) ?? [];
-        return area.IsFestival ? list.ConvertAll(static step => step with { Gifts = [step.Gifts[0]] }) : list;
+        return area.IsFestival || !MatchObjectDefinition.ContainsKey($"EventWonder_{id}_1") ? list.ConvertAll(static step => step with { Gifts = [step.Gifts[0]] }) : list;
     }
 }

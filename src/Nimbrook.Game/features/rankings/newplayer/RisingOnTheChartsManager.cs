@@ -94,6 +94,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (board.IsDue && !TrySettle(board)) return false;
 
         board.Begin(GetEndTime(board.Type));
+        reported.Remove(board.Type);
         return true;
     }
 

@@ -1,0 +1,18 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature InLevelEvents() => new()
+    {
+        Tables = [new("games of driftlands", FFEventManager.InitSpecEventData, Reports: LoadScriptID.FFEvent)],
+        Buttons = [new("Bar_Pharaoh", HudRow.Left) { Order = 1, Look = Consts.Bar_Pharaoh, Shows = static _ => FFEventManager.curEnterEventID == EventLevelID.Pharaoh, Tapped = static () => TomeTip.ShowDialog("Tip_Event_Pharaoh") }],
+        GameReady = static () =>
+        {
+            DrawnObject.OnObjectSpawn -= BeautyEventManager.Instance.CreateHeartIcon;
+            DrawnObject.OnObjectSpawn += BeautyEventManager.Instance.CreateHeartIcon;
+        },
+        PlaceReady = static () => FFEventManager.Here?.OnEnterLevel(),
+        EventOver = static area => FFEventManager.ResetEventData(area.Current),
+        Tools = [new("+10 points of this driftland's game", static () => FFEventManager.Here?.AddPoint(10)), new("+100 points of this driftland's game", static () => FFEventManager.Here?.AddPoint(100))],
+    };
+}
