@@ -70,7 +70,7 @@ public static partial class Features
         Profile(),
         Rankings(),
         Friends(),
-        Mail(),
+        Leaf(), Mail(),
         Island(), Craftsmen(), MistOfShore(),
         Counting(),
     ];
