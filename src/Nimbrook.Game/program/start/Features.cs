@@ -71,7 +71,7 @@ public static partial class Features
         Rankings(),
         LandRankings(),
         Friends(),
-        Mail(),
+        Leaf(), Mail(),
         Island(), Craftsmen(), MistOfShore(),
         Counting(),
     ];
