@@ -15,6 +15,7 @@ public static partial class Features
         ],
         Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
         Tables = [new("questions of the week", FunQAManager.Instance.LoadData)],
+        GameReloaded = FirestoreSocialDataManager.Instance.ResetSocial,
         Tools = [new("neighbours …", NeighbourTools.Open)],
         Gallery = [new("UIPanel_Friend", static () => NeighbourTools.Befriend(["n08", "n14", "n22", "n02", "n05"], static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend)))],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") } },
