@@ -71,7 +71,7 @@ public static partial class Features
         Rankings(),
         Friends(),
         Mail(),
-        Island(), Craftsmen(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
