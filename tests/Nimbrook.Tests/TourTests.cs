@@ -34,6 +34,7 @@ public class TourTests
             Party(game);
             Driftland(game);
             Barge(game);
+            LeafSeason(game);
             BeAlone(game);
             PlayedStart.Remember(folder);
             Assert.Empty(game.Errors);
@@ -216,6 +217,24 @@ public class TourTests
         game.Tap(button);
         Assert.True(game.Until(static () => UIManager.HasUI(), 5), button);
         game.Seconds(1);
+    }
+
+    /// <summary>Leaf balls are tapped, and the first piece of leaf land opens.</summary>
+    static void LeafSeason(GameHost game)
+    {
+        LeafActivityTimeData.dataList.Insert(0, new(TimeC.Cn.Now.AddHours(-1), TimeC.Cn.Now.AddHours(1), LeafActivityType.Spring));
+        game.Seconds(2);
+        BeAlone(game);
+        Open(game, "MapleLeafBtn");
+        game.Tap("Find");
+        game.Seconds(2);
+        for (int i = 0; i < 2; i++) DrawnObject.CreateLeafPointObj("Element_LootBall_MapleLeaf4", Globals.Vec2(CameraManager.ScreenCenterWorldCoords) + new System.Numerics.Vector2(i * 2, 0));
+        game.Seconds(1);
+        foreach (var ball in DrawnObject.GetDefObject("Element_LootBall_MapleLeaf4")!.ToArray()) ball.Tapped();
+        game.Seconds(4);
+        Board.Instance.m_fogMap!.FogAreas[FogGroupID.MF1]!.Tapped();
+        Assert.True(game.Until(static () => !Board.Instance.m_fogMap.Has(FogGroupID.MF1) && !Board.Instance.m_fogMap.FogAreas.ContainsKey(FogGroupID.MF1)));
+        BeAlone(game);
     }
 
     /// <summary>Whatever has opened is answered or closed.</summary>

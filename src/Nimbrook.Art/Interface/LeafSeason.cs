@@ -19,9 +19,9 @@ static class LeafSeason
 
     static Material Autumn(Tint colour, Tint tip) => Stuff.Petal(colour).Fading(tip, -0.15f, 0.3f) with { Gloss = 0.25f };
 
-    static Shape Maple() => Veined(Palette.Red, Palette.Orange, [(0, 0.42f), (20, 0.2f), (42, 0.4f), (66, 0.18f), (92, 0.36f), (116, 0.16f), (140, 0.24f), (168, 0.12f)]);
+    internal static Shape Maple() => Veined(Palette.Red, Palette.Orange, [(0, 0.42f), (20, 0.2f), (42, 0.4f), (66, 0.18f), (92, 0.36f), (116, 0.16f), (140, 0.24f), (168, 0.12f)]);
 
-    static Shape Oak() => Veined(Palette.Copper, Palette.Sun, [(0, 0.42f), (16, 0.3f), (30, 0.37f), (46, 0.22f), (66, 0.32f), (90, 0.17f), (116, 0.28f), (150, 0.16f)], 4);
+    internal static Shape Oak() => Veined(Palette.Copper, Palette.Sun, [(0, 0.42f), (16, 0.3f), (30, 0.37f), (46, 0.22f), (66, 0.32f), (90, 0.17f), (116, 0.28f), (150, 0.16f)], 4);
 
     static Shape Ginkgo() => Veined(Palette.Sun, 0xFFF0A0, [(0, 0.27f), (12, 0.36f), (34, 0.4f), (60, 0.38f), (74, 0.3f), (120, 0.1f), (170, 0.08f)], 3, 0.1f);
 
@@ -31,7 +31,7 @@ static class LeafSeason
         All(Enumerable.Range(0, 3).Select(i => Leaf(0.27f, 0.14f, 0.03f, 0, 0.15f).Painted(Autumn(Palette.Rose, Palette.Orange)).Leaned(-62).At(0.01f, -0.2f + i * 0.14f).Mirrored())),
         Leaf(0.3f, 0.15f, 0.03f, 0, 0.15f).Painted(Autumn(Palette.Rose, Palette.Orange)).At(0, 0.16f), Stalk(-0.36f, 0.3f));
 
-    static Shape Golden() => Veined(Palette.Gold, Palette.Cream, [(0, 0.42f), (20, 0.2f), (42, 0.4f), (66, 0.18f), (92, 0.36f), (116, 0.16f), (140, 0.24f), (168, 0.12f)]);
+    internal static Shape Golden() => Veined(Palette.Gold, Palette.Cream, [(0, 0.42f), (20, 0.2f), (42, 0.4f), (66, 0.18f), (92, 0.36f), (116, 0.16f), (140, 0.24f), (168, 0.12f)]);
 
     static Shape Stalk(float from, float to) => Rod(new(0, from, 0.03f), new(0, to, 0.04f), 0.024f, 0.01f).Painted(Stuff.Plain(Palette.Bark));
 

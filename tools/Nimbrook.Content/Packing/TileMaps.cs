@@ -58,7 +58,9 @@ sealed class TileMaps
         int? Ground(int place)
         {
             if (map.Land[place] == Map.NoLand) return null;
-            return (map.IsRich[place] ? Rich : Living) + (place % map.Width + place / map.Width) % 2;
+
+            const int Leaves = 4;
+            return (map.IsLeafLand[place] ? Leaves : map.IsRich[place] ? Rich : Living) + (place % map.Width + place / map.Width) % 2;
         }
 
         // row by row from the top, as the game reads them

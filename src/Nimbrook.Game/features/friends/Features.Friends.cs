@@ -14,6 +14,7 @@ public static partial class Features
             },
         ],
         Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
+        GameReloaded = FirestoreSocialDataManager.Instance.ResetSocial,
         Tools = [new("neighbours …", NeighbourTools.Open)],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") } },
     };

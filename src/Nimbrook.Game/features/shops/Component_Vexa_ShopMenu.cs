@@ -22,6 +22,7 @@ public static class Component_Vexa_ShopMenu
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } place) return [];
         if (place.LevelID == Consts.LEVEL_START_4_CHALLENGE) return [Tutorial, .. place.ShopTags];
 
-        return place.IsAHomeArea && shopButton == ShopButtonID.ChestShop && DrawnObject.TotalDragonPower >= PowerForFreeChests ? [.. place.ShopTags, FreeChest] : place.ShopTags;
+        var tags = place.ShopTags.Where(static tag => !tag.StartsWith(LeafActivityManager.TagPrefix, StringComparison.Ordinal) || LeafActivityManager.Instance.IsActivityNow && tag == LeafActivityManager.Instance.CurActivityTypeString);
+        return place.IsAHomeArea && shopButton == ShopButtonID.ChestShop && DrawnObject.TotalDragonPower >= PowerForFreeChests ? tags.Append(FreeChest) : tags;
     }
 }

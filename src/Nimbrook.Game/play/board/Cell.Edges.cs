@@ -14,6 +14,10 @@ public sealed partial class Cell
     public Template? VerticalFacePrefabOverride;
     public Template[] TuftPrefabs = [];
 
+    static readonly Material gold = new(HSV.HSV_Material) { Hue = -52, Saturation = 1.15f, Brightness = 1.25f };
+
+    public bool IsGolden;                               // from the template
+
     readonly Sprite?[] m_shore = new Sprite?[4];
     Node? m_tuft;
     Sprite? m_brook;
@@ -106,10 +110,10 @@ public sealed partial class Cell
         m_brook!.Picture = Assets.Get<Picture>($"stream_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
     }
 
-    /// <summary>Sand, snow, or turf by night. What grows there later is hushed and healed from this colour.</summary>
-    static void TakeColourOfPlace(Node part)
+    /// <summary>Sand, snow, turf by night, or the gold of the leaf land. What grows there later is hushed and healed from this colour.</summary>
+    void TakeColourOfPlace(Node part)
     {
-        if (Game.Instance.Alive()?.CurrentLevel?.Data?.Ground is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
+        if ((IsGolden ? gold : Game.Instance.Alive()?.CurrentLevel?.Data?.Ground) is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
     }
 
     bool HasLand(int right, int up) => m_board.GetGround(m_xIndex + right, m_yIndex + up) is { IsCovered: false };

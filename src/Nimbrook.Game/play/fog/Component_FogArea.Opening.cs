@@ -27,6 +27,7 @@ public sealed partial class Component_FogArea
     {
         using (App.Settings.Transaction())
         {
+            if (IsLeafActivityFog) Game.Instance.CurrentLevel!.UpdateLeafPoints(-Need);
             m_fogGoal?.ForceComplete();
             Board.Instance.OpenLand(m_fogGroup, isRich: IsAnyPremiumType);
             GoalManager.Instance.RefreshActiveGoals();
@@ -83,6 +84,7 @@ public sealed partial class Component_FogArea
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
+        if (IsLeafActivityFog) LeafActivityManager.Instance.LandHasOpened();
         if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
         FogUnlockPackManager.Instance.OpenPanel();
     }

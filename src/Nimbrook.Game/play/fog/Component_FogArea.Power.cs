@@ -10,15 +10,16 @@ public sealed partial class Component_FogArea
 
     public bool isAddingPower => shown < arrived;
 
-    /// <summary>The Glow of the camp, as far as it counts here. The way to the island stays found when the camp has lost some.</summary>
-    int Have => IsIslandStartLand && DemonIslandManager.Instance.IsOpen ? Need : Math.Min(Need, DrawnObject.TotalDragonPower);
-    int Need => m_fogGoal?.TimesToComplete ?? 0;
+    /// <summary>The Glow of the camp, or its leaves, as far as they count here. The way to the island stays found when the camp has lost some.</summary>
+    int Have => IsLeafActivityFog ? Leaves : IsIslandStartLand && DemonIslandManager.Instance.IsOpen ? Need : Math.Min(Need, DrawnObject.TotalDragonPower);
+    public int Need => m_fogGoal?.TimesToComplete ?? 0;
+    public int Missing => Need - Have;
 
     /// <summary>The camp glows brightly enough.</summary>
     public bool HasEnough => m_fogGoal != null && Have == Need;
 
     /// <summary>Its mist is not lifted by Glow alone.</summary>
-    bool IsLocked => !IsInChain && !IsIslandStartLand && HasEnough;
+    bool IsLocked => !IsInChain && !IsLeafActivityFog && !IsIslandStartLand && HasEnough;
 
     /// <summary>Light has arrived.</summary>
     public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));
@@ -42,7 +43,7 @@ public sealed partial class Component_FogArea
     /// <summary>The camp's Glow is another one. More of it comes as light, less is less at once.</summary>
     public void UpdateCountText()
     {
-        if (!IsOnShore && (!IsInChain || Have < shown)) Show(arrived = Have);
+        if (!IsOnShore && !IsLeafActivityFog && (!IsInChain || Have < shown)) Show(arrived = Have);
     }
 
     protected override void OnFrame()
@@ -62,7 +63,8 @@ public sealed partial class Component_FogArea
             KillProgressMeter();
             if (Game.InHomeCampArea) ShowLandThroughMist(ThinMist);
         }
-        if (!IsInChain) ShowPriceOrGlow();
+        if (IsLeafActivityFog) ShowLeaves();
+        else if (!IsInChain) ShowPriceOrGlow();
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
         if (IsLocked || written == (int)shown || !TextObjectToggler) return;
 

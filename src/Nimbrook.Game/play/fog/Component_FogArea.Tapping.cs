@@ -13,7 +13,8 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase || isKeyedFog || DemonShipManager.Instance.DemonShipShowing) return;
 
         BrevinTween.PunchScale(m_drawnObject, "Tapped");
-        if (ExLandC.Under(this) is { } land) TryShowRichLand(land);
+        if (IsLeafActivityFog) TapLeafArea();
+        else if (ExLandC.Under(this) is { } land) TryShowRichLand(land);
         else if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText("Mist/Locked_RichLand"), InfoTextColorID.Blue, m_drawnObject);
         else if (!HasEnough) TryShowFogGoalInfoPanel();
         else if (!Game.IsFlyDragonToUnFog) Unfog();

@@ -9,7 +9,7 @@ public sealed partial class Component_FogArea : Component
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
-    public Node? InfoIcon, DragonPowerIcon, ExclamationIcon, LockIcon, SignBoard;
+    public Node? InfoIcon, DragonPowerIcon, MapleLeafIcon, ExclamationIcon, LockIcon, SignBoard;
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;
@@ -56,7 +56,7 @@ public sealed partial class Component_FogArea : Component
     {
         if (m_inCompletionPhase) return;
         if (IsOnShore) ShowInTurn();
-        else if (!IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
+        else if (IsLeafActivityFog ? IsLeafAreaVisible : !IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
         else DisableFogAreaVisibility();
     }
 

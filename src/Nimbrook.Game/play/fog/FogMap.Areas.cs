@@ -16,7 +16,7 @@ public sealed partial class FogMap
     {
         [GameActionTypeID.DragonPower] = PrefabDB.kPrefabName_FogPurple, [GameActionTypeID.IslandPower] = PrefabDB.kPrefabName_FogPurple, [GameActionTypeID.IslandStartLand] = PrefabDB.kPrefabName_FogPurple,
         [GameActionTypeID.PremiumLand] = PrefabDB.kPrefabName_FogGold, [GameActionTypeID.PremiumLand0] = PrefabDB.kPrefabName_FogGold, [GameActionTypeID.PremiumLand2] = PrefabDB.kPrefabName_FogGold, [GameActionTypeID.PremiumLand3] = PrefabDB.kPrefabName_FogGold,
-        [GameActionTypeID.CloudDungeon] = PrefabDB.kPrefabName_Fog_CloudDungeon, [GameActionTypeID.GemLand1] = "Fog_Gem", [GameActionTypeID.LeafActivity] = "Fog_Gem",
+        [GameActionTypeID.CloudDungeon] = PrefabDB.kPrefabName_Fog_CloudDungeon, [GameActionTypeID.GemLand1] = "Fog_Gem", [GameActionTypeID.LeafActivity] = PrefabDB.kPrefabName_FogPurple,
         [GameActionTypeID.IslandPremiumLand1] = "Fog_Gold_DemonIsland", [GameActionTypeID.IslandPremiumLand2] = "Fog_Gold_DemonIsland",
         [GameActionTypeID.IslandGemLand1] = "Fog_Gem_DemonIsland", [GameActionTypeID.IslandGemLand2] = "Fog_Gem_DemonIsland",
         [GameActionTypeID.EventBeautyCloud] = "Beauty_NewPlay_Fog",
@@ -56,6 +56,7 @@ public sealed partial class FogMap
         if (AreaOf(group, level) is not { } area || DrawnObject.Make(template, isIcon: true) is not { } bank) return;
 
         if (template == PrefabDB.kPrefabName_FogPurple && bank.Node.Get<Sprite>() is { } sprite) sprite.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
+        if (goal == GameActionTypeID.LeafActivity) bank.Node.Get<Sprite>().Alive()?.SharedMaterial = mistOfLeaves;
         bank.SetMatchState(MatchStateID.DrawOnly);
         bank.Sleep();
         banks[(x, y)] = bank;

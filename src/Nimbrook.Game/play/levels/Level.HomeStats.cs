@@ -31,7 +31,7 @@ public sealed partial class Level
     public void NoteFigures()
     {
         LocalDB.UpdateHomeWondersBeforeEnterLevel();
-        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), FreeAreas, 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
+        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), FreeAreas, Board.Instance.m_fogMap?.GetLeafMapUnlockedCellCount ?? 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
     }
 
     /// <summary>Of the land under the mist, without what was bought.</summary>

@@ -88,6 +88,7 @@ public partial class DrawnObject
             if (role == OutputRole.Main && (thing, this) is (Monster grown, Monster leader)) grown.FirstName = leader.FirstName;
             thing.Initialize();
             if (thing.CreatedByMatch) thing.TryGiveCreationPoints();
+            if (thing.CreatedByMatch) thing.CheckIfLeafBuild();
             if (role == OutputRole.Main) thing.TryCreateChainBonusEssence().Forget();
             if (thing.Definition!.Matchable) chain.MatchOutputCreated(thing);
             ObjectAnim.PlayNewObjectAppear(thing);

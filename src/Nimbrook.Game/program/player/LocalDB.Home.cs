@@ -7,6 +7,7 @@ public enum LeafActivityType { Undefine = -1, NONE, Winter, Summer, Autumn, Spri
 // The camp while the player is away, its seasons and its elves.
 public static partial class LocalDB
 {
+    public const int LeafAreasOfHome = 5;               // its place among the numbers of the home
     const int NumbersOfHome = 7;
     const string HomeNumbers = "HomeDataBfLevel.", Season = "CurActType", LastSeason = "LstActType";
 

@@ -72,6 +72,8 @@ public static partial class Features
         Friends(),
         Mail(),
         Island(), Craftsmen(), Castles(), MistOfShore(),
+        Leaf(), Mail(),
+        Island(), Craftsmen(), MistOfShore(),
         Counting(),
     ];
 

@@ -118,6 +118,8 @@ public class MergeChallengeTests
         SetDate(on ?? monday);
         if (isFirstStart) PlayedStart.Enter(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        LeafActivityTimeData.dataList.Clear();                  // its gifts come instead of others while the camp glows enough
+        LeafActivityManager.Instance.UpdateActivityType();
         if (isFirstStart)
         {
             PlayedStart.SkipLessons(game);

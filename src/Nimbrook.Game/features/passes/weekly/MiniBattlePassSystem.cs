@@ -36,7 +36,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     public int BillingId => PlusBattlePassNow ? Billing.MiniBattlePassPlusBillingID : Billing.MiniBattlePassWithoutLeafBillingID;
     public int VIPGemCost => MiniBattlePassDataGroup is { VIPCost: > 0 and var cost } ? cost : UsualVIPCost;
 
-    public static bool IsLeafActivityNow => !LeafActivityManager.IsFinishAllFogMap() && LeafActivityManager.CheckActivityOpened();
+    public static bool IsLeafActivityNow => LeafActivityManager.Instance.IsActivityNow;
 
     // The end of a half.
 
@@ -105,6 +105,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         VIPAffordable = Currencies.Premium >= VIPGemCost;
         LocalSaveManager.SetInt(Consts.MBP_VIPAffordable, VIPAffordable ? 1 : 0);
         UI_DiamondShop_Btn.BeginWeek();
+        TellEvent("leafmap_complete", $"{LeafActivityManager.Instance.IsFinishAllFogMap}");
     }
 
     /// <summary>Both halves of a week have the same number, each in its own list.</summary>

@@ -13,7 +13,9 @@ public partial class Monster
 
     void MonsterUpdate_Build()
     {
-        if (BadActionTarget || m_actionTarget!.Constructible is not { } site)
+        var site = BadActionTarget ? null : m_actionTarget!.Constructible.Alive();
+        var leafSite = BadActionTarget ? null : m_actionTarget!.leafConstructible.Alive();
+        if (site == null && leafSite is not { needActivate: true })
         {
             StopBuilding();
             SetToIdle();
@@ -29,7 +31,12 @@ public partial class Monster
                 break;
             case BeingSubState_UseObjectStateID.UsingObject:
                 if (IsOnBeat()) ShowBuilding();
-                if (!m_actionTarget.Selected) site.AddProgress(Time.Delta * (1 + BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Build_Speed) + k_buildingBonus) * BuildSpeed);
+                if (site == null)
+                {
+                    BeginLeafBuilding(leafSite!);
+                    break;
+                }
+                if (!m_actionTarget!.Selected) site.AddProgress(Time.Delta * (1 + BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Build_Speed) + k_buildingBonus) * BuildSpeed);
                 if (m_actionTarget.Selected || site.Done)
                 {
                     StopBuilding();
@@ -37,6 +44,17 @@ public partial class Monster
                 }
                 break;
         }
+    }
+
+    /// <summary>It only lends a hand at the start; then the clock builds.</summary>
+    void BeginLeafBuilding(Component_LeafConstructible site)
+    {
+        if (m_actionTarget!.Selected || !site.AddActivateProgress(Time.Delta)) return;
+
+        site.InitBuildingState();
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+        StopBuilding();
+        SetToIdle();
     }
 
     void MonsterUpdate_WorkOn()

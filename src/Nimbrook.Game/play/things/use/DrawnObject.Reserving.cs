@@ -80,7 +80,6 @@ public partial class DrawnObject
 
     public bool Build_IsAvailable => AvailableForGeneralUse && Constructible is { Done: false, m_targetDefinition: not null };
     public bool WorkOnIsAvailable => AvailableForGeneralUse && WorkableComponent;
-    public bool LeafBuildNeedActivate => false;         // buildings of an event
 
     public bool HasActionsAvailable(AutonomyLevelID autonomyLevel) =>
         Definition is { DragonBreakable: true } && AvailableForGeneralUse || Harvest_IsAvailable(autonomyLevel) || Build_IsAvailable || LeafBuildNeedActivate;

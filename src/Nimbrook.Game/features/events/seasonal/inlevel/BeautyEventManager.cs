@@ -22,6 +22,7 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
     {
         event_ship = null;
         ItemTip.ShowItemTipsUnderFog();
+        foreach (var thing in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.EventItemWithIcon)) CreateHeartIcon(thing);
         KillEventFogs(currentLevel);
         if (!IsFull) CreateShipIfNeed();
     }

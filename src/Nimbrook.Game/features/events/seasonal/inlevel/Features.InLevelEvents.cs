@@ -5,7 +5,7 @@ public static partial class Features
     static Feature InLevelEvents() => new()
     {
         Tables = [new("games of driftlands", FFEventManager.InitSpecEventData, Reports: LoadScriptID.FFEvent)],
-        Buttons = [new("Bar_Pharaoh", HudRow.Left) { Order = 1, Look = Consts.Bar_Pharaoh, Shows = static _ => FFEventManager.curEnterEventID == EventLevelID.Pharaoh, Tapped = static () => TomeTip.ShowDialog("Tip_Event_Pharaoh") }],
+        Buttons = [new("Bar_Pharaoh", HudRow.Left) { Order = 1, Look = Consts.Bar_Pharaoh, Shows = static _ => FFEventManager.curEnterEventID == EventLevelID.Pharaoh, Tapped = PharaohEventManager.ShowIconDetail }],
         GameReady = static () =>
         {
             DrawnObject.OnObjectSpawn -= BeautyEventManager.Instance.CreateHeartIcon;

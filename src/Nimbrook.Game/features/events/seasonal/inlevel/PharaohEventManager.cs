@@ -58,11 +58,13 @@ public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "
 
     async Task Spring(GoodsShipData ship)
     {
+        if (await GoodsShipManager.Instance.GenerateWorldShip(ship) is not { } ball) return;
+
+        ball.SetRootPosition(pharaohTreePos);
         await Wait.Seconds(SecondsOfCamera);
-        if (FFEventManager.Here != this || await GoodsShipManager.Instance.GenerateWorldShip(ship) is not { } ball) return;
+        if (!ball) return;
 
         var place = pharaohTreePos + new Vector2(Aside(), -Globals.Random(Nearest, Farthest));
-        ball.SetRootPosition(pharaohTreePos);
         _ = Tween.Move(ball.m_root!, new(place, ball.m_root!.WorldPosition.Z), SecondsToSpring, world: true).With(Ease.OutQuad);
         pharaohTree.Alive()?.Shine();
 
@@ -70,6 +72,9 @@ public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "
     }
 
     public override void RefreshUI() => Bar.Alive()?.Show();
+
+    public static void ShowIconDetail() =>
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/Main/NaturalEnergy"), LanguageManager.GetText("UI/Main/NaturalEnergy_Infor_1"), LanguageManager.GetText("Script/Button_Okay")));
 
     /// <summary>What nobody was there to take goes home.</summary>
     public override void ResetEventRecord()

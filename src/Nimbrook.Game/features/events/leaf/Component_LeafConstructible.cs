@@ -1,0 +1,121 @@
+namespace Nimbrook;
+
+public enum LeafBuildState { NeedActivate, Building, BuildCompleted }
+
+/// <summary>A thing of the leaf season is built: a brookling begins, then the clock goes on, also while the game is closed. At the end it drops a leaf ball.</summary>
+public sealed class Component_LeafConstructible : Component, ISavedWithThing
+{
+    public const int WatchVideoReduceSeconds = 900, FreeBuildMaxSeconds = 30;
+    const int WatchVideoInterval = 300, ShowVideoBtnMinSeconds = 300, LongestBuild = 888_888;
+    const float SecondsOfWork = 0.2f, HalfThere = 0.5f;
+
+    /// <summary>Of the last clip for any building, since the start of the program.</summary>
+    public static double LastWatchVideoRealTime;
+
+    public DrawnObject leafActivityObj = null!;
+
+    int startConstructServerTime;                       // seconds of the game's clock
+    int watchVideoTimes;
+    float activateProgress;
+    Component_LeafBuildingTip? buildingTip;
+
+    public LeafBuildState State { get; private set; } = LeafBuildState.BuildCompleted;
+    public bool needActivate => State == LeafBuildState.NeedActivate;
+    public bool Done => State == LeafBuildState.BuildCompleted;
+
+    /// <summary>Before the start, how long it will take.</summary>
+    public int constructRemainsSeconds
+    {
+        get
+        {
+            long passed = needActivate ? 0 : LocalDB.GetServerSecTimeNow() - startConstructServerTime;
+            return (int)Math.Clamp(leafActivityObj.Definition!.LeafActivityObjBuildSec - (long)watchVideoTimes * WatchVideoReduceSeconds - passed, 0, LongestBuild);
+        }
+    }
+
+    public bool IsFree => constructRemainsSeconds <= FreeBuildMaxSeconds;
+    public bool HasVideo => watchVideoTimes == 0 && constructRemainsSeconds >= ShowVideoBtnMinSeconds && Time.RealNow - LastWatchVideoRealTime > WatchVideoInterval && AdManager.CanShowAD();
+
+    protected override void OnCreated() => leafActivityObj = Node.Get<DrawnObject>()!;
+
+    public void WaitingForActivate()
+    {
+        activateProgress = 0;
+        Enter(LeafBuildState.NeedActivate);
+    }
+
+    /// <summary>True when the brookling has done its part.</summary>
+    public bool AddActivateProgress(float secondsOfWork) => (activateProgress += secondsOfWork) > SecondsOfWork;
+
+    public void InitBuildingState()
+    {
+        startConstructServerTime = (int)LocalDB.GetServerSecTimeNow();
+        Enter(LeafBuildState.Building);
+    }
+
+    /// <summary>A clip before the start counts too.</summary>
+    public void WatchVideoSuccess()
+    {
+        watchVideoTimes++;
+        LastWatchVideoRealTime = Time.RealNow;
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+    }
+
+    /// <summary>Offers a clip that takes off some time.</summary>
+    public void OnWatchVideo(Action? watched = null) => AdManager.PlayAd(AdManager.ADTag.Default, () =>
+    {
+        if (!Node || Done) return;
+
+        WatchVideoSuccess();
+        watched?.Invoke();
+    });
+
+    /// <summary>Whole, and its leaf ball on the board, in one step. Those of past seasons drop none.</summary>
+    public void BuildingComplete()
+    {
+        if (Done) return;
+
+        Enter(LeafBuildState.BuildCompleted);
+        var kind = leafActivityObj.Definition!;
+        if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType) DrawnObject.CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, leafActivityObj.Position2D);
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+
+        AudioPlayer.PlaySound("SFX_BuildingFinished");
+        Flasher.FlashWhite(leafActivityObj);
+        MergeBlossom.Open(leafActivityObj);
+    }
+
+    /// <summary>The clock alone decides; the bubble over it only tells.</summary>
+    protected override void OnFrame()
+    {
+        if (Done || !Game.HasResetMainPanel || Game.GameState != GameStateID.InLevel) return;
+
+        if (State == LeafBuildState.Building && constructRemainsSeconds == 0) BuildingComplete();
+        else if (!buildingTip) buildingTip = Component_LeafBuildingTip.ShowOver(this);
+    }
+
+    protected override void OnDestroyed() => buildingTip.Alive()?.Node.Destroy();
+
+    public void Tapped() => buildingTip.Alive()?.Tapped();
+
+    void Enter(LeafBuildState state)
+    {
+        State = state;
+        leafActivityObj.leafConstructible = Done ? null : this;
+        if (Node.Get<Sprite>() is { } picture) picture.Color = picture.Color with { A = Done ? 1 : HalfThere };
+        if (buildingTip) buildingTip.UpdateState();
+    }
+
+    public void SaveInto(SaveData_DrawnObject record) =>
+        record.leafConstructible = Done ? null : new() { needActivate = needActivate, startConstructServerTime = startConstructServerTime, watchVideoTimes = watchVideoTimes };
+
+    /// <summary>When all leaf land is open nothing has to be built any more.</summary>
+    public void ReadFrom(SaveData_DrawnObject record)
+    {
+        if (record.leafConstructible is not { } data || LeafActivityManager.Instance.IsFinishAllFogMap) return;
+
+        watchVideoTimes = data.watchVideoTimes;
+        startConstructServerTime = data.startConstructServerTime > 0 ? data.startConstructServerTime : (int)LocalDB.GetServerSecTimeNow();
+        Enter(data.needActivate ? LeafBuildState.NeedActivate : LeafBuildState.Building);
+    }
+}

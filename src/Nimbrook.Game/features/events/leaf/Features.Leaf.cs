@@ -1,0 +1,45 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Leaf() => new()
+    {
+        Tables = [new("seasons of leaves", LeafActivityTimeData.Load), new("things of the leaf seasons", LeafChestConfig.LoadLeafChestConfig)],
+        Buttons =
+        [
+            new("MapleLeafBtn", HudRow.Offers)
+            {
+                Order = 3, Icon = "leaf_maple", Note = static () => UIGlobal.GetFormatTime(LeafActivityManager.Instance.TimeLeft), Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo),
+                Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
+            },
+        ],
+        AutoPanels = [new(AutoPanelMoment.Home, 45, LeafActivityManager.Instance.Announce) { IsFree = true }],
+        GameReady = static () =>
+        {
+            LeafActivityManager.Instance.RequestConfig();
+            DrawnObject.OnObjectSpawn -= Component_MapleConversion.OfferFor;
+            DrawnObject.OnObjectSpawn += Component_MapleConversion.OfferFor;
+        },
+        PlaceReady = LeafTreeKeeper.Plant,
+        EverySecond = LeafActivityManager.Instance.Refresh,
+        Tools = LeafTools.All,
+        Gallery =
+        [
+            new("UIPanel_MapleLeaf_BuildTips", static () => Site(static site =>
+            {
+                site.InitBuildingState();
+                site.Tapped();
+            })),
+        ],
+    };
+
+    /// <summary>Waits to be built, with its bubble.</summary>
+    static void Site(Action<Component_LeafConstructible> show)
+    {
+        if (DrawnObject.CreateInFreeCell("Leaf_Spring_5").Result.Alive()?.Node.Get<Component_LeafConstructible>() is not { } site) return;
+
+        site.WaitingForActivate();
+        CameraManager.Instance.CenterAt(site.leafActivityObj.Position2D);
+        DelayInvoke.DelayDo(() => show(site), 0.5f);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+/// <summary>A ball of leaves flies to the land that opens next. Its leaves are the camp's before it sets off.</summary>
+public static class LeafBall
+{
+    const float NearEnough = 4.5f, SecondsToLook = 1, SecondsOfBurst = 2;
+    const float Speed = 16, ShortestFlight = 0.7f, LongestFlight = 1.8f;
+
+    public static void Take(DrawnObject ball)
+    {
+        if (Board.Instance.m_fogMap!.GetLeafActivityCurFirstFogArea is not { } area) return;
+
+        int leaves = ball.Definition!.LeafActivityObjPoint;
+        bool fillsIt = leaves >= area.Missing;
+        if (!ball.TrySetToSetToDying(DeathReasonID.Tapped, instakillOverride: true)) return;
+
+        Game.Instance.CurrentLevel!.UpdateLeafPoints(leaves);
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+
+        AudioPlayer.PlaySound("get_ingredients");
+        if (fillsIt) LookAt(area);
+        Fly(DrawnObject.CreateIcon_ForInWorld(ball.Definition.PrefabName, ball.Position3D).Result.Alive()?.m_root, area.m_drawnObject.Position3D);
+    }
+
+    static void LookAt(Component_FogArea area)
+    {
+        if (CameraManager.Instance.Zoom > NearEnough) CameraManager.Instance.CameraView(NearEnough, SecondsToLook);
+        CameraManager.Instance.MoveTo(area.m_drawnObject.Position2D, SecondsToLook);
+    }
+
+    static void Fly(Node? likeness, Vector3 goal)
+    {
+        if (!likeness)
+        {
+            Arrive(goal);
+            return;
+        }
+
+        float seconds = Math.Clamp(Vector2.Distance(Globals.Vec2(likeness!.WorldPosition), Globals.Vec2(goal)) / Speed, ShortestFlight, LongestFlight);
+        Tween.Move(likeness, goal, seconds, world: true).With(Ease.InQuad).Then(() =>
+        {
+            likeness.Destroy();
+            Arrive(goal);
+        });
+    }
+
+    static void Arrive(Vector3 place)
+    {
+        AudioPlayer.PlaySound("firefly_fall");
+        GoalManager.Instance.UpdateAllLeafFogGoalState();
+        if (PrefabDB.Find("fx_LootBall_MapleLeaf_bao01").Alive()?.Create() is not { } burst) return;
+
+        burst.WorldPosition = place;
+        burst.Destroy(afterSeconds: SecondsOfBurst);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Nimbrook;
+
+/// <summary>A panel of the leaf season that shows its first thing, its last one and its best chest where the template has a place for them.</summary>
+public class LeafSeasonPanel : PopupUIBase
+{
+    public UICommonIconItem? FirstThing, LastThing, BestChest;
+
+    public override void InitPanel()
+    {
+        InitAsPopup();
+        if (LeafActivityManager.FirstThing is not { ChainObj: { } chain } first) return;
+
+        FirstThing.Alive()?.InitIconAsync(first.PrefabName, 0);
+        LastThing.Alive()?.InitIconAsync(chain.Chain[chain.ChainSize - 1]!.PrefabName, 0);
+        BestChest.Alive()?.InitIconAsync(LeafChestConfig.GetLeafChestPrefabName(first.leafActivityType, LeafActivityManager.Chest5LvType), 0);
+    }
+}
+
+/// <summary>How things of the season become land.</summary>
+public sealed class UIPanel_MapleLeaf_EventRules : LeafSeasonPanel;
+
+/// <summary>How leaves open the land.</summary>
+public sealed class UIPanel_MapleLeaf_LandRules : LeafSeasonPanel;
+
+/// <summary>What the leaf land wants. It also leads to the merge challenge, which gives things of the season.</summary>
+public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
+{
+    public Node tipsBtn = null!;                        // of the template
+
+    public override void OnRefresh() => tipsBtn.IsOn = MiniBattlePassSystem.Instance.UIIsOpen;
+
+    public void Event_InfoClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandRules, UILayer.Tip, hideOpenUI: false);
+
+    public void Event_TipsClicked()
+    {
+        ClickCloseBtnEvent();
+        MiniBattlePassSystem.Instance.Open();
+    }
+}
+
+/// <summary>Says farewell to a season.</summary>
+public sealed class UIPanel_MapleLeaf_EventEnd : LeafSeasonPanel
+{
+    public Label Desc = null!;                          // of the template
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        string season = LanguageManager.GetText("UI/Event/Name").Replace("{0}", LeafActivityManager.FirstThing?.ChainName ?? "");
+        Desc.Text = LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").Replace("{0}", season);
+    }
+}

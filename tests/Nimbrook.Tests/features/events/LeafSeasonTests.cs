@@ -1,0 +1,163 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class LeafSeasonTests
+{
+    static readonly DateTime spring = new(2026, 3, 10, 9, 0, 0);
+
+    [Theory]
+    [InlineData("08:00:00", "", false)]
+    [InlineData("08:00:01", "", true)]
+    [InlineData("09:59:59", "07:59", true)]
+    [InlineData("10:00:00", "", false)]
+    [InlineData("13:00:00", "12:30", false)]
+    [InlineData("17:00:01", "12:30", true)]
+    [InlineData("17:00:01", "18:30", false)]                  // the clock was set back a little
+    [InlineData("21:30:00", "2027-03-10", true)]              // or had been wrong altogether
+    public void The_great_tree_gives_once_in_each_of_its_hours(string now, string last, bool gives) =>
+        Assert.Equal(gives, LeafTreeKeeper.CheckTimeTreeReward(last == "" ? DateTime.UnixEpoch : last.Length == 5 ? spring.Date + TimeSpan.Parse(last) : DateTime.Parse(last), spring.Date + TimeSpan.Parse(now)));
+
+    [Theory]
+    [InlineData(31, 1)]
+    [InlineData(600, 7)]
+    [InlineData(1000, 12)]
+    [InlineData(3600, 42)]
+    public void What_takes_longer_costs_more_gems(int seconds, int gems) => Assert.Equal(gems, UIPanelLeafBuildSpeedUp.GemCost(seconds));
+
+    /// <summary>Between two seasons there is time for a farewell, and a window that cannot be read opens nothing.</summary>
+    [Fact]
+    public void Seasons_follow_each_other_with_a_pause() => Fresh.Start(static () =>
+    {
+        LeafActivityTimeData.Load();
+        var seasons = LeafActivityTimeData.dataList;
+        Assert.Equal(41, seasons.Count);
+        Assert.All(seasons.Zip(seasons.Skip(1)), static pair => Assert.True(pair.First.Start < pair.First.End && pair.Second.Start - pair.First.End > TimeSpan.FromDays(1) && pair.First.type != pair.Second.type));
+        Assert.Equal([null, LeafActivityType.Spring, null, LeafActivityType.Summer],
+            new[] { "2026-03-01 00:00:00", "2026-03-01 00:00:01", "2026-05-24 00:00:00", "2026-07-01 00:00:00" }.Select(static day => LeafActivityTimeData.At(DateTime.Parse(day))?.type));
+    });
+
+    /// <summary>Three things are merged, a brookling begins, the clock builds, leaves fly, and land opens: whole and once, wherever the program is stopped on the way.</summary>
+    [Fact]
+    public void What_is_built_opens_land_wherever_the_game_is_stopped()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            GrownCamp.Grow().Forget();
+            game.Seconds(12);
+            PutInARow("Leaf_Spring_3", 3);
+            Game.Instance.SaveLevelOrCamp(0, force: true);
+            game.Seconds(1);
+            store.IsCopying = true;
+            Assert.Equal(Expected, PlayUntilLandIsOpen(game));
+            store.IsCopying = false;
+            Assert.Empty(game.Errors);
+        });
+
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Assert.True(stops.Length > 6);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            Assert.Equal($"{Path.GetFileName(stop)}: {Expected}", $"{Path.GetFileName(stop)}: {PlayUntilLandIsOpen(game)}");
+        });
+    }
+
+    const string Expected = "1 open, 10 leaves, things: Leaf_Spring_4";
+
+    static string PlayUntilLandIsOpen(GameHost game)
+    {
+        Assert.True(LeafActivityManager.Instance.IsActivityNow);
+        var tree = Board.Instance.Node.Below<LeafTreeKeeper>()!;
+        tree.Event_RewardClick();
+        tree.Event_RewardClick();
+        if (DrawnObject.GetDefObject("Leaf_Spring_3") is [var first, _, _]) Assert.True(first.TryFindAndTriggerAnyMerges());
+        Play(game, static () => DrawnObject.GetDefObject("Leaf_Spring_4") is { Count: 1 });
+
+        var building = DrawnObject.GetDefObject("Leaf_Spring_4")![0];
+        if (building.leafConstructible is { needActivate: true } site)
+        {
+            game.Seconds(0.5f);
+            site.Tapped();
+            Board.InWorldUIRoot.Below<Component_LeafBuildingTip>()!.OnStartBuilding();
+            Play(game, () => site.State == LeafBuildState.Building);
+        }
+        Time.Ahead += TimeSpan.FromHours(1);
+        Play(game, () => building.leafConstructible == null);
+        Play(game, static () => Balls().All(static ball => ball.Idle));
+        foreach (var ball in Balls()) ball.Tapped();
+        Play(game, static () => Board.Instance.m_fogMap!.FogAreas[FogGroupID.MF1] is not { HasEnough: false });
+        Board.Instance.m_fogMap!.FogAreas[FogGroupID.MF1].Alive()?.Tapped();
+        Play(game, static () => !Board.Instance.m_fogMap!.FogAreas.ContainsKey(FogGroupID.MF1));
+        string things = string.Join(' ', DrawnObject.GetAllDrawnObjects().Where(static thing => thing.IsOfLeafActivity).Select(static thing => thing.GetPrefabName));
+        return $"{Board.Instance.m_fogMap!.GetLeafMapUnlockedCellCount} open, {Game.Instance.CurrentLevel!.LeafPoints} leaves, things: {things}";
+    }
+
+    static DrawnObject[] Balls() => [.. DrawnObject.GetAllDrawnObjects().Where(static thing => thing.Definition is { IsLeafActivityPoint: true })];
+
+    /// <summary>While panels greet the player the world stands still: each is closed.</summary>
+    static void Play(GameHost game, Func<bool> until)
+    {
+        for (int seconds = 0; !until(); seconds++)
+        {
+            Assert.True(seconds < 40);
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(1);
+        }
+    }
+
+    /// <summary>Whoever opens a basket between two seasons gets things of the last one.</summary>
+    [Fact]
+    public void Baskets_hold_what_the_season_has() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Assert.Equal(["Leaf_Spring_1", "Mystery_Egg_X_Chest"], Meant());
+        LocalDB.UpdateLastActivityType(LeafActivityType.Autumn);
+        Assert.Equal(["Leaf_Autumn_1", "Mystery_Egg_X_Chest"], Meant());
+        GrownCamp.Grow().Forget();
+        game.Seconds(3);
+        Assert.Equal(["Leaf_Spring_1", "Leaf_Chest_3"], Meant());
+
+        static string[] Meant() => [.. new[] { "MapleObj_Root", "MapleChest_3" }.Select(static name => MatchObjectDefinition.GetDefinition(name)!.PrefabName)];
+    });
+
+    /// <summary>What lies about when the last land opens, and what still comes, is worth something.</summary>
+    [Fact]
+    public void Nothing_of_the_season_is_left_without_a_use() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        PutInARow("Leaf_Autumn_5", 1);
+        PutInARow("Leaf_Chest_3", 1);
+        foreach (var area in Board.Instance.m_fogMap!.LeafActivityCurFogAreas.ToArray()) area.Unfog();
+        Assert.True(game.Until(static () => LeafActivityManager.Instance.IsFinishAllFogMap && !Board.Instance.m_fogMap.FogAreas.Keys.Any(FogMap.IsLeafGroup), 20));
+        PutInARow("Leaf_Spring_2", 1);
+        game.Frames(2);
+        List<Component_MapleConversion> bubbles = [];
+        Board.InWorldUIRoot.AllBelow(bubbles);
+        foreach (var bubble in bubbles) bubble.Clicked();
+        game.Seconds(1);
+        Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static thing => thing.IsOfLeafActivity);
+        foreach (string kind in (string[])["Magic_Coin_3_Root", "Premium_3_Root", "Magic_Coin_1_Root"]) Assert.NotEmpty(DrawnObject.GetDefObject(kind)!);
+        Assert.Empty(game.Errors);
+    });
+
+    static GameHost Start(MemoryStore store, string folder)
+    {
+        Time.Ahead += spring - TimeC.Cn.Now;
+        return DriftlandTests.Start(store, folder);
+    }
+
+    static void PutInARow(string kind, int count)
+    {
+        var board = Board.Instance;
+        var first = board.LivingCells.First(cell => Enumerable.Range(0, count).All(i => board.GetCell(cell.m_xIndex + i, cell.m_yIndex) is { EmptyAndAlive: true, Fogged: false }));
+        for (int i = 0; i < count; i++) MatchObjectDefinition.GetDefinition(kind)!.PlaceIn(new MetaCell(board, first.m_xIndex + i, first.m_yIndex, 1, 1), isLevelLoad: true)!.Initialize();
+    }
+}
