@@ -49,7 +49,7 @@ static class IslandTools
         if (Game.InDemonIsland && Board.Instance.m_fogMap!.FogAreas.OrderBy(static area => area.Key).Select(static area => area.Value).FirstOrDefault(static area => !area.m_inCompletionPhase) is { } next) next.Unfog();
     }
 
-    static void SkipLessons()
+    internal static void SkipLessons()
     {
         foreach (var step in Enum.GetValues<TutorStep>())
             if (UI_TutorManager.IsOfIsland(step)) UI_TutorManager.Instance.UpdateTutorState(step, false);

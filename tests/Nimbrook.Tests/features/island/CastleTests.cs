@@ -1,4 +1,6 @@
-using System.Numerics;
+using Brevin;
+using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 using static Nimbrook.Tests.ShoreBoard;
 
@@ -32,7 +34,7 @@ public class CastleTests
         BoardChecker.Check(board.Board);
     });
 
-    /// <summary>Two by quick taps, one dragged, and the site saved with them. The fifth stays on the land, and the reward comes once.</summary>
+    /// <summary>Two by quick taps, one dragged, and the site saved with them. The fifth stays on the land.</summary>
     [Fact]
     public void Four_pieces_and_a_craftsman_make_a_castle() => Fresh.Start(static () =>
     {
@@ -59,10 +61,7 @@ public class CastleTests
 
         site.DoNextWork();
         board.Pass(901);
-        Assert.Equal(0, Count(Castle));                 // nothing can be saved yet
-        Game.HasResetMainPanel = true;
-        board.Pass(10);
-        Assert.Equal((1, 30, 300), (Count(Castle), Currencies.Premium, Currencies.Emblems));
+        Assert.Equal((0, 0), (site.GetDelay(), Count(Castle)));        // it waits until its reward can be saved with it
     });
 
     /// <summary>Ten for each small step: 30, 40, 50 and 60 for the next star.</summary>
@@ -106,4 +105,89 @@ public class CastleTests
         castle.ClickToCollect();
         Assert.Equal((80, 0), (Vigour, Currencies.Premium));
     });
+
+    /// <summary>Fed, built, fed again and collected: wherever the program is stopped, the same way leads to the same things.</summary>
+    [Fact]
+    public void Nothing_of_a_castle_is_lost_or_doubled_wherever_it_is_left()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            CrossOver(game);
+            IslandTools.SkipLessons();
+            Worker.LetFoundJoin();
+            foreach (string name in new[] { FirstSite, Hall, Hall, Hall, Hall, SmallHouse }) DrawnObject.CreateInFreeCell(name).Forget();
+            game.Seconds(3);
+            QmSaveLoad.SaveAllTogether();
+            store.IsCopying = true;
+            Build(game);
+            store.IsCopying = false;
+            Assert.Empty(game.Errors);
+            File.WriteAllText(Path.Combine(folder, "seen"), Everything());
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 5);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            Build(game);
+            Assert.Equal(File.ReadAllText(Path.Combine(stop, "..", "seen")), Everything());
+        });
+    }
+
+    const string FirstSite = "DI_A_StormPort_Max_Build", Hall = "DI_A_StormPort_7", SmallHouse = "DI_A_StormPort_6", FirstCastle = "DI_A_StormPort_Max";
+
+    static GameHost Start(MemoryStore store, string folder)
+    {
+        bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
+        if (isFirstStart) PlayedStart.Enter(game);
+        Assert.True(game.Until(static () => (PlayedStart.IsHome() || Game.InDemonIsland) && !QmSaveLoad.BlockSave(true)));
+        if (isFirstStart) PlayedStart.SkipLessons(game);
+        return game;
+    }
+
+    static void CrossOver(GameHost game)
+    {
+        if (!Game.InDemonIsland) IslandTools.CrossOver();
+        Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
+    }
+
+    /// <summary>Does what is left to do.</summary>
+    static void Build(GameHost game)
+    {
+        CrossOver(game);
+        while (BuildObject.TryCollectSource(Hall) is { IsCanSourceCollect: true } site && DrawnObject.GetDefObject(Hall) is [var hall, ..])
+        {
+            Assert.True(site.CollectSource(hall));
+            game.Seconds(2.5f);
+        }
+        DrawnObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null)?.DoNextWork();
+        game.Seconds(2.5f);
+        Time.Ahead = TimeSpan.FromHours(9);
+        Assert.True(game.Until(static () => DrawnObject.CastleUp.Count == 1));
+        game.Seconds(2.5f);
+
+        var castle = DrawnObject.CastleUp[0];
+        if (DrawnObject.GetDefObject(SmallHouse) is [var house, ..]) Assert.True(castle.CollectSource(house));
+        game.Seconds(2.5f);
+        Time.Ahead = TimeSpan.FromHours(10);
+        game.Seconds(1);
+        castle.ClickToCollect();
+        game.Seconds(2.5f);
+        Time.Ahead = TimeSpan.FromHours(11);
+        game.Seconds(2.5f);
+        if (castle.HasCustomLoot) castle.Tapped();
+        game.Seconds(2.5f);
+    }
+
+    static string Everything()
+    {
+        var castle = DrawnObject.CastleUp.Single();
+        int eggs = GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0);
+        return $"{DrawnObject.GetAllDrawnObjects().Count(static thing => thing.m_metaCell != null)} things, {Currencies.Premium} gems, {Currencies.Emblems} coins, {eggs} eggs, {castle.CurentLevel} stars, {castle.Exp}, {castle.IsCollect} {castle.HasCustomLoot}";
+    }
 }
