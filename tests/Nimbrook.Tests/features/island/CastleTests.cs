@@ -138,7 +138,7 @@ public class CastleTests
         });
     }
 
-    const string FirstSite = "DI_A_StormPort_Max_Build", Hall = "DI_A_StormPort_7", SmallHouse = "DI_A_StormPort_6", FirstCastle = "DI_A_StormPort_Max";
+    const string FirstSite = "DI_A_StormPort_Max_Build", Hall = "DI_A_StormPort_7", SmallHouse = "DI_A_StormPort_6";
 
     static GameHost Start(MemoryStore store, string folder)
     {
@@ -165,7 +165,7 @@ public class CastleTests
             Assert.True(site.CollectSource(hall));
             game.Seconds(2.5f);
         }
-        DrawnObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null)?.DoNextWork();
+        DrawnObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null).Alive()?.DoNextWork();
         game.Seconds(2.5f);
         Time.Ahead = TimeSpan.FromHours(9);
         Assert.True(game.Until(static () => DrawnObject.CastleUp.Count == 1));

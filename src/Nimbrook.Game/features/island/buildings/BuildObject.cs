@@ -30,9 +30,8 @@ public sealed partial class BuildObject : Workplace
     /// <summary>While pieces are on their way it stays where it is.</summary>
     protected override bool IsAway => flying > 0;
 
-    /// <summary>The site for such things, first one that can take them now, or null.</summary>
-    public static BuildObject? TryCollectSource(string prefabName) =>
-        Builds.Find(site => site.SourceDefinition?.PrefabName == prefabName && site.IsCanSourceCollect) ?? Builds.Find(site => site.SourceDefinition?.PrefabName == prefabName);
+    /// <summary>The site for such things, or null. One that takes them now comes first.</summary>
+    public static BuildObject? TryCollectSource(string prefabName) => Builds.Where(site => site.SourceDefinition?.PrefabName == prefabName).MaxBy(static site => site.IsCanSourceCollect);
 
     public override bool CanTake(DrawnObject piece) => IsCanSourceCollect && piece.Definition == SourceDefinition;
 

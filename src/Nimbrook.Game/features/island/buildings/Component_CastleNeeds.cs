@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed class Component_CastleNeeds : Component
 {
     const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_CastleNeeds";
-    const float Higher = 0.05f, Size = 1.7f, SecondsToCome = 0.3f, SecondsToGo = 0.15f, PictureSize = 76, Faint = 0.55f;
+    const float Higher = 0.05f, Size = 1.7f, SecondsToCome = 0.3f, SecondsToGo = 0.15f, PictureSize = 76, Faint = 0.8f;
     const float SecondsBetweenLooks = 0.25f;
 
     public List<Image> CastleAddCells = [];             // filled by the template

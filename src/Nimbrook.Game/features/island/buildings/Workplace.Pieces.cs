@@ -34,7 +34,7 @@ public abstract partial class Workplace
     void ShowFlight(MatchObjectDefinition kind, Vector3 from)
     {
         AudioPlayer.PlaySound("object_release");
-        if (CreateIcon_ForInWorld(kind.PrefabName).Result?.m_root is not { } likeness)
+        if (CreateIcon_ForInWorld(kind.PrefabName).Result.Alive()?.m_root is not { } likeness)
         {
             PieceArrived(kind);
             return;
