@@ -71,10 +71,8 @@ public static partial class Features
         Rankings(),
         LandRankings(),
         Friends(),
-        Mail(),
-        Island(), Craftsmen(), Castles(), MistOfShore(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
