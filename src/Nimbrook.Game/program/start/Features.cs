@@ -73,6 +73,7 @@ public static partial class Features
         Friends(),
         Leaf(), Mail(),
         Island(), Craftsmen(), MistOfShore(), CodexOfShore(), IslandPass(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
