@@ -57,7 +57,8 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     public override void OnRefresh()
     {
         var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault(CanShow);
-        if ((tabs.Find(tab => first != null && tab.Page.Shows(first)) ?? tabs.ElementAtOrDefault(FirstPage) ?? tabs.FirstOrDefault()) is { } tab) SwitchTabTo(tab.Page);
+        var pages = tabs.ConvertAll(static tab => tab.Page);
+        if ((pages.Find(page => first != null && page.Shows(first)) ?? pages.ElementAtOrDefault(FirstPage) ?? pages.FirstOrDefault()) is { } page) SwitchTabTo(page);
         if (first != null) ScrollToTargetPosition(first, seconds: 0);
         ShowFound();
     }

@@ -7,7 +7,7 @@ public sealed partial class IslandBattlePassSystem
 
     bool isPanelComing;
 
-    static UI_IslandBattlePass_Btn? Button => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("IslandBattlePassBtn")?.Get<UI_IslandBattlePass_Btn>();
+    static UI_IslandBattlePass_Btn? Button => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("IslandBattlePassBtn").Alive()?.Get<UI_IslandBattlePass_Btn>();
     static bool IsPanelOpen => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass).Alive() != null;
 
     public string Title => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title);
