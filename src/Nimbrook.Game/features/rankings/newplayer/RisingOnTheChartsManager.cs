@@ -25,6 +25,8 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     /// <summary>The one for newcomers that is there now.</summary>
     public RankType NewPlayerRank => GetRankState(RankType.ElfPower) ? RankType.ElfPower : GetRankState(RankType.Merge) ? RankType.Merge : RankType.None;
 
+    public bool HasNewPlayerRank => NewPlayerRank != RankType.None;
+
     /// <summary>Points count.</summary>
     public bool GetRankState(RankType type) => IsOpen(type, LocalDB.TryGetHomeDragonPower());
 
