@@ -86,7 +86,7 @@ public class ShorePassTests
             MergeChallengeTests.SetDate(monday.Date.AddDays(2).AddHours(13));
             for (int seconds = 0; Pass.PlusBattlePassNow; seconds++)
             {
-                Assert.True(seconds < 60, UIManager.Instance.GetLastShowingUI()?.ToString());
+                Assert.True(seconds < 60, $"{UIManager.Instance.GetLastShowingUI()}");
                 if (UIManager.Instance.GetLastShowingUI().Alive() is { } panel and not UIPanel_IslandBattlePass) panel.ClickCloseBtnEvent();
                 game.Seconds(1);
             }
