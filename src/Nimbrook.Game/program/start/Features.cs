@@ -72,7 +72,7 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), Castles(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
         Counting(),
     ];
 
