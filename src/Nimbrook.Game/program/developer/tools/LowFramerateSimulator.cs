@@ -10,7 +10,7 @@ public sealed class LowFramerateSimulator : Component
 
     public float m_targetFPS = 5;
 
-    readonly Random waste = new();                      // the game's own numbers stay as they are
+    readonly Random waste = new(0);                     // the game's own numbers stay as they are
     int m_numWasterLoops;
 
     public static void Toggle()

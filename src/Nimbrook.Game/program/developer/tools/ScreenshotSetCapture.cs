@@ -19,7 +19,7 @@ public sealed class ScreenshotSetCapture : Component
 
     protected override void OnFrame()
     {
-        if (step++ == 0) Shots.Take(Path.Combine(App.DataFolder, "pictures", $"{DateTime.Now:yyyy-MM-dd HH.mm.ss}.png"));
+        if (step++ == 0) Shots.Take(Path.Combine(App.DataFolder, "pictures", $"{Time.Utc:yyyy-MM-dd HH.mm.ss}.png"));
         else Node.Destroy();
     }
 
