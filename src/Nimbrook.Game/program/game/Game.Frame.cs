@@ -87,7 +87,10 @@ public sealed partial class Game
         if (!HasResetMainPanel || TimeC.Helper.CheckIfBirthdateAdult(now, GameLoginC.birthDate) || TimeC.Helper.IsInPlayTime(now)) return;
 
         const string panel = Consts.UIPanel_UnderagePanel;
-        if (!UIManager.Instance.GetUIByPrefabName(panel)) UIManager.Instance.OpenUIPanel(panel, UILayer.MostTop);
+        if (UIManager.Instance.GetUIByPrefabName(panel)) return;
+
+        SaveLevelOrCamp(0, force: true);
+        UIManager.Instance.OpenUIPanel(panel, UILayer.MostTop);
     }
 
     public static bool AndroidBackButtonOrESCPressed()
