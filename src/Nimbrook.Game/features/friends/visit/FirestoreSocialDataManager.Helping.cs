@@ -50,7 +50,7 @@ public sealed partial class FirestoreSocialDataManager
             if (WishOf(uid) is { } wish)
             {
                 string note = $"{HelpNote}{uid}_{Today}";
-                OfferNotes.Put(note, $"{ThingFor(wish)!.PrefabName},{wish.NeedCount},{ThanksFor(wish)}");
+                using (App.Settings.Transaction()) OfferNotes.Put(note, $"{ThingFor(wish)!.PrefabName},{wish.NeedCount},{ThanksFor(wish)}");
                 if (await IsWritten()) (helped, why) = await AskToHelp(uid, note);
             }
         }
@@ -68,7 +68,8 @@ public sealed partial class FirestoreSocialDataManager
             if (data.ContainsKey("task_assist")) TaskAssistCount = ServerUtils.GetInt(data, "task_assist");
             MsgHelpDic.Remove(uid);
             LocalDB.AddFriendHelpRewardCount();
-            if (OfferNotes.Take(note) is { } price) OfferNotes.Put(note, price.EndsWith(Given, StringComparison.Ordinal) ? price : $"{price},{Given}");
+            using (App.Settings.Transaction())
+                if (!Read(note).IsGiven && OfferNotes.Take(note) is { } price) OfferNotes.Put(note, $"{price},{Given}");
             return (ReadTask(task), 0);
         }
 
