@@ -72,7 +72,7 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
