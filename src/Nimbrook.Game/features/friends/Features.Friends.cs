@@ -26,8 +26,8 @@ public static partial class Features
             new("UIPanel_FriendConfirm", static () => FirestoreSocialDataManager.SocialConfirm("n08", 0, "Burr's Thicket", 2)),
             new("UIPanel_FriendLike", static () =>
             {
-                var help = new TaskHelpData("3", 2, 4, 0, 5, false, 0);
-                help.SetCompleted("n08", "Burr's Thicket", "Profile_picture_3", 61, 1, 14, "");
+                var help = new TaskHelpData("berries", 2, 4, 0, 5, false, 0);
+                help.SetCompleted("n08", "Burr's Thicket", ProfilePicture.Usual, 61, 1, 14, "");
                 UIManager.Show(new FriendLikeModalDefinition(help));
             }),
             new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),

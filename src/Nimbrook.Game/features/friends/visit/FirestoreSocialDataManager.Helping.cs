@@ -19,7 +19,7 @@ public sealed partial class FirestoreSocialDataManager
     public static string ThanksFor(TaskHelpData wish) => DailyQuestManager.Instance.GetQuestDataById(wish.QuestID)?.levelRange.Min switch
     {
         >= 120 => "Premium_2_Root",
-        >= 70 => "Premium_1_Root",
+        >= 70 => PrefabDB.kPrefabName_Currency_Premium,
         _ => "Magic_Coin_3_Root",
     };
 
