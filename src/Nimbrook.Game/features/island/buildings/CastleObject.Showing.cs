@@ -7,11 +7,20 @@ public sealed partial class CastleObject
 
     Component_CastleStar? starComponent;
     Component_ShowLoot? m_showReward;
-    Node? m_collectParticle;
+    Node? m_collectParticle, m_idleParticle;
     int celebrated;                                     // the star that the player has been told of
 
-    public void TouchScale() => starComponent.Alive()?.TouchScale();
-    public void TouchStop() => starComponent.Alive()?.TouchStop();
+    public override void TouchScale()
+    {
+        base.TouchScale();
+        starComponent.Alive()?.TouchScale();
+    }
+
+    public override void TouchStop()
+    {
+        base.TouchStop();
+        starComponent.Alive()?.TouchStop();
+    }
 
     protected override void ShowSigns(bool isResting)
     {
@@ -25,13 +34,19 @@ public sealed partial class CastleObject
             m_showReward = null;
         }
 
-        if (isReady == (bool)m_collectParticle) return;
+        ShowLight(ref m_collectParticle, isReady, "ParticleSystem_DemonIsland_CastleClaim");
+        ShowLight(ref m_idleParticle, !isReady && isResting, "ParticleSystem_DemonIsland_CastleStand");
+    }
 
-        if (!isReady) m_collectParticle!.Destroy();
-        else if (PrefabDB.Find("ParticleSystem_DemonIsland_CastleClaim").Alive()?.Create(m_root) is { } light)
+    void ShowLight(ref Node? light, bool isOn, string name)
+    {
+        if (isOn == (bool)light) return;
+
+        if (!isOn) light!.Destroy();
+        else if (PrefabDB.Find(name).Alive()?.Create(m_root) is { } made)
         {
-            light.Position = new(0, 0, InFrontOfIt);
-            m_collectParticle = light;
+            made.Position = new(0, 0, InFrontOfIt);
+            light = made;
         }
     }
 
