@@ -20,7 +20,7 @@ sealed class Letters(ISettingsStore store)
     static readonly (string When, string From, string Title, string Text, string Goods)[] written =
         [.. Table.Rows("letters").Select(static row => (row[0], row[1], row[2], row[3].Replace("\\n", "\n"), row[4]))];
 
-    sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0);
+    sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0, string Sender = "Normal");
 
     /// <param name="time">Unix milliseconds, as everywhere here.</param>
     /// <param name="friends">Neighbours who have become friends, and when.</param>
@@ -73,11 +73,11 @@ sealed class Letters(ISettingsStore store)
         return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text.Replace("{code}", CodeWord + Week(day)), goods);
     }
 
-    static Letter FromFriend(Neighbour who, DateTime day) => Dated("friend", day, DaysInTheBox, who.Picture) with { Id = $"{who.Folk}-{who.Id}-{Name(day)}", Title = who.Camp };
+    static Letter FromFriend(Neighbour who, DateTime day) => Dated("friend", day, DaysInTheBox, Table.Int(who.Id[1..])) with { Id = $"{who.Folk}-{who.Id}-{Name(day)}", Sender = who.Camp };
 
     static JsonObject Answer(Letter letter) => new()
     {
-        ["efrom"] = "Normal", ["start_time"] = Seconds(letter.Start), ["end_time"] = Seconds(letter.End), ["emails"] = new JsonObject { ["eTitle"] = letter.Title, ["eContent"] = letter.Text },
+        ["efrom"] = letter.Sender, ["start_time"] = Seconds(letter.Start), ["end_time"] = Seconds(letter.End), ["emails"] = new JsonObject { ["eTitle"] = letter.Title, ["eContent"] = letter.Text },
         ["goods"] = letter.Goods == "" ? false : Goods(letter.Goods), ["category"] = letter.Category,
     };
 

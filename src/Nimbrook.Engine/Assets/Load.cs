@@ -11,8 +11,8 @@ public sealed class Load<T>
     Action<Load<T>>? done;
 
     /// <summary>Stays on its way until Finish is called.</summary>
-    internal Load() { }
-    internal Load(T? result, string? error = null) => Finish(result, error);
+    public Load() { }
+    public Load(T? result, string? error = null) => Finish(result, error);
 
     public bool IsDone => Status != LoadStatus.None;
     public LoadStatus Status { get; private set; }
@@ -30,7 +30,7 @@ public sealed class Load<T>
     /// <summary>A failed one gives null.</summary>
     public TaskAwaiter<T?> GetAwaiter() => arrived.Task.GetAwaiter();
 
-    internal void Finish(T? result, string? error = null)
+    public void Finish(T? result, string? error = null)
     {
         (Result, Error, Status) = (result, error, error == null ? LoadStatus.Succeeded : LoadStatus.Failed);
         arrived.SetResult(result);

@@ -7,7 +7,8 @@ public sealed partial class DemonIslandManager
     const string HomeShip = "DemonShip/HomeShip", IslandShip = "DemonShip/DemonShip", BrokenShip = "DemonShip/BrokenShip";
 
     // Where the boat lies: at the jetty until the first crossing, then where the land has made room, and at the shore of the island.
-    static readonly Vector2 wreck = new(48.63f, 10.66f), landing = new(44, 12), shore = new(20.5f, 2.5f);
+    static readonly Vector2 wreck = new(48.63f, 10.66f), landing = new(45.2f, 12.05f), shore = new(20.5f, 2.5f);
+    static readonly Vector2 overMist = new(44.99f, 11.6f);
 
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
     static void Finish(TutorStep step) { if (IsPending(step)) UI_TutorManager.Instance.UpdateTutorState(step, false); }
@@ -80,9 +81,13 @@ public sealed partial class DemonIslandManager
         }
         else if (Game.InHomeCampArea && CanCrossOver) OnEnterCampHome();
         else if (Game.InHomeCampArea && IsJettyFree) OldJetty.Begin();
+        else if (Game.InHomeCampArea) Place(Consts.SceneHome_DemonIslandTip, overMist);
     }
 
-    public void OnEnterCampHome() => Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+    public void OnEnterCampHome()
+    {
+        if (!ShipKeeper.Here) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+    }
 
     /// <summary>It waits for its rudder.</summary>
     public void StartBrokenShip()

@@ -61,6 +61,13 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     /// <summary>Something on the island can be taken.</summary>
     public bool HaveIslandRewardTip => IslandBattlePassSystem.Instance.TaskFinishedButNotReceived || IslandCastleWorksheet.Values.Any(static ready => ready <= TimeC.Cn.Now);
 
+    /// <summary>Vigour that was bought flies to its counter, or at home to the way across. It is the player's already.</summary>
+    public static void GetIslandEnergyEffect(Node from, int count)
+    {
+        if (Game.InDemonIsland) UIPanel_MainPanel.ShowGain(CurrencyID.IslandEnergy, count, from);
+        else UICollectEffect.StartPlay(UICollectEffectType.IslandEnergy, from, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("EventPullDataBtn"), count);
+    }
+
     /// <summary>The player has never been there, or something lies ready.</summary>
     public bool IsCalling => CanCrossOver && (IsPending(TutorStep.Tip_DemonIsland_Craftsman) || HaveIslandRewardTip);
 

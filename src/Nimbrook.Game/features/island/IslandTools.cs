@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>For developers: the island without weeks of play before it.</summary>
 static class IslandTools
 {
-    const int Horns = 60, LongestDay = 100;
+    const int Horns = 60, LongestDay = 100, SecondsToFetch = 5;
 
     static readonly TutorStep[] wayThere = [TutorStep.Tip_DemonIsland1, TutorStep.Tip_DemonIsland2, TutorStep.Tip_DemonIsland3];
 
@@ -12,8 +12,9 @@ static class IslandTools
         new("cross over to the Far Shore", CrossOver),
         new("find the old jetty", FindJetty),
         new("horns and vigour", GiveHornsAndVigour),
-        new("lift the next mist of the shore", LiftNextMist),
         new("next lesson of the shore", BeginNextLesson),
+        new("the shore is fetched slowly", static () => RemoteController.Instance.Fetch = FetchSlowly),
+        new("the shore cannot be fetched", static () => RemoteController.Instance.Fetch = static _ => new(false, "the sea is too rough")),
         new("no more lessons of the shore", SkipLessons),
     ];
 
@@ -44,9 +45,11 @@ static class IslandTools
         Currencies.IslandEnergy += LongestDay;
     }
 
-    static void LiftNextMist()
+    static Load<bool> FetchSlowly(string key)
     {
-        if (Game.InDemonIsland && Board.Instance.m_fogMap!.FogAreas.OrderBy(static area => area.Key).Select(static area => area.Value).FirstOrDefault(static area => !area.m_inCompletionPhase) is { } next) next.Unfog();
+        var load = new Load<bool>();
+        DelayInvoke.DelayDo(() => load.Finish(true), SecondsToFetch);
+        return load;
     }
 
     static void SkipLessons()

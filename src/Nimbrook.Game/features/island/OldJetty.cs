@@ -41,7 +41,15 @@ static class OldJetty
         Begin();
         UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland2);
         int over = IsWreckMended ? HasHorn ? StepsUntilHorn : StepsUntilFall : Has(Rudder) ? StepsUntilRudder : 0;
-        for (; over > 0 && UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland2); over--) UI_TutorManager.Instance.GoNextTutor();
+        if (over > 0) SkipTo(over).Forget();
+    }
+
+    /// <summary>Its first step shows the place, and that takes a moment.</summary>
+    static async Task SkipTo(int step)
+    {
+        var lessons = UI_TutorManager.Instance;
+        await Wait.Until(() => lessons.CurrentRunningDataIndex_ > 0 || !lessons.IsTutoring(TutorStep.Tip_DemonIsland2));
+        while (lessons.IsTutoring(TutorStep.Tip_DemonIsland2) && lessons.CurrentRunningDataIndex_ < step) lessons.GoNextTutor();
     }
 
     /// <summary>What the player had put there lies beside it now, and no piece is missing.</summary>

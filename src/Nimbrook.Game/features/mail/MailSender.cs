@@ -8,7 +8,7 @@ public sealed record MailSender(string Name, string Face, string Photo)
     {
         "odda" => new(LanguageManager.GetText("Menu/Odda"), "portrait_odda", "odda"),
         "wick" => new(LanguageManager.GetText("Menu/Wick"), "portrait_wick", "wick"),
-        { } folk when ProfilePicture.IsFace("face_" + folk) => new(mail.mailTitle, "face_" + folk, "finch"),
+        { } folk when ProfilePicture.IsFace("face_" + folk) => new(mail.mailFrom, "face_" + folk, "finch"),
         _ => new(LanguageManager.GetText("Mail/Finch"), "face_finch", "finch"),
     };
 }

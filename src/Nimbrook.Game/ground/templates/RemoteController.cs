@@ -5,8 +5,11 @@ public sealed class RemoteController : SingletonClass<RemoteController>
 {
     readonly Dictionary<string, Load<bool>> downloads = [];
 
+    /// <summary>For developers: the next downloads take their time, or fail.</summary>
+    internal Func<string, Load<bool>> Fetch = Assets.Download;
+
     /// <summary>The running download of the key, or a new one.</summary>
-    public Load<bool> DownloadDependencies(string key) => IsDownLoading(key) ? downloads[key] : downloads[key] = Assets.Download(key);
+    public Load<bool> DownloadDependencies(string key) => IsDownLoading(key) ? downloads[key] : downloads[key] = Fetch(key);
 
     public bool IsDownLoading(string key) => downloads.TryGetValue(key, out var download) && !download.IsDone;
 

@@ -15,7 +15,11 @@ public sealed partial class Component_FogArea
         if (!IsOnShore) EnableFogAreaVisibility();
         Free();
         if (m_fogGroup == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce();
-        if (IsIslandStartLand) Lessons.Deed(TutorStep.Tip_DemonIsland1);
+        if (IsIslandStartLand)
+        {
+            SceneHome_DemonIslandTip.Fall();
+            Lessons.Deed(TutorStep.Tip_DemonIsland1);
+        }
 
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");

@@ -69,6 +69,7 @@ public static partial class Features
         Parties(),
         Profile(),
         Rankings(),
+        LandRankings(),
         Friends(),
         Leaf(), Mail(),
         Island(), Boat(), Craftsmen(), MistOfShore(),

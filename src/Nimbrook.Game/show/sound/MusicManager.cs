@@ -6,7 +6,7 @@ public sealed class MusicManager : Singleton<MusicManager>
     const float SecondsOfChange = 1;
     const string Folder = "BGM/", MUSIC_Victory = "Victory";
 
-    public string[] MUSIC_Home = ["Home_Brook", "Home_Evening"], MUSIC_Level = ["Islet_Morning", "Islet_Willows", "Islet_Hush"];
+    public string[] MUSIC_Home = ["Home_Brook", "Home_Evening"], MUSIC_Level = ["Islet_Morning", "Islet_Willows", "Islet_Hush", "Shore_Evening"];
 
     static float volumeAtStart = 1;                     // until the game is there
 

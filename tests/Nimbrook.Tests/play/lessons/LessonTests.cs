@@ -37,7 +37,7 @@ public class LessonTests
     public void Every_lesson_ends_on_empty_land() => Fresh.Start(static () => Play(static game =>
     {
         var manager = UI_TutorManager.Instance;
-        foreach (var lesson in manager.UI_TutorData_.All.ToArray())
+        foreach (var lesson in manager.UI_TutorData_.All.Where(static lesson => !lesson.Name.StartsWith("Tip_DemonIsland")).ToArray())      // those wait for mist, and for another land
         {
             foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();     // one of them buys an egg
             manager.RunTutorWithName(lesson.Name);

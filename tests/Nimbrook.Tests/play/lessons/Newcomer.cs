@@ -67,7 +67,7 @@ sealed class Newcomer(GameHost game)
     bool TouchLand(UI_TutorShowWorldMask mask)
     {
         if (!mask.CheckTutorValid(out var things)) return false;
-        if (TutorialTouch.Of(Lessons.currentTutorStep) is { } touch) return touch.MoveOf(things) is (var thing, var to) && Drag(thing, to);
+        if (mask.notToNextTutor && TutorialTouch.Of(Lessons.currentTutorStep) is { } touch) return touch.MoveOf(things) is (var thing, var to) && Drag(thing, to);
 
         for (int i = 0; i < (mask.drawnObjectNeedDoubleTap ? 2 : 1); i++) game.Tap(On(Globals.Vec2(things[0].DrawnCenter)));
         return true;

@@ -51,6 +51,8 @@ public sealed class Component_LeafBuildingTip : Component
 
     protected override void OnFrame()
     {
+        if (!leafConstructible) return;
+
         ActivateTip.IsOn = leafConstructible.needActivate && !buildConfirmObj.IsOn;
         int seconds = leafConstructible.constructRemainsSeconds;
         if (seconds == lastSeconds) return;

@@ -6,8 +6,16 @@ public sealed partial class Component_OnTapBehavior
     const string FirstHorn = "DI_Item_Horn_1", FirstChest = "DI_Tip_Chest_1", FirstRock = "DI_A_Pile_Tip_Obstacle";
     const string OfCastle = "_Max_Build";
 
-    /// <summary>Vigour may go beyond its limit.</summary>
     public bool CustomCall_IslandEnergyTapped()
+    {
+        if (m_owner.Definition is not { ConfirmOnTap: true } kind) return TakeVigour();
+
+        UIPanel_DemonIsland_SecondConfirm.Ask(kind.Name, () => { if (m_owner) TakeVigour(); });
+        return false;
+    }
+
+    /// <summary>It may go beyond its limit.</summary>
+    bool TakeVigour()
     {
         int vigour = (int)m_owner.Strength;
         if (!m_owner.TrySetToSetToDying(DeathReasonID.Tapped)) return false;

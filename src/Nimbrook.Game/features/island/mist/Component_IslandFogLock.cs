@@ -26,8 +26,7 @@ public sealed class Component_IslandFogLock : Component
     {
         bool isFound = fog.PremiseName == "" || fog.IsPremiseFound;
         LockObj.Color = isFound && !isPremium ? Color.White : waiting;
-        itemIcon.Node.IsOn = fog.PremiseName != "";
-        if (PrefabDB.PictureOf(fog.PremiseName) is not { } look) return;
+        if ((fog.PremiseName == "" ? Assets.Get<Picture>("icon_horn") : PrefabDB.PictureOf(fog.PremiseName)) is not { } look) return;
 
         (itemIcon.Picture, itemIcon.Size) = (look, look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y)));
         itemIcon.Color = isFound ? Color.White : waiting;

@@ -43,6 +43,8 @@ public abstract class Component_WorldPopup : OutsideTap
 
     public static bool IsOpenOver(DrawnObject thing) => current is { IsDestroyed: false, isLeaving: false } open && open.BindObject == thing;
 
+    public static bool IsAnyOpen => current is { IsDestroyed: false, isLeaving: false };
+
     static bool IsExplained => UI_TutorManager.Instance.IsTutoring() && Array.Exists(lessonsAboutIt, UI_TutorManager.Instance.IsTutoring);
 
     protected override bool IsListening => !isLeaving && !IsExplained;

@@ -5,6 +5,7 @@ public static partial class Lessons
 {
     const string FirstRock = "DI_A_Pile_1_Obstacle", Plank = "DI_A_StormPort_1", FirstSite = "DI_A_StormPort_3_Build", Mine = "DI_A_Mine_1";
     const string LastPiece = "DI_A_StormPort_7", Cog = "DI_Item_CraftsmanGem_4", Gem = "DI_Item_CraftsmanGem_5", Master = "DI_Item_MagicCraftsman";
+    const string FirstTask = "A1";
 
     static readonly (int X, int Y) whereItLies = (14, 5), siteOfMaster = (10, 11);
 
@@ -15,6 +16,7 @@ public static partial class Lessons
         (TutorStep.Tip_DemonIsland_StormPort, false),
         (TutorStep.Tip_DemonIsland_EvilFog, true),
         (TutorStep.Tip_DemonIsland_Task1, true),
+        (TutorStep.Tip_DemonIsland_Task2, true),
         (TutorStep.Tip_DemonIsland_Build, true),
         (TutorStep.Tip_DemonIsland_DemonShip1, true),
         (TutorStep.Tip_DemonIsland_Mine, true),
@@ -32,6 +34,7 @@ public static partial class Lessons
         TutorStep.Tip_DemonIsland_StormPort => IsOn(13, 4, Plank) && IsOn(14, 4, Plank) && IsOn(14, 5, Plank) ? LessonState.Ready : LessonState.Over,
         TutorStep.Tip_DemonIsland_EvilFog => FirstMist is not { } mist ? LessonState.Over : Once(mist.m_fogGoal!.TimesToComplete <= Currencies.IslandPower),
         TutorStep.Tip_DemonIsland_Task1 => Once(!IsUnderMist(FogGroupID.DI1)),
+        TutorStep.Tip_DemonIsland_Task2 => Once(GoalManager.StarGoals is { Count: > 0 } tasks && !tasks.Exists(static task => task.LocalID == FirstTask)),
         TutorStep.Tip_DemonIsland_Build => Once(DrawnObject.GetDefObject(FirstSite) is { Count: > 0 } sites && sites[0] is BuildObject { IsCanBuild: true }),
         TutorStep.Tip_DemonIsland_DemonShip1 => Once(!IsUnderMist(FogGroupID.DI2)),
         TutorStep.Tip_DemonIsland_Mine => IsUnderMist(FogGroupID.DI3) ? LessonState.Coming : IfAlive(Mine, isComing: false),

@@ -102,14 +102,21 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
 /// <summary>Takes the dark away.</summary>
 public sealed class UI_TutorHideWorldMask : UI_TutorAtomBaseData
 {
+    const float SecondsUntilGivenUp = 1;
+
     public float GoNextTutorTime_;
     public int animatorState = -1;
-    public bool codeToNextTutor;                        // the game says when it goes on
+    public bool codeToNextTutor;                        // when the button above a thing of the shore was pressed, or has gone
 
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
         Manager.HideWorldMask();
         Manager.PlayAnimator(animator, animatorState);
         if (!codeToNextTutor) turn.GoOnAfter(GoNextTutorTime_);
+        else turn.Run(async () =>
+        {
+            await Wait.Until(() => turn.IsOver || !Component_WorldPopup.IsAnyOpen);
+            turn.GoOnAfter(SecondsUntilGivenUp);
+        });
     }
 }

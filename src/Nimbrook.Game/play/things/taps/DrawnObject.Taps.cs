@@ -19,7 +19,7 @@ public partial class DrawnObject
         if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState || DemonShipManager.Instance.DemonShipShowing) return;
         if (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true } && GetPrefabName != "ScorePuzzle_Generator") return;
 
-        if (Definition is { ConfirmOnTap: true } && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
+        if (Definition is { ConfirmOnTap: true, TapBehavior.Event_CustomTapFunction: not nameof(Component_OnTapBehavior.CustomCall_IslandEnergyTapped) } && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
         else ConfirmedTap();
     }
 

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>The mist of the Far Shore is lifted area by area, for horns.</summary>
+public class ShoreMistTests
+{
+    const int Horns = 20;
+    const string Hut = "DI_A_StormPort_3";
+
+    [Fact]
+    public void Horns_and_land_change_hands_together_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            Currencies.SetCurrencyAmount(CurrencyID.IslandPower, Horns, true);
+            OfferClaim.Run(static () => { });
+            Assert.True(Mist(FogGroupID.DI1)!.IsUnlockable);
+            Mist(FogGroupID.DI2)!.LiftWithHorns();                  // its turn has not come
+            Assert.Equal(Horns, Currencies.IslandPower);
+
+            store.IsCopying = true;
+            Mist(FogGroupID.DI1)!.LiftWithHorns();
+            Mist(FogGroupID.DI1).Alive()?.LiftWithHorns();
+            game.Seconds(6);
+            store.IsCopying = false;
+            Assert.Equal((Horns - 5, true), (Currencies.IslandPower, Mist(FogGroupID.DI1) == null));
+
+            Assert.False(Mist(FogGroupID.DI2)!.IsUnlockable);       // it waits for a hut
+            Assert.NotNull(DrawnObject.CreateInFreeCell(Hut));
+            Assert.True(game.Until(static () => Mist(FogGroupID.DI2)!.IsUnlockable));
+            Assert.Empty(game.Errors);
+        });
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Assert.NotEmpty(stops);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            bool isFree = Mist(FogGroupID.DI1) == null;
+            Assert.Equal(isFree ? Horns - 5 : Horns, Currencies.IslandPower);
+            Assert.Equal(isFree, Board.Instance.GetCell(14, 10) != null);
+            BoardChecker.Check(Board.Instance);
+        });
+    }
+
+    [Fact]
+    public void Land_for_gems_is_paid_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        foreach (var land in ExLandC.LandsOfShore)          // its size stands on the panel
+            Assert.Equal((land.Id, land.Pieces), (land.Id, Board.Instance.m_fogMap!.FogAreas.Values.Single(area => ExLandC.Under(area) == land).Fog.Count));
+
+        int price = int.Parse(ExLandC.Instance.GetPrice(origin: true, ExLandC.LandId.IslandGemLand1), CultureInfo.InvariantCulture);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, price * 2, true);
+        for (int taps = 0; taps < 2; taps++) ExLandC.Instance.Purchase(PremiumCurrencyPackDefinition.IslandGemLand1);
+        Assert.True(game.Until(static () => Mist(FogGroupID.DIG1) == null));
+        Assert.Equal(price, Currencies.Premium);
+        Assert.NotNull(Board.Instance.GetCell(5, 1));
+    });
+
+    static Component_FogArea? Mist(FogGroupID group) => Board.Instance.GetFogArea(group).Alive();
+
+    static GameHost Start(ISettingsStore store, string folder)
+    {
+        bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Level = Consts.LEVEL_ISLAND, Seed = 5 });
+        if (isFirstStart) PlayedStart.Enter(game);
+        Assert.True(game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_ISLAND && !QmSaveLoad.BlockSave(true)));
+        return game;
+    }
+}
