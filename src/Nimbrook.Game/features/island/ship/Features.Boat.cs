@@ -9,6 +9,7 @@ public static partial class Features
         Records = [new("the boat", static () => DemonShipManager.Instance.LoadData(forceLoad: true))],
         Tools =
         [
+            new("cargo for the boat", static () => { foreach (string name in cargoToShow) DrawnObject.CreateInFreeCell(name).Forget(); }),
             new("the boat arrives", static () => DemonShipManager.Instance.FastShip(0)),
             new("look at the boat", static () => { if (ShipKeeper.Here.Alive() is { } boat) CameraManager.Instance.SwoopTo(boat.Deck); }),
         ],
