@@ -73,6 +73,7 @@ public static partial class Features
         Friends(),
         Leaf(), Mail(),
         Island(), Boat(), Craftsmen(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
