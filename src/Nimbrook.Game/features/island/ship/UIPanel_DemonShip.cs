@@ -83,10 +83,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase
 
     void Buy()
     {
-        if (!Boat.TryBuyPlaces()) return;
-
-        AudioPlayer.PlaySound("SFX_ButtonClick");
-        if (!IsDestroyed) RefreshPackItemUI();
+        if (Boat.TryBuyPlaces() && !IsDestroyed) RefreshPackItemUI();
     }
 
     public void Event_StartSail()

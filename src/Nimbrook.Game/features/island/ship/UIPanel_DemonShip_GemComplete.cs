@@ -44,10 +44,7 @@ public sealed class UIPanel_DemonShip_GemComplete : PopupUIBase
 
     public void Event_ConfirmClicked()
     {
-        if (!isShowUI || !Boat.FastShip(gemCost)) return;
-
-        AudioPlayer.PlaySound("SFX_ButtonClick");
-        ClickCloseBtnEvent();
+        if (isShowUI && Boat.FastShip(gemCost)) ClickCloseBtnEvent();
     }
 
     public void Event_CancelClicked()
