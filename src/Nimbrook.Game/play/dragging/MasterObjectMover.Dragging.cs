@@ -9,14 +9,14 @@ public sealed partial class MasterObjectMover
         var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
         if (!InputManager.MainActionDown)
         {
-            if (boat?.TakeIn(activeObject!) != true) activeObject!.PlayerDroppedFromDrag();
+            if (boat == null || !boat.TakeIn(activeObject!)) activeObject!.PlayerDroppedFromDrag();
             DeselectActiveObject();
             return;
         }
 
         // It keeps the place that it had under the finger when it was grabbed.
         var point = InputManager.WorldPointAt(InputManager.MouseFingerPosition + grabOffset);
-        if (boat?.Follow(activeObject!) == true) activeObject!.HoverOverDeck(point);
+        if (boat != null && boat.Follow(activeObject!)) activeObject!.HoverOverDeck(point);
         else if (TutorialTouch.Running is not { } lesson || lesson.CanBeDraggingMoved(Board.Instance.GetCell(point.X, point.Y))) activeObject!.FollowFinger(point);
     }
 }

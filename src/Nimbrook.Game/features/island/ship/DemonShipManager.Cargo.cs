@@ -51,13 +51,12 @@ public sealed partial class DemonShipManager
     {
         if (!IsHere || !PutAshore(Arrived)) return;
 
-        var keeper = ShipKeeper.Here.Alive();
-        if (ShipType == Idle) keeper?.ShipUnload();
-        else
+        if (ShipType != Idle)
         {
             SayThatLandIsFull();
-            keeper?.ShowState();
+            ShipKeeper.Here.Alive()?.ShowState();
         }
+        else ShipKeeper.Here.Alive()?.ShipUnload();
     }
 
     static void SayThatLandIsFull() => UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Info_NotEnoughSpace"));
