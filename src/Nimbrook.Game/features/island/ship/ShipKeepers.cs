@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The boat at its place, or the crab that waits for it. What is shown follows from where the boat is; the sequences only tell of it.</summary>
-public abstract partial class ShipKeeper : Component, IGameObjectInputListener
+public abstract partial class ShipKeeper : Component
 {
     const float SecondsUntilSail = 0.5f, SecondsOut = 3.2f, SecondsCrabComes = 1.2f, SecondsCrabGoes = 1, SecondsIn = 3.4f, SecondsUnloading = 1.4f;
 
@@ -128,12 +128,6 @@ public abstract partial class ShipKeeper : Component, IGameObjectInputListener
 
     static void Play(Node figure, string clip) => figure.Get<Clips>().Alive()?.Play(clip);
 
-    public void On_GameObject_Tapped() => Event_Tapped();
-    public void On_GameObject_DoubleTapped() => Event_Tapped();
-    public void On_GameObject_Held() { }
-    public void On_GameObject_Released() { }
-    public void On_GameObject_Hovered() { }
-
     /// <summary>Whether a lesson has to come first; it answers the tap by itself.</summary>
     protected abstract bool IsTaughtFirst();
 
@@ -180,4 +174,14 @@ public sealed class DemonShipKeeper : ShipKeeper
         else SayThatLessonComesFirst();
         return true;
     }
+}
+
+/// <summary>Where boat and crab can be touched: nowhere else, for at home things lie all around them.</summary>
+public sealed class ShipTouch : Component, IGameObjectInputListener
+{
+    public void On_GameObject_Tapped() => ShipKeeper.Here.Alive()?.Event_Tapped();
+    public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
+    public void On_GameObject_Held() { }
+    public void On_GameObject_Released() { }
+    public void On_GameObject_Hovered() { }
 }
