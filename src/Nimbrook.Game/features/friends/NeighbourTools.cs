@@ -14,10 +14,11 @@ static class NeighbourTools
             () => Hurry("friend", ServerUtils.GetString(who, "uid"), static _ => Open()))),
     ]));
 
-    /// <summary>Some are friends, and have sent gifts.</summary>
+    /// <summary>Some are friends and have sent gifts, and the jar is full.</summary>
     public static void Befriend(IEnumerable<string> who, Action done)
     {
         foreach (string uid in who) Hurry("friend", uid, static _ => { });
+        Hurry("jar", "", static _ => { });
         Hurry("gifts", "", _ => FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: false, _ => done()));
     }
 

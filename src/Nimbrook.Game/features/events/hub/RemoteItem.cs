@@ -21,7 +21,7 @@ public class RemoteItem : Component
     protected virtual bool HasGifts => Area.Track.HasWaiting;
 
     /// <summary>When what is shown now begins or ends; 0: never.</summary>
-    protected virtual long Until => RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
+    protected virtual long Until => RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon or RemoteItemState.eRank => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
 
     EventArea Area => EventArea.Of(isFestival);
 
@@ -71,7 +71,7 @@ public class RemoteItem : Component
         for (int i = 0; i < rankGifts.Count; i++)
         {
             rankGifts[i].Node.IsOn = i < gifts.Count;
-            if (i < gifts.Count) rankGifts[i].InitIconAsync(gifts[i].goodsName, gifts[i].goodsCount);
+            if (i < gifts.Count) rankGifts[i].InitIconAsync(gifts[i].goodsName, gifts[i].goodsCount > 1 ? gifts[i].goodsCount : 0);
         }
         btnTake.IsOn = Area.ClosedBoards.Contains(board);
         obj_Taken.IsOn = !btnTake.IsOn;
@@ -115,7 +115,7 @@ public class RemoteItem : Component
         shownSecond = now;
         long until = Until;
         if (until > 0 && until < now) StartLoading();
-        lb_time.Text = until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
+        lb_time.Text = RemoteState == RemoteItemState.eRank ? LanguageManager.GetText("UI/Event/End") : until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
     }
 
     public void ClickToReload() => StartLoading();

@@ -28,6 +28,12 @@ public sealed class UIPanel_Common_EventLevelRank : PopupUIBase
         if (data is EventRankPanelData whose) (area, closed) = (whose.Area, whose.Board);
         title.Text = area.NameOf(closed?.Land ?? area.Current);
         shownSecond = 0;
+    }
+
+    /// <summary>Also after somebody's card was closed: the player may have another name now.</summary>
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
         Fetch().Forget();
     }
 
