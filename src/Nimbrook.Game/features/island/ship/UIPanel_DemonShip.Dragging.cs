@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Between land and deck. The thing in the hand belongs to the land until it is dropped on the deck, and the other way round.
 public sealed partial class UIPanel_DemonShip
 {
-    const float DimmedAlpha = 0.5f, SecondsOfTip = 1.2f, SecondsToGrow = 0.3f;
+    const float DimmedAlpha = 0.5f, SecondsOfTip = 1.2f, SecondsToGrow = 0.3f, ShareOfDeck = 0.25f;
 
     readonly List<(Drawing Drawing, Color Before)> dimmed = [];
     Routine? telling;
@@ -29,6 +29,15 @@ public sealed partial class UIPanel_DemonShip
                 drawing.Color = drawing.Color with { A = drawing.Color.A * DimmedAlpha };
             }
         }
+    }
+
+    /// <summary>In the middle of what the deck leaves free.</summary>
+    void ShowNearestCargo()
+    {
+        if (ShipKeeper.Here.Alive() is not { } keeper) return;
+
+        var mayCome = DrawnObject.GetAllDrawnObjects().Where(thing => thing is { Dead: false, InFog: false, Idle: true } && Boat.CanMoveToDemonShip(thing.Definition, Game.InDemonIsland));
+        if (mayCome.MinBy(thing => Vector2.DistanceSquared(thing.Position2D, keeper.Deck)) is { } nearest) CameraManager.Instance.SwoopTo(nearest.Position2D, 0, 0, (int)(Screen.Height * ShareOfDeck), 0);
     }
 
     void BrightenOthers()

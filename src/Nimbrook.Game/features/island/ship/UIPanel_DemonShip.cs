@@ -40,6 +40,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase
     public override void OnShowBegin()
     {
         DimOthers();
+        ShowNearestCargo();
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.HideMainPanelAnimation(by: this);
     }
 
