@@ -9,7 +9,7 @@ public sealed partial class MasterObjectMover
         var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
         if (!InputManager.MainActionDown)
         {
-            if (boat == null || !boat.TakeIn(activeObject!)) activeObject!.PlayerDroppedFromDrag();
+            if (boat == null || !boat.DropUIItemToPack(activeObject!)) activeObject!.PlayerDroppedFromDrag();
             DeselectActiveObject();
             return;
         }

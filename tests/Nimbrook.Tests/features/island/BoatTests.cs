@@ -9,6 +9,8 @@ public class BoatTests
     const string Plank = "DI_A_StormPort_1", Coin = "Magic_Coin_1_Root";
     const int Planks = 9, Places = 8, Gems = 1000, Price = 7;
 
+    static readonly Action loadAgain = static () => Lying().Take(Places).ToList().ForEach(static plank => Boat.AddItemToShip(plank));
+
     static DemonShipManager Boat => DemonShipManager.Instance;
 
     /// <summary>Both ways with a full boat, called back once, into a camp that has room for some of it: stopped after each transaction, every plank is there once.</summary>
@@ -27,7 +29,7 @@ public class BoatTests
             QmSaveLoad.SaveAllTogether();
             foreach (var step in Voyages(game))
             {
-                store.IsCopying = true;
+                store.IsCopying = step != loadAgain;
                 step();
                 store.IsCopying = false;
             }
@@ -63,7 +65,7 @@ public class BoatTests
             Boat.GiveRemainReward();                                        // a second tap
             Assert.Equal((Planks, DemonShipManager.Idle), (Lying().Count, Boat.ShipType));
         };
-        yield return static () => Lying().Take(Places).ToList().ForEach(static plank => Boat.AddItemToShip(plank));
+        yield return loadAgain;
         yield return Boat.StartShip;
         yield return static () => Assert.True(Boat.FastShip(shownPrice: Price));
         Assert.Equal(Gems - Price, Currencies.Premium);

@@ -6,7 +6,7 @@ public sealed partial class DemonShipManager
     public const int Idle = 0, ToHome = 1, ToIsland = 2;
     public static readonly TimeSpan ShipSpendTime = TimeSpan.FromHours(2);
 
-    DateTime lastShipTime;                              // by the game's clock
+    DateTime LastShipTime;                              // by the game's clock
 
     public int ShipType { get; private set; }
 
@@ -31,13 +31,13 @@ public sealed partial class DemonShipManager
     public int ShippingTimeLeft()
     {
         var now = TimeC.Cn.Now;
-        if (lastShipTime > now) lastShipTime = now;
-        return (int)Math.Ceiling(Math.Max(0, (ShipSpendTime - (now - lastShipTime)).TotalSeconds));
+        if (LastShipTime > now) LastShipTime = now;
+        return (int)Math.Ceiling(Math.Max(0, (ShipSpendTime - (now - LastShipTime)).TotalSeconds));
     }
 
     public void StartShip()
     {
-        if (ShipType != Idle || !Loaded.Exists(IsKnown) || !Change(() => (ShipType, lastShipTime, WasShown) = (FromHere, TimeC.Cn.Now, false))) return;
+        if (ShipType != Idle || !Loaded.Exists(IsKnown) || !Change(() => (ShipType, LastShipTime, WasShown) = (FromHere, TimeC.Cn.Now, false))) return;
 
         if (ShipKeeper.Here.Alive() is not { } keeper) return;
         CameraManager.Instance.Alive()?.SwoopTo(keeper.Deck);
@@ -53,7 +53,7 @@ public sealed partial class DemonShipManager
         if (Change(() =>
         {
             if (price > 0) Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            lastShipTime = TimeC.Cn.Now - ShipSpendTime;
+            LastShipTime = TimeC.Cn.Now - ShipSpendTime;
         })) ShipKeeper.Here.Alive()?.ShipEnd();
         return true;
     }
@@ -67,7 +67,7 @@ public sealed partial class DemonShipManager
         {
             Arrived.AddRange(Loaded);
             Loaded.Clear();
-            (ShipType, lastShipTime) = (FromHere == ToHome ? ToIsland : ToHome, TimeC.Cn.Now - ShipSpendTime);
+            (ShipType, LastShipTime) = (FromHere == ToHome ? ToIsland : ToHome, TimeC.Cn.Now - ShipSpendTime);
         })) ShipKeeper.Here.Alive()?.ShipEnd();
     }
 

@@ -36,7 +36,7 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
         Read(ToHomeRewardIds, Consts.IDS_ToHomeShipList);
         Read(ToIslandRewardIds, Consts.IDS_ToIslandShipList);
         string started = LocalSaveManager.GetString(Consts.IDS_LastSendShipTime, "");
-        if (!DateTime.TryParseExact(started, Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out lastShipTime) && started != "")
+        if (!DateTime.TryParseExact(started, Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out LastShipTime) && started != "")
             Log.Error($"\"{started}\" is no time at which the boat can have sailed, so it has arrived");
         ShipType = LocalSaveManager.GetInt(Consts.IDS_DemonShipType, 0) is var saved and (ToHome or ToIsland) ? saved : Idle;
         dataHasInit = true;
@@ -55,7 +55,7 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
         LocalSaveManager.SetInt(Consts.IDS_BuyCapTimes, buyUnlockTimes);
         LocalSaveManager.SetString(Consts.IDS_ToHomeShipList, string.Join(',', ToHomeRewardIds));
         LocalSaveManager.SetString(Consts.IDS_ToIslandShipList, string.Join(',', ToIslandRewardIds));
-        LocalSaveManager.SetString(Consts.IDS_LastSendShipTime, lastShipTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetString(Consts.IDS_LastSendShipTime, LastShipTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
         LocalSaveManager.SetInt(Consts.IDS_DemonShipType, ShipType);
     });
 

@@ -9,7 +9,7 @@ public sealed partial class UIPanel_DemonShip
     Routine? telling;
 
     /// <summary>What may not board stands back, so that the rest stands out.</summary>
-    void DimOthers()
+    void SetAllDrawnObjectHalfAlphaAndShowLoot()
     {
         BrightenOthers();
         var found = new List<Drawing>();
@@ -75,7 +75,7 @@ public sealed partial class UIPanel_DemonShip
     }
 
     /// <summary>It was let go. True when it has come aboard.</summary>
-    internal bool TakeIn(DrawnObject thing)
+    internal bool DropUIItemToPack(DrawnObject thing)
     {
         EndDrag();
         if (!InPackDragArea(InputManager.MouseFingerPosition)) return false;

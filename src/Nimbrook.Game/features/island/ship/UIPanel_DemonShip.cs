@@ -39,7 +39,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase
 
     public override void OnShowBegin()
     {
-        DimOthers();
+        SetAllDrawnObjectHalfAlphaAndShowLoot();
         ShowNearestCargo();
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.HideMainPanelAnimation(by: this);
     }
