@@ -16,7 +16,7 @@ public sealed partial class MasterObjectMover
 
         // It keeps the place that it had under the finger when it was grabbed.
         var point = InputManager.WorldPointAt(InputManager.MouseFingerPosition + grabOffset);
-        if (boat != null && boat.Follow(activeObject!)) activeObject!.HoverOverDeck(point);
+        if (boat != null && boat.Follow(activeObject!)) activeObject!.HoverOverDeck(point, boat.CameFrom);
         else if (TutorialTouch.Running is not { } lesson || lesson.CanBeDraggingMoved(Board.Instance.GetCell(point.X, point.Y))) activeObject!.FollowFinger(point);
     }
 }

@@ -7,6 +7,10 @@ public sealed partial class UIPanel_DemonShip
 
     readonly List<(Drawing Drawing, Color Before)> dimmed = [];
     Routine? telling;
+    DrawnObject? inHand;
+
+    /// <summary>Where the thing in the hand lay.</summary>
+    internal MetaCell? CameFrom { get; private set; }
 
     /// <summary>What may not board stands back, so that the rest stands out.</summary>
     void SetAllDrawnObjectHalfAlphaAndShowLoot()
@@ -65,6 +69,7 @@ public sealed partial class UIPanel_DemonShip
     /// <summary>Each frame in which something from the land is in the hand. True when it hovers over the deck.</summary>
     internal bool Follow(DrawnObject thing)
     {
+        if (inHand != thing) (inHand, CameFrom) = (thing, thing.m_metaCell);
         dragAnim.IsOn = false;
         bool isOver = InPackDragArea(InputManager.MouseFingerPosition);
         DragTip.IsOn = !isOver;
@@ -97,6 +102,7 @@ public sealed partial class UIPanel_DemonShip
     {
         RemoveUIItemOnDragPackItemPanel();
         DragTip.IsOn = false;
+        inHand = null;
         if (CameraManager.Instance) CameraManager.Instance.IsForbidEdgeScrolling = false;
     }
 
