@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The boat at its place, or the crab that waits for it. What is shown follows from where the boat is; the sequences only tell of it.</summary>
-public abstract partial class ShipKeeper : Component
+public sealed class ShipKeeper : Component
 {
     const float SecondsUntilSail = 0.5f, SecondsOut = 3.2f, SecondsCrabComes = 1.2f, SecondsCrabGoes = 1, SecondsIn = 3.4f, SecondsUnloading = 1.4f;
 
@@ -22,8 +22,6 @@ public abstract partial class ShipKeeper : Component
 
     /// <summary>Where things come aboard and leave it.</summary>
     internal Vector2 Deck => Globals.Vec2(deck.WorldPosition);
-
-    protected abstract string ArrivedElsewhere { get; }
 
     protected override void OnCreated() => Here = this;
     protected override void OnStarted() => ShowState();
@@ -129,9 +127,16 @@ public abstract partial class ShipKeeper : Component
     static void Play(Node figure, string clip) => figure.Get<Clips>().Alive()?.Play(clip);
 
     /// <summary>Whether a lesson has to come first; it answers the tap by itself.</summary>
-    protected abstract bool IsTaughtFirst();
+    static bool IsTaughtFirst()
+    {
+        var lessons = UI_TutorManager.Instance;
+        if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return !Game.InDemonIsland && lessons.GetTutorState(TutorStep.Tip_DemonIsland3);
 
-    protected static void SayThatLessonComesFirst() => Say("UI/DemonIsland/GameTeachTips");
+        if (Game.InDemonIsland && lessons.IsTutoring(TutorStep.Tip_DemonIsland_DemonShip1)) lessons.GoNextTutor();
+        else if (Game.InDemonIsland || !lessons.IsTutoring()) Say("UI/DemonIsland/GameTeachTips");
+        return true;
+    }
+
     static void Say(string key) => UIManager.ShowUIFloatingText(LanguageManager.GetText(key));
 
     public void Event_Tapped()
@@ -140,39 +145,9 @@ public abstract partial class ShipKeeper : Component
 
         if (Boat.ShipType == DemonShipManager.Idle) UIManager.Instance.OpenUIPanel(Consts.UIPanel_DemonShip);
         else if (!Boat.IsShipComplete()) DemonShipManager.ShowGemPanel();
-        else if (Boat.IsGone) Say(ArrivedElsewhere);
+        else if (Boat.IsGone) Say(Game.InDemonIsland ? "UI/DemonIsland/CompleteRewardTip_Demon" : "UI/DemonIsland/CompleteRewardTip_Home");
         else if (DemonShipManager.WasShown) Boat.GiveRemainReward();
         else Boat.ShowRewardPanel();
-    }
-}
-
-/// <summary>The boat at the camp.</summary>
-public sealed class HomeShipKeeper : ShipKeeper
-{
-    protected override string ArrivedElsewhere => "UI/DemonIsland/CompleteRewardTip_Home";
-
-    protected override bool IsTaughtFirst()
-    {
-        var lessons = UI_TutorManager.Instance;
-        if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return lessons.GetTutorState(TutorStep.Tip_DemonIsland3);
-
-        if (!lessons.IsTutoring()) SayThatLessonComesFirst();
-        return true;
-    }
-}
-
-/// <summary>The boat at the shore of the island.</summary>
-public sealed class DemonShipKeeper : ShipKeeper
-{
-    protected override string ArrivedElsewhere => "UI/DemonIsland/CompleteRewardTip_Demon";
-
-    protected override bool IsTaughtFirst()
-    {
-        var lessons = UI_TutorManager.Instance;
-        if (lessons.IsTutoring(TutorStep.Tip_DemonIsland_DemonShip1)) lessons.GoNextTutor();
-        else if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return false;
-        else SayThatLessonComesFirst();
-        return true;
     }
 }
 
