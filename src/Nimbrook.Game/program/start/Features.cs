@@ -72,8 +72,7 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Boat(), Craftsmen(), MistOfShore(),
-        Island(), Craftsmen(), Castles(), MistOfShore(),
+        Island(), Boat(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
