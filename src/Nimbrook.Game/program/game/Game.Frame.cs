@@ -13,7 +13,7 @@ public sealed partial class Game
 
     public static bool IsLoaded => Instance && Instance.m_gameDataLoaded;
     public static bool CanMakePurchase => !NoPurchaseModeOn && !NimbrookAppConfig.CHILD_MODE_ON;
-    public static bool IsModalShowingInLevel => Instance && Instance.CurrentLevel?.ActivePausers.Count > 0 || UIManager.HasUI();
+    public static bool IsModalShowingInLevel => Instance && Instance.CurrentLevel?.ActivePausers.Count > 0 || UIManager.HasUI() && !DemonShipManager.IsBeingLoaded;
 
     public bool ScrollLockActive
     {
@@ -43,6 +43,7 @@ public sealed partial class Game
         CheckUnderage();
         SaveWhenDue();
         if (!isInFrame && m_gameDataLoaded && GameState == GameStateID.InLevel) WorkFrame().Forget();
+        if (GameState == GameStateID.InFriendCamp && AndroidBackButtonOrESCPressed()) UIPanel_FriendCamp.TakeBackKey();
     }
 
     /// <summary>One that fails is told, and keeps none of the others from its work.</summary>

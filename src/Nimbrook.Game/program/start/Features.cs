@@ -72,7 +72,8 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), Castles(), MistOfShore(),
+        Boat(),
+        Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
         Counting(),
 
         Developers(),
