@@ -38,7 +38,7 @@ public class VisitTests
                 game.Seconds(1);
                 game.Play("0 key Escape");
                 game.Seconds(60);
-                Assert.True(FirestoreSocialDataManager.VisitLikesClicked);
+                Assert.Equal((true, false), (FirestoreSocialDataManager.VisitLikesClicked, UIManager.HasUI()));
                 Assert.Equal(saved, Stored());
 
                 LeaveByKey(game);
@@ -97,6 +97,72 @@ public class VisitTests
             int wanted = int.Parse(File.ReadAllText(Path.Combine(stop, "..", "wanted")));
             Assert.True(Has() == (5, 0) || Has() == (5 - wanted, 1), $"{Path.GetFileName(stop)}: {Has()}");
             Assert.Empty(OfferNotes.Open(""));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>On his card the player asks a neighbour to be a friend, and goes to see him. Something else opens in the same moment.</summary>
+    [Fact]
+    public void A_card_leads_into_the_camp()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            PlayedStart.SkipLessons(game);
+            UIManager.ShowNewUI(new ProfileModalDefinition(true, "n08", "Burr's Thicket"));
+            game.Seconds(1);
+            game.Tap("Left/Add");
+            game.Seconds(1);
+            game.Tap("Left/Visit");
+            game.Seconds(1);
+            game.Tap("Yes");
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender);
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
+            game.Seconds(2);
+            Assert.False(UIManager.HasUI());
+            LeaveByKey(game);
+
+            Time.Ahead += TimeSpan.FromMinutes(5);
+            TimeC.Server.RequestServerTime();
+            game.Seconds(1);
+            Social.RequestGetFriendList();
+            Assert.True(game.Until(static () => FirestoreSocialDataManager.IsMyFriend("n08")));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>The player has asked his friends. When he comes with the things himself, somebody has been quicker, and he keeps them.</summary>
+    [Fact]
+    public void A_friend_finishes_the_trade_once()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            PlayedStart.SkipLessons(game);
+            var trade = DailyQuestManager.Instance;
+            trade.TradeSomeDays(1);
+            trade.PutRequestedItems();
+            game.Seconds(1);
+            int things = trade.GetCountOfRequestedItemAvailableInCamp, done = trade.FinishedRewardCount;
+            string thing = trade.GetRequestItemPrefab;
+            CloudAsk.Send("social_hurry", """{"what":"friend","friend_uid":"n08"}""");
+            trade.AskForHelp();
+            game.Seconds(1);
+            Assert.True(things > 0 && trade.IsHelpAsked);
+
+            CloudAsk.Send("social_hurry", """{"what":"help"}""");
+            game.Seconds(1);
+            for (int press = 0; press < 2; press++) CommonUISystem.UnlessFriendsHelped(static () => DailyQuestManager.Instance.CollectAvailableItemsFromCamp());
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_FriendLike)));
+            Assert.Equal((done + 1, false), (trade.FinishedRewardCount, trade.HasQuest));
+            Assert.True(DrawnObject.GetDefObject(thing)!.Count >= things);
+            game.Seconds(1);
+            game.Tap("Container/Like");
+            Assert.True(game.Until(static () => !UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_FriendLike)));
             Assert.Empty(game.Errors);
         });
     }
