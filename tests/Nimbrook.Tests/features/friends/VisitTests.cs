@@ -42,6 +42,7 @@ public class VisitTests
                 Assert.Equal(saved, Stored());
 
                 LeaveByKey(game);
+                Assert.True(GoalManager.Instance.ProgressAllowed);
                 Assert.Equal(WithoutPlinth(camp), WithoutPlinth(PlayedStart.Tell()));
                 Assert.Equal(glow, DrawnObject.TotalDragonPower);
             }
@@ -189,6 +190,27 @@ public class VisitTests
             Assert.Equal((lines[1] == "" ? Consts.LEVEL_HOME : lines[1], GameStateID.InLevel, false), (Game.CurrentLevelID, Game.GameState, Game.Visiting));
             Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
             if (lines[1] == "") Assert.Equal(camp, PlayedStart.Tell());
+        });
+    }
+
+    [Fact]
+    public void From_a_camp_that_cannot_be_built_he_comes_home()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            PlayedStart.SkipLessons(game);
+            string camp = PlayedStart.Tell();
+            Game.Instance.LoadFriendCamp(new() { m_boardData = new() { m_cellsData = [null!] } });
+            Assert.True(Game.Visiting);
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+            Assert.Equal(camp, PlayedStart.Tell());
+            game.Seconds(2);
+            Visit(game, "n08");
+            LeaveByKey(game);
+            Assert.True(GoalManager.Instance.ProgressAllowed);
         });
     }
 
