@@ -71,6 +71,7 @@ public static partial class Features
         Rankings(),
         Friends(),
         Leaf(), Mail(),
+        Nursery(),
         Island(), Craftsmen(), MistOfShore(),
         Counting(),
     ];
