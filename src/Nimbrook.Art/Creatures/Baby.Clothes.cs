@@ -17,7 +17,7 @@ static partial class Baby
 
     static readonly Material
         stripes = Stuff.Petal(Palette.White).Marked(Palette.Red, Patterns.Bands(13, 0.45f)),
-        spots = Stuff.Petal(Palette.Teal).Marked(Palette.Cream, Patterns.Dots(new(0, 0.24f, 0), new(0, 0.1f, 1, 9), new(-0.55f, 0.35f, 1, 9), new(0.55f, 0.3f, 1, 9), new(-0.5f, -0.3f, 1, 9), new(0.5f, -0.35f, 1, 9), new(0.1f, 0.8f, 1, 9))),
+        spots = Stuff.Petal(Palette.Teal).Marked(Palette.Cream, Patterns.Dots(new(0, 0.24f, 0), new(0, 0.1f, 1, 16), new(-0.55f, 0.35f, 1, 16), new(0.55f, 0.3f, 1, 16), new(-0.5f, -0.3f, 1, 16), new(0.5f, -0.35f, 1, 16), new(0.1f, 0.8f, 1, 16))),
         checks = Stuff.Petal(Palette.Moss).Marked(Palette.LeafDeep, Patterns.Bands(16, 0.3f)),
         denim = Stuff.Petal(Palette.Blue).Fading(Palette.Blue.Lighter(0.25f), 0.05f, 0.3f),
         bee = Stuff.Petal(Palette.Sun).Marked(Palette.Ink.Lighter(0.12f), Patterns.Bands(7.5f, 0.42f)),
@@ -58,7 +58,7 @@ static partial class Baby
 
     static (string, Func<Shape>)[] Legs(Material cloth) => [("leg_right", () => Leg(cloth).At(0.18f, 0.1f, 0.12f)), ("leg_left", () => Leg(cloth).At(-0.18f, 0.1f, 0.12f))];
 
-    static Shape Below(float height, float wider) => Torso(wider).Within(Box(1, 0.6f, 1, 0.02f).At(0, height - 0.3f), 0.01f);
+    static Shape Below(float height, float wider) => Torso(wider).Within(Box(1.4f, 0.8f, 1.4f, 0.02f).At(0, -0.4f).Tipped(-17).At(0, height), 0.01f);   // so that nobody looks into it
 
     static Shape Sock() => (Egg(0.116f, 0.13f, 0.075f).Painted(socks) + Ring(0.1f, 0.02f).Tipped(90).Painted(Stuff.Petal(Palette.White)).At(0, 0, -0.06f)).Leaned(-10).At(0.04f, 0.02f, 0.19f);
 

@@ -28,11 +28,9 @@ public static partial class Features
         ],
     };
 
-    /// <summary>As for somebody who has won all islets.</summary>
-    internal static void WithAllStars(Action open)
+    static void WithAllStars(Action open)
     {
-        foreach (var level in LevelDataManager.LevelData.Values) level.MaxStarsAchieved = level.MaxStars;
-        LevelDataManager.ReTallyNumStarsEarned();
+        LevelDataManager.WinAllStars();
         open();
     }
 }

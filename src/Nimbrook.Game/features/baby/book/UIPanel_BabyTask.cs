@@ -39,6 +39,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
     public override void OnShowBegin() => RefreshAllPanel();
     public override void OnShowEnd() => CheckCurrentList();
     public override void OnHideBegin() => StopRoutines();
+    public override void OnRemove() => UIPanel_BabyHome.RefreshOpen();
 
     void RefreshAllPanel()
     {

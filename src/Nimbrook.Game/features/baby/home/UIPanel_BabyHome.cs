@@ -17,8 +17,16 @@ public sealed class UIPanel_BabyHome : UIPanelBase
     public static void ShowChange(BabyTask_TaskData task)
     {
         toShow = task;
-        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BabyHome) is UIPanel_BabyHome { IsDestroyed: false, Node.IsShown: true } open) open.Refresh();
-        else UIManager.Instance.OpenUIPanel(Consts.UIPanel_BabyHome, success: static opened => { if (!opened) UIPanel_BabyTask.Open(); });
+        if (!RefreshOpen()) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BabyHome, success: static opened => { if (!opened) UIPanel_BabyTask.Open(); });
+    }
+
+    /// <summary>False when it isn't open.</summary>
+    internal static bool RefreshOpen()
+    {
+        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BabyHome) is not UIPanel_BabyHome { IsDestroyed: false, Node.IsShown: true } open) return false;
+
+        open.Refresh();
+        return true;
     }
 
     public override void InitPanel()
