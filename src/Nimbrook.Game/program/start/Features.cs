@@ -69,10 +69,12 @@ public static partial class Features
         Parties(),
         Profile(),
         Rankings(),
+        LandRankings(),
         Friends(),
         Leaf(), Mail(),
         Nursery(),
         Island(), Craftsmen(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 
