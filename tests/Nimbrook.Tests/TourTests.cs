@@ -246,7 +246,7 @@ public class TourTests
         if (!Places.TryFind("vexa_BabyTask", needsTouch: true, out _)) game.Tap("Right/More");
         game.Seconds(1);
         Open(game, "vexa_BabyTask");
-        foreach (string press in (string[])["Task", "Done", "WorldUI_BabyTaskTouchPlay"])
+        foreach (string press in (string[])["Task", "Done", "Component_TouchOk"])
         {
             game.Tap(press);
             game.Seconds(3);

@@ -73,7 +73,6 @@ public static partial class Features
         Friends(),
         Leaf(), Mail(),
         Nursery(),
-        Island(), Craftsmen(), MistOfShore(),
         Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];

@@ -78,6 +78,7 @@ public sealed class BabyHomeKeeper : Component
 
         if (PrefabDB.Find(Consts.WorldUI_BabyTaskTouchPlay).Alive()?.Create(touchPlace)?.Get<Component_TouchOk>() is { } touch)
         {
+            touch.Node.Name = nameof(Component_TouchOk);
             touch.SetButtonText(words);
             while (!touch.IsTouchOK()) yield return Wait.Frame;
             touch.Node.Destroy();
@@ -85,7 +86,10 @@ public sealed class BabyHomeKeeper : Component
         AudioPlayer.PlaySound("SFX_BabyTaskCircle");
         if (PrefabDB.Find("ParticleRoot_BabyTaskProject").Alive()?.Create(touchPlace) is { } circle)
         {
-            yield return Wait.Seconds(Math.Min(LongestFlight, circle.Below<Clips>()?.Seconds("fly") ?? 0));
+            var flight = circle.Get<Clips>();
+            flight.Alive()?.Play("fly");
+            yield return Wait.Seconds(Math.Min(LongestFlight, flight.Alive()?.Seconds("fly") ?? 0));
+
             circle.Destroy();
         }
         PrefabDB.Find("ParticleRoot_BabyTaskSpawn").Alive()?.Create(touchPlace);
