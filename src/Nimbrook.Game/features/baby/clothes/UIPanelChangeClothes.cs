@@ -112,7 +112,7 @@ public sealed class UIPanelChangeClothes : UIPanelBase
             else WearClothes(item.Piece);
         previewSuitID = isOn ? "" : suit;
         if (!isOn) baby.OnRandomPlay();
-        UpdateBabySaveOrBuyButton(clothesItemsArray.Find(static item => item.Piece is { IsUnLock: true, IsBuyUsed: false })?.Piece);
+        UpdateBabySaveOrBuyButton(clothesItemsArray.Find(static item => item.Piece is { IsUnLock: true, IsBuyUsed: false }).Alive()?.Piece);
         ShowWorn();
     }
 

@@ -76,7 +76,7 @@ public sealed class BabyHomeKeeper : Component
         Tween.Move(Node, new Vector3(-place.Position.X, -place.Position.Y, 0) * CloseUp, SecondsToGlide).With(Ease.InOutQuad);
         yield return Wait.Seconds(SecondsToGlide);
 
-        if (PrefabDB.Find(Consts.WorldUI_BabyTaskTouchPlay).Alive()?.Create(touchPlace)?.Get<Component_TouchOk>() is { } touch)
+        if (PrefabDB.Find(Consts.WorldUI_BabyTaskTouchPlay).Alive()?.Create(touchPlace).Get<Component_TouchOk>() is { } touch)
         {
             touch.Node.Name = nameof(Component_TouchOk);
             touch.SetButtonText(words);
