@@ -11,6 +11,7 @@ public static partial class Features
             {
                 Order = 10, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && LevelDataManager.Level1EverCompleted, News = static () => MailC.Instance.UnreadCount,
             },
+            new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.UnreadCount },
         ],
         PlaceReady = static () =>
         {

@@ -74,7 +74,10 @@ public static partial class Features
         Leaf(), Mail(),
         Nursery(),
         Island(), Craftsmen(), Castles(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
         Counting(),
+
+        Developers(),
     ];
 
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>
