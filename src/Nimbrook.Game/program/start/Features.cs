@@ -71,7 +71,7 @@ public static partial class Features
         Rankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), MistOfShore(),
+        Island(), Craftsmen(), MistOfShore(), IslandShops(),
         Counting(),
     ];
 
