@@ -22,12 +22,12 @@ public sealed partial class IslandMenu_ItemDefinition : ShopWare
     public bool isBilling => BillingID > 0;
     public bool isSubscription => SubscriptionDays > 0;
 
-    public static void Init_LoadDefinitions() => LoadDefinitions(new ExcelTextDatabase().InitByResources(k_DataResourceFileName));
+    public static void Init_LoadDefinitions() => LoadDefinitions(new ExcelTextDatabase().InitByResources(k_DataResourceFileName).Rows);
 
     /// <summary>The first of several with the same id counts.</summary>
-    internal static void LoadDefinitions(ExcelTextDatabase sheet)
+    internal static void LoadDefinitions(List<ExcelRow> rows)
     {
         Component_Vexa_IslandMenu.MenuItemDefinitions.Clear();
-        Component_Vexa_IslandMenu.MenuItemDefinitions.AddRange(sheet.Rows.Where(static row => row["Save ID"].HasValue).DistinctBy(static row => row["Save ID"].String).Select(static row => new IslandMenu_ItemDefinition(row)));
+        Component_Vexa_IslandMenu.MenuItemDefinitions.AddRange(rows.Where(static row => row["Save ID"].HasValue).DistinctBy(static row => row["Save ID"].String).Select(static row => new IslandMenu_ItemDefinition(row)));
     }
 }

@@ -15,12 +15,12 @@ public sealed class LuckyDrawDefinition(ExcelRow row)
     /// <param name="drawn">Today, before this one.</param>
     public float WeightAfter(int drawn) => weights[Math.Min(drawn, weights.Length - 1)];
 
-    public static void LoadLuckyDrawConfig() => Load(new ExcelTextDatabase().InitByResources(k_DataResourceFileNames));
+    public static void LoadLuckyDrawConfig() => Load(new ExcelTextDatabase().InitByResources(k_DataResourceFileNames).Rows);
 
-    internal static void Load(ExcelTextDatabase sheet)
+    internal static void Load(List<ExcelRow> rows)
     {
         LuckyDraws.Clear();
-        foreach (var row in sheet.Rows.Where(static row => row["Uid"].HasValue))
+        foreach (var row in rows.Where(static row => row["Uid"].HasValue))
             if (!LuckyDraws.TryAdd(row["Uid"].String, new(row))) GuiManager.ErrorMessage($"LuckyDraw has two rows with the same Uid: {row["Uid"].String}");
     }
 }
