@@ -85,7 +85,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     JsonObject Answer(string function, JsonObject body, long time)
     {
-        if (function.StartsWith("social_", StringComparison.Ordinal) || function.StartsWith("rank_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
+        if (function.StartsWith("social_", StringComparison.Ordinal) || function.Contains("rank_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
 
         switch (function)
         {

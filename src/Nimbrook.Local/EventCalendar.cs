@@ -12,6 +12,7 @@ public static class EventCalendar
 {
     const int WeeksAhead = 3;                           // the game asks once, and may run for days
     const int DaysOfAnEvent = 6, Hour = 10;             // at which they come and go
+    const long LastMoment = 250_000_000;                // thousands of seconds; there are no later dates
 
     static readonly DateTime first = new(2026, 1, 5);   // the Monday of the first row
 
@@ -33,6 +34,23 @@ public static class EventCalendar
     {
         var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
         return (monday.AddHours(Hour), monday.AddDays(DaysOfAnEvent).AddHours(Hour));
+    }
+
+    /// <summary>From when to when points counted on a land that went about then. Null when there was none.</summary>
+    /// <param name="thousands">Unix time in thousands of seconds.</param>
+    internal static (DateTime From, DateTime Until)? RankingOf(string name, long thousands, bool isFestival)
+    {
+        if (thousands is < 0 or > LastMoment) return null;
+
+        var day = Calendar.Day(thousands * 1_000_000);
+        foreach (var land in On(day)[isFestival ? "festival_config" : "event_config"]!["events"]!.AsArray())
+        {
+            var dates = land!["dates"]![0]!;
+            DateTime Date(string which) => DateTime.Parse((string)dates[which]!, CultureInfo.InvariantCulture);
+            long end = new DateTimeOffset(Date("end").AddHours(-Calendar.HoursAheadOfUtc), TimeSpan.Zero).ToUnixTimeSeconds();
+            if ((string?)land["event_id"] == name && end / 1000 == thousands) return (Date("start"), Date("rank_end"));
+        }
+        return null;
     }
 
     static JsonObject Event(int week, DateTime monday)

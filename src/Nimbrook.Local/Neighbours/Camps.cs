@@ -13,7 +13,6 @@ static class Camps
     const double Ragged = 1.5;                          // cells by which the edge of a bed wanders
     const int GlowOfABrookling = 30, FewestBrooklings = 3, MostBrooklings = 14;
     const int FirstBrookling = 10000;
-    const int Width = 42, Height = 30;
     const float Zoom = 5.5f;
 
     // How the game lays its cells into the world.
@@ -24,52 +23,42 @@ static class Camps
     static readonly string[] kinds = ["Crimson", "Green", "Rock", "Grass", "Life", "River", "Wood", "Zephyr"];
 
     sealed record Bed(string Folk, string Thing, int First, int Last, int X, int Y, int Count);
-    sealed record Place(int X, int Y, string Mist, int Glow);
 
     static readonly Bed[] beds = [.. Table.Rows("gardens").Select(static row => new Bed(row[0], row[1], Table.Int(row[2]), Table.Int(row[3]), Table.Int(row[4]), Table.Int(row[5]), Table.Int(row[6])))];
-    static readonly Place?[,] land = ReadLand();
+    static readonly (int X, int Y, int Glow)[] land = [.. ReadLand()];
 
     /// <summary>What the game asks for, by the names of its records.</summary>
     public static Dictionary<string, string> Records(Neighbour who, Neighbour.Growth grown, JsonNode card)
     {
-        var open = land.OfType<Place>().Where(place => place.Glow <= grown.Glow).ToList();
-        int latest = open.Max(static place => place.Glow);
-        var garden = open.Where(place => place.Glow < latest).ToHashSet();      // the mist has just left the rest, and it lies as everywhere
+        var open = land.Where(piece => piece.Glow <= grown.Glow).Select(static piece => (piece.X, piece.Y)).ToHashSet();
         return new()
         {
-            [Home] = Level(who, grown, open, garden).ToJsonString(),
+            [Home] = Level(who, grown, open).ToJsonString(),
             ["_ownedMonsters"] = Brooklings(who, grown).ToJsonString(),
             ["PlayerMetaData"] = new JsonObject { ["2"] = grown.Glow, ["9"] = who.Camp, ["10"] = grown.Stars, ["16"] = who.Id, ["17"] = who.Image, ["24"] = card }.ToJsonString(),
             ["ChangeClothes"] = """{"0":{},"1":{}}""",
         };
     }
 
-    static JsonObject Level(Neighbour who, Neighbour.Growth grown, List<Place> open, HashSet<Place> garden)
+    /// <summary>Mist lies wherever there is no record of the land.</summary>
+    static JsonObject Level(Neighbour who, Neighbour.Growth grown, HashSet<(int X, int Y)> open) => new()
     {
-        var cells = new JsonObject(garden.Select(static place => KeyValuePair.Create($"{place.X}_{place.Y}", (JsonNode?)new JsonObject { ["0"] = place.X, ["1"] = place.Y })));
-        var clear = open.Select(static place => (place.X, place.Y)).ToHashSet();
-        var mist = new JsonObject(Enumerable.Range(0, Width).Select(x => KeyValuePair.Create($"{x}", (JsonNode?)new JsonObject(Enumerable.Range(0, Height).Select(y =>
-            KeyValuePair.Create($"{y}", (JsonNode?)(land[x, y] is { Mist: not "" } place && !clear.Contains((x, y)) ? place.Mist : "NONE")))))));
-        return new()
-        {
-            ["1"] = new JsonObject { ["0"] = cells, ["1"] = new JsonObject { ["0"] = mist } },
-            ["2"] = Things(who, grown, garden),
-            ["3"] = new JsonObject { ["0"] = Position(beds[0].X, beds[0].Y, -50), ["1"] = Zoom },
-            ["8"] = 1,
-        };
-    }
+        ["1"] = new JsonObject { ["0"] = new JsonObject(open.Select(static piece => KeyValuePair.Create($"{piece.X}_{piece.Y}", (JsonNode?)new JsonObject { ["0"] = piece.X, ["1"] = piece.Y }))) },
+        ["2"] = Things(who, grown, [.. open]),
+        ["3"] = new JsonObject { ["0"] = Position(beds[0].X, beds[0].Y, -50), ["1"] = Zoom },
+        ["8"] = 1,
+    };
 
-    /// <summary>Each bed around its middle, as far as there is room.</summary>
-    static JsonObject Things(Neighbour who, Neighbour.Growth grown, HashSet<Place> garden)
+    /// <summary>Each bed whose middle is out of the mist, as far as there is room.</summary>
+    static JsonObject Things(Neighbour who, Neighbour.Growth grown, HashSet<(int X, int Y)> free)
     {
         var things = new JsonObject();
-        var free = garden.ToDictionary(static place => (place.X, place.Y));
         double age = Math.Clamp(Math.Log(grown.Glow / Youngest) / Math.Log(FullGrown / Youngest), 0, 1);
-        if (grown.HasWonder) Put(who.Wonder, free.Keys.MinBy(static place => Distance(place, beds[0]) is var far and > 1.5 ? far : double.MaxValue));
-        foreach (var bed in beds.Where(bed => bed.Folk == Everybody || bed.Folk == who.Folk))
+        if (grown.HasWonder) Put(who.Wonder, free.MinBy(static place => Distance(place, beds[0]) is var far and > 1.5 ? far : double.MaxValue));
+        foreach (var bed in beds.Where(bed => (bed.Folk == Everybody || bed.Folk == who.Folk) && free.Contains((bed.X, bed.Y))).ToList())
         {
             int count = bed.Folk == Everybody ? bed.Count : (int)Math.Ceiling(bed.Count * (0.5 + age / 2));
-            foreach (var place in free.Keys.OrderBy(place => Distance(place, bed) + Chance.Draw("bed", who.Id, place.X * 100 + place.Y) * Ragged).Take(count).ToList())
+            foreach (var place in free.OrderBy(place => Distance(place, bed) + Chance.Draw("bed", who.Id, place.X * 100 + place.Y) * Ragged).Take(count).ToList())
                 Put(bed.Last == 0 ? bed.Thing : $"{bed.Thing}_{bed.First + (int)Math.Round((bed.Last - bed.First) * age * Chance.Draw("size", who.Id, place.X * 100 + place.Y, 5, 10) / 10)}", place);
         }
         return things;
@@ -78,7 +67,7 @@ static class Camps
         {
             int size = large.Contains(thing) ? 2 : 1;
             var taken = Enumerable.Range(0, size * size).Select(i => (at.X + i % size, at.Y + i / size)).ToList();
-            if (!taken.TrueForAll(free.ContainsKey)) return;
+            if (!taken.TrueForAll(free.Contains)) return;
 
             foreach (var place in taken) free.Remove(place);
             things[$"{things.Count + 1}"] = Thing(things.Count + 1, thing, Position(at.X + size / 2.0, at.Y + size / 2.0), size, onLand: true);
@@ -109,15 +98,10 @@ static class Camps
         return new() { ["x"] = A * x + B * y, ["y"] = high, ["z"] = z ?? high };
     }
 
-    /// <summary>Each mist with the Glow that lifts it, and what lies under it: rows of pieces, from the first to the last.</summary>
-    static Place?[,] ReadLand()
-    {
-        var all = Table.Rows("land").SelectMany(static row => row[2].Split(' ').Select(static run => run.Split(':', '-')).SelectMany(run =>
-            Enumerable.Range(Table.Int(run[1]), Table.Int(run[2]) - Table.Int(run[1]) + 1).Select(x => new Place(x, Table.Int(run[0]), row[0], row[1] == "" ? int.MaxValue : Table.Int(row[1]))))).ToList();
-        var places = new Place?[Width, Height];
-        foreach (var place in all) places[place.X, place.Y] = place;
-        return places;
-    }
+    /// <summary>What comes out of the mist at which Glow: rows of pieces, from the first to the last.</summary>
+    static IEnumerable<(int X, int Y, int Glow)> ReadLand() =>
+        from row in Table.Rows("land") from run in row[1].Split(' ') let ends = Array.ConvertAll(run.Split(':', '-'), Table.Int)
+        from x in Enumerable.Range(ends[1], ends[2] - ends[1] + 1) select (x, ends[0], Table.Int(row[0]));
 
     static double Distance((int X, int Y) place, Bed bed) => Math.Sqrt((place.X - bed.X) * (place.X - bed.X) + (place.Y - bed.Y) * (place.Y - bed.Y));
 }

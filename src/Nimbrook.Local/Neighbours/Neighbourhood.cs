@@ -68,7 +68,8 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_hurry": return Hurry(Text("what"), who);
             case "social_task_refresh": return AskForHelp(body["task_content"]);
             case "rank_get_base_ranks": return Good(BaseRanks());
-            case "rank_init" or "rank_update" or "rank_get_ranks" or "rank_claim_rewards": return AnswerBoard(function, Text("event"), Text("key"), Text("score"));
+            case "rank_init" or "rank_update" or "rank_get_ranks" or "rank_claim_rewards" or "festivalrank_init" or "festivalrank_update" or "festivalrank_get_ranks" or "festivalrank_claim_rewards":
+                return AnswerBoard(function[(function.IndexOf('_') + 1)..], function[0] == 'f', Text("event"), Text("key"), Text("score"));
         }
         if (who == null) return No("unknown neighbour");
 
@@ -81,7 +82,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_send_gift": return Send(who) ? Good(Counts(Named(who))) : No("not today");
             case "social_accept_gift": return Take(who, Text("day")) ? Good(Counts(Named(who))) : No("no gift");
             case "social_get_user_info": return Good(Facts(who));
-            case "rank_get_rank_user_info": return Good(new JsonObject { ["data"] = new JsonObject { ["15"] = Facts(who) } });
+            case "rank_get_rank_user_info" or "festivalrank_get_rank_user_info": return Good(new JsonObject { ["data"] = new JsonObject { ["15"] = Facts(who) } });
             case "social_view_data": return Good(CampOf(who, Text("doc_names")));
             case "social_like_click": return Like(who);
             case "social_task_assist": return Help(who);

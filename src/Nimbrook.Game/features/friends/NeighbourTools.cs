@@ -14,6 +14,14 @@ static class NeighbourTools
             () => Hurry("friend", ServerUtils.GetString(who, "uid"), static _ => Open()))),
     ]));
 
+    /// <summary>Some are friends and have sent gifts, and the jar is full.</summary>
+    public static void Befriend(IEnumerable<string> who, Action done)
+    {
+        foreach (string uid in who) Hurry("friend", uid, static _ => { });
+        Hurry("jar", "", static _ => { });
+        Hurry("gifts", "", _ => FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: false, _ => done()));
+    }
+
     static void Hurry(string what, string who, Action<Dictionary<string, object?>> done) =>
         CloudAsk.Send("social_hurry", QuenbyJson.Serialize(new Dictionary<string, object?> { ["what"] = what, ["friend_uid"] = who }), null, answer =>
         {

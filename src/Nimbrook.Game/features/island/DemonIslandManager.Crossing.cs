@@ -45,8 +45,6 @@ public sealed partial class DemonIslandManager
         if (IsPending(TutorStep.Tip_DemonIsland_Craftsman)) Welcome();
         else Finish(TutorStep.Tip_DemonIsland_Horn);
 
-        BuildObject.LevelReady = true;
-        foreach (var site in BuildObject.SourceFakes.Values) site.CheckFakeGround();
         if (!IsPending(TutorStep.Tip_DemonIsland_DemonShip1))
         {
             Finish(TutorStep.Tip_DemonIsland_DemonShip2);

@@ -6,16 +6,14 @@ public partial class DrawnObject
     public const int FREE_BUILD_TIME = 30;              // in its last seconds a job is ended for nothing
     public const int watchADMinusTimePer = 900;         // seconds that a film takes off
 
+    // In the order in which they came: of those that take the same pieces the first one gets them.
     public static readonly List<BuildObject> Builds = [];
-
-    /// <summary>The castle that takes things of a chain, by the English name of the chain.</summary>
-    public static readonly Dictionary<string, CastleObject> CastleUp = [];
+    public static readonly List<CastleObject> CastleUp = [];
 
     internal static void ForgetIsland()
     {
         Builds.Clear();
         CastleUp.Clear();
-        BuildObject.Build_SceneChangeCleanup();
     }
 
     /// <summary>What a tap does where the sheet names nothing.</summary>

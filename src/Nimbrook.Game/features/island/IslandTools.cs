@@ -52,7 +52,7 @@ static class IslandTools
         return load;
     }
 
-    static void SkipLessons()
+    internal static void SkipLessons()
     {
         foreach (var step in Enum.GetValues<TutorStep>())
             if (UI_TutorManager.IsOfIsland(step)) UI_TutorManager.Instance.UpdateTutorState(step, false);

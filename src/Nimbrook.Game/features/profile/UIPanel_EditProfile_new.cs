@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>Somebody's card: who he is, how far he has come and what he has found. On his own the player changes the name, the face and how he is called.</summary>
 public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 {
-    const string OfNewcomers = "NewComerUndead_";       // before the ids of those who are made up
-
     public Component_Vexa_CampProfilePic profileCom = null!;
     public Label uidTxt = null!, campName = null!, genderTxt = null!, neighbourGenderTxt = null!;
     public Label elfPower = null!, homeStars = null!, levelProgress = null!, gameTime = null!, likeCount = null!, friendCount = null!;
@@ -28,7 +26,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
         (ownParts.IsOn, campName.Node.IsOn, neighbourGenderTxt.Node.IsOn) = (isOwn, !isOwn, !isOwn);
-        uidTxt.Text = isOwn ? FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[OfNewcomers.Length..] : whose.curFirebaseId;
+        uidTxt.Text = isOwn ? FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[RankData.OfNewcomers.Length..] : whose.curFirebaseId;
         UpdateBtnGroup();
         if (isOwn) return;
 

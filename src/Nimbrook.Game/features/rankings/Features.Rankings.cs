@@ -7,7 +7,7 @@ public static partial class Features
         Records = [new("boards of the first days", RisingOnTheChartsManager.Instance.Load)],
         Buttons =
         [
-            new(RisingOnTheChartsManager.Button, HudRow.Offers)
+            new("BtnPos_NewPlayerRank", HudRow.Offers)
             {
                 Order = 5, Icon = "crown", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
                 Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank), News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,

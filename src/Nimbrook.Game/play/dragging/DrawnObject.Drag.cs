@@ -13,6 +13,7 @@ public partial class DrawnObject
     public void StartingDrag()
     {
         isDragging = Game.InDemonIsland;
+        if (isDragging) CastleObject.CanFeedingCastleUp(this).Alive()?.TouchScale();
         autoDeselect?.Stop();
         if (!RequiresCellPlacement) Node.GetOrAdd<Component_DragMomentum>().StartDrag();
     }
@@ -68,6 +69,7 @@ public partial class DrawnObject
         m_targetMetaCell = newTargetCell;
         SetMatchState(MatchStateID.SwoopingToCell);
         if (!WouldPush(newTargetCell, createGreenArrowFeedback)) ClearCurrentPushList();
+        if (isDragging) ShowTakerAt(newTargetCell);
     }
 
     /// <summary>Takes the cells when they are free, lies over their occupants when that would merge, else shows who is in the way. True when these could be pushed.</summary>

@@ -18,7 +18,7 @@ public partial class DrawnObject
         if (Selected) SetMatchState(MatchStateID.PostSwoopStillSelected);
         else if (isThere) Rest();
         else TryOccupyTargetMetaCellByPushingOccupants_OtherwiseInvalidPlacementDrop();
-        UpdateZ(forceUpdate: true);
+        if (!IsDestroyed) UpdateZ(forceUpdate: true);
     }
 
     /// <summary>After it was deselected. What still glides decides when it lands.</summary>
@@ -61,9 +61,6 @@ public partial class DrawnObject
         if (target.GetOccupants()?.Exists(one => !ReferenceEquals(one, this) && IsTooGreatToPush(one)) == true) GoHome(isRefused: false);
         else if (!TryOccupyTargetMetaCellByPushingOccupants()) InvalidPlacementDrop();
     }
-
-    /// <summary>What lies there has a use for it. False when it stays with the player.</summary>
-    protected virtual bool TryBeTakenIn(MetaCell target) => false;
 
     /// <summary>To a free place beside what it was dropped on when that is nearer than home, else home.</summary>
     void InvalidPlacementDrop()

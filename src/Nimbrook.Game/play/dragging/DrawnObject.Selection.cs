@@ -48,6 +48,7 @@ public partial class DrawnObject
         if (isDragging)
         {
             isDragging = false;
+            EndShowingTakers();
             UpdateZ(forceUpdate: true);
         }
         autoDeselect?.Stop();

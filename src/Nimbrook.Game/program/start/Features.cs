@@ -69,9 +69,11 @@ public static partial class Features
         Parties(),
         Profile(),
         Rankings(),
+        LandRankings(),
         Friends(),
         Leaf(), Mail(),
         Island(), Craftsmen(), MistOfShore(), IslandShops(),
+        Island(), Craftsmen(), Castles(), MistOfShore(),
         Counting(),
     ];
 

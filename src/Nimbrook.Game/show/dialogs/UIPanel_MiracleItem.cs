@@ -24,7 +24,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
     public void UpdateWonderDefinition(MatchObjectDefinition definition)
     {
         (WonderTitle.Text, WonderDesc.Text) = (definition.Name, definition.DescriptionShort_Base);
-        _label_howToGet.Text = LanguageManager.GetText(definition.HasCategory(CategoryID.EventWonder) ? "UI/MiracleItem/Tips_Event" : "UI/MiracleItem/Tips");
+        _label_howToGet.Text = LanguageManager.GetText(definition.HasCategory(CategoryID.castle) ? "Shore/WhereCastles" : definition.HasCategory(CategoryID.EventWonder) ? "UI/MiracleItem/Tips_Event" : "UI/MiracleItem/Tips");
         WonderIcon.Show(definition.PrefabName);
 
         var gifts = Gifts(definition);
@@ -42,12 +42,22 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
         Add(wonder.TapBehavior?.BonusLoot_2, wonder.TapBehavior?.BonusLoot_2_Chance ?? 1);
         Add(wonder.SpawnDefinition?.SpawnNearby_LootTable);
         Add(wonder.HarvestLoot);
+        AddOfCastle(gifts, wonder);
         return gifts;
 
         void Add(LootTable? table, float share = 1)
         {
             foreach (var (prefab, own) in table?.Outcomes(share) ?? []) gifts[prefab] = Math.Max(own, gifts.GetValueOrDefault(prefab));
         }
+    }
+
+    /// <summary>With all its stars.</summary>
+    static void AddOfCastle(Dictionary<string, float> gifts, MatchObjectDefinition castle)
+    {
+        if (CastleObject.MadeAt(castle, CastleObject.MostStars) is not { } row) return;
+
+        foreach (string egg in new[] { row.GetEgg1PrefabName(castle), row.GetEgg2PrefabName(castle) }.OfType<string>()) gifts[egg] = 1;
+        foreach (var piece in row.PieceWeights.Elements) gifts[piece.Element] = piece.Weight / row.PieceWeights.GetSumOfWeights();
     }
 
     /// <summary>False when there is nothing.</summary>

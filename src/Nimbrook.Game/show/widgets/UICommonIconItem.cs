@@ -65,7 +65,7 @@ public partial class UICommonIconItem : Component
             Log.Error("Trying to show info for a null DrawnObject in the UICommonIconItem.");
             return;
         }
-        if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder))
+        if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder) || def.HasCategory(CategoryID.castle))
         {
             UIPanel_MiracleItem.Show(def);
             return;

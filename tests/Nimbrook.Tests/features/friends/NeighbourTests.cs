@@ -252,13 +252,14 @@ public class NeighbourTests
     [Fact]
     public void Neighbours_live_on_the_land_of_the_camp()
     {
-        var glow = SourceContent.Table("sheets/Goals.tsv").Where(static row => row[0] == Consts.LEVEL_HOME && row[1].StartsWith("Fog_")).ToDictionary(static row => row[1][4..], static row => row[7]);
-        string[][] map = [.. SourceContent.Table("maps/Level_Home_Ex.map").Select(static line => line[0].Split(' '))];
+        var glow = SourceContent.Table("sheets/Goals.tsv").Where(static row => row[0] == Consts.LEVEL_HOME && row[1].StartsWith("Fog_") && !row[1].EndsWith('3')).ToDictionary(static row => row[1][4..], static row => row[7]);
+        glow[""] = "0";
+        string[][] map = [.. SourceContent.Table("maps/Level_Home_Ex.map").Select(static line => line[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))];
         string[][] land = [.. map.SkipWhile(static line => line[0] != "land").Skip(1).TakeWhile(static line => line[0] != "fog")], mist = [.. map.SkipWhile(static line => line[0] != "fog").Skip(1)];
-        var pieces = from row in Enumerable.Range(0, land.Length) from x in Enumerable.Range(0, land[0].Length) where land[row][x] != ".." let name = mist[row][x].TrimEnd('.')
-                     select $"{x},{land.Length - 1 - row} {name} {(name == "" ? "0" : name.EndsWith('3') ? "" : glow[name])}";
-        var listed = from row in SourceContent.Table("platform/land.tsv").Skip(1) from run in row[2].Split(' ') let ends = run.Split(':', '-').Select(int.Parse).ToArray()
-                     from x in Enumerable.Range(ends[1], ends[2] - ends[1] + 1) select $"{x},{ends[0]} {row[0]} {row[1]}";
+        var pieces = from row in Enumerable.Range(0, land.Length) from x in Enumerable.Range(0, land[0].Length) where land[row][x] != ".." && glow.ContainsKey(mist[row][x].TrimEnd('.'))
+                     select $"{x},{land.Length - 1 - row} {glow[mist[row][x].TrimEnd('.')]}";
+        var listed = from row in SourceContent.Table("platform/land.tsv").Skip(1) from run in row[1].Split(' ') let ends = run.Split(':', '-').Select(int.Parse).ToArray()
+                     from x in Enumerable.Range(ends[1], ends[2] - ends[1] + 1) select $"{x},{ends[0]} {row[0]}";
         Assert.Equal(pieces.Order(StringComparer.Ordinal), listed.Order(StringComparer.Ordinal));
     }
 

@@ -18,6 +18,7 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_DailyTask)]
     [InlineData(TutorStep.Tip_FreeReward)]
     [InlineData(TutorStep.Tip_SevenDayTask)]
+    [InlineData(TutorStep.Tip_NewPlayerRank)]
     public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
     {
         using var folder = new TemporaryFolder();

@@ -56,6 +56,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
             AutoPanelC.Instance.EventTrySetQueueOrExec(EventReclaim.Offer);
             if (EventSettlement.Last(area.IsFestival)?.Id == gone && !IsNewPlayerEvent(gone)) AutoPanelC.Instance.EventTrySetQueueOrExec(() => PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd(area.IsFestival));
         }
+        TryClaimRankRewards(area);
         if (!area.IsFestival && !IsThere(area) && Instance.CheckEventOpened()) NewcomersEvents.BeginNext();
         if (area.IsFestival && !NewcomersEvents.HasSecondBegun || !Instance.CheckEventOpened()) return;
 

@@ -81,10 +81,7 @@ public static class EventSettlement
 
     static void Forget(EventArea area, EventLevelID id)
     {
-        area.KnowsRules = area.IsGoalRewardClaimed = false;
-        if (area.IsFestival) LocalDB.UpdateFestivalLevelRankHelpPushState(false);
-        else LocalDB.UpdateEventLevelRankHelpPushState(false);
-
+        area.KnowsRules = area.KnowsRanking = area.IsGoalRewardClaimed = false;
         area.Track.Reset();
         string level = area.LevelOf(id);
         QmSaveLoad.ClearLevelData(level);

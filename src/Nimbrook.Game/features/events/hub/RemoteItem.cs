@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun, eDownloading, eDownloadFialed }
+public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun, eRank, eDownloading, eDownloadFialed }
 
 /// <summary>A driftland in the list of those that pass by: what it looks like, when it comes or goes, and the way there.</summary>
 public class RemoteItem : Component
@@ -9,6 +9,9 @@ public class RemoteItem : Component
     public bool isFestival;
     public EventPoster eventIconParent = null!;
     public Label lb_title = null!, lb_time = null!, lb_next = null!;
+    public Label lb_rank = null!;
+    public List<UICommonIconItem> rankGifts = [];
+    public Node obj_Rank = null!, btnTake = null!, obj_Taken = null!;
     public Node obj_Loading = null!, obj_loadFailed = null!, btnGo = null!, btnLook = null!, obj_Gifts = null!, shipPos = null!;
 
     long shownSecond = -1;
@@ -18,7 +21,7 @@ public class RemoteItem : Component
     protected virtual bool HasGifts => Area.Track.HasWaiting;
 
     /// <summary>When what is shown now begins or ends; 0: never.</summary>
-    protected virtual long Until => RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
+    protected virtual long Until => RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon or RemoteItemState.eRank => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
 
     EventArea Area => EventArea.Of(isFestival);
 
@@ -29,6 +32,7 @@ public class RemoteItem : Component
         obj_loadFailed.IsOn = state == RemoteItemState.eLoadFailed;
         btnGo.IsOn = state == RemoteItemState.eRun;
         btnLook.IsOn = state == RemoteItemState.eNotice;
+        obj_Rank.IsOn = state == RemoteItemState.eRank;
         obj_Gifts.IsOn = state == RemoteItemState.eRun && HasGifts;
         shownSecond = -1;
     }
@@ -40,6 +44,7 @@ public class RemoteItem : Component
     {
         await (isFestival ? CommonMythicDungeon.Instance.CheckFestivalLevelState() : CommonMythicDungeon.Instance.CheckEventLevelState());
         if (!Node) return;
+        if (Area.LastBoard is { } board && await RefreshRankInfo(board)) return;
 
         SetState(!EventArea.IsReal(Area.Current) ? RemoteItemState.eComingsoon : Area.IsRunning ? RemoteItemState.eRun : RemoteItemState.eNotice);
         ShowWaiting();
@@ -48,6 +53,44 @@ public class RemoteItem : Component
         eventIconParent.Show(shown);
         lb_title.Text = EventArea.IsReal(shown) ? Area.NameOf(shown) : LanguageManager.GetText(isFestival ? "UI/Event/TitleName2" : "UI/Event/TitleName1");
         lb_next.Text = RemoteState == RemoteItemState.eRun && next != null ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+    }
+
+    /// <summary>For a day after a land has gone: the player's place there, and what it brings. False when he wasn't on its board.</summary>
+    async Task<bool> RefreshRankInfo(ClosedBoard board)
+    {
+        var ranks = EventLevelFirestoreRank.Of(Area);
+        if (!await ranks.RequestGetRankList(board.Land, board.Key, board.RankId) || !Node || ranks.RankIdx == 0) return !Node;
+
+        SetState(RemoteItemState.eRank);
+        ShowWaiting();
+        eventIconParent.Show(board.Land);
+        lb_title.Text = Area.NameOf(board.Land);
+        lb_next.Text = Area.Schedule.Next is { } next ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+        lb_rank.Text = LanguageManager.GetText("Rank/Place").Replace("{0}", $"{ranks.RankIdx}");
+        var gifts = ranks.GiftsOf(ranks.RankIdx) ?? [];
+        for (int i = 0; i < rankGifts.Count; i++)
+        {
+            rankGifts[i].Node.IsOn = i < gifts.Count;
+            if (i < gifts.Count) rankGifts[i].InitIconAsync(gifts[i].goodsName, gifts[i].goodsCount > 1 ? gifts[i].goodsCount : 0);
+        }
+        btnTake.IsOn = Area.ClosedBoards.Contains(board);
+        obj_Taken.IsOn = !btnTake.IsOn;
+        return true;
+    }
+
+    public void Click_ShowRank() => UIPanel_Common_EventLevelRank.Open(Area, Area.LastBoard);
+
+    /// <summary>It comes by post.</summary>
+    public void Click_GetReward()
+    {
+        btnTake.IsOn = false;
+        TakeRankReward().Forget();
+    }
+
+    async Task TakeRankReward()
+    {
+        if (Area.LastBoard is { } board && await CommonMythicDungeon.ClaimRankReward(Area, board)) UIManager.ShowUIFloatingText(LanguageManager.GetText("Rank/ByPost"));
+        if (Node) StartLoading();
     }
 
     /// <summary>A ball with what lies there for him.</summary>
@@ -72,7 +115,7 @@ public class RemoteItem : Component
         shownSecond = now;
         long until = Until;
         if (until > 0 && until < now) StartLoading();
-        lb_time.Text = until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
+        lb_time.Text = RemoteState == RemoteItemState.eRank ? LanguageManager.GetText("UI/Event/End") : until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
     }
 
     public void ClickToReload() => StartLoading();

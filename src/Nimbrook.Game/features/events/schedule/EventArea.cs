@@ -98,6 +98,31 @@ public sealed class EventArea
         }
     }
 
+    /// <summary>On which the player was, and whose gifts he has not had.</summary>
+    public List<ClosedBoard> ClosedBoards => IsFestival
+        ? [.. RankRewardInfo<FestivalLevelID>.ReadAll(LocalDB.GetFestivalRankRewardInfo()).Values.Where(static board => !board.Claimed).Select(static board => new ClosedBoard(SameName<EventLevelID>(board.LevelId), board.EventRankId, board.RankEndSecTime))]
+        : [.. RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo()).Values.Where(static board => !board.Claimed).Select(static board => new ClosedBoard(board.LevelId, board.EventRankId, board.RankEndSecTime))];
+
+    /// <summary>Of the last land, for a day. Null when the player was not on it, or another land is there.</summary>
+    public ClosedBoard? LastBoard => LastRankId != "" && !IsReal(Current) && LocalDB.GetServerSecTimeNow() - LastEnd is > 0 and <= 86400 ? new(Last, LastRankId, LastEnd) : null;
+
+    public void ForgetBoard(EventLevelID land)
+    {
+        if (IsFestival) LocalDB.UpdateFestivalRankRewardInfo(SameName<FestivalLevelID>(land), "", 0, claimedState: true);
+        else LocalDB.UpdateEventRankRewardInfo(land, "", 0, claimedState: true);
+    }
+
+    /// <summary>The player knows what the board is for.</summary>
+    public bool KnowsRanking
+    {
+        get => IsFestival ? LocalDB.festivalLevelRankHelpPushState : LocalDB.eventLevelRankHelpPushState;
+        set
+        {
+            if (IsFestival) LocalDB.UpdateFestivalLevelRankHelpPushState(value);
+            else LocalDB.UpdateEventLevelRankHelpPushState(value);
+        }
+    }
+
     public bool IsGoalRewardClaimed
     {
         get => IsFestival ? LocalDB.GetFestivalLevelGoalRewardClaimState() : LocalDB.GetEventLevelGoalRewardClaimState();
@@ -135,4 +160,11 @@ public sealed class EventArea
     public static bool IsReal(EventLevelID id) => id is > EventLevelID.NONE and < EventLevelID.MAXEVENTLEVELID;
 
     static T SameName<T>(Enum id) where T : struct, Enum => Enum.TryParse($"{id}", out T same) ? same : default;
+}
+
+/// <summary>The board of a land that has gone.</summary>
+/// <param name="End">When the land went.</param>
+public sealed record ClosedBoard(EventLevelID Land, string RankId, long End)
+{
+    public string Key => EventLevelInfo.KeyOf(Land, End);
 }

@@ -16,7 +16,9 @@ public sealed class EventLevelInfo
     public int TotalSeconds => (int)(endSecTime - startSecTime);
 
     /// <summary>The name of its ranking.</summary>
-    public string RankKey => $"{eventId}{endSecTime / 1000}";
+    public string RankKey => KeyOf(eventId, endSecTime);
+
+    public static string KeyOf(EventLevelID land, long end) => $"{land}{end / 1000}";
 
     public EventState GetEventState(bool checkVersion = true) => GetEventState(LocalDB.GetServerSecTimeNow(), checkVersion ? LocalDB.GetCurrentVersionCode() : null);
 

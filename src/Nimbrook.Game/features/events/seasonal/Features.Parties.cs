@@ -7,8 +7,8 @@ public static partial class Features
         Tables = [new("Lantern Night", Halloween2024Manager.Instance.LoadSheets), new("the Harvest Feast", Thanksgiving2024Manager.Instance.LoadSheets), new("what the parties sell", ListenToPurchases), new("the birthday", Birthday.Load)],
         Buttons =
         [
-            Of(Halloween2024Manager.Instance, "BtnPos_HalloweenActivity", 3, "party_jar"), Icon_BasePack.Of("BtnPos_HalloweenPack", 9, "head_elf_gourd", Halloween2024Manager.Instance.OpenPanel_Pack, () => Sells(Halloween2024Manager.Instance), Halloween2024Manager.Instance.GetEndTime),
-            Of(Thanksgiving2024Manager.Instance, "BtnPos_ThanksgivingActivity", 3, "head_elf_straw"), Icon_BasePack.Of("BtnPos_ThanksgivingPack", 9, "head_elf_feather", Thanksgiving2024Manager.Instance.OpenPanel_Pack, () => Sells(Thanksgiving2024Manager.Instance), Thanksgiving2024Manager.Instance.GetEndTime),
+            .. ButtonsOf(Halloween2024Manager.Instance, "BtnPos_HalloweenActivity", "party_jar", "BtnPos_HalloweenPack", "head_elf_gourd"),
+            .. ButtonsOf(Thanksgiving2024Manager.Instance, "BtnPos_ThanksgivingActivity", "head_elf_straw", "BtnPos_ThanksgivingPack", "head_elf_feather"),
             new("BirthdayShopBtn", HudRow.Offers)
             {
                 Order = 4, Icon = "star_stick", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_Shop, UILayer.Popup), Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
@@ -16,9 +16,9 @@ public static partial class Features
             },
             new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
             {
-                Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today is { } buff && (UIPanel_Birthday_Buff.IsNews || buff.IsAnnounced(TimeC.Server.Now())),
-                IconNow = static () => CelebrationBuffs.Today?.BuffType switch { Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge => "icon_merge_help", Component_Vexa_UI_BuffMonitor.BuffType.FastHarvest => "icon_buff_hammer", _ => "icon_pillow" },
-                News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0, Ends = static () => CelebrationBuffs.Today is { } buff && buff.IsAnnounced(TimeC.Server.Now()) ? buff.BuffStartTime : DateTime.MaxValue,
+                Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
+                IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0,
+                Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
         ],
         PlaceReady = LookAtParties,
@@ -31,7 +31,7 @@ public static partial class Features
         },
         Tools =
         [
-            new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow), new("birthday now", Birthday.BeginNow),
+            new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow), new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
             new("thirty hammers for each party", GiveHammers),
             new("a hundred star sticks", static () => Birthday.Gain(100)),
         ],
@@ -69,12 +69,14 @@ public static partial class Features
 
     static IEnumerable<JarActivity> AllParties => [Halloween2024Manager.Instance, Thanksgiving2024Manager.Instance];
 
-    static HudButton Of(JarActivity party, string name, int order, string icon) => new(name, HudRow.Offers)
-    {
-        Order = order, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Ends = party.GetEndTime,
-    };
-
-    static bool Sells(JarActivity party) => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0;
+    static HudButton[] ButtonsOf(JarActivity party, string name, string icon, string packs, string iconOfPacks) =>
+    [
+        new(name, HudRow.Offers)
+        {
+            Order = 3, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Ends = party.GetEndTime,
+        },
+        Icon_BasePack.Of(packs, 9, iconOfPacks, party.OpenPanel_Pack, () => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0, party.GetEndTime),
+    ];
 
     static void LookAtParties()
     {

@@ -1,55 +1,124 @@
 namespace Nimbrook;
 
-/// <summary>A building site. That of a castle collects four pieces before a craftsman can come.</summary>
-public sealed partial class BuildObject : DrawnObject, ISavedWithThing
+/// <summary>A building site: a craftsman and some time make a building of it. That of a castle collects four pieces first.</summary>
+public sealed partial class BuildObject : Workplace
 {
-    public enum BuildingStateID { Idle, Building, SourceCollect }
+    public const int PiecesOfCastle = 4;
 
-    public static bool LevelReady;                      // the island has been played since the start
+    const float SecondsUntilPanel = 1.6f;               // the castle has grown until then
 
-    /// <summary>The sites that collect, by the template of what they take.</summary>
-    public static readonly Dictionary<string, BuildObject> SourceFakes = [];
-
-    public BuildingStateID m_buildState;
-    public TimeStamp? buildAppointmentFinishTime;       // until the job has ended
-    public int CurentSourceCount;
-    public bool IsUseWorker;
-
-    public BuildingStateID BuildState => m_buildState;
-    public bool IsSourceFake => DelayFinish is { Template: "MK_A" };
-    public bool IsCanBuild => NotBuilt.Yet("building sites", false);
-    public bool IsCanDrag => NotBuilt.Yet("building sites", true);
-    public bool IsCanSourceCollect => NotBuilt.Yet("building sites", false);
+    public int CurentSourceCount;                       // also those on their way
+    int flying;
 
     /// <summary>What it becomes.</summary>
-    MatchObjectDefinition? DelayFinish => MatchObjectDefinition.GetDefinition(Definition?.DelayFinishTo);
+    public MatchObjectDefinition? DelayFinish => MatchObjectDefinition.GetDefinition(Definition?.DelayFinishTo);
 
-    /// <summary>Seconds that a craftsman still needs.</summary>
-    public int GetDelay() => NotBuilt.Yet("building sites", 0);
-    public void VeryFastBuildByWorkerObject(WorkerObject helper) => NotBuilt.Yet("building sites");
+    /// <summary>What it collects: the last step before the castle. Null for all other sites.</summary>
+    public MatchObjectDefinition? SourceDefinition => DelayFinish is { Template: "MK_A" } castle ? castle.ChainObj?.GetPreNotNullBegin(castle) : null;
 
-    /// <summary>The site that takes such things, or null.</summary>
-    public static BuildObject? TryCollectSource(string prefabName) => SourceFakes.GetValueOrDefault(prefabName);
-    public Task<bool> CollectSource(DrawnObject source) => Task.FromResult(NotBuilt.Yet("building sites", false));
+    public int LandedSources => CurentSourceCount - flying;
+    public bool IsCollectComplete => CurentSourceCount >= PiecesOfCastle || SourceDefinition == null;
+    public bool IsCanSourceCollect => !Dead && !InFog && !Isolated && !IsCollectComplete;
 
-    /// <summary>Something that a site could take has come onto the land.</summary>
-    public static void TryExciteFake(string prefabName) => SourceFakes.GetValueOrDefault(prefabName).Alive()?.CheckFakeGround();
-    public void CheckFakeGround() => NotBuilt.Yet("building sites");
-    public static void Build_SceneChangeCleanup() => SourceFakes.Clear();
+    public override bool IsCanBuild => Definition is { IsBuild: true } && !Dead && !InFog && !Isolated && IsCollectComplete && flying == 0;
+    public override bool CanStop => true;
 
-    public override void TappedObjectAction() => NotBuilt.Yet("building sites");
+    protected override int WorkSeconds => (int)(Definition?.Delay ?? 0);
+    protected override bool IsLongWork => true;
+    protected override string CraftsmanLook => "Builder";
 
-    public void SaveInto(SaveData_DrawnObject record)
+    /// <summary>While pieces are on their way it stays where it is.</summary>
+    protected override bool IsAway => flying > 0;
+
+    /// <summary>The site for such things, or null. One that takes them now comes first.</summary>
+    public static BuildObject? TryCollectSource(string prefabName) => Builds.Where(site => site.SourceDefinition?.PrefabName == prefabName).MaxBy(static site => site.IsCanSourceCollect);
+
+    public override bool CanTake(DrawnObject piece) => IsCanSourceCollect && piece.Definition == SourceDefinition;
+
+    protected override void TakePiece(MatchObjectDefinition kind)
     {
-        record.m_object_type = DrawnObjectTypeID.Build;
-        record.m_buildData = new() { m_buildAppointmentFinishTime = buildAppointmentFinishTime?.GetTime() ?? 0, m_curentSourceCount = CurentSourceCount, m_isUseWorker = IsUseWorker };
+        CurentSourceCount++;
+        flying++;
     }
 
-    public void ReadFrom(SaveData_DrawnObject record)
+    protected override void PieceArrived(MatchObjectDefinition kind)
+    {
+        flying--;
+        WakeUp();
+        AudioPlayer.PlaySound("worker_build");
+        BrevinTween.PunchScale(this, "Piece");
+        if (IsCanBuild) AskForCraftsman();
+    }
+
+    public override void TappedObjectAction()
+    {
+        if (WorkEnd is not null) LookAtWork();
+        else if (IsCanBuild) AskForCraftsman();
+        else if (!IsCollectComplete)
+        {
+            if (Selected) Deselect();
+            UIPanel_Tip_CreatCastle.Open(Definition!);
+        }
+    }
+
+    void AskForCraftsman() => Component_BuildDelaySend.ShowOver(this, SendCraftsman);
+
+    public override string NextWork => WorkEnd is null && IsCanBuild ? "Shore/Send" : "";
+    public override void DoNextWork() => SendCraftsman();
+
+    void SendCraftsman()
+    {
+        if (IsCanBuild && TryWork(null, WorkSeconds, static () => { })) AudioPlayer.PlaySound("worker_build");
+    }
+
+    /// <summary>A castle brings gems: they are saved with it, or it waits.</summary>
+    protected override bool CanBeDone => DelayFinish?.HasCategory(CategoryID.castle) != true || !QmSaveLoad.BlockSave(true);
+
+    /// <summary>The building stands in its place. A castle brings its reward in the same step. What cannot stand there leaves the site as it is.</summary>
+    protected override void WorkDone()
+    {
+        DrawnObject? made = null;
+        if (DelayFinish is not { } result) return;
+        if (!result.HasCategory(CategoryID.castle)) made = DestroyAndReplaceWith(result.PrefabName).Result;
+        else if (!OfferClaim.Run(() =>
+        {
+            made = DestroyAndReplaceWith(result.PrefabName).Result;
+            if (made && DemonIslandManager.Instance.GetCastleUnlockReward(result.PrefabName) is { } reward) RewardItemSystem.GiveReward(reward.groupData, RewardFromType.IslandReward, showTip: false);
+        }))
+        {
+            TakeWorkEnd(TimeStamp.Current.GetTime());       // hurried while nothing can be saved: it ends a little later
+            return;
+        }
+        if (!made) return;
+
+        IslandBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.IslandBuild, made!);
+        if (made is CastleObject) DelayInvoke.DelayDo(() => UIPanel_CastleUpgrade.Open(result.PrefabName), SecondsUntilPanel);
+    }
+
+    protected override void Joined()
+    {
+        base.Joined();
+        Builds.Add(this);
+    }
+
+    protected override void Leaving(DeathReasonID reason, bool tellOthers)
+    {
+        base.Leaving(reason, tellOthers);
+        Builds.Remove(this);
+        HideSigns();
+    }
+
+    public override void SaveInto(SaveData_DrawnObject record)
+    {
+        record.m_object_type = DrawnObjectTypeID.Build;
+        record.m_buildData = new() { m_buildAppointmentFinishTime = WorkEnd?.GetTime() ?? 0, m_curentSourceCount = CurentSourceCount, m_isUseWorker = Worker.GetWorkerByTagret(this) != null };
+    }
+
+    public override void ReadFrom(SaveData_DrawnObject record)
     {
         if (record.m_buildData is not { } data) return;
 
-        (CurentSourceCount, IsUseWorker) = (data.m_curentSourceCount, data.m_isUseWorker);
-        buildAppointmentFinishTime = data.m_buildAppointmentFinishTime > 0 ? new(data.m_buildAppointmentFinishTime) : null;
+        CurentSourceCount = data.m_curentSourceCount;
+        TakeWorkEnd(data.m_buildAppointmentFinishTime);
     }
 }

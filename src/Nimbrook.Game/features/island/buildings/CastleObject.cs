@@ -1,43 +1,141 @@
 namespace Nimbrook;
 
-/// <summary>Takes things of its chain, grows to five stars by them, and gives pieces and eggs.</summary>
-public sealed partial class CastleObject : DrawnObject, ISavedWithThing
+/// <summary>Grows to five stars by the pieces of its chain, and gives others and eggs in return.</summary>
+public sealed partial class CastleObject : Workplace
 {
-    public int CurentLevel = 1, Exp, NextExp;
-    public TimeStamp? DelayToCollectTimer = TimeStamp.TimeZero, collectTimer;   // from when it can be collected; until the job has ended
+    public const int MostStars = 5;
 
-    public bool IsUpLevel => CurentLevel < 5;
-    public float StarFillAmount => NextExp > 0 ? (float)Exp / NextExp : 0;
+    const int SecondsOfCollecting = 3, MoreForNextStar = 2;
 
-    /// <summary>The castle that takes the thing, or null.</summary>
-    public static CastleObject? CanFeedingCastleUp(DrawnObject? thing) => thing is not (null or CastleObject) && thing.Definition is { } kind ? CastleUp.GetValueOrDefault(kind.EnglishChainName) : null;
+    public int CurentLevel = 1, Exp;
 
-    /// <summary>It was dropped on the castle. False when the castle cannot grow by it: it goes back.</summary>
-    public bool BeFeedingResource(DrawnObject thing) => NotBuilt.Yet("castles", false);
+    /// <summary>From when it can be collected.</summary>
+    public TimeStamp DelayToCollectTimer { get; private set; } = TimeStamp.TimeZero;
 
-    /// <summary>It was tapped, and flies there.</summary>
-    public bool CollectSource(DrawnObject thing) => NotBuilt.Yet("castles", false);
+    public bool IsUpLevel => CurentLevel < MostStars;
+    public bool IsCollect => DelayToCollectTimer.Done;
 
-    /// <summary>Something that it takes is in the player's hand, or no longer.</summary>
-    public void TouchScale() => NotBuilt.Yet("castles");
-    public void TouchStop() => NotBuilt.Yet("castles");
+    /// <summary>What the next star needs: more of the step below with each one. 0 for a castle without such a step.</summary>
+    public int NextExp => (Definition?.ChainObj?.GetPreNotNullBegin(Definition)?.MKExp ?? 0) * (CurentLevel + MoreForNextStar);
+    public float StarFillAmount => IsUpLevel && NextExp > 0 ? (float)Exp / NextExp : 0;
 
-    public PiecesMakingDefinition? GetPieceDefinition() => Definition is { } kind && PiecesMakingDefinition.TryGetDefinition($"{kind.Template}{CurentLevel}", out var row) ? row : null;
+    protected override bool IsLongWork => false;
+    protected override int WorkSeconds => SecondsOfCollecting;
 
-    public override void TappedObjectAction() => NotBuilt.Yet("castles");
+    public PiecesMakingDefinition? GetPieceDefinition() => MadeAt(Definition, CurentLevel);
+    public static PiecesMakingDefinition? MadeAt(MatchObjectDefinition? castle, int level) => PiecesMakingDefinition.TryGetDefinition($"{castle?.Template}{level}", out var row) ? row : null;
 
-    public void SaveInto(SaveData_DrawnObject record)
+    /// <summary>The castle that grows by the thing, or null.</summary>
+    public static CastleObject? CanFeedingCastleUp(DrawnObject? thing) =>
+        thing is null or Workplace || thing.Definition is not { MKExp: > 0 } kind ? null : CastleUp.Find(castle => kind.HasChain && castle.Definition!.EnglishChainName == kind.EnglishChainName);
+
+    public override bool CanTake(DrawnObject piece) =>
+        !Dead && !InFog && !Isolated && IsUpLevel && NextExp > 0 && (CanFeedingCastleUp(piece) == this || piece is { Definition.MKExp: > 0 } and not Workplace && piece.HasCategory(CategoryID.allcastle));
+
+    /// <summary>What the fifth star doesn't need is dropped.</summary>
+    protected override void TakePiece(MatchObjectDefinition kind)
     {
-        record.m_object_type = DrawnObjectTypeID.Castle;
-        record.m_castleData = new() { m_curentLevel = CurentLevel, m_exp = Exp, m_delayToCollectTime = DelayToCollectTimer?.GetTime() ?? 0, m_collectTime = collectTimer?.GetTime() ?? 0 };
+        for (Exp += kind.MKExp; IsUpLevel && Exp >= NextExp; CurentLevel++) Exp -= NextExp;
+        if (!IsUpLevel) Exp = 0;
     }
 
-    public void ReadFrom(SaveData_DrawnObject record)
+    protected override void PieceArrived(MatchObjectDefinition kind)
+    {
+        AudioPlayer.PlaySound("firefly_fall");
+        BrevinTween.PunchScale(this, "Piece");
+        AttachParticles("ParticleSystem_DemonIsland_CastleGlow", InFrontOfIt);
+        FloatingText.CreateCastleExpUpAtLocation(PositionTopCenter, kind.MKExp);
+        if (CurentLevel == celebrated) return;
+
+        celebrated = CurentLevel;
+        UIPanel_CastleNewLevel.Open(this);
+    }
+
+    public override void TappedObjectAction()
+    {
+        if (WorkEnd is not null) return;
+        if (IsCollect && GetPieceDefinition() is { Price: not null })
+        {
+            Component_CastleCollect.ShowOver(this);
+            return;
+        }
+        if (Selected) Deselect();
+        UIPanel_Castle.Open(this);
+    }
+
+    public override string NextWork => WorkEnd is null && !HasCustomLoot && IsCollect && GetPieceDefinition() is { Price: not null } ? "Shore/Collect" : "";
+    public override void DoNextWork() => ClickToCollect();
+
+    public void ClickToCollect()
+    {
+        if (IsCollect && GetPieceDefinition() is { Price: { } price }) TryWork(price, SecondsOfCollecting, () => LocalDB.UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo.Castle, price.num));
+    }
+
+    /// <summary>What it made lies in it until a tap lets it out.</summary>
+    protected override void WorkDone()
+    {
+        if (GetPieceDefinition() is not { } row) return;
+
+        CustomLootBundle.AddPrefabLoots(row.CollectDrop(Definition!));
+        RestFor(row.Delay);
+        GameActionHandler.RegisterAction(GameActionTypeID.IslandUseMonument, this);
+        Globals.CreateFromPrefabAt(PrefabDB.Find("ParticleSystem_DemonIsland_MiningCollect"), DrawnObjectPosition with { Z = Z - 0.5f });
+        BrevinTween.PunchScale(this, "Burst");
+        UpdateShowLoot();
+    }
+
+    /// <summary>For gems it can be collected at once. False when the player has too few.</summary>
+    public bool SkipTimeToCollect()
+    {
+        int cost = UIUtils.GetSkipTimeCrystal(DelayToCollectTimer);
+        if (cost > 0)
+        {
+            if (!Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return false;
+
+            Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.IslandBuild, cost);
+        }
+        RestFor(0);
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+        return true;
+    }
+
+    void RestFor(int seconds)
+    {
+        DelayToCollectTimer = new(seconds);
+        DemonIslandManager.Instance.UpdateCastleTime(Definition!.PrefabName, TimeC.Cn.Now.AddSeconds(seconds));
+    }
+
+    /// <summary>It wakes when it can be collected again.</summary>
+    public override bool HasActiveTimers() => !IsCollect || base.HasActiveTimers();
+
+    protected override void Joined()
+    {
+        base.Joined();
+        CastleUp.Add(this);
+        celebrated = CurentLevel;
+        if (!LoadedFromSave) RestFor(0);
+    }
+
+    protected override void Leaving(DeathReasonID reason, bool tellOthers)
+    {
+        base.Leaving(reason, tellOthers);
+        CastleUp.Remove(this);
+        HideSigns();
+    }
+
+    public override void SaveInto(SaveData_DrawnObject record)
+    {
+        record.m_object_type = DrawnObjectTypeID.Castle;
+        record.m_castleData = new() { m_curentLevel = CurentLevel, m_exp = Exp, m_delayToCollectTime = DelayToCollectTimer.GetTime(), m_collectTime = WorkEnd?.GetTime() ?? 0 };
+    }
+
+    public override void ReadFrom(SaveData_DrawnObject record)
     {
         if (record.m_castleData is not { } data) return;
 
-        (CurentLevel, Exp) = (Math.Max(1, data.m_curentLevel), data.m_exp);
-        if (data.m_delayToCollectTime > 0) DelayToCollectTimer = new(data.m_delayToCollectTime);
-        collectTimer = data.m_collectTime > 0 ? new(data.m_collectTime) : null;
+        (CurentLevel, Exp) = (Math.Clamp(data.m_curentLevel, 1, MostStars), data.m_exp);
+        DelayToCollectTimer = new(data.m_delayToCollectTime);
+        TakeWorkEnd(data.m_collectTime);
     }
 }

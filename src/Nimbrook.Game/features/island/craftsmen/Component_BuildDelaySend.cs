@@ -5,6 +5,8 @@ public sealed class Component_BuildDelaySend : Component_WorldPopup
 {
     public const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_BuildDelayModal";
 
+    const float LowerPerTile = -0.6f;                   // above what is tall it would leave the screen
+
     public Node sendRedButton = null!;                  // filled by the template
     public Label timeLabel = null!;
 
@@ -12,17 +14,25 @@ public sealed class Component_BuildDelaySend : Component_WorldPopup
 
     public static void ShowOver(Workplace place, Action send)
     {
-        if (IsOpenOver(place) || Open<Component_BuildDelaySend>(place, Template) is not { } popup) return;
+        if (IsOpenOver(place) || Open<Component_BuildDelaySend>(place, Template, LowerPerTile * (place.Definition!.HeightInTiles - 1)) is not { } popup) return;
 
         popup.send = send;
         popup.timeLabel.Text = UIGlobal.GetFormatCountDownTime(place.GetDelay());
         popup.sendRedButton.IsOn = UIHelper.IsCanUseBoostWR;
+        if (!UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Build)) return;
+
+        place.Deselect();
+        popup.TryAddArrow();
     }
 
     public void Clicked()
     {
         if (BindObject) send?.Invoke();
         Leave();
+        if (!UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Build)) return;
+
+        QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step6_build_stormport3");
+        UI_TutorManager.Instance.GoNextTutor();
     }
 
     /// <summary>The nearest one to the middle of the screen.</summary>

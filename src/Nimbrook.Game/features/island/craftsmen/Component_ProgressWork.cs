@@ -13,6 +13,4 @@ public sealed class Component_ProgressWork : Component_WorldPopup
         popup.timeText.Text = UIGlobal.GetFormatTime(worker.workingTimeLeft);
         popup.sliderProgress.Value = worker.ShareLeft;
     }
-
-    protected override void WasLeft() => BindObject.Alive()?.WakeUp();
 }

@@ -63,23 +63,8 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
 
     protected override bool IsAway => WorkerState != WorkerStateID.Idle;
 
-    static Workplace? PlaceToHelp(MetaCell target) => target.GetOccupants()?.Find(static one => one is Workplace { IsCanBuild: true }) as Workplace;
-
-    protected override bool TryBeTakenIn(MetaCell target) => IsCanWorker && PlaceToHelp(target) is { } place && place.VeryFastBuildByWorkerObject(this);
-
-    /// <summary>Held over a place that he can help, it shines.</summary>
-    public override void UpdateDragOrClickTargetCell(MetaCell newTargetCell, bool createGreenArrowFeedback = false, bool forceOccupyNewTargetImmediately = false)
-    {
-        base.UpdateDragOrClickTargetCell(newTargetCell, createGreenArrowFeedback, forceOccupyNewTargetImmediately);
-        if (!Selected || PlaceToHelp(newTargetCell) is not { } place) DropSign.Hide();
-        else if (!DropSign.IsFor(place)) DropSign.Show(place, null);
-    }
-
-    public override void Deselect()
-    {
-        DropSign.Hide();
-        base.Deselect();
-    }
+    protected override Workplace? TakerAt(MetaCell target) => IsCanWorker ? target.GetOccupants()?.Find(static one => one is Workplace { IsCanBuild: true }) as Workplace : null;
+    protected override bool TryBeTakenIn(MetaCell target) => TakerAt(target).Alive()?.VeryFastBuildByWorkerObject(this) == true;
 
     /// <summary>Spends his time on it, and goes inside. The seconds that it still needs; below 0 when it cannot be helped.</summary>
     public int SetToWork(Workplace place)

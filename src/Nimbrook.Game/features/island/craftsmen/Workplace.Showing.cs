@@ -3,8 +3,11 @@ namespace Nimbrook;
 // Who works here, and for how long still.
 public abstract partial class Workplace
 {
+    const float IconInFront = -0.1f;
+
     protected Component_ClockTimer? m_clockTimer;
     CraftsmanFigure? m_workerDoing;
+    Node? buildDelayIcon;
     long shownSecond = -1;
 
     /// <summary>His template.</summary>
@@ -24,6 +27,20 @@ public abstract partial class Workplace
         m_clockTimer.Alive()?.DeleteClockTimer();
         m_workerDoing.Alive()?.Leave();
         (m_clockTimer, m_workerDoing) = (null, null);
+    }
+
+    /// <summary>Where a craftsman is wanted.</summary>
+    protected void ShowDelayIcon(bool isWanted, float height)
+    {
+        bool isShown = isWanted && !Component_WorldPopup.IsOpenOver(this);
+        if (isShown == (bool)buildDelayIcon) return;
+
+        if (!isShown) buildDelayIcon!.Destroy();
+        else if (PrefabDB.Find(Consts.DrawnObject_Build_Delay_Icon).Alive()?.Create(m_localPositionAnimTarget) is { } icon)
+        {
+            icon.Position = new(0, height, IconInFront);
+            buildDelayIcon = icon;
+        }
     }
 
     /// <summary>The bar moves in each frame, the text once a second.</summary>

@@ -6,6 +6,10 @@ namespace Nimbrook;
 /// </summary>
 public abstract partial class Workplace : DrawnObject, ISavedWithThing
 {
+    const float NearlyGrown = 0.99f;
+
+    bool isGrown;                                       // what stands above it has to know its height
+
     /// <summary>Null while nobody works here.</summary>
     public TimeStamp? WorkEnd { get; private set; }
 
@@ -23,6 +27,9 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
     /// <summary>What a craftsman could do here now, as a text's key. Empty while there is nothing.</summary>
     public virtual string NextWork => "";
     public virtual void DoNextWork() { }
+
+    /// <summary>False while the result has to wait.</summary>
+    protected virtual bool CanBeDone => true;
 
     /// <summary>The time is over: the result, in one step.</summary>
     protected abstract void WorkDone();
@@ -56,7 +63,7 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
         return true;
     }
 
-    public override bool HasActiveTimers() => WorkEnd is not null || base.HasActiveTimers();
+    public override bool HasActiveTimers() => WorkEnd is not null || !isGrown || base.HasActiveTimers();
 
     protected override void Joined()
     {
@@ -70,11 +77,14 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
         base.OnFrame();
         if (MatchState is MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Death || !WorldRuns) return;
 
+        isGrown |= Node.Scale.Y >= NearlyGrown * m_restingScale.Y;
+        if (!isGrown) return;
+
         ShowSigns(AvailableForGeneralUse && !Isolated && m_targetMetaCell == m_metaCell && !MasterObjectMover.Instance.IsDragObject(this));
         if (WorkEnd is null) return;
 
         ShowTimeLeft();
-        if (WorkEnd.Done && !IsRunningDown && Idle && !MasterObjectMover.Instance.IsDragObject(this)) FinishWork();
+        if (WorkEnd.Done && !IsRunningDown && Idle && CanBeDone && !MasterObjectMover.Instance.IsDragObject(this)) FinishWork();
     }
 
     /// <summary>The craftsman is free and the result is there, in one step.</summary>

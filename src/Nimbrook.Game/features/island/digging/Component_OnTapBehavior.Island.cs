@@ -89,8 +89,8 @@ public sealed partial class Component_OnTapBehavior
     {
         if (BuildObject.TryCollectSource(m_owner.GetPrefabName!) is { IsCanSourceCollect: true } site)
         {
-            site.CollectSource(m_owner).Forget();
-            CameraManager.Instance.SwoopTo(site.Position2D, speed: 0.05f);
+            site.CollectSource(m_owner);
+            CameraManager.Instance.Alive()?.SwoopTo(site.Position2D, speed: 0.05f);
             if (!UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Castle2)) return false;
 
             UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_Castle2, pending: false);

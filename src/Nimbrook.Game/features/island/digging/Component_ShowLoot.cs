@@ -15,23 +15,25 @@ public sealed class Component_ShowLoot : Component
     float higher;
 
     /// <summary>Null, and reported, without a template.</summary>
-    internal static Component_ShowLoot? Over(DrawnObject thing)
+    /// <param name="promised">What it could give soon, for a thing in which nothing lies.</param>
+    internal static Component_ShowLoot? Over(DrawnObject thing, List<string>? promised = null)
     {
         bool isLesson = UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Obstacle);
         if (PrefabDB.Find(Consts.WorldUI_ShowLoot).Alive()?.Create(isLesson ? Board.InOverWorldUI : Board.InWorldNearUI) is not { } made) return null;
 
         var shown = made.Get<Component_ShowLoot>()!;
         (shown.thing, shown.higher) = (thing, thing.TopAboveRoot + Lower);
-        shown.ShowFirst();
+        shown.Show(promised ?? thing.CustomLootBundle.GetLootListPrefabNames());
         shown.Follow();
         made.Scale = Vector3.Zero;
         Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(Size, Size, 1), SecondsToCome).With(Ease.OutBack);
         return shown;
     }
 
-    internal void ShowFirst()
+    internal void ShowFirst() => Show(thing.CustomLootBundle.GetLootListPrefabNames());
+
+    void Show(List<string> names)
     {
-        var names = thing.CustomLootBundle.GetLootListPrefabNames();
         if (PrefabDB.PictureOf(names[0]) is { } look)
         {
             itemIcon.Picture = look;

@@ -3,11 +3,11 @@ namespace Nimbrook;
 // Its stars, and how it looks when nothing is left in it.
 public sealed partial class MineObject
 {
-    const float IconHeight = 0.75f, IconInFront = -0.1f;
+    const float IconHeight = 0.75f;
     const float SecondsToChange = 0.25f;
 
     Component_MineStar? starComponent;
-    Node? buildingMine, buildDelayIcon;
+    Node? buildingMine;
 
     protected override void ShowSigns(bool isResting)
     {
@@ -22,21 +22,7 @@ public sealed partial class MineObject
             starComponent = null;
         }
 
-        bool isWaiting = isResting && IsWaiting && !Component_WorldPopup.IsOpenOver(this);
-        if (isWaiting && !buildDelayIcon) buildDelayIcon = ShowDelayIcon();
-        else if (!isWaiting && buildDelayIcon)
-        {
-            buildDelayIcon.Destroy();
-            buildDelayIcon = null;
-        }
-    }
-
-    Node? ShowDelayIcon()
-    {
-        if (PrefabDB.Find(Consts.DrawnObject_Build_Delay_Icon).Alive()?.Create(m_localPositionAnimTarget) is not { } icon) return null;
-
-        icon.Position = new(0, IconHeight, IconInFront);
-        return icon;
+        ShowDelayIcon(isResting && IsWaiting, IconHeight);
     }
 
     /// <summary>Another picture stands in its place: its own name with "Build" for the number.</summary>

@@ -66,7 +66,7 @@ public abstract class Component_WorldPopup : OutsideTap
     }
 
     /// <summary>The thing may show its own signs again.</summary>
-    protected virtual void WasLeft() { }
+    protected virtual void WasLeft() => BindObject.Alive()?.WakeUp();
 
     /// <summary>For a lesson.</summary>
     public void TryAddArrow()

@@ -33,8 +33,7 @@ public sealed partial class RisingOnTheChartsManager
         var board = Of(type);
         if (board.Point != reported.GetValueOrDefault(type)) await Report(board);
         var answer = await Ask("rank_get_ranks", board, board.EndTime, ("leaderboard", board.RankId));
-        return answer?.GetValueOrDefault("data") is Dictionary<string, object?> data && data.GetValueOrDefault("users") is Dictionary<string, object?> users
-            ? [.. users.Values.OfType<Dictionary<string, object?>>().Select(RankData.Of).OrderBy(static row => row.Rank)] : null;
+        return RankData.ReadAll(answer);
     }
 
     /// <summary>Asks what place the player had on a board that is over. The letter is written in the step in which this is forgotten.</summary>
@@ -58,7 +57,8 @@ public sealed partial class RisingOnTheChartsManager
 
     static Task<Dictionary<string, object?>?> Ask(string function, RisingOnTheChartsData board, DateTime end, params (string, object?)[] more) => Ask(function, board.EventName, board.KeyOf(end), more);
 
-    static async Task<Dictionary<string, object?>?> Ask(string function, string name, string key, params (string Name, object? Value)[] more)
+    /// <summary>What it says about the board of that name. Null when there was no such answer.</summary>
+    internal static async Task<Dictionary<string, object?>?> Ask(string function, string name, string key, params (string Name, object? Value)[] more)
     {
         var body = new Dictionary<string, object?> { ["event"] = name, ["key"] = key, ["versionName"] = QuenbySdk.GetConfig(QuenbySdk.CONFIG_KEY_VERSION_NAME) };
         foreach (var member in more) body[member.Name] = member.Value;

@@ -12,7 +12,6 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     const int GlowToOpen = 24, PointsForGlow = 10, DaysOfMail = 14;
     const string Claim = "CK_rr_p_";                        // the key and the id of a board whose place is still to be asked for
-    public const string Button = "BtnPos_NewPlayerRank";
 
     readonly RisingOnTheChartsData[] rankBaseData =
     [
@@ -24,6 +23,8 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     /// <summary>The one for newcomers that is there now.</summary>
     public RankType NewPlayerRank => GetRankState(RankType.ElfPower) ? RankType.ElfPower : GetRankState(RankType.Merge) ? RankType.Merge : RankType.None;
+
+    public bool HasNewPlayerRank => NewPlayerRank != RankType.None;
 
     /// <summary>Points count.</summary>
     public bool GetRankState(RankType type) => IsOpen(type, LocalDB.TryGetHomeDragonPower());
@@ -71,7 +72,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (!IsOpen(type, glow) || !TryBegin(Of(type))) return;
 
         Of(type).SetRankPoint(Of(type).Point + point);
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Button) is { IsShown: true } button)
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("BtnPos_NewPlayerRank") is { IsShown: true } button)
             UICollectEffect.StartPlay(UICollectEffectType.RisingOnTheCharts, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), button.WorldPosition, 1);
     }
 

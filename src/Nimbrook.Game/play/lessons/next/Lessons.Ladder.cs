@@ -38,6 +38,7 @@ public static partial class Lessons
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
         (TutorStep.Tip_BattlePass, true),
+        (TutorStep.Tip_NewPlayerRank, true),
         (TutorStep.Tip_MergeAssist, true),
         (TutorStep.Tip_Event_Festival, true),
         (TutorStep.Tip_Forest, true),
@@ -74,6 +75,7 @@ public static partial class Lessons
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
             case TutorStep.Tip_SevenDayTask: return Once(MyGame.Task.SevenDayTaskManager.Instance.IsOpen);
+            case TutorStep.Tip_NewPlayerRank: return Once(!IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank);
             case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.H) || DrawnObject.TotalDragonPower >= PowerForGifts));
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;

@@ -15,6 +15,7 @@ public static partial class Lessons
         [TutorStep.SD_TapBall_02] = [(Orb, 24, 12)],
         [TutorStep.Tip_DragonBook] = [(Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0)],
         [TutorStep.Tip_Friend] = [("Dragon_Wood_4_Root", 0, 0)],
+        [TutorStep.Tip_NewPlayerRank] = [("Dragon_Wood_4_Root", 0, 0)],
         [TutorStep.Tip_SoulEgg2] = [("Element_SoulEgg_6", 15, 18), (Globals.k_DEFAULT_EGG, 14, 18), (Globals.k_DEFAULT_EGG, 14, 19)],
     };
 
@@ -28,7 +29,7 @@ public static partial class Lessons
         TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf => FogGroupID.B,
         TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_Discovery => FogGroupID.C,
         TutorStep.Tip_HomeLevelGoal => FogGroupID.E,
-        TutorStep.Tip_MergeAssist => FogGroupID.H,
+        TutorStep.Tip_MergeAssist or TutorStep.Tip_NewPlayerRank => FogGroupID.H,
         _ => FogGroupID.D,
     };
 

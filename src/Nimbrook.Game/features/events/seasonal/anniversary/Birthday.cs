@@ -91,7 +91,7 @@ public static class Birthday
         if (LocalSaveManager.GetString(Consts.AnniversaryStartTime, "") == start) return;
 
         LocalSaveManager.SetString(Consts.AnniversaryStartTime, start);
-        Tokens = 0;
+        LocalSaveManager.SetInt(Consts.AnniversaryToken, 0);
         foreach (var item in ShopItems) LocalSaveManager.DeleteKey(Consts.AnniversaryShop_BuyTime + item.index);
     }
 
@@ -102,14 +102,15 @@ public static class Birthday
         {
             LocalSaveManager.SetString(Consts.AnniversaryTaskUpdateTime, today);
             LocalSaveManager.SetString(Consts.AnniversaryTaskOrder, UpdateRandomTaskToday());
-            LocalSaveManager.SetWithPlace(Consts.AnniversaryShop_TokenMergeTimes, 0);
+            LocalSaveManager.SetInt(Consts.AnniversaryShop_TokenMergeTimes, 0);
         }
 
         string[] drawn = LocalSaveManager.GetString(Consts.AnniversaryTaskOrder, "").Split(',');
         Tasks = [.. all.Where(task => drawn.Contains(task.TaskId)), .. In(Pool.Regular)];
         for (int i = 0; i < Tasks.Count; i++)
         {
-            if (isNew) Keep(i, 0, false);
+            if (isNew)
+                foreach (string key in (string[])[Consts.AnniversaryTask_ProgressTimes, Consts.AnniversaryTask_ItemReceived]) LocalSaveManager.SetInt(key + i, 0);
             Tasks[i].ParseSaveData($"{LocalSaveManager.GetInt(Consts.AnniversaryTask_ProgressTimes + i, 0)},{(LocalSaveManager.GetInt(Consts.AnniversaryTask_ItemReceived + i, 0) > 0 ? 'y' : 'n')}");
         }
     }

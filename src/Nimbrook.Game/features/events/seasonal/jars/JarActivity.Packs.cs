@@ -51,7 +51,7 @@ public abstract partial class JarActivity
     /// <summary>A list, or a text that holds one.</summary>
     void ReadPacks(JsonNode? packs)
     {
-        foreach (var entry in (JsonArray)(packs is JsonValue text ? JsonNode.Parse(text.ToString()) : packs)!)
+        foreach (var entry in (packs is JsonValue text ? JsonNode.Parse(text.ToString()) : packs) as JsonArray ?? throw new FormatException("its packs"))
         {
             var pack = new JarPack(entry?["base"]?.ToString() ?? "", entry?["pack"]?.ToString() ?? "", entry?["condition"]?.ToString() ?? "");
             if (pack.ID != "") _allPackDict[pack.ID] = pack;

@@ -44,7 +44,8 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     public JarNames Names => names;
 
     DateTime _startTime, _endTime;
-    bool _isInit, _isLoadConfig, isTried;
+    bool _isInit, isTried;
+    int answer;                                         // of the backend, that was read
 
     /// <summary>The sheets, which need no party.</summary>
     public void LoadSheets()
@@ -80,7 +81,7 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     public void TryInit()
     {
         if (_isInit) return;
-        if (!_isLoadConfig) LoadConfig_Remote();
+        LoadConfig_Remote();
         if (!IsOpen()) return;
 
         using (App.Settings.Transaction())
@@ -103,9 +104,12 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
         Look();
     }
 
-    /// <summary>What cannot be read keeps the party closed, and nothing of it is stored.</summary>
+    /// <summary>Once for each answer. Times that cannot be read keep the party closed, and nothing of it is stored; without its packs it goes on.</summary>
     void LoadConfig_Remote()
     {
+        if (answer == RemoteCfgC.Instance.Answers) return;
+
+        answer = RemoteCfgC.Instance.Answers;
         _allPackDict.Clear();
         (_startTime, _endTime) = (default, default);
         string text = RemoteCfgC.Instance.TryGetConfigString(names.RemoteKey);
@@ -116,16 +120,12 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
             var config = (JsonObject)JsonNode.Parse(text)!;
             if (!TryRead("openTime", out var start) || !TryRead("endTime", out var end) || end <= start) throw new FormatException("its times");
 
+            (_startTime, _endTime) = (start, end);
             ReadPacks(config["pack"]);
-            (_startTime, _endTime, _isLoadConfig) = (start, end, true);
 
             bool TryRead(string name, out DateTime time) => DateTime.TryParseExact(config[name]?.ToString(), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
         }
-        catch (Exception problem) when (problem is JsonException or FormatException or InvalidCastException or InvalidOperationException)
-        {
-            _allPackDict.Clear();
-            Log.Error(problem, $"Deserialize error  {names.RemoteKey}");
-        }
+        catch (Exception problem) when (problem is JsonException or FormatException or InvalidCastException or InvalidOperationException) { Log.Error(problem, $"Deserialize error  {names.RemoteKey}"); }
     }
 
     void CheckNewActivity()
@@ -143,5 +143,5 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     }
 
     /// <summary>The saves were replaced: all is read again at the next look.</summary>
-    public void ReloadFromSave() => _isInit = _isLoadConfig = isTried = false;
+    public void ReloadFromSave() => (_isInit, isTried, answer) = (false, false, 0);
 }

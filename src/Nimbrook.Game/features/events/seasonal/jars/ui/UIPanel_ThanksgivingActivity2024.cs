@@ -140,6 +140,6 @@ public sealed class UIPanel_ThanksgivingActivity2024 : JarPanel
         if (Feast.GetLotteryCountReward(index) is not { } goods) return;
 
         Fly(goods, _countRewardItems[index].Node);
-        RefreshThis();
+        _countRewardItems[index].Refresh();
     }
 }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>A guest who comes to whoever has drawn often enough.</summary>
 public sealed class UI_T2024_CountRewardItem : Component
 {
-    public Node highlight = null!, completeTip = null!, lockMask = null!;
+    public Node highlight = null!, shine = null!, completeTip = null!, lockMask = null!;
     public Label needCount = null!;
     public UICommonIconItem icon = null!;
     public Slider way = null!;                          // from the gift before it to this one
@@ -23,7 +23,7 @@ public sealed class UI_T2024_CountRewardItem : Component
     public void Refresh()
     {
         bool isReached = Thanksgiving2024Manager.Instance.IsCountRewardReached(index);
-        highlight.IsOn = isReached && !IsTaken;
+        highlight.IsOn = shine.IsOn = isReached && !IsTaken;
         completeTip.IsOn = IsTaken;
         lockMask.IsOn = !isReached;
         way.Value = Thanksgiving2024Manager.Instance.WayTo(index);

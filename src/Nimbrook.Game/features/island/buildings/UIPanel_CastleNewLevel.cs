@@ -1,0 +1,108 @@
+namespace Nimbrook;
+
+/// <summary>What is celebrated stays for a moment, however fast somebody taps.</summary>
+public abstract class CastleCelebration : PopupUIBase
+{
+    const float SecondsUntilSound = 0.3f, SecondsUntilFireworks = 1, SecondsToCome = 0.25f;
+
+    public UICommonIconItem CommonIconItem = null!;     // filled by the template
+    public Node Ok = null!;
+
+    bool allowClose;
+
+    protected abstract string Sound { get; }
+
+    public override void InitPanel() => InitAsPopup();
+
+    public override void OnShowBegin()
+    {
+        DelayInvoke.DelayDo(() => AudioPlayer.PlaySound(Sound), SecondsUntilSound);
+        DelayInvoke.DelayDo(() =>
+        {
+            if (!this) return;
+
+            allowClose = Ok.IsOn = true;
+            Ok.Scale = Vector3.Zero;
+            Tween.Scale(Ok, Vector3.One, SecondsToCome).With(Ease.OutBack);
+            AudioPlayer.PlaySound("FireWork");
+        }, SecondsUntilFireworks);
+    }
+
+    public void Event_OnClose() => ClickCloseBtnEvent();
+
+    public override void ClickCloseBtnEvent()
+    {
+        if (!allowClose) return;
+
+        AudioPlayer.StopSound("FireWork");
+        base.ClickCloseBtnEvent();
+    }
+}
+
+/// <summary>A castle has one more star.</summary>
+public sealed class UIPanel_CastleNewLevel : CastleCelebration
+{
+    sealed class Data(CastleObject castle) : PopupUIBaseData
+    {
+        public readonly MatchObjectDefinition Castle = castle.Definition!;
+        public readonly int Level = castle.CurentLevel;
+        public readonly PiecesMakingDefinition? Gives = castle.GetPieceDefinition();
+    }
+
+    const float SizeOfNewStar = 1.5f;
+
+    public Label castleName = null!, gives = null!;     // filled by the template
+    public List<Node> stars = [], fullStars = [];
+
+    protected override string Sound => "CastleNewLevel";
+
+    public static void Open(CastleObject castle) => UIManager.Instance.Alive()?.OpenUIPanel(Consts.UIPanel_CastleNewLevel, UILayer.Popup, afferentData: new Data(castle));
+
+    public override void InitFromAfferentData(PopupUIBaseData data)
+    {
+        var news = (Data)data;
+        CommonIconItem.InitIconAsync(news.Castle.PrefabName, 0);
+        castleName.Text = news.Castle.Name;
+        gives.Text = news.Gives is { } row ? CastleRewardsInfo.InWords(row) : "";
+        for (int i = 0; i < stars.Count; i++)
+        {
+            fullStars[i].IsOn = i < news.Level;
+            if (i == news.Level - 1) stars[i].Scale = new(SizeOfNewStar, SizeOfNewStar, 1);
+        }
+        QmAnalyticsHelper.FirebaseTrackEvent("max_build", [new("build", $"{news.Castle.PrefabName},{news.Level}")]);
+    }
+}
+
+/// <summary>A castle stands. What it brought is the player's already.</summary>
+public sealed class UIPanel_CastleUpgrade : CastleCelebration
+{
+    sealed class Data(string castle) : PopupUIBaseData
+    {
+        public readonly string Castle = castle;
+    }
+
+    // filled by the template
+    public Label castleNameText = null!, coinsRewardCount = null!, gemsRewardCount = null!;
+    public Node coins = null!, gems = null!;
+
+    protected override string Sound => "CastleUpgrade";
+
+    public static void Open(string castle) => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_CastleUpgrade, UILayer.Popup, afferentData: new Data(castle)));
+
+    public override void InitFromAfferentData(PopupUIBaseData data)
+    {
+        string castle = ((Data)data).Castle;
+        CommonIconItem.InitIconAsync(castle, 0);
+        castleNameText.Text = MatchObjectDefinition.GetDefinition(castle)?.Name ?? "";
+        Show(coins, coinsRewardCount, nameof(RewardItemSystem.RewardType.Emblems));
+        Show(gems, gemsRewardCount, nameof(RewardItemSystem.RewardType.Premium));
+        QmAnalyticsHelper.FirebaseTrackEvent("max_build", [new("build", $"{castle},1")]);
+
+        void Show(Node place, Label number, string kind)
+        {
+            int sum = DemonIslandManager.Instance.GetCastleUnlockReward(castle)?.groupData.Where(reward => reward.type == kind).Sum(static reward => reward.count) ?? 0;
+            place.IsOn = sum > 0;
+            number.Text = sum.ToString("n0");
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Nimbrook;
+
+// Castles and their sites take pieces. One belongs to them from the step in which it leaves the land, whatever is still seen of its way.
+public abstract partial class Workplace
+{
+    const float SecondsOfFlight = 0.5f, SizeAtEnd = 0.35f, SecondsOfSwelling = 0.12f, Swollen = 1.25f;
+
+    public virtual bool CanTake(DrawnObject piece) => false;
+
+    /// <summary>False when it stays where it is.</summary>
+    public bool CollectSource(DrawnObject piece)
+    {
+        if (!CanTake(piece)) return false;
+
+        var kind = piece.Definition!;
+        var from = piece.Position3D;
+        if (piece.Selected) piece.Deselect();
+        if (piece) piece.DestroyDrawnObject(DeathReasonID.SourceCollected);
+        TakePiece(kind);
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+        ShowFlight(kind, from);
+        return true;
+    }
+
+    /// <summary>It is counted.</summary>
+    protected virtual void TakePiece(MatchObjectDefinition kind) { }
+
+    /// <summary>It is seen inside.</summary>
+    protected virtual void PieceArrived(MatchObjectDefinition kind) { }
+
+    /// <summary>Where pieces are seen to go.</summary>
+    protected virtual Vector3 PlaceOfPieces => DrawnObjectPosition;
+
+    void ShowFlight(MatchObjectDefinition kind, Vector3 from)
+    {
+        AudioPlayer.PlaySound("object_release");
+        if (CreateIcon_ForInWorld(kind.PrefabName).Result.Alive()?.m_root is not { } likeness)
+        {
+            PieceArrived(kind);
+            return;
+        }
+
+        Globals.SetSortingLayerOnAll(likeness, "FloatingText", SortOrderTransferTypeID.CollapseToZ);
+        likeness.WorldPosition = from;
+        Tween.Scale(likeness, new(Swollen, Swollen, 1), SecondsOfSwelling).With(Ease.OutQuad)
+            .Then(() => Tween.Scale(likeness, new(SizeAtEnd, SizeAtEnd, 1), SecondsOfFlight).With(Ease.InQuad));
+        Tween.Move(likeness, PlaceOfPieces with { Z = from.Z }, SecondsOfFlight, world: true).After(SecondsOfSwelling).With(Ease.InOutQuad).Then(() =>
+        {
+            likeness.Destroy();
+            if (this) PieceArrived(kind);
+        });
+    }
+}

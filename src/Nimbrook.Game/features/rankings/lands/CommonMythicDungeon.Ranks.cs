@@ -1,0 +1,35 @@
+namespace Nimbrook;
+
+// What the player's places on the boards of driftlands have brought.
+public sealed partial class CommonMythicDungeon
+{
+    const int DaysOfMail = 14;
+
+    /// <summary>Boards that have closed. The last land's is shown for a day before its gifts come by themselves.</summary>
+    static void TryClaimRankRewards(EventArea area)
+    {
+        if (!area.IsFestival) NewcomersBoard.TrySendUndeadRankReward();
+        foreach (var board in area.ClosedBoards)
+            if (board.RankId != area.LastRankId || LocalDB.GetServerSecTimeNow() - board.End >= SecondsOfADay) ClaimAndShow(area, board).Forget();
+    }
+
+    static async Task ClaimAndShow(EventArea area, ClosedBoard board)
+    {
+        if (await ClaimRankReward(area, board)) AutoPanelC.Instance.EventTrySetQueueOrExec(() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIPanel_Common_EventLevelRank.Open(area, board)));
+    }
+
+    /// <summary>As long as there is no answer it is asked for again, and whoever answers first counts.</summary>
+    internal static async Task<bool> ClaimRankReward(EventArea area, ClosedBoard board)
+    {
+        if (await EventLevelFirestoreRank.Of(area).RequestGetRankReward(board.Land, board.Key, board.RankId) is not var (reward, place)) return false;
+
+        return area.ClosedBoards.Contains(board) && OfferClaim.Run(() =>
+        {
+            SendRankReward(area, board.Land, reward, place);
+            area.ForgetBoard(board.Land);
+        });
+    }
+
+    internal static void SendRankReward(EventArea area, EventLevelID land, RankRewardData reward, int place) =>
+        MailC.SendLocalCommonRewardMail(reward.GoodsList, CnConst.Mail.RankReward.Event.Replace("{0}", $"{place}").Replace("{1}", area.NameOf(land)), DaysOfMail);
+}

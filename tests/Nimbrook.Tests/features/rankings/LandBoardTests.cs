@@ -1,0 +1,118 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>The boards of driftlands.</summary>
+public class LandBoardTests
+{
+    static readonly DateTime monday = new(2031, 5, 19, 12, 0, 0);
+
+    static EventLevelFirestoreRank Ranks => EventLevelFirestoreRank.Instance;
+
+    /// <summary>The land goes, its board is shown for a day, and the post brings what the place is worth.</summary>
+    [Fact]
+    public void A_place_on_a_land_brings_its_gift_once_wherever_the_game_is_stopped()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = MergeChallengeTests.Start(store, folder, monday);
+            EventArea.Event.Schedule.Request(force: true);
+            CommonMythicDungeon.TakeUp(EventArea.Event, EventArea.Event.Schedule.Current!);
+            EventVisit.Enter(EventArea.Event);
+            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+            Game.Instance.CurrentLevel!.UpdateEventLevelScore(9, autoSave: true);
+            game.Seconds(4);
+            Assert.Equal("", EventArea.Event.RankId);
+            Game.Instance.CurrentLevel!.UpdateEventLevelScore(700, autoSave: true);
+            Assert.True(game.Until(static () => Ranks.RankIdx > 0));
+            Assert.True(EventArea.Event.KnowsRanking);
+
+            DriftlandTests.GoHome(game);
+            store.IsCopying = true;
+            File.WriteAllText(Path.Combine(folder, "expected"), SeeItGo(game));
+            store.IsCopying = false;
+        });
+
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = MergeChallengeTests.Start(StoppableStore.Read(stop), stop, monday);
+            File.WriteAllText(Path.Combine(stop, "end"), SeeItGo(game));
+        });
+        Assert.True(stops.Length > 2);
+        string expected = File.ReadAllText(folder["expected"]);
+        Assert.Matches("^Place 1?[0-9] on the board of .+: .+", expected);
+        Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {expected}"), stops.Select(static stop => $"{Path.GetFileName(stop)}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    static string SeeItGo(GameHost game)
+    {
+        var end = new DateTime(2031, 5, 25, 10, 0, 0);          // of that week's land
+        foreach (int hours in new[] { 1, 23, 25, 26 })
+        {
+            MergeChallengeTests.SetDate(end.AddHours(hours));
+            CommonMythicDungeon.Instance.CheckEventLevelState().Forget();
+            game.Seconds(2);
+            if (hours < 24) Assert.True(EventArea.Event.LastBoard != null || Letters() != "");
+        }
+        Assert.Empty(EventArea.Event.ClosedBoards);
+        Assert.Empty(game.Errors);
+        return Letters();
+    }
+
+    static string Letters() => string.Join('\n', LocalDB.LocalMailList.Where(static letter => letter.mailContent.StartsWith("Place ", StringComparison.Ordinal)).Select(static letter => $"{letter.mailContent}: {string.Join(", ", letter.goodsList!)}"));
+
+    [Fact]
+    public void A_newcomer_climbs_past_made_up_camps_and_is_paid_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, monday);
+        long now = LocalDB.GetServerSecTimeNow();
+        LocalDB.UpdateNewComerUndeadTimeSec(now, now + 3600, isOver: false);
+        int last = 0;
+        foreach (var (points, place) in new[] { (0, 30), (0, 30), (26000, 11), (10, 11) })
+        {
+            var rows = NewcomersBoard.RefreshNewComerUndeadRankInfo(points);
+            Assert.Equal((points, place, place), (points, rows.Find(static row => row.IsSelf)!.Rank, LocalDB.NewComerUndeadRankIdx));
+            Assert.Equal(Enumerable.Range(1, 30), rows.Select(static row => row.Rank));
+            last = rows[9].Point;
+        }
+        Assert.Equal(10, NewcomersBoard.RefreshNewComerUndeadRankInfo(last).Find(static row => row.IsSelf)!.Rank);      // equal points are enough
+
+        MergeChallengeTests.SetDate(monday.AddHours(2));
+        Assert.Equal(10, NewcomersBoard.RefreshNewComerUndeadRankInfo(999999).Find(static row => row.IsSelf)!.Rank);
+        NewcomersBoard.TrySendUndeadRankReward();
+        NewcomersBoard.TrySendUndeadRankReward();
+        Assert.Equal("Place 10 on the board of Lantern Night! This is yours.", Assert.Single(LocalDB.LocalMailList).mailContent);
+
+        // Somebody else was here before.
+        LocalSaveManager.SetString("NewComer_Undead_RankInfo", """[{"rankIdx":"0","uid":"another","score":"300000","userName":"Tarn","avatarUrl":"","tag":""}]""");
+        LocalDB.UpdateNewComerUndeadTimeSec(now, now + 86400, isOver: false);
+        Assert.Equal(30, NewcomersBoard.RefreshNewComerUndeadRankInfo(5).Find(static row => row.IsSelf)!.Rank);
+        Assert.Empty(game.Errors);
+    });
+
+    /// <summary>Lines of an answer, with place and points: who is where.</summary>
+    [Theory]
+    [InlineData("b,1,20 a,0,40", "a1 b2")]
+    [InlineData("b,,20 a,0,30 c,,40", "c1 a2 b3")]
+    [InlineData("b,1,20 a,0,", "b2")]
+    public void One_bad_line_spoils_no_board(string lines, string expected) => Fresh.Start($"{lines}|{expected}", static row =>
+    {
+        App.Settings = new MemoryStore();
+        var users = new Dictionary<string, object?>();
+        foreach (string line in row.Split('|')[0].Split(' '))
+        {
+            string[] parts = line.Split(',');
+            var user = new Dictionary<string, object?> { ["uid"] = parts[0] };
+            if (parts[1] != "") user["rank"] = parts[1];
+            if (parts[2] != "") user["score"] = parts[2];
+            users[parts[0]] = user;
+        }
+        var rows = RankData.ReadAll(new() { ["data"] = new Dictionary<string, object?> { ["users"] = users } });
+        Assert.Equal(row.Split('|')[1], string.Join(' ', rows!.Select(static one => $"{one.Uid}{one.Rank}")));
+    });
+}
