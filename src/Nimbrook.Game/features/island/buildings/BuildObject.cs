@@ -72,7 +72,7 @@ public sealed partial class BuildObject : Workplace
     }
 
     /// <summary>A castle brings gems: they are saved with it, or it waits.</summary>
-    protected override bool CanBeDone => DelayFinish?.HasCategory(CategoryID.castle) != true || !QmSaveLoad.BlockSave(true);
+    protected override bool CanBeDone => base.CanBeDone && (DelayFinish?.HasCategory(CategoryID.castle) != true || !QmSaveLoad.BlockSave(true));
 
     /// <summary>The building stands in its place. A castle brings its reward in the same step. What cannot stand there leaves the site as it is.</summary>
     protected override void WorkDone()

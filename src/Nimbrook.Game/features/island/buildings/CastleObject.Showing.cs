@@ -3,15 +3,29 @@ namespace Nimbrook;
 // Its stars, and a sign when it can be collected.
 public sealed partial class CastleObject
 {
-    const float InFrontOfIt = -0.3f;
+    const float InFrontOfIt = -0.3f, Stretched = 1.04f, SecondsToStretch = 0.45f;
+    const string Longing = "Longing";
 
     Component_CastleStar? starComponent;
     Component_ShowLoot? m_showReward;
-    Node? m_collectParticle;
+    Node? m_collectParticle, m_idleParticle;
     int celebrated;                                     // the star that the player has been told of
 
-    public void TouchScale() => starComponent.Alive()?.TouchScale();
-    public void TouchStop() => starComponent.Alive()?.TouchStop();
+    /// <summary>The player holds something for it, or no longer.</summary>
+    public void TouchScale()
+    {
+        if (!IsUpLevel) return;
+
+        starComponent.Alive()?.TouchScale();
+        Tween.Scale(Node, m_restingScale * new Vector3(1, Stretched, 1), SecondsToStretch).With(Ease.InOutQuad, Repeat.PingPong).Named(Longing);
+    }
+
+    public void TouchStop()
+    {
+        starComponent.Alive()?.TouchStop();
+        Tween.Stop(Node, Longing);
+        Tween.Scale(Node, m_restingScale, SecondsToStretch).With(Ease.InOutQuad);
+    }
 
     protected override void ShowSigns(bool isResting)
     {
@@ -25,13 +39,19 @@ public sealed partial class CastleObject
             m_showReward = null;
         }
 
-        if (isReady == (bool)m_collectParticle) return;
+        ShowLight(ref m_collectParticle, isReady, "ParticleSystem_DemonIsland_CastleClaim");
+        ShowLight(ref m_idleParticle, !isReady && isResting, "ParticleSystem_DemonIsland_CastleStand");
+    }
 
-        if (!isReady) m_collectParticle!.Destroy();
-        else if (PrefabDB.Find("ParticleSystem_DemonIsland_CastleClaim").Alive()?.Create(m_root) is { } light)
+    void ShowLight(ref Node? light, bool isOn, string name)
+    {
+        if (isOn == (bool)light) return;
+
+        if (!isOn) light!.Destroy();
+        else if (PrefabDB.Find(name).Alive()?.Create(m_root) is { } made)
         {
-            light.Position = new(0, 0, InFrontOfIt);
-            m_collectParticle = light;
+            made.Position = new(0, 0, InFrontOfIt);
+            light = made;
         }
     }
 

@@ -88,7 +88,7 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase
 
     /// <summary>Asks first: what was paid is lost.</summary>
     public void OnBtnStopClicked() => UIManager.ShowNewUI(new UIPanelData_CommonPopupSmall(LanguageManager.GetText(place is ObstacleObject ? "UI/DemonIsland/CancelMining" : "UI/DemonIsland/CancelBuilding"),
-        LanguageManager.GetText("Shore/StopBody"), UIBtnType.Red, LanguageManager.GetText("Shore/Stop"), Stop));
+        LanguageManager.GetText(place is ObstacleObject ? "Shore/StopBody" : "Shore/StopBuildingBody"), UIBtnType.Red, LanguageManager.GetText("Shore/Stop"), Stop));
 
     /// <summary>In the last half minute it is too late for that.</summary>
     void Stop()

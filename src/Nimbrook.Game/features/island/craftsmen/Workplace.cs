@@ -28,8 +28,8 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
     public virtual string NextWork => "";
     public virtual void DoNextWork() { }
 
-    /// <summary>False while the result has to wait.</summary>
-    protected virtual bool CanBeDone => true;
+    /// <summary>What was finished meanwhile waits until the player can see it.</summary>
+    protected virtual bool CanBeDone => !CommonUISystem.IsOpeningCloudShowing;
 
     /// <summary>The time is over: the result, in one step.</summary>
     protected abstract void WorkDone();

@@ -11,21 +11,15 @@ public partial class MatchObjectDefinition
     public string Selected_GameTip = "", OnCreatedDialogID = "";
 
     public bool HasVisibleLevel => VisibleLevel > 0;
-    public string Name => Text(m_locKey_Name);
+
+    /// <summary>A building site is called after what it becomes.</summary>
+    public string Name => m_locKey_Name == "Obj/Name/DI_Build_Build" && GetDefinition(DelayFinishTo) is { } building ? Text(m_locKey_Name, building.Name) : Text(m_locKey_Name);
     public string NamePlural => Text(m_locKey_NamePlural != "" ? m_locKey_NamePlural : m_locKey_Name);
     public string ChainName => Text(m_locKey_Chain);
     public string ActionText => Text(m_locKey_Action);
     public string Text2 => Text(m_locKey_Text2);
 
-    public virtual string InfoPanelHeadlineText
-    {
-        get
-        {
-            if (m_locKey_Name == "Obj/Name/DI_Build_Build" && GetDefinition(DelayFinishTo) is { } building) return Text(m_locKey_Name, building.Name);
-
-            return HasVisibleLevel ? $"{Name} - {LanguageManager.GetText("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
-        }
-    }
+    public virtual string InfoPanelHeadlineText => HasVisibleLevel ? $"{Name} - {LanguageManager.GetText("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
 
     public string GetVisibleLevelText() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber", VisibleLevel) : "";
     public string GetVisibleLevelTextShortParenthetical() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber_Short", VisibleLevel) : "";
