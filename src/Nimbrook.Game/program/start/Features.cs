@@ -72,8 +72,7 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), MistOfShore(), IslandShops(),
-        Island(), Craftsmen(), Castles(), MistOfShore(),
+        Island(), Craftsmen(), Castles(), MistOfShore(), IslandShops(),
         Counting(),
     ];
 
