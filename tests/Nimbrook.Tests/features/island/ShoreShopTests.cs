@@ -129,4 +129,36 @@ public class ShoreShopTests
         for (int i = 0; i < 2; i++) Component_Vexa_IslandMenu.BuySucceedCallBack(453);          // no shop is open
         Assert.Equal(0, small.Left);
     });
+
+    /// <summary>The first time with Wick's help. What he leads to costs nothing.</summary>
+    [Fact]
+    public void Whoever_has_no_vigour_left_finds_a_helping() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        var lessons = UI_TutorManager.Instance;
+        IslandTools.CrossOver();
+        foreach (var step in Enum.GetValues<TutorStep>())
+            if (UI_TutorManager.IsOfIsland(step) && step != TutorStep.Tip_DemonIsland_EnergyShop) lessons.UpdateTutorState(step, false);
+        Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true) && UIManager.HasUI()));
+        UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();         // the pack of the day
+        game.Seconds(2);
+        Assert.False(UIManager.HasUI());                                    // and no other one
+        Currencies.IslandEnergy = 0;
+
+        var rock = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.obstacle).OfType<ObstacleObject>().First(static rock => !rock.Dead && !rock.InFog);
+        rock.ClickFreeToClear();
+        Assert.True(lessons.IsTutoring(TutorStep.Tip_DemonIsland_EnergyShop));
+        var player = new Newcomer(game);
+        for (int i = 0; i < 40 && lessons.IsTutoring(); i++)
+        {
+            player.Play();
+            game.Seconds(0.5f);
+        }
+        Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EnergyShop)));
+        game.Seconds(1);
+        game.Tap("Buy");
+        Assert.Equal(UI_EnergyShop_Btn.Helping, ShoreBoard.Vigour);
+        Assert.Empty(game.Errors);
+    });
 }

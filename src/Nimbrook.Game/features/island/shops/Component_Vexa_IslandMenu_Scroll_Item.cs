@@ -6,7 +6,7 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
     const float RoomForPicture = 150;
 
     // from the template
-    public Image window = null!, picture = null!, buyBtn = null!, currencyIcon = null!;
+    public Image window = null!, heap = null!, buyBtn = null!, currencyIcon = null!;
     public Label Title = null!, rewardCount = null!, leftTipText = null!, buyPrice = null!;
     public Node leftTip = null!, goldenFrame = null!, soldOutBtn = null!;
 
@@ -20,7 +20,7 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
 
         Title.Text = LanguageManager.GetText(pack.TitleName);
         rewardCount.Text = pack.isSubscription ? $"{pack.RewardCount} × {pack.SubscriptionDays}" : $"+{pack.RewardCount}";
-        picture.ShowFitted(pack.isSubscription ? "icon_clock" : $"vigour_{Math.Clamp(pack.order, 1, 3)}", RoomForPicture);
+        heap.ShowFitted(pack.isSubscription ? "icon_clock" : $"vigour_{Math.Clamp(pack.order, 1, 3)}", RoomForPicture);
         UpdateInfo();
     }
 
@@ -57,7 +57,7 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
     public void Event_Pressed()
     {
         var pack = m_itemDefinition!;
-        if (pack.isSubscription) UIPanel_DailyPassCollect_VigorShop.Open(pack, Node);
+        if (pack.isSubscription) UIPanel_DailyPassCollect_VigorShop.Open(pack, FlyToPurse);
         else if (pack.IsSoldOut) return;
         else if (pack.isBilling) PayFor(pack);
         else if (pack.CurrencyType != CurrencyID.Premium) Buy(pack);
@@ -74,9 +74,12 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
         if (pack.Buy(pack.GetCurrentCost()) == TradeResult.Done && !IsDestroyed) ShowPurchase(pack);
     }
 
+    /// <summary>The stall stands before the player's other counters.</summary>
+    internal void FlyToPurse(int vigour) => UICollectEffect.StartPlay(UICollectEffectType.IslandEnergy, heap.Node, Node.Above<IslandShopPage>().Alive()?.purse.FlyTargetTransform, vigour);
+
     void ShowPurchase(IslandMenu_ItemDefinition pack)
     {
-        DemonIslandManager.GetIslandEnergyEffect(picture.Node, pack.RewardCount);
+        FlyToPurse(pack.RewardCount);
         AudioPlayer.PlaySound("SFX_BuyFromShop");
         UberShopSystem.Refresh();
     }

@@ -49,7 +49,7 @@ public static partial class Features
         [
             new("UIPanel_WorkdayVigorPack", DemonIslandManager.Workday.Open), new("UIPanel_WeekendVigorPack", DemonIslandManager.Weekend.Open), new("UIPanel_QuickBuildPack", DemonIslandManager.Quick.Open),
             new("UIPanel_VigorValuePack", DemonIslandManager.OpenOnce),
-            new("UIPanel_DailyPassCollect_VigorShop", static () => UIPanel_DailyPassCollect_VigorShop.Open(Component_Vexa_IslandMenu.MenuItemDefinitions.First(static pack => pack.isSubscription), UIManager.Instance.Node)),
+            new("UIPanel_DailyPassCollect_VigorShop", static () => UIPanel_DailyPassCollect_VigorShop.Open(Component_Vexa_IslandMenu.MenuItemDefinitions.First(static pack => pack.isSubscription), static _ => { })),
         ],
     };
 

@@ -5,22 +5,25 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
 {
     // from the template
     public Label progress = null!, buyPrice = null!, count = null!;
-    public Node nextDay = null!, endDay = null!, buyBtn = null!, okBtn = null!, NoBuy = null!, YouGot = null!, gift = null!;
+    public Node nextDay = null!, endDay = null!, buyBtn = null!, okBtn = null!, NoBuy = null!, YouGot = null!;
 
     IslandMenu_ItemDefinition _item = null!;
+    Action<int> received = null!;
 
-    sealed class Data(IslandMenu_ItemDefinition item) : PopupUIBaseData
+    sealed class Data(IslandMenu_ItemDefinition item, Action<int> received) : PopupUIBaseData
     {
         public readonly IslandMenu_ItemDefinition Item = item;
+        public readonly Action<int> Received = received;
     }
 
     /// <summary>What is due today is taken with it.</summary>
-    public static void Open(IslandMenu_ItemDefinition item, Node from)
+    /// <param name="received">Shows vigour that has come.</param>
+    public static void Open(IslandMenu_ItemDefinition item, Action<int> received)
     {
         if (item.State == IslandMenu_ItemDefinition.CardState.Ended) return;
 
-        if (item.TryReceive()) DemonIslandManager.GetIslandEnergyEffect(from, item.RewardCount);
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyPassCollect_VigorShop, UILayer.Tip, afferentData: new Data(item));
+        if (item.TryReceive()) received(item.RewardCount);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyPassCollect_VigorShop, UILayer.PopupFront, hideOpenUI: false, afferentData: new Data(item, received));
     }
 
     public override void InitPanel()
@@ -31,7 +34,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         IsInit = true;
     }
 
-    public override void InitFromAfferentData(PopupUIBaseData data) => _item = ((Data)data).Item;
+    public override void InitFromAfferentData(PopupUIBaseData data) => (_item, received) = (((Data)data).Item, ((Data)data).Received);
 
     public override void OnRefresh()
     {
@@ -52,7 +55,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         else if (Currencies.CanAffordOrTip(_item.CurrencyType, price, useInfoText: false) && _item.Buy(price) == TradeResult.Done)
         {
             AudioPlayer.PlaySound("SFX_BuyFromShop");
-            DemonIslandManager.GetIslandEnergyEffect(gift, _item.RewardCount);
+            received(_item.RewardCount);
             UberShopSystem.Refresh();
             OnRefresh();
         }
