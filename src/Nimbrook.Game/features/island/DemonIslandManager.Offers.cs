@@ -23,20 +23,24 @@ public sealed partial class DemonIslandManager
         {
             MayBegin = static () => Game.InDemonIsland && IslandBattlePassSystem.Instance.CurrentGoal == GameActionTypeID.IslandBuild,
         },
-        Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, Consts.DIM_WorkdayShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!))
+        Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, Consts.DIM_WorkdayShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
         {
             Week = Consts.DIM_WorkdayShowIndex, IsOn = static day => day is not (DayOfWeek.Saturday or DayOfWeek.Sunday),
         },
-        Weekend = new(Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, Consts.DIM_WeekendShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!))
+        Weekend = new(Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, Consts.DIM_WeekendShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!, "weekend_pack"))
         {
             Week = Consts.DIM_WeekendShowIndex, IsOn = static day => day is DayOfWeek.Saturday or DayOfWeek.Sunday,
         };
 
-    static void Open(string panel, BillingData pack, string name, IslandOffer? offer) => UIManager.Instance.OpenUIPanel(panel, afferentData: new UIPanel_CommonPackData
+    static void Open(string panel, BillingData pack, string name, IslandOffer? offer, string counted = "")
     {
-        BillingInfo = pack, Title = LanguageManager.GetText("Shore/Pack/" + name), Body = LanguageManager.GetText("Shore/PackSays/" + name), EndTime = offer?.Ends,
-        PayCallBack = () => { if (UIManager.Instance.GetUIByPrefabName(panel).Alive() is { } open) GetIslandEnergyEffect(open.Node, pack.goodsList!.Sum(static goods => goods.goodsType == GoodsType.IslandEnergy ? goods.goodsCount : 0)); },
-    });
+        if (counted != "") QmAnalyticsHelper.SendPlain(counted, ("show", 1));
+        UIManager.Instance.OpenUIPanel(panel, afferentData: new UIPanel_CommonPackData
+        {
+            BillingInfo = pack, Title = LanguageManager.GetText("Shore/Pack/" + name), Body = LanguageManager.GetText("Shore/PackSays/" + name), EndTime = offer?.Ends,
+            PayCallBack = () => { if (UIManager.Instance.GetUIByPrefabName(panel).Alive() is { } open) GetIslandEnergyEffect(open.Node, pack.goodsList!.Sum(static goods => goods.goodsType == GoodsType.IslandEnergy ? goods.goodsCount : 0)); },
+        });
+    }
 
     /// <summary>On arrival one of them at most may open by itself: nobody comes here for packs.</summary>
     static void TryShowOneOffer() => _ = Daily.TryShow() || Weekend.TryShow() || Workday.TryShow() || Quick.TryShow();
@@ -54,7 +58,7 @@ public sealed partial class DemonIslandManager
     internal static void OpenOnce()
     {
         LocalSaveManager.SetInt(Consts.DIM_OnceValueToday, 1);          // however it is closed
-        Open(Consts.UIPanel_VigorValuePack, IslandVigorOnceBillingID, "Value", offer: null);
+        Open(Consts.UIPanel_VigorValuePack, IslandVigorOnceBillingID, "Value", offer: null, "potion_pack");
     }
 
     /// <summary>When all craftsmen are busy, once a day.</summary>

@@ -29,6 +29,7 @@ public sealed class IslandShopPage : ShopPage
         for (int i = 0; i < all.Count; i++) all[i].SetInfo(offered.ElementAtOrDefault(i));
         cards.IsOn = true;
         shelves.ToStart();
+        QmAnalyticsHelper.SendPlain("demonisland_shop3", ("show", 1));
     }
 
     public override void Refresh()

@@ -66,8 +66,11 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
                 pack.CurrencyType, pack.GetCurrentCost(), null, true, () => Buy(pack), null), UILayer.PopupFront, hideFirstUI: false);
     }
 
-    void PayFor(IslandMenu_ItemDefinition pack) =>
+    void PayFor(IslandMenu_ItemDefinition pack)
+    {
+        QmAnalyticsHelper.SendPlain("shop_potionpack", ($"click_id{pack.BillingID - Billing.IslandUberShopBillingID1 + 1}", 1));
         Billing.Instance.MainPayWithCallBack(pack.BillingID, [new(GoodsType.IslandEnergy, "IslandEnergy", pack.RewardCount)], () => { if (!IsDestroyed) ShowPurchase(pack); });
+    }
 
     void Buy(IslandMenu_ItemDefinition pack)
     {

@@ -54,6 +54,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         if (!Game.CanMakePurchase) Component_Vexa_PremiumPurchaseButton.SayThatBuyingIsOff();
         else if (Currencies.CanAffordOrTip(_item.CurrencyType, price, useInfoText: false) && _item.Buy(price) == TradeResult.Done)
         {
+            QmAnalyticsHelper.SendPlain("demonisland_shop3", ("itemid_weeklyCard", "consume"), ("cost", price));
             AudioPlayer.PlaySound("SFX_BuyFromShop");
             received(_item.RewardCount);
             UberShopSystem.Refresh();

@@ -21,6 +21,7 @@ public sealed class UIPanel_VigorSupplyPack : PackPanel
             prices[i].ShowPrice(sizes[i].billingId);
         }
         base.OnShowBegin();
+        QmAnalyticsHelper.SendPlain("daily_potionpack", ("show", 1));
     }
 
     static int CountOf(int size) => sizes[size].goodsList![0].goodsCount;
@@ -34,6 +35,7 @@ public sealed class UIPanel_VigorSupplyPack : PackPanel
     void Buy(int size)
     {
         choose = size;
+        QmAnalyticsHelper.SendPlain("daily_potionpack", ($"click_id{size + 1}1", 1));
         Buy(sizes[size].billingId, sizes[size].goodsList!);
     }
 

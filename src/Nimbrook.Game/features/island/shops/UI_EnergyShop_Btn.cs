@@ -59,15 +59,20 @@ public static class UI_EnergyShop_Btn
     }
 
     /// <param name="shown">Afterwards.</param>
-    public static void Watch(Action shown) => AdManager.PlayAd_WithInterval(AdManager.ADTag.Default, Consts.IES_EnergyShopVideoID, PauseOfVideos, () =>
+    public static void Watch(Action shown)
     {
-        OfferClaim.Run(static () =>
+        QmAnalyticsHelper.SendPlain("potion_video", ("click", 1));
+        AdManager.PlayAd_WithInterval(AdManager.ADTag.Default, Consts.IES_EnergyShopVideoID, PauseOfVideos, () =>
         {
-            VideoTimesLeftToday--;
-            Give(VideoReward, IslandEnergySourceFrom.ADReward);
+            OfferClaim.Run(static () =>
+            {
+                VideoTimesLeftToday--;
+                Give(VideoReward, IslandEnergySourceFrom.ADReward);
+            });
+            QmAnalyticsHelper.SendPlain("potion_video", ("success", 1));
+            shown();
         });
-        shown();
-    });
+    }
 
     /// <summary>On arrival, before the visit is noted.</summary>
     public static void CheckStats()
