@@ -8,13 +8,13 @@ sealed class DataFolder : IDisposable
     readonly bool isTemporary;
     StreamWriter? log;
 
-    public DataFolder(string? asked, bool isTemporary)
+    public DataFolder(string? asked, bool isTemporary, bool isForDevelopers)
     {
         this.isTemporary = isTemporary && asked == null;
-        // On Linux this is $XDG_DATA_HOME, else ~/.local/share.
+        // What developers try never ends up in somebody's camp. On Linux this is $XDG_DATA_HOME, else ~/.local/share.
         Path = asked ?? (isTemporary
             ? Directory.CreateTempSubdirectory("nimbrook-").FullName
-            : System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "nimbrook"));
+            : System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), isForDevelopers ? "nimbrook-dev" : "nimbrook"));
     }
 
     public string Path { get; }

@@ -91,8 +91,8 @@ sealed unsafe class Events(Window window)
         return number;
     }
 
-    /// <summary>Letters count only as commands. With Alt they are signs of some languages.</summary>
-    static Key? KeyOf(in SDL_KeyboardEvent press) => press.key switch
+    /// <summary>Letters count only as commands. With Alt they are signs of some languages. The console's key is the one left of the 1, whatever is printed on it.</summary>
+    static Key? KeyOf(in SDL_KeyboardEvent press) => press.scancode == SDL_Scancode.SDL_SCANCODE_GRAVE ? Key.Console : press.key switch
     {
         SDL_Keycode.SDLK_ESCAPE => Key.Escape,
         SDL_Keycode.SDLK_SPACE => Key.Space,
@@ -112,7 +112,8 @@ sealed unsafe class Events(Window window)
         SDL_Keycode.SDLK_C when IsCommand(press) => Key.C,
         SDL_Keycode.SDLK_V when IsCommand(press) => Key.V,
         SDL_Keycode.SDLK_X when IsCommand(press) => Key.X,
-        SDL_Keycode.SDLK_GRAVE => Key.Console,
+        SDL_Keycode.SDLK_F2 => Key.Desk,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
         _ => null,
     };
 

@@ -40,7 +40,7 @@ sealed class Run : IDisposable
 
         bool isPainted = !headless || options.Shot != null || steps?.Exists(static step => step.Verb == "shot") == true;
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
-        data = new DataFolder(options.Data, isTemporary: headless || options.Gallery || options.Lesson != null);
+        data = new DataFolder(options.Data, isTemporary: headless || options.Gallery || options.Lesson != null, isForDevelopers: options.Dev);
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
@@ -50,6 +50,7 @@ sealed class Run : IDisposable
             Sdk = sdk,
             DataFolder = data.Path,
             Level = options.Level,
+            IsForDevelopers = options.Dev,
             Seed = options.Seed,
         }, backend);
         if (options.Date is { } day) Time.Ahead = day.AddHours(-Calendar.HoursAheadOfUtc) - Time.Utc;

@@ -8,7 +8,7 @@ namespace Nimbrook.Engine;
 /// </summary>
 public sealed class ServicePage
 {
-    static readonly Color paper = new(1, 1, 1), ink = new(0.13f, 0.14f, 0.17f), shade = new(0, 0, 0, 0.55f);
+    static readonly Color paper = new(1, 1, 1), ink = new(0.13f, 0.14f, 0.17f), mist = new(0.88f, 0.9f, 0.93f), shade = new(0, 0, 0, 0.55f);
     const float Pressed = 0.75f;                            // how bright a button is then
 
     static ServicePage? open;
@@ -58,13 +58,28 @@ public sealed class ServicePage
         return image;
     }
 
-    public void Button(string label, Vector2 at, Vector2 size, Color color, Action tapped)
+    public Node Button(string label, Vector2 at, Vector2 size, Color color, Action tapped)
     {
         var plate = Plate(label, at, size, color);
-        Text(label, at, size - new Vector2(40, 20), 38, Color.White);
+        var text = Text(label, at, size - new Vector2(40, 20), 38, Color.White);
+        text.Node.Attach(plate.Node);
         var touch = plate.Node.On();
         touch.Pressed = (_, down) => plate.Color = down ? new(color.R * Pressed, color.G * Pressed, color.B * Pressed) : color;
         touch.Tapped = _ => tapped();
+        return plate.Node;
+    }
+
+    /// <summary>A line to write on. It has the keys at once.</summary>
+    public TextField Field(string hint, Vector2 at, Vector2 size)
+    {
+        var plate = Plate("Field", at, size, mist);
+        var text = Text("", at, size - new Vector2(40, 10), 34);
+        text.Align = Align.Left;
+        text.Node.Attach(plate.Node);
+        var field = plate.Node.Add<TextField>();
+        (field.Hint, field.HasFocus) = (hint, true);
+        field.GivenUp = _ => Back?.Invoke();
+        return field;
     }
 
     Plate Plate(string name, Vector2 at, Vector2 size, Color color)

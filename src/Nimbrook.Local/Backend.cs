@@ -11,6 +11,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     internal const float LateSeconds = 8;            // longer than anybody waits
     internal const string Copy = "copy ";
     const string CopyBefore = "copy before ";
+    const string Identity = "IDVerify";              // whether the player told his age, and what it is
 
     internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -120,9 +121,11 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     JsonObject Read(JsonArray keys)
     {
-        var records = new JsonObject { ["IDVerify"] = $$"""{"IDVerify":"Success","BirthDate":"{{options.Born.Ticks}}"}""" };
+        var records = new JsonObject();
+        if (options.Born is { } born) records[Identity] = $$"""{"IDVerify":"Success","BirthDate":"{{born.Ticks}}"}""";
+        else if (LastReadable(Identity) is { } told) records[Identity] = told;
         foreach (var key in keys)
-            if ((string?)key is { } name && LastReadable(name) is { } text) records[name] = text;
+            if ((string?)key is { } name && name != Identity && LastReadable(name) is { } text) records[name] = text;
         return records;
     }
 

@@ -11,13 +11,13 @@ public sealed class LocalOptions
     /// <summary>In which order the pieces of each answer arrive, counted from 0; one piece when empty.</summary>
     public int[] Pieces { get; set; } = [];
 
-    /// <summary>The day on which the player was born, for the rules about minors.</summary>
-    public DateTime Born { get; set; } = new(1997, 6, 7);
+    /// <summary>The day on which the player was born, for the rules about minors. Without one he is asked, once.</summary>
+    public DateTime? Born { get; set; } = new(1997, 6, 7);
 
     readonly Dictionary<string, Queue<string>> behaviours = [];
 
     /// <summary>
-    /// Sets an option by name: delay, pieces, born (2012-05-01), or how something behaves. "shop" takes ask, buy, cancel, fail, nothing, late
+    /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes ask, buy, cancel, fail, nothing, late
     /// and twice, "clips" play, watched, closed and none, "login" ok and fail; cloud functions, by their name, late, none, cut, fail, twice, ok,
     /// a code or a whole answer. Several with "|" between are used up call by call, and the last one stays.
     /// </summary>
@@ -33,6 +33,9 @@ public sealed class LocalOptions
                 var order = value.Split(',').Select(piece => int.TryParse(piece, out int index) ? index : -1).ToArray();
                 if (!order.Order().SequenceEqual(Enumerable.Range(0, order.Length))) return false;
                 Pieces = order;
+                return true;
+            case "born" when value == "ask":
+                Born = null;
                 return true;
             case "born":
                 if (!DateTime.TryParseExact(value, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var born)) return false;

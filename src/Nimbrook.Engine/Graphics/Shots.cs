@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Nimbrook.Engine;
 
 /// <summary>Pictures of the screen as PNG files.</summary>
-static class Shots
+public static class Shots
 {
     static readonly List<string> wanted = [];
 
@@ -13,7 +13,7 @@ static class Shots
     /// <summary>Saves the frame that is drawn next.</summary>
     public static void Take(string file) => wanted.Add(file);
 
-    public static void Save(IBackend backend)
+    internal static void Save(IBackend backend)
     {
         if (!Any) return;
         using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));

@@ -26,7 +26,7 @@ static class InputFile
 
             double before = time;
             time = words[0][0] == '+' ? time + at : at;
-            bool hasFinger = words.Length > (words[1] == "up" ? 2 : 3) && int.TryParse(words[^1], out _);
+            bool hasFinger = words[1] is "down" or "move" or "up" or "tap" && words.Length > (words[1] == "up" ? 2 : 3) && int.TryParse(words[^1], out _);
             string place = string.Join(' ', words[2..(hasFinger ? ^1 : ^0)]);
             int finger = hasFinger ? int.Parse(words[^1]) : 0;
             steps.Add(new(number, time, Math.Max(0, time - before), words[1], place, finger));

@@ -7,5 +7,5 @@ public enum TouchPhase { Began, Moved, Still, Ended, Cancelled }
 /// <summary>A finger on the screen, in pixels from the lower left corner of the picture. When it has ended or was cancelled it is seen for one frame.</summary>
 public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Moved, TouchPhase Phase, double Began);
 
-/// <summary>Control is the key for commands: on a Mac that with the clover. The letters come only together with it.</summary>
-public enum Key { Escape, Space, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Shift, Control, A, C, V, X, Console }
+/// <summary>Control is the key for commands: on a Mac that with the clover. The letters come only together with it. Console is the one left of the 1, Desk is F2.</summary>
+public enum Key { Escape, Space, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Shift, Control, A, C, V, X, Console, Desk, Tab }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>A rectangle in one colour.</summary>
-sealed class Plate : Widget
+public sealed class Plate : Widget
 {
     /// <summary>Covers the whole screen, and catches all taps beside what lies on it.</summary>
     public static void OverAll(Node panel, Color color)

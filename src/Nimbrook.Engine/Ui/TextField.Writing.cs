@@ -27,7 +27,7 @@ public sealed partial class TextField
         {
             if (!HasFocus) break;
             if (stroke.Text != "") line.Insert(stroke.Text);
-            else if (stroke.Key is not (Key.Up or Key.Down or Key.Shift or Key.Control or Key.Console))
+            else if (stroke.Key is not (Key.Up or Key.Down or Key.Shift or Key.Control or Key.Console or Key.Desk or Key.Tab))
             {
                 Input.Use(stroke.Key);
                 if (stroke.Key is Key.Enter or Key.Escape) Leave(ref before, isEntered: stroke.Key == Key.Enter);
@@ -41,7 +41,7 @@ public sealed partial class TextField
     {
         TellChange(ref before);
         HasFocus = false;
-        if (isEntered) Entered?.Invoke(Text);
+        (isEntered ? Entered : GivenUp)?.Invoke(Text);
     }
 
     void TellChange(ref string before)

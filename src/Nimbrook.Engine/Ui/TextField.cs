@@ -17,7 +17,8 @@ public sealed partial class TextField : Component
     public int MaxLength { get => line.MaxLength; set => line.MaxLength = value; }   // in characters as the player sees them; 0: any
     public Action<string>? Changed { get; set; }                            // by the player
     public new Action<string>? Entered { get; set; }                        // with Enter
-    public Action<string>? FocusLost { get; set; }                          // however that came; before Entered
+    public Action<string>? GivenUp { get; set; }                            // with Escape
+    public Action<string>? FocusLost { get; set; }                          // however that came; before these two
 
     /// <summary>Whether the keys are for it. Only one field has them.</summary>
     public bool HasFocus

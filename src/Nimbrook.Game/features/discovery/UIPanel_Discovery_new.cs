@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The book of everything that can be found: a tab for each family, and in it a card for each chain.</summary>
-public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
+public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 {
     const float SecondsToChain = 0.35f;
 
@@ -12,25 +12,33 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     readonly List<UI_Discovery_new_Tab> tabs = [];
     List<DiscoveryChain> chains = [];                   // of the open tab
     MatchObjectDefinition? Definition;                  // asked for
-    DiscoveryItemType openType;
+    DiscoveryPage? open;
     int visited = -1;                                   // among the chains of this tab in which gifts wait
     HightLightUIItem? liftedBar;
 
-    public static bool IsOpenToPlayer => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Discovery);
+    protected virtual IEnumerable<DiscoveryPage> Pages => Enum.GetValues<DiscoveryItemType>().Select(static type => new DiscoveryPage($"{type}", () => Menu_ItemsDiscovered.ChainsOf(type)));
 
-    public static void Open(MatchObjectDefinition? kind = null) => UIManager.Show(new DiscoveryMenuNewDefinition(kind));
+    /// <summary>For whoever opens it and asks for nothing.</summary>
+    protected virtual int FirstPage => 0;
+
+    public static bool IsOpenToPlayer => Game.InDemonIsland || !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Discovery);
+
+    /// <summary>It has a page in the book of this place, and the player has the book.</summary>
+    public static bool CanShow(MatchObjectDefinition kind) => IsOpenToPlayer && kind.HasChain && (Game.InDemonIsland ? Menu_ItemsDiscovered.ShouldDisplayInIslandDiscovery(kind) : Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind));
+
+    public static void Open(MatchObjectDefinition? kind = null) => UIManager.Show(Game.InDemonIsland ? new DiscoveryMenuNewIslandDefinition(kind) : new DiscoveryMenuNewDefinition(kind));
 
     public override void InitPanel()
     {
         base.InitPanel();
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         ListenToMask();
-        foreach (var type in Enum.GetValues<DiscoveryItemType>())
+        foreach (var page in Pages)
         {
-            if (Menu_ItemsDiscovered.ChainsOf(type).Count == 0) continue;
+            if (page.Chains().Count == 0) continue;
 
             var tab = PrefabDB.Find("Prefabs/Vexa/GameUI/UI_Discovery_Tab")!.Create(Grid_Tab).Get<UI_Discovery_new_Tab>()!;
-            tab.SetInfo(type, Event_ClickTab);
+            tab.SetInfo(page, Event_ClickTab);
             tabs.Add(tab);
         }
         Grid_ItemChains.Count = 0;
@@ -48,9 +56,9 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 
     public override void OnRefresh()
     {
-        var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault(Menu_ItemsDiscovered.ShouldDisplayInDiscovery);
-        var type = first == null ? DiscoveryItemType.None : Menu_ItemsDiscovered.GetFirstChainDefinition(first)!.itemType;
-        SwitchTabTo(tabs.Count == 0 || tabs.Exists(tab => tab.ItemType == type) ? type : tabs[0].ItemType);
+        var first = Definition ?? Menu_ItemsDiscovered.KindsWaiting.FirstOrDefault(CanShow);
+        var pages = tabs.ConvertAll(static tab => tab.Page);
+        if ((pages.Find(page => first != null && page.Shows(first)) ?? pages.ElementAtOrDefault(FirstPage) ?? pages.FirstOrDefault()) is { } page) SwitchTabTo(page);
         if (first != null) ScrollToTargetPosition(first, seconds: 0);
         ShowFound();
     }
@@ -59,22 +67,22 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     public override void OnShowBegin() => liftedBar = liftedBar.Alive() ?? UIPanel_MainPanel.LiftBar(Menu_ItemsDiscovered.Gift.Currency);
     public override void OnHideBegin() => liftedBar.Alive()?.Destroy();
 
-    void SwitchTabTo(DiscoveryItemType type)
+    void SwitchTabTo(DiscoveryPage page)
     {
-        if (type == openType) return;
+        if (page == open) return;
 
-        (openType, visited) = (type, -1);
-        chains = Menu_ItemsDiscovered.ChainsOf(type);
-        foreach (var tab in tabs) tab.SwitchTabTo(tab.ItemType == type);
+        (open, visited) = (page, -1);
+        chains = page.Chains();
+        foreach (var tab in tabs) tab.SwitchTabTo(tab.Page == page);
         Grid_ItemChains.Count = chains.Count;
         Grid_ItemChains.Sizes = [.. chains.Select(UI_Discovery_new_ItemChain.HeightOf)];
         Grid_ItemChains.GoTo(0);
     }
 
     /// <summary>Each further tap leads to the next chain in which a gift waits.</summary>
-    void Event_ClickTab(DiscoveryItemType type)
+    void Event_ClickTab(DiscoveryPage page)
     {
-        SwitchTabTo(type);
+        SwitchTabTo(page);
         var waiting = chains.FindAll(static chain => Menu_ItemsDiscovered.KindsWaiting.Any(kind => kind.ChainObj == chain));
         if (waiting.Count == 0) return;
 
@@ -90,7 +98,7 @@ public sealed class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     void ShowFound()
     {
         foreach (var tab in tabs) tab.UpdatePipCount();
-        var all = tabs.SelectMany(static tab => Menu_ItemsDiscovered.ChainsOf(tab.ItemType)).SelectMany(static chain => chain.Chain).OfType<MatchObjectDefinition>().ToList();
+        var all = tabs.SelectMany(static tab => tab.Page.Chains()).SelectMany(static chain => chain.Chain).OfType<MatchObjectDefinition>().ToList();
         foundLabel.Text = LanguageManager.GetText("ElvesBook/Found").Replace("{0}", all.Count(Menu_ItemsDiscovered.IsFound).ToString()).Replace("{1}", all.Count.ToString());
         Grid_ItemChains.Refresh();
     }

@@ -26,7 +26,7 @@ public sealed class UI_Discovery_new_Item : Component
         ObjectDefinition = kind;
         var state = Menu_ItemsDiscovered.StateOf(kind);
         bool isKnown = state == DiscoveryItemStateID.Discovered, isGift = state == DiscoveryItemStateID.JustDiscoveredAndUnlockable;
-        bool isNext = !isKnown && !isGift && (kind.ChainObj!.GetPreNotNullBegin(kind) is not { } before || Menu_ItemsDiscovered.IsFound(before));
+        bool isNext = !isKnown && !isGift && (Game.InDemonIsland || kind.ChainObj!.GetPreNotNullBegin(kind) is not { } before || Menu_ItemsDiscovered.IsFound(before));
         knownObj.IsOn = isKnown || isNext;
         LightObj.IsOn = isGift;
         bgMask.IsOn = !isKnown && !isGift && !isNext;

@@ -8,6 +8,8 @@ public sealed class UI_Discovery_new_ItemChain : Component
     public Widget plate = null!;
     public Node Grid_Items = null!;
     public Label title = null!, found = null!;
+    public Node futureObj = null!;
+    public Component_Vexa_DrawnObjectIcon future = null!;       // the castle that a harbour will be
 
     readonly List<UI_Discovery_new_Item> Items = [];
 
@@ -20,6 +22,8 @@ public sealed class UI_Discovery_new_ItemChain : Component
         plate.Size = plate.Size with { Y = HeightOf(chain) - Gap };
         title.Text = LanguageManager.GetText(members[0].m_locKey_Chain);
         found.Text = LanguageManager.GetText("ElvesBook/Of").Replace("{0}", members.Count(Menu_ItemsDiscovered.IsFound).ToString()).Replace("{1}", members.Count.ToString());
+        futureObj.IsOn = members[^1].HasCategory(CategoryID.castle);
+        if (futureObj.IsOn) future.Show(members[^1].PrefabName);
         UI_Discovery_new_Item.Fill(Items, members, Grid_Items, tapped, PerRow);
     }
 }

@@ -10,6 +10,17 @@ public sealed partial class CommonUISystem
         if (isGood) TakeHelpOfFriends();
     });
 
+    /// <summary>Before the player gives something for a trade for which he has asked friends.</summary>
+    public static void UnlessFriendsHelped(Action give)
+    {
+        if (!DailyQuestManager.Instance.IsHelpAsked) { give(); return; }
+
+        FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: true, isGood =>
+        {
+            if (!isGood || !TakeHelpOfFriends()) give();
+        });
+    }
+
     /// <summary>Two camps of one name would be mixed up: the player's gets a number.</summary>
     partial void CheckCampName() => CloudFuncC.TryCheckNameIfRepeat(PlayerInfoData.Instance.GetCampName(), static answer =>
     {
@@ -20,14 +31,15 @@ public sealed partial class CommonUISystem
     }, static () => { });
 
     /// <summary>Somebody may have finished the trade for which the player asked for help.</summary>
-    static void TakeHelpOfFriends()
+    static bool TakeHelpOfFriends()
     {
-        if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true } help || !DailyQuestManager.Instance.IsActive(help)) return;
+        if (Game.Visiting || FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true } help || !DailyQuestManager.Instance.IsActive(help)) return false;
 
         DailyQuestManager.Instance.CompleteQuest();
         DelayInvoke.DelayDo(() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
         {
             if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) UIManager.Show(new FriendLikeModalDefinition(help));
         }), SecondsUntilThanks);
+        return true;
     }
 }

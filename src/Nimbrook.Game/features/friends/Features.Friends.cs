@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature Friends() => new()
     {
+        Panels = [new("PanelRoot_Background", "UIPanel_FriendCamp", static panel => UIPanel_FriendCamp.Current = panel.Get<UIPanel_FriendCamp>())],
+        PlaceReady = static () => { if (Game.InHomeCampArea) FirestoreSocialDataManager.Instance.KeepPromises().Forget(); },
         Buttons =
         [
             new("friendBtn", HudRow.Right)
@@ -17,7 +19,19 @@ public static partial class Features
         Tables = [new("questions of the week", FunQAManager.Instance.LoadData)],
         GameReloaded = FirestoreSocialDataManager.Instance.ResetSocial,
         Tools = [new("neighbours …", NeighbourTools.Open)],
-        Gallery = [new("UIPanel_Friend", static () => NeighbourTools.Befriend(["n08", "n14", "n22", "n02", "n05"], static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend)))],
+        Gallery =
+        [
+            new("UIPanel_Friend", static () => NeighbourTools.Befriend(["n08", "n14", "n22", "n02", "n05"], static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend))),
+            new("UIPanel_FriendCamp", static () => FirestoreSocialDataManager.Instance.RequestVisitCamp("n08")),
+            new("UIPanel_FriendConfirm", static () => FirestoreSocialDataManager.SocialConfirm("n08", 0, "Burr's Thicket", 2)),
+            new("UIPanel_FriendLike", static () =>
+            {
+                var help = new TaskHelpData("berries", 2, 4, 0, 5, false, 0);
+                help.SetCompleted("n08", "Burr's Thicket", ProfilePicture.Usual, 61, 1, 14, "");
+                UIManager.Show(new FriendLikeModalDefinition(help));
+            }),
+            new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),
+        ],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") } },
     };
 }

@@ -21,7 +21,7 @@ public sealed partial class DemonIslandManager
         Daily = new(Consts.DIM_DailyShowTime, Consts.DIM_DailyShowBuy, Consts.DIM_DailyShowToday, TimeSpan.FromHours(HoursOfDaily), static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VigorSupplyPack)),
         Quick = new(Consts.DIM_QuickShowTime, Consts.DIM_QuickShowBuy, Consts.DIM_QuickShowToday, TimeSpan.FromHours(HoursOfQuick), static () => Open(Consts.UIPanel_QuickBuildPack, IslandQuickBuildBillingID, "Quick", Quick!))
         {
-            MayBegin = static () => Game.InDemonIsland && IslandBattlePassSystem.Instance.CurrentGoal == GameActionTypeID.IslandBuild,
+            MayBegin = static () => Game.InDemonIsland && IslandBattlePassSystem.Instance is { IsOpen: true, IslandBattlePassDataGroup.GoalType: GameActionTypeID.IslandBuild },
         },
         Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, Consts.DIM_WorkdayShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
         {

@@ -9,8 +9,9 @@ public static partial class Features
         [
             new("mailBtn", HudRow.Right)
             {
-                Order = 10, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => (place.IsAHomeArea || place.IsDemonIsland) && LevelDataManager.Level1EverCompleted, News = static () => MailC.Instance.UnreadCount,
+                Order = 10, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && LevelDataManager.Level1EverCompleted, News = static () => MailC.Instance.UnreadCount,
             },
+            new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.UnreadCount },
         ],
         PlaceReady = static () =>
         {

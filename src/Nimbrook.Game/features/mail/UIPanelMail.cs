@@ -29,7 +29,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         base.InitPanel();
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         ListenToMask();
-        ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
+        ShipSetting = new() { homeShipPos = shipPlace, onlyHomeShip = Game.InDemonIsland, closeToCollectToShipImmediately = false };
         MailC.Instance.TrySortMailList();
         MailC.Instance.IsOpen = true;
         ShowTabs();

@@ -15,11 +15,16 @@ public sealed partial class Billing
     /// <summary>A purchase counts also when nobody can read its price.</summary>
     static void Count(Purchase purchase)
     {
+        CountPaid(TryReadPrice(purchase, out float price) ? price : null);
+        AdjustEvents.OnPurchase();
+    }
+
+    internal static void CountPaid(float? amount)
+    {
         bool isSameMonth = InnerMetrics.MostRecentSpend is not { } last || IsThisMonth(last);
         InnerMetrics.NumPurchasesMade++;
-        AdjustEvents.OnPurchase();
         InnerMetrics.MostRecentSpend = TimeStamp.Current;
-        if (!TryReadPrice(purchase, out float price)) return;
+        if (amount is not { } price) return;
 
         InnerMetrics.TotalPurchasePrice += price;
         InnerMetrics.PurchaseInCurrentMonth = price + (isSameMonth ? InnerMetrics.PurchaseInCurrentMonth : 0);
@@ -29,6 +34,14 @@ public sealed partial class Billing
         var history = GetTotalHistoryPay();
         history[TimeC.Cn.GetEpochTimestampFromNow()] = price;
         SetTotalHistoryPay(history);
+    }
+
+    /// <summary>For testers: as if nothing had ever been bought.</summary>
+    internal static void ForgetPaid()
+    {
+        (InnerMetrics.NumPurchasesMade, InnerMetrics.TotalPurchasePrice, InnerMetrics.PurchaseInCurrentMonth, InnerMetrics.HighestPurchaseAmount, InnerMetrics.MostRecentSpend) = (0, 0, 0, 0, null);
+        SetTotalHistoryPay([]);
+        LocalDB.ForgetPaidDays();
     }
 
     static bool TryReadPrice(Purchase purchase, out float price) => float.TryParse(purchase.Price, CultureInfo.InvariantCulture, out price);

@@ -93,7 +93,7 @@ public sealed partial class Billing
     static void Try(Action tell)
     {
         try { tell(); }
-        catch (Exception error) { Log.Error(error, "after a purchase:"); }
+        catch (Exception error) { DebugSetting.LogError(error, "after a purchase"); }
     }
 
     static void Grant(PremiumCurrencyPackDefinition pack)

@@ -89,7 +89,7 @@ public sealed partial class Billing
         }
         catch (Exception error)
         {
-            Log.Error(error, $"order {order.orderId} of {order.billId}:");
+            DebugSetting.LogError(error, $"order {order.orderId} of {order.billId}");
             trouble = error.Message;
         }
         hopeless.Add(order.orderId);

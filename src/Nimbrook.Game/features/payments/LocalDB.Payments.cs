@@ -23,6 +23,8 @@ public static partial class LocalDB
         LocalSaveManager.SetString(History, string.Join('|', days.TakeLast(DaysKept).Select(static day => string.Create(plain, $"{day.Date}+{day.Times}+{day.Amount:N2}"))));
     }
 
+    internal static void ForgetPaidDays() => LocalSaveManager.SetString(History, "");
+
     /// <summary>Sums up the days before today. Nothing counts until the player has played for that long.</summary>
     public static void GetPayDataBeforeToday(int beforeDayCount, out int payDayCount, out int payTimes, out float payUsdNum, float minPayUsdNum = 0)
     {

@@ -7,13 +7,14 @@ public static class OfferNotes
 
     public static void Put(string about, string note) => LocalSaveManager.SetString(Prefix + about, note);
 
+    /// <summary>Null when there is none.</summary>
+    public static string? Read(string about) => LocalSaveManager.HasKey(Prefix + about) ? LocalSaveManager.GetString(Prefix + about, "") : null;
+
     /// <summary>The note, which is gone with this. Null when there was none.</summary>
     public static string? Take(string about)
     {
-        if (!LocalSaveManager.HasKey(Prefix + about)) return null;
-
-        string note = LocalSaveManager.GetString(Prefix + about, "");
-        LocalSaveManager.DeleteKey(Prefix + about);
+        string? note = Read(about);
+        if (note != null) LocalSaveManager.DeleteKey(Prefix + about);
         return note;
     }
 

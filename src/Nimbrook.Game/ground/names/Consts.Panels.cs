@@ -109,6 +109,7 @@ public static partial class Consts
         UIPanel_ConfirmDailyPass = "Prefabs/Vexa/GameUI/UIPanel_ConfirmDailyPass",
         UIPanel_ConfirmDailyPass_V2 = "Prefabs/Vexa/GameUI/UIPanel_ConfirmDailyPass_V2",
         UIPanel_ConfirmPurchase = "Prefabs/Vexa/GameUI/UIPanel_ConfirmPurchase",
+        UIPanel_DailyQuest_Help = "Prefabs/Vexa/GameUI/UIPanel_DailyQuest_Help",
         UIPanel_DailyQuest_RewardTip = "Prefabs/Vexa/GameUI/UIPanel_DailyQuest_RewardTip",
         UIPanel_DailyQuest_Rule = "Prefabs/Vexa/GameUI/UIPanel_DailyQuest_Rule", UIPanel_DailyQuest_new = "UIPanel_DailyQuest_new",
         UIPanel_DisablePurchase = "Prefabs/Vexa/GameUI/UIPanel_DisablePurchase",

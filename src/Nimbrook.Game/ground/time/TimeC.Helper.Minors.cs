@@ -22,6 +22,15 @@ public static partial class TimeC
         public static long ConverIDNumToDate(string? idNum) =>
             idNum is not { Length: 18 } ? long.MaxValue : DateTime.ParseExact(idNum.AsSpan(6, 8), Consts.TimeFormat_Day, CultureInfo.InvariantCulture).Ticks;
 
+        /// <summary>False when the number has the right length, but no day within.</summary>
+        public static bool TryReadBirthday(string idNum, out long ticks)
+        {
+            ticks = long.MaxValue;
+            try { ticks = ConverIDNumToDate(idNum); }
+            catch (FormatException) { return false; }
+            return true;
+        }
+
         public static bool CheckIfBirthdateAdult(DateTime time, long birthDateTick) => CheckIfBirthdateSatisfyAge(time, 18, birthDateTick);
         public static bool CheckIfBirthdateSatisfyAge(DateTime time, int age, long birthDateTick) => time.AddYears(-age).Ticks >= birthDateTick;
 

@@ -16,6 +16,8 @@ public sealed class QmDailyChestView : Component
     {
         if (DrawnObject.CurrentLevel == null || Node.Get<DrawnObject>() is not { MatchState: not (MatchStateID.Icon or MatchStateID.DrawOnly) }) return;
 
+        if (Game.Visiting) return;
+
         meter = Component_ProgressMeter.AddTo(Node, Bar, HeightOfBar, SizeOfBar);
         UIHintManager.BindObject(GiftHintType.eDailyChest, Node, QmDailyChestsManager.IsDailyChestUnlocked);
         Refresh();
@@ -25,7 +27,7 @@ public sealed class QmDailyChestView : Component
 
     void Refresh()
     {
-        if (meter == null || Game.GameState == GameStateID.InFriendCamp) return;
+        if (meter == null) return;
 
         bool isReady = QmDailyChestsManager.IsDailyChestUnlocked();
         if (Chest.IsOn != isReady) Chest.IsOn = isReady;

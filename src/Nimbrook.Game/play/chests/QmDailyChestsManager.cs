@@ -54,6 +54,9 @@ public static class QmDailyChestsManager
         SpawnChest();
     }
 
+    /// <summary>A neighbour has one, too. It is only looked at.</summary>
+    public static void OnVisitCamp() => SpawnChest();
+
     public static void SpawnChest() => MapElementsManager.LoadDailyChestPrefab();
 
     public static void OnSave(SaveData_PlayerData data) =>

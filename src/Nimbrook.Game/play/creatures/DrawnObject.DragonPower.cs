@@ -33,6 +33,8 @@ public partial class DrawnObject
     void AddDragonPower(int amount, bool checkFly)
     {
         TotalDragonPower += amount;
+        if (Game.Visiting) return;
+
         GoalManager.Instance.DragonPowerChanged();
         if (amount <= 0 || !checkFly || !Game.GlowLiftsMist) return;
 

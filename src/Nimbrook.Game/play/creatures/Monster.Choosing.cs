@@ -35,6 +35,7 @@ public partial class Monster
 
     void ChooseAnAutonomousAction()
     {
+        if (Game.Visiting) { PickFillerAction(); return; }
         if (ClosestEnemy() is { } enemy) { InitiateAttackOn(enemy); return; }
 
         bool isHome = Game.InAHomeArea, isTired = isHome && m_workCapacityLeft < 1;

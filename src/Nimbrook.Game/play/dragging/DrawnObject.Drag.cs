@@ -13,7 +13,7 @@ public partial class DrawnObject
     public void StartingDrag()
     {
         isDragging = Game.InDemonIsland;
-        if (isDragging) CastleObject.CanFeedingCastleUp(this).Alive()?.TouchScale();
+        if (isDragging) ShowTakers();
         autoDeselect?.Stop();
         if (!RequiresCellPlacement) Node.GetOrAdd<Component_DragMomentum>().StartDrag();
     }

@@ -40,10 +40,10 @@ public sealed partial class Level
     static bool IsFreeAndComplete(Goal goal) => goal is { Complete: true, GoalType: not (GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.PremiumLand0 or GameActionTypeID.GemLand1) };
 
     /// <summary>As it is now, or as the player left it.</summary>
-    public static int TryGetCampHighScore() => Game.CurrentLevelID == Consts.LEVEL_HOME ? Game.Instance.CurrentLevel!.Points : LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) ? camp.HomeStats?.m_runningScore ?? 0 : 0;
+    public static int TryGetCampHighScore() => Game.CurrentLevelID == Consts.LEVEL_HOME && !Game.Visiting ? Game.Instance.CurrentLevel!.Points : LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) ? camp.HomeStats?.m_runningScore ?? 0 : 0;
     public static int TryGetCampHealLand() => HealedLand(Consts.LEVEL_HOME);
     public static int TryGetIslandHealLand() => HealedLand(Consts.LEVEL_ISLAND);
 
     static int HealedLand(string id) =>
-        Game.CurrentLevelID == id ? Board.Instance.LivingCells.Count : LevelDataManager.LevelData.TryGetValue(id, out var place) ? place.HomeStats?.m_healedLand ?? 0 : 0;
+        Game.CurrentLevelID == id && !Game.Visiting ? Board.Instance.LivingCells.Count : LevelDataManager.LevelData.TryGetValue(id, out var place) ? place.HomeStats?.m_healedLand ?? 0 : 0;
 }

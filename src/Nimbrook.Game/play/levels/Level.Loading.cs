@@ -14,7 +14,8 @@ public sealed partial class Level
     internal static string BaseNameOf(string levelName) => levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) ? levelName[..^ChallengeSuffix.Length] : levelName;
 
     /// <summary>Builds the board from the save of the level, or from its map when there is none.</summary>
-    public static async Task<Level> Load(string levelName)
+    /// <param name="neighbours">Is taken in place of the player's own.</param>
+    public static async Task<Level> Load(string levelName, SaveData_Level? neighbours = null)
     {
         Game.Instance.DeleteCurrentLevel = false;
         if (!LevelDataManager.LevelData.TryGetValue(levelName, out var data)) throw new ArgumentException($"there is no level {levelName}");
@@ -22,7 +23,7 @@ public sealed partial class Level
         var level = new Level { ID = levelName, Data = data, exitsAtEntry = EarlierExits(data) };
         Game.Instance.SetLevel(level);
 
-        var save = Game.Instance.TakeEarlierSave() ?? await Tasks.Run(() => QmSaveLoad.LoadLevelData(levelName));
+        var save = neighbours ?? Game.Instance.TakeEarlierSave() ?? await Tasks.Run(() => QmSaveLoad.LoadLevelData(levelName));
         SaveData_Level.CurrentLoadedData = save;
         try
         {

@@ -103,7 +103,7 @@ public sealed partial class Globals
         RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
         RewardFromType.DailyQuest => DailyQuestManager.Instance.IsBuyVip,
         RewardFromType.MiniBattlePass => MiniBattlePassSystem.Instance.isBuyVip,
-        RewardFromType.IslandBattlePass => NotBuilt.Yet("passes that are bought", false),
+        RewardFromType.IslandBattlePass => IslandBattlePassSystem.Instance.isBuyVip,
         _ => oriState,
     };
 

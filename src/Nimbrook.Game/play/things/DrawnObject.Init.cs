@@ -47,14 +47,14 @@ public partial class DrawnObject
         if (LoadedFromSave) RefreshShrinkScaleFromTapOrHarvest();
         CustomCalls.OnCreated(this);
         AddToCategoryLists();
-        Init_TrySatisfyGoals();
+        if (!Game.Visiting) Init_TrySatisfyGoals();
         TryAddWinObjectParticles(def);
         TryAddLock();
         if (def.SpawnsObjects) Node.GetOrAdd<Component_Spawner>();
-        TryShowCreationDialog(def);
+        if (!Game.Visiting) TryShowCreationDialog(def);
         UpdateZ(true);
         Joined();
-        OnObjectSpawn?.Invoke(this);
+        if (!Game.Visiting) OnObjectSpawn?.Invoke(this);
         if (!IsTemporary) isOriginalObjectInitialized = true;
     }
 

@@ -54,7 +54,7 @@ public sealed partial class Globals
         try { return await MakeIcon(prefabName, container, rate); }
         catch (Exception error)
         {
-            Log.Error(error, $"CreateIconNotCollider error! PrefabName:{prefabName}");
+            DebugSetting.LogError(error, $"CreateIconNotCollider error! PrefabName:{prefabName}");
             return null;
         }
     }

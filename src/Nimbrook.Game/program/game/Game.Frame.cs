@@ -43,6 +43,7 @@ public sealed partial class Game
         CheckUnderage();
         SaveWhenDue();
         if (!isInFrame && m_gameDataLoaded && GameState == GameStateID.InLevel) WorkFrame().Forget();
+        if (GameState == GameStateID.InFriendCamp && AndroidBackButtonOrESCPressed()) UIPanel_FriendCamp.TakeBackKey();
     }
 
     /// <summary>One that fails is told, and keeps none of the others from its work.</summary>
@@ -87,7 +88,10 @@ public sealed partial class Game
         if (!HasResetMainPanel || TimeC.Helper.CheckIfBirthdateAdult(now, GameLoginC.birthDate) || TimeC.Helper.IsInPlayTime(now)) return;
 
         const string panel = Consts.UIPanel_UnderagePanel;
-        if (!UIManager.Instance.GetUIByPrefabName(panel)) UIManager.Instance.OpenUIPanel(panel, UILayer.MostTop);
+        if (UIManager.Instance.GetUIByPrefabName(panel)) return;
+
+        SaveLevelOrCamp(0, force: true);
+        UIManager.Instance.OpenUIPanel(panel, UILayer.MostTop);
     }
 
     public static bool AndroidBackButtonOrESCPressed()

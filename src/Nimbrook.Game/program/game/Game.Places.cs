@@ -15,8 +15,7 @@ public sealed partial class Game
     {
         if (isChangingPlace) { nextRequest = levelId; return; }
 
-        isChangingPlace = true;
-        ChangePlace(levelId).Forget();
+        ChangePlace(levelId, () => GoTo(levelId), () => RecoverFrom(levelId)).Forget();
     }
 
     public void Request_LoadHome(bool fallbackToWorld)
@@ -35,18 +34,14 @@ public sealed partial class Game
         if (CurrentLevel is { m_state: not (LevelStateID.Complete or LevelStateID.Defeat) }) CurrentLevel.SetState(state);
     }
 
-    async Task ChangePlace(string levelId)
+    async Task ChangePlace(string name, Func<Task<bool>> go, Action recover)
     {
-        try
-        {
-            await Leave(levelId);
-            await OpenLevelScene();
-            if (!await Enter(levelId)) RecoverFrom(levelId);
-        }
+        isChangingPlace = true;
+        try { if (!await go()) recover(); }
         catch (Exception error)
         {
-            Log.Error(error, $"entering {levelId}:");
-            RecoverFrom(levelId);
+            Log.Error(error, $"entering {name}:");
+            recover();
         }
         finally { isChangingPlace = BlockSaveAndUpload = IsChangingScenes = false; }
         if (nextRequest is not { } next) return;
@@ -55,16 +50,25 @@ public sealed partial class Game
         LoadLevel(next);
     }
 
-    async Task Leave(string levelId)
+    async Task<bool> GoTo(string levelId)
     {
         bool isHome = LevelDataManager.LevelData.TryGetValue(levelId, out var level) && level.IsAHomeArea;
         ShowScreenTransition(LanguageManager.GetText(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel"), islandStyle: levelId == Consts.LEVEL_ISLAND);
+        await Leave(GameStateID.LoadingLevel, saves: CurrentLevelID != levelId);
+        await OpenLevelScene();
+        EndVisit();
+        return await Enter(levelId);
+    }
+
+    async Task Leave(GameStateID towards, bool saves)
+    {
         IsChangingScenes = true;
         TomeTip.ForceComplete();
-        if (CurrentLevelID != levelId) SaveCurrentSceneAndPlayerData(false, false);
+        if (saves) SaveCurrentSceneAndPlayerData(false, false);
         GoodsShipManager.Instance.PreChangeLevelClearData();
-        GoalManager.Instance.DisableGoalProgression();
-        GameState = GameStateID.LoadingLevel;
+        if (!Visiting) GoalManager.Instance.DisableGoalProgression();       // it waits until he is back
+        isVisiting |= towards == GameStateID.LoadingFriendCamp;
+        GameState = towards;
 
         if (UIManager.HasUI()) await Wait.Seconds(UIManager.Instance.CloseAllUI() + SecondsAfterPanels);
         await Wait.Seconds(SecondsBeforeScene);

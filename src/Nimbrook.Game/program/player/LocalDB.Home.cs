@@ -11,7 +11,7 @@ public static partial class LocalDB
     const int NumbersOfHome = 7;
     const string HomeNumbers = "HomeDataBfLevel.", Season = "CurActType", LastSeason = "LstActType";
 
-    public static int TryGetHomeDragonPower() => Game.InAHomeArea ? DrawnObject.TotalDragonPower : QmSaveLoad.LoadHomeStats()?.m_dragonPower ?? 0;
+    public static int TryGetHomeDragonPower() => Game.InAHomeArea && !Game.Visiting ? DrawnObject.TotalDragonPower : QmSaveLoad.LoadHomeStats()?.m_dragonPower ?? 0;
 
     public static void UpdateHomeDataBeforeEnterLevel(int dragonPower, int score, int cellCount, int mapCoinValue, int unlockFogAreaCount, int leafMapCellCount, int homeStarCount, int mapHornValue)
     {

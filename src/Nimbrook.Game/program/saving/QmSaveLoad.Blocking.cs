@@ -16,7 +16,7 @@ public static partial class QmSaveLoad
 
     static string? WhyBlocked(bool fullCondition)
     {
-        if (Game.GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp) return "the player is in a friend's camp";
+        if (Game.Visiting) return "the player is in a friend's camp";
         if (!fullCondition) return null;
         if (Game.BlockSaveAndUpload) return "it was blocked for a change of place or log-in";
         if (!Game.HasResetMainPanel) return "the main panel was not reset yet";

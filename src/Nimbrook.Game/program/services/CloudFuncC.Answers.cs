@@ -44,7 +44,7 @@ public static partial class CloudFuncC
             else if (code == Failed) OnCloudFunctionFail(funcKey, answer, "code is 0");
             else Hand(funcKey, answer, hearer);
         }
-        catch (Exception error) { Log.Error(error, $"the answer of {funcKey}:"); }
+        catch (Exception error) { DebugSetting.LogError(error, $"the answer of {funcKey}"); }
     }
 
     /// <summary>The function's own, or that of all whose names begin alike.</summary>

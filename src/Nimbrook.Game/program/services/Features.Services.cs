@@ -12,7 +12,6 @@ public static partial class Features
             [CloudFuncC.FuncName.User_SetHourMsg] = new(),
             [CloudFuncC.FuncName.Manage_Keep] = new(),
         },
-        EveryFrame = static () => { if (Input.WentDown(Key.Console)) DeveloperPage.Open(); },
         EverySecond = static () =>
         {
             ServerNoticeC.Instance.CheckIfServerClose();

@@ -13,6 +13,7 @@ public sealed partial class AppLoader : Component
 
     protected override void OnCreated()
     {
+        if (App.IsForDevelopers) DebugSetting.Instance = new();
         QuenbySdkListener.Event_OnUserProtocol -= OnUserProtocol;
         QuenbySdkListener.Event_OnUserProtocol += OnUserProtocol;
         QuenbySdkListener.VerifyDelegate -= VerifyCallBack;

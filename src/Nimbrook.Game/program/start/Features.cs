@@ -72,8 +72,11 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
-        Island(), Craftsmen(), Castles(), MistOfShore(), IslandShops(),
+        Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
+        IslandShops(),
         Counting(),
+
+        Developers(),
     ];
 
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>

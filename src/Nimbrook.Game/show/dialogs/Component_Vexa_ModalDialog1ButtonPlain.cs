@@ -30,7 +30,7 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
         drawnObject = focal == null ? null : DrawnObject.MakeIcon(focal.PrefabName, DrawnFocalObject, anchorToBottomOfBounds: true);
         LetHover(focal is not (null or BeingDefinition) && !focal.HasCategory(CategoryID.Wonders));
 
-        bool canGuide = drawnObject && def.GuideDiscovery && LeadsToCollection(focal!);
+        bool canGuide = drawnObject && def.GuideDiscovery && UIPanel_Discovery_new.CanShow(focal!);
         (okButton.IsOn, guideButton.IsOn) = (!canGuide, canGuide);
     }
 
@@ -42,9 +42,6 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
         if (hovers) movement.EnableAnim();
         else movement.DisableAnim();
     }
-
-    /// <summary>Outside of the book, to those who know it.</summary>
-    static bool LeadsToCollection(MatchObjectDefinition thing) => UIPanel_Discovery_new.IsOpenToPlayer && thing.HasChain && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(thing);
 
     /// <summary>The answer is told before the dialog closes.</summary>
     public void MainButtonPressed()

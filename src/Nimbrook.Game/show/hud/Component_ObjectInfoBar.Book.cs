@@ -5,7 +5,7 @@ public sealed partial class Component_ObjectInfoBar
 {
     public Node InfoBtn = null!;                        // filled by the template
 
-    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || UIPanel_Discovery_new.IsOpenToPlayer && kind.HasChain && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind);
+    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || UIPanel_Discovery_new.CanShow(kind);
 
     static bool IsInElvesBook(MatchObjectDefinition kind) => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null;
 

@@ -8,7 +8,7 @@ public static class EventVisit
     {
         if (!area.IsRunning || Game.IsChangingScenes) return;
 
-        if (Game.InAHomeArea) NoteHome();
+        if (Game.InAHomeArea && !Game.Visiting) NoteHome();
         if (LocalSaveManager.GetInt(CommonMythicDungeon.OpenKey(area), 0) == 0)
         {
             LocalSaveManager.SetInt(CommonMythicDungeon.OpenKey(area), 1);

@@ -3,11 +3,29 @@ namespace Nimbrook;
 /// <summary>Honeydew on the board. A tap on it shows a button above it.</summary>
 public sealed class HoneyDewUse : Component
 {
-    public Task Show()
+    const float Higher = 0.35f;
+
+    DrawnObject dew = null!;
+    Component_ProgressMeter? popup;
+
+    protected override void OnStarted() => dew = Node.Get<DrawnObject>()!;
+
+    public void Show()
     {
-        NotBuilt.Yet("honeydew");
-        return Task.CompletedTask;
+        if (popup) return;
+
+        popup = Component_ProgressMeter.AddAbove(dew, Consts.PopUp_HoneyDew, Higher);
+        if (popup.Alive()?.ProgressBar.Alive()?.Get<Friend_Honeydew>() is { } button) button.SetDrawobject(dew);
     }
 
-    public void Hide() { }
+    public void Hide()
+    {
+        if (popup) popup.DetachProgressBar();
+        popup = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (popup && !dew.Selected) Hide();
+    }
 }

@@ -1,11 +1,72 @@
 namespace Nimbrook;
 
-// The camp of a neighbour.
+// The camp of a neighbour. It lies on the land of the player's own and is built like that, from the neighbour's records.
 public sealed partial class Game
 {
-    /// <summary>A neighbour's camp is loading or shown: nothing there is the player's own, and nothing is stored, counted, discovered or offered.</summary>
-    public static bool Visiting => GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp;
+    static bool isVisiting;                             // until the neighbour's land is gone
 
-    /// <summary>Takes the player to the camp whose records <see cref="FirestoreSocialDataManager"/> has read.</summary>
-    public void LoadFriendCamp() => NotBuilt.Yet("visits next door");
+    ulong guidsAtHome;
+
+    /// <summary>A neighbour's camp is loading or shown: nothing there is the player's own, and nothing is stored, counted, discovered or offered.</summary>
+    public static bool Visiting => isVisiting || GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp;
+
+    /// <summary>Not while he is on his way elsewhere, or his own place cannot be saved.</summary>
+    public bool CanVisit => !isChangingPlace && !QmSaveLoad.BlockSave(true) && CurrentLevel is { m_state: LevelStateID.Playing };
+
+    /// <summary>Takes the player to the camp of which <see cref="FirestoreSocialDataManager"/> has read everything else.</summary>
+    public void LoadFriendCamp(SaveData_Level camp)
+    {
+        if (!CanVisit) return;
+
+        FirestoreSocialDataManager.LastStateIn = InACommonEventArea ? LastState.InEvent : InAFestivalArea ? LastState.Infestival : LastState.InHome;
+        if (InHomeCampArea) CurrentLevel!.NoteFigures();
+        guidsAtHome = DrawnObject.s_guidCounter;
+        ChangePlace($"the camp of {FirestoreSocialDataManager.VisitFirebaseId}", () => Visit(camp), RecoverFromVisit).Forget();
+    }
+
+    async Task<bool> Visit(SaveData_Level camp)
+    {
+        ShowScreenTransition(LanguageManager.GetText("Script/Load_EnteringFriendCamp").Replace("{0}", FirestoreSocialDataManager.VisitUserData?.gardenName));
+        await Leave(GameStateID.LoadingFriendCamp, saves: true);
+        await OpenLevelScene();
+        GameState = GameStateID.InFriendCamp;
+        var level = await Level.Load(Consts.LEVEL_HOME, camp);
+        IsChangingScenes = false;
+        level.m_state = LevelStateID.Playing;
+        InputManager.allowDrag = true;
+        CameraManager.Instance.PrepareForLevel(isLocked: false);
+        LevelSky.Current.Alive()?.Show(level.Data!);
+        MapElementsManager.LoadDailyQuestPrefab();
+        QmDailyChestsManager.OnVisitCamp();
+        UIPanel_FriendCamp.Show();
+        MusicManager.StartTrack();
+        HideScreenTransition();
+        TryTrackPlayTime();
+        return true;
+    }
+
+    void RecoverFromVisit()
+    {
+        CurrentLevel = null;
+        nextRequest ??= Consts.LEVEL_HOME;
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_NoPlayerInformation"), UILayer.MostTop);
+    }
+
+    /// <summary>Back to where he came from, if that is still there.</summary>
+    public void LeaveFriendCamp()
+    {
+        var area = FirestoreSocialDataManager.LastStateIn switch { LastState.InEvent => EventArea.Event, LastState.Infestival => EventArea.Festival, _ => null };
+        if (area is { IsRunning: true }) EventVisit.Enter(area);
+        else Request_LoadHome(false);
+    }
+
+    /// <summary>All that was made there has gone.</summary>
+    void EndVisit()
+    {
+        if (!isVisiting) return;
+
+        isVisiting = false;
+        DrawnObject.s_guidCounter = guidsAtHome;
+        UIPanel_FriendCamp.Hide();
+    }
 }

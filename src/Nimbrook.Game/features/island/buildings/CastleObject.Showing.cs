@@ -3,28 +3,23 @@ namespace Nimbrook;
 // Its stars, and a sign when it can be collected.
 public sealed partial class CastleObject
 {
-    const float InFrontOfIt = -0.3f, Stretched = 1.04f, SecondsToStretch = 0.45f;
-    const string Longing = "Longing";
+    const float InFrontOfIt = -0.3f;
 
     Component_CastleStar? starComponent;
     Component_ShowLoot? m_showReward;
     Node? m_collectParticle, m_idleParticle;
     int celebrated;                                     // the star that the player has been told of
 
-    /// <summary>The player holds something for it, or no longer.</summary>
-    public void TouchScale()
+    public override void TouchScale()
     {
-        if (!IsUpLevel) return;
-
+        base.TouchScale();
         starComponent.Alive()?.TouchScale();
-        Tween.Scale(Node, m_restingScale * new Vector3(1, Stretched, 1), SecondsToStretch).With(Ease.InOutQuad, Repeat.PingPong).Named(Longing);
     }
 
-    public void TouchStop()
+    public override void TouchStop()
     {
+        base.TouchStop();
         starComponent.Alive()?.TouchStop();
-        Tween.Stop(Node, Longing);
-        Tween.Scale(Node, m_restingScale, SecondsToStretch).With(Ease.InOutQuad);
     }
 
     protected override void ShowSigns(bool isResting)

@@ -1,15 +1,28 @@
 namespace Nimbrook;
 
-// Pieces are dropped on the castle or the building site that needs them.
+// Pieces are dropped on the castle or the building site that needs them, magic craftsmen where they can help.
 public partial class DrawnObject
 {
-    /// <summary>What lies there and has a use for it.</summary>
-    protected virtual Workplace? TakerAt(MetaCell target) => Game.InDemonIsland ? target.GetOccupants()?.Find(one => one is Workplace place && place.CanTake(this)) as Workplace : null;
+    List<Workplace>? takers;
+
+    /// <summary>The place has a use for it.</summary>
+    protected virtual bool IsWantedBy(Workplace place) => place.CanTake(this);
+
+    Workplace? TakerAt(MetaCell target) => Game.InDemonIsland ? target.GetOccupants()?.Find(one => one is Workplace place && IsWantedBy(place)) as Workplace : null;
 
     /// <summary>False when it stays with the player.</summary>
-    protected virtual bool TryBeTakenIn(MetaCell target) => TakerAt(target).Alive()?.CollectSource(this) == true;
+    bool TryBeTakenIn(MetaCell target) => TakerAt(target).Alive() is { } taker && GoInto(taker);
 
-    /// <summary>Held over what would take it, it lets it shine.</summary>
+    protected virtual bool GoInto(Workplace taker) => taker.CollectSource(this);
+
+    /// <summary>While it is in the player's hand, all stretch out for it that want it.</summary>
+    void ShowTakers()
+    {
+        takers = [.. GetAllDrawnObjects().OfType<Workplace>().Where(IsWantedBy)];
+        foreach (var taker in takers) taker.TouchScale();
+    }
+
+    /// <summary>Held over one, it lets that shine.</summary>
     void ShowTakerAt(MetaCell target)
     {
         if (TakerAt(target).Alive() is not { } taker) DropSign.Hide();
@@ -19,6 +32,7 @@ public partial class DrawnObject
     void EndShowingTakers()
     {
         DropSign.Hide();
-        CastleObject.CanFeedingCastleUp(this).Alive()?.TouchStop();
+        foreach (var taker in takers ?? []) taker.Alive()?.TouchStop();
+        takers = null;
     }
 }

@@ -5,6 +5,17 @@ public abstract partial class Workplace
 {
     const float SecondsOfFlight = 0.5f, SizeAtEnd = 0.35f, SecondsOfSwelling = 0.12f, Swollen = 1.25f;
 
+    const float Stretched = 1.06f, SecondsToStretch = 0.4f;
+    const string Longing = "Longing";
+
+    /// <summary>The player holds something for it, or no longer.</summary>
+    public virtual void TouchScale() => Tween.Scale(Node, m_restingScale * new Vector3(1, Stretched, 1), SecondsToStretch).With(Ease.InOutQuad, Repeat.PingPong).Named(Longing);
+    public virtual void TouchStop()
+    {
+        Tween.Stop(Node, Longing);
+        Tween.Scale(Node, m_restingScale, SecondsToStretch).With(Ease.InOutQuad);
+    }
+
     public virtual bool CanTake(DrawnObject piece) => false;
 
     /// <summary>False when it stays where it is.</summary>

@@ -63,8 +63,8 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
 
     protected override bool IsAway => WorkerState != WorkerStateID.Idle;
 
-    protected override Workplace? TakerAt(MetaCell target) => IsCanWorker ? target.GetOccupants()?.Find(static one => one is Workplace { IsCanBuild: true }) as Workplace : null;
-    protected override bool TryBeTakenIn(MetaCell target) => TakerAt(target).Alive()?.VeryFastBuildByWorkerObject(this) == true;
+    protected override bool IsWantedBy(Workplace place) => IsCanWorker && place.IsCanBuild;
+    protected override bool GoInto(Workplace taker) => taker.VeryFastBuildByWorkerObject(this);
 
     /// <summary>Spends his time on it, and goes inside. The seconds that it still needs; below 0 when it cannot be helped.</summary>
     public int SetToWork(Workplace place)

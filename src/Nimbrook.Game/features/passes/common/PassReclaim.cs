@@ -14,7 +14,7 @@ public abstract class PassReclaim : PopupUIBase
     /// <summary>What the next step gives. Null after the last one.</summary>
     protected abstract (GoodsData Free, GoodsData Paid)? Next { get; }
     protected abstract bool HasPaidRow { get; }
-    protected abstract GemSpendTo SpentOn { get; }
+    protected virtual GemSpendTo? SpentOn => null;      // for the sums of the day
 
     /// <summary>Reaches the next step, in the step that charges for it.</summary>
     protected abstract void Complete();
@@ -50,7 +50,7 @@ public abstract class PassReclaim : PopupUIBase
             if (Level != offered) return false;
 
             Complete();
-            LocalDB.UpdateGemSpendInOneDay(SpentOn, GemCost);
+            if (SpentOn is { } what) LocalDB.UpdateGemSpendInOneDay(what, GemCost);
             return true;
         });
         ClickCloseBtnEvent();

@@ -1,18 +1,130 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
-/// <summary>The pass of the island: half a week of digging, merging and building.</summary>
-public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattlePassSystem>
+/// <summary>
+/// The pass of the Far Shore: for half a week one kind of work there brings points, and points bring gifts. A half that is over waits until the
+/// player has come to take what he had reached.
+/// </summary>
+public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattlePassSystem>, IPassPeriod, IHalfWeekPass
 {
+    const int DaysOfMail = 14;
+
+    static readonly HalfWeekConfig config = new(nameof(RemoteConfigKey.island_battlepass));
+
+    public int IslandBattlePassIndex { get; private set; }          // week
+    public int PlusIndex { get; private set; }                      // 0 for the first half of the week, 1 for the second
+    public IslandBattlePassDataGroup? IslandBattlePassDataGroup { get; private set; }
+    public List<IslandBattlePassTask> IslandBattlePassTasks { get; private set; } = [];
+    public int IslandBattlePassScore { get; private set; }
+    public bool isBuyVip { get; private set; }
+    public DateTime ReclaimTime { get; private set; } = DateTime.MaxValue;      // when the running half ends
+    public int Changes { get; private set; }
+
+    static HalfWeekSettings Settings => config.Now;
+    static HalfWeek HalfNow => HalfWeek.At(TimeC.Cn.Now, Settings.StartTime, Settings.Plus);
+
+    public bool PlusBattlePassNow => PlusIndex == 0;
+    public int BillingId => Billing.IslandBattlePassBillingID;
+    public IReadOnlyList<PassStep> Steps => IslandBattlePassTasks;
+    public PassProgress Progress => PassProgress.Of(IslandBattlePassTasks, IslandBattlePassScore);
+    public bool IsFinishAllTaskThisBP => Progress.Level >= IslandBattlePassTasks.Count;
+
     /// <summary>Something is done whose gift was not taken.</summary>
-    public bool TaskFinishedButNotReceived => NotBuilt.Yet("the pass of the island", false);
+    public bool TaskFinishedButNotReceived => PassStep.CountWaiting(IslandBattlePassTasks) > 0;
+    public bool UIFlashOpen => TaskFinishedButNotReceived;
 
-    /// <summary>What the running half asks for; none: no pass runs.</summary>
-    public GameActionTypeID CurrentGoal => GameActionTypeID.None;
+    bool IsThere => IslandBattlePassDataGroup != null && ReclaimTime != DateTime.MaxValue && Settings.State > 0 && TimeC.IsOnlineBefore;
 
-    public static void CategoryBasedGoalAction(GameActionTypeID action, DrawnObject thing) => NotBuilt.Yet("the pass of the island");
-}
+    /// <summary>Its button shows on the shore.</summary>
+    public bool UIIsOpen => IsThere && (ReclaimReady || HalfNow.Scores || HalfNow.Notice);
 
-public sealed partial class UIPanel_IslandBattlePass
-{
-    public static void BuySucceedCallBack() => NotBuilt.Yet("the pass of the island");
+    /// <summary>Points are counted.</summary>
+    public bool IsOpen => IsThere && HalfNow.Scores && !ReclaimReady;
+
+    /// <summary>The next half has not begun yet.</summary>
+    public bool IsSoon => !ReclaimReady && HalfNow.Notice;
+
+    public string TimeLeftString => ReclaimReady ? LanguageManager.GetText("UI/Event/End") : UIGlobal.GetFormatTime(HalfNow.NextChange - TimeC.Cn.Now);
+
+    public bool ReclaimReady => Settings.State > 0 && TimeC.Cn.Now >= ReclaimTime;
+
+    bool IPassPeriod.IsOver => ReclaimReady;
+    int[] IPassPeriod.BillingIds => [BillingId];
+    string IPassPeriod.MailTerm => LanguageManager.GetText("IslandPass/Mail");
+    int IPassPeriod.MailDays => DaysOfMail;
+    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(IslandBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
+
+    public void ReLoadGameFromSave()
+    {
+        IslandBattlePassIndex = LocalSaveManager.GetInt(Consts.IBP_BPIndex, 0);
+        PlusIndex = LocalSaveManager.GetInt(Consts.IBP_BPPlusIndex, 0);
+        IslandBattlePassScore = LocalSaveManager.GetInt(Consts.IBP_BPScore, 0);
+        isBuyVip = LocalSaveManager.GetInt(Consts.IBP_VIPBuy, 0) > 0;
+        ReclaimTime = DateTime.TryParseExact(LocalSaveManager.GetString(Consts.IBP_Reclaim, ""), Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var end) && end.Year < DateTime.MaxValue.Year ? end : DateTime.MaxValue;
+        (IslandBattlePassDataGroup, IslandBattlePassTasks) = (null, []);
+        if (ReclaimTime != DateTime.MaxValue) LoadTasks();
+    }
+
+    /// <summary>Begins the first half when the player knows the shore, and the next one when nothing of the last is left to take.</summary>
+    public void CheckReclaim()
+    {
+        if (!Game.InDemonIsland || !TimeC.IsOnlineBefore || Settings.State == 0 || TimeC.Cn.Now < Settings.StartTime || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+
+        if (ReclaimTime == DateTime.MaxValue)
+        {
+            if (Settings.State == 1) OfferClaim.Run(StartNext);
+        }
+        else if (ReclaimReady && TaskFinishedButNotReceived) ShowLeftovers();
+        else PassEnd.TrySettle(this);
+    }
+
+    /// <summary>In the step that settles the last one. When the operator closes the pass there is none.</summary>
+    public void StartNext()
+    {
+        var half = HalfNow;
+        (IslandBattlePassIndex, PlusIndex) = (half.Week, half.Plus ? 0 : 1);
+        ReclaimTime = Settings.State == 1 ? half.End : DateTime.MaxValue;
+        (IslandBattlePassScore, isBuyVip) = (0, false);
+        LocalSaveManager.SetInt(Consts.IBP_BPIndex, IslandBattlePassIndex);
+        LocalSaveManager.SetInt(Consts.IBP_BPPlusIndex, PlusIndex);
+        LocalSaveManager.SetWithPlace(Consts.IBP_BPScore, 0);
+        LocalSaveManager.SetInt(Consts.IBP_VIPBuy, 0);
+        LocalSaveManager.SetString(Consts.IBP_Reclaim, ReclaimTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LoadTasks();
+        foreach (var task in IslandBattlePassTasks)
+            foreach (bool isVip in (bool[])[false, true]) task.SetReceived(isVip, false);
+        if (ReclaimTime != DateTime.MaxValue) TellEvent("join_player,1");
+    }
+
+    /// <summary>Both halves of a week have the same number, each in its own list.</summary>
+    void LoadTasks()
+    {
+        var groups = PlusBattlePassNow ? IslandBattlePassData.IslandBattlePassPlusDataGroups : IslandBattlePassData.IslandBattlePassDataGroups;
+        if (Group > groups.Count) Log.Error($"the pass of the shore has no group {Group}");
+        IslandBattlePassDataGroup = groups[Group > groups.Count ? 0 : Group - 1];
+        foreach (var item in IslandBattlePassDataGroup.IslandBattlePassDataItems) item.InitRewardData();
+        IslandBattlePassTasks = IslandBattlePassDataGroup.IslandBattlePassDataItems.ConvertAll(static item => new IslandBattlePassTask(item));
+        Changes++;
+    }
+
+    int Group => Settings.Groups[IslandBattlePassIndex % Settings.Groups.Length];
+
+    /// <summary>Things for the shore lie there in a ball, what lives waits in the camp.</summary>
+    public bool ReceiveAll()
+    {
+        var waiting = PassStep.WaitingIn(IslandBattlePassTasks);
+        var goods = waiting.ToLookup(static one => ((IslandBattlePassTask)one.Step).Data.sendToHome, static one => one.Step.RewardList(one.IsVip).Select(static reward => reward.ToGoods()));
+        List<GoodsData> forHome = [.. goods[true].SelectMany(static all => all).Where(static one => one.goodsType == GoodsType.Item)];
+        if (waiting.Count == 0 || !Trade.Claim([.. goods[false].Concat(goods[true]).SelectMany(static all => all).Except(forHome)], RewardFromType.IslandBattlePass, mark: () =>
+            {
+                foreach (var (step, isVip) in waiting) step.SetReceived(isVip, true);
+                GoodsShipManager.Instance.SendHome(RewardFromType.IslandBattlePass, [.. forHome.SelectMany(static one => Enumerable.Repeat(new ShipCollectData(one.goodsName, "", false), one.goodsCount))]);
+                Changes++;
+            })) return false;
+
+        if (forHome.Count > 0) UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/MiniBattlePass_RewardTip"));
+        foreach (var (step, isVip) in waiting) TellEvent($"{(isVip ? "vip_" : "")}claim{step.Id + 1},1");
+        return true;
+    }
 }

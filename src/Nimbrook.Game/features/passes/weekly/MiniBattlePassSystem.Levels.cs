@@ -6,64 +6,31 @@ namespace Nimbrook;
 // How far the player is, what waits for him, and when it is there at all.
 public sealed partial class MiniBattlePassSystem
 {
-    /// <summary>A gift that can be taken.</summary>
-    public readonly record struct WaitingReward(MiniBattlePassTask Task, bool IsVip);
-
     public int MiniBattlePassMAXLevel => MiniBattlePassTasks.Count - 1;
     public bool IsFinishAllTaskThisBP => GetLevelByScoreNow() > MiniBattlePassMAXLevel;
 
+    public IReadOnlyList<PassStep> Steps => MiniBattlePassTasks;
+    public PassProgress Progress => PassProgress.Of(MiniBattlePassTasks, MiniBattlePassScore);
+
     /// <summary>Steps that are reached.</summary>
-    public int GetLevelByScoreNow()
+    public int GetLevelByScoreNow() => Progress.Level;
+
+    /// <summary>Points to the next step. 0 after the last one.</summary>
+    public int ScoreLeftToNextLevel => Progress.Left;
+
+    public int WaitingCount => PassStep.CountWaiting(MiniBattlePassTasks);
+
+    public bool ReceiveAll()
     {
-        int level = 0;
-        foreach (var task in MiniBattlePassTasks)
-            if (task.Complete) level++;
-        return level;
-    }
-
-    /// <summary>Points from the last step to the next. 0 after the last one.</summary>
-    public int ScoreBetween2Levels => GetLevelByScoreNow() is var level && level > MiniBattlePassMAXLevel ? 0 : ScoreOf(level) - ScoreOf(level - 1);
-    public int ScoreLeftToNextLevel => GetLevelByScoreNow() is var level && level > MiniBattlePassMAXLevel ? 0 : ScoreOf(level) - MiniBattlePassScore;
-    public float GetScoreProgressNextLevel => ScoreBetween2Levels is > 0 and var all ? 1 - (float)ScoreLeftToNextLevel / all : 1;
-
-    public string ProgressText => IsFinishAllTaskThisBP ? $"{ScoreOf(MiniBattlePassMAXLevel)}" : $"{ScoreBetween2Levels - ScoreLeftToNextLevel} / {ScoreBetween2Levels}";
-
-    int ScoreOf(int level) => level < 0 ? 0 : MiniBattlePassTasks[level].Data.ScoreToFinish;
-
-    /// <summary>Reached and not taken, of both rows if the second is bought.</summary>
-    public List<WaitingReward> Waiting()
-    {
-        var waiting = new List<WaitingReward>();
-        foreach (var task in MiniBattlePassTasks)
-        {
-            if (task.IsWaiting(isVip: false)) waiting.Add(new(task, false));
-            if (task.IsWaiting(isVip: true)) waiting.Add(new(task, true));
-        }
-        return waiting;
-    }
-
-    public int WaitingCount
-    {
-        get
-        {
-            int count = 0;
-            foreach (var task in MiniBattlePassTasks) count += (task.IsWaiting(isVip: false) ? 1 : 0) + (task.IsWaiting(isVip: true) ? 1 : 0);
-            return count;
-        }
-    }
-
-    /// <summary>Everything that waits. Null, and nothing was taken, when there is nothing or while the game may not save.</summary>
-    public List<WaitingReward>? ReceiveAll()
-    {
-        var waiting = Waiting();
-        if (waiting.Count == 0 || !Trade.Claim([.. waiting.SelectMany(static one => one.Task.Data.RewardList(one.IsVip)).Select(static reward => reward.ToGoods())], RewardFromType.MiniBattlePass, mark: () =>
+        var waiting = PassStep.WaitingIn(MiniBattlePassTasks);
+        if (waiting.Count == 0 || !Trade.Claim([.. waiting.SelectMany(static one => one.Step.RewardList(one.IsVip)).Select(static reward => reward.ToGoods())], RewardFromType.MiniBattlePass, mark: () =>
             {
-                foreach (var one in waiting) one.Task.SetReceived(one.IsVip, true);
+                foreach (var (step, isVip) in waiting) step.SetReceived(isVip, true);
                 Changes++;
-            })) return null;
+            })) return false;
 
-        foreach (var one in waiting) TellEvent($"{(one.IsVip ? "vip_" : "")}claim_{one.Task.Data.BattleItemID + 1}");
-        return waiting;
+        foreach (var (step, isVip) in waiting) TellEvent($"{(isVip ? "vip_" : "")}claim_{step.Id + 1}");
+        return true;
     }
 
     /// <summary>Something waits for the player.</summary>
@@ -89,6 +56,10 @@ public sealed partial class MiniBattlePassSystem
 
     /// <summary>The player has to begin it first, or to wait for it.</summary>
     public static bool IsNoticeTime => !HasBegun || VerifyForecast;
+
+    bool IHalfWeekPass.IsSoon => VerifyForecast;
+    string IHalfWeekPass.Title => LanguageManager.GetText(MiniBattlePassDataGroup!.Key_Title);
+    string IHalfWeekPass.Tip => LanguageManager.GetText(MiniBattlePassDataGroup!.Key_Title + "/Tip");
 
     /// <summary>Until it begins or ends.</summary>
     public string TimeLeftString => ReclaimReady ? LanguageManager.GetText("UI/Event/End") : UIGlobal.GetFormatTime(HalfNow.NextChange - TimeC.Cn.Now);

@@ -42,7 +42,7 @@ public sealed partial class MiniBattlePassSystem
     }
 
     /// <param name="pictures">Their names are the beginnings of what it can be about.</param>
-    internal void ShowKind(Node pictures)
+    public void ShowKind(Node pictures)
     {
         string kind = kindNames[(int)GetMiniBPType];
         foreach (var picture in pictures.Children) picture.IsOn = kind.StartsWith(picture.Name, StringComparison.Ordinal);
@@ -52,7 +52,7 @@ public sealed partial class MiniBattlePassSystem
     {
         if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Button) is not { IsShown: true } button) return;
 
-        button.Get<UI_MiniBattlePass_Btn>()!.Fly(new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), score);
+        button.Get<UI_MiniBattlePass_Btn>()!.Fly(thing, score);
     }
 
     /// <summary>First the player sees what he has done, and puts down what he holds. Away from home he is left in peace.</summary>
@@ -77,6 +77,12 @@ public sealed partial class MiniBattlePassSystem
         Changes++;
         TellEvent("purchase_vip");
         DelayInvoke.DelayDo(static () => Once.Call(ref UIPanel_BuyMiniBP_Tips.BuyMiniBPTipsCallBack), 0);
+    }
+
+    public void OfferVip(string how)
+    {
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_BuyMiniBP_Tips, UILayer.MostTop, hideOpenUI: false);
+        TellEvent(how);
     }
 
     internal void TellEvent(string name, string value = "1") =>

@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// The merge challenge: for half a week one kind of merge or harvest in the camp brings points, and points bring gifts, in a second row for
 /// whoever has bought it. All that was reached and taken stands here; panels and the button only show it.
 /// </summary>
-public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePassSystem>, IPassPeriod
+public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePassSystem>, IPassPeriod, IHalfWeekPass
 {
     const int DaysOfMail = 14, UsualVIPCost = 400;
 
@@ -26,7 +26,8 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     /// <summary>A new number whenever something has changed that a panel shows.</summary>
     public int Changes { get; private set; }
 
-    static MiniBattlePassSettings Settings => MiniBattlePassSettings.Now;
+    static readonly HalfWeekConfig config = new(nameof(RemoteConfigKey.diamond_battlepass));
+    static HalfWeekSettings Settings => config.Now;
     static bool HasBegun => LocalSaveManager.GetInt(Consts.MBP_OpenBefore, 0) > 0;
 
     static HalfWeek HalfNow => HalfWeek.At(TimeC.Cn.Now, Settings.StartTime, Settings.Plus);
@@ -46,7 +47,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     int[] IPassPeriod.BillingIds => [Billing.MiniBattlePassPlusBillingID, Billing.MiniBattlePassWithoutLeafBillingID];
     string IPassPeriod.MailTerm => CnConst.Mail.MiniBpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
-    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. Waiting().SelectMany(static one => one.Task.Data.RewardList(one.IsVip))];
+    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(MiniBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
 
     public void ReLoadGameFromSave()
     {

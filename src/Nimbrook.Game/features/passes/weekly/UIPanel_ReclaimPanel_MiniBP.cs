@@ -8,7 +8,7 @@ public sealed class UIPanel_ReclaimPanel_MiniBP : PassReclaim
     protected override int Level => Pass.GetLevelByScoreNow();
     protected override (GoodsData, GoodsData)? Next => Pass.MiniBattlePassTasks.ElementAtOrDefault(Level)?.Data is { } step ? (step.RewardList(false)[0].ToGoods(), step.RewardList(true)[0].ToGoods()) : null;
     protected override bool HasPaidRow => Pass.isBuyVip;
-    protected override GemSpendTo SpentOn => GemSpendTo.MiniBattlePassReclaim;
+    protected override GemSpendTo? SpentOn => GemSpendTo.MiniBattlePassReclaim;
     protected override void Complete() => Pass.ForceFinishLevel();
     protected override void ReceiveAll() => Pass.ReceiveAll();
 }

@@ -27,6 +27,13 @@ public sealed class Component_DailyQuest_Ship : Component
         drawnObject = Node.Get<DrawnObject>()!;
         if (DrawnObject.CurrentLevel == null || drawnObject.MatchState is MatchStateID.Icon or MatchStateID.DrawOnly) { IsOn = false; return; }
 
+        if (Game.Visiting)
+        {
+            (vortexOn.IsOn, vortexOff.IsOn, IsOn) = (true, false, false);
+            DailyQuestShipClick.ShowAbove(Node);
+            return;
+        }
+
         UIHintManager.BindObject(GiftHintType.eBalloon, Node, static () => Manager.GetCountOfRequestedItemAvailableInCamp > 0);
         Refresh();
         WaitForPopupsThenShowQuestGiver().Forget();

@@ -35,7 +35,7 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
     {
         QmAnalyticsHelper.FirebaseTrackEvent("dailytrade_give_click");
         Manager.OnQuestPopupOpen();
-        Manager.CollectAvailableItemsFromCamp();
+        CommonUISystem.UnlessFriendsHelped(static () => Manager.CollectAvailableItemsFromCamp());
     }
 
     public void OnTap() => UIPanel_DailyQuest_new.Show();

@@ -35,6 +35,7 @@ public sealed partial class DailyQuestManager
             else Changed();
         })) return 0;
 
+        TellFriends();
         GetShip.Alive()?.Receive(trade.requestedItemId, places, isLast: !HasQuest).Forget();
         return given.Count;
     }

@@ -130,13 +130,19 @@ public partial class Monster
     {
         if (!Game.InAHomeArea || !ExistHome) return;
 
-        switch (honeydew.Definition!.ItemLevel)
+        Drink(honeydew.Definition!.ItemLevel);
+        Globals.CreateFromPrefabAt(PrefabDB.Find("Particle/Prefabs/FX_eliminate_glow"), honeydew.DrawnObjectPosition);
+    }
+
+    /// <param name="level">Of the honeydew. From a whole jar it does not tire for a while.</param>
+    internal void Drink(int level)
+    {
+        switch (level)
         {
             case 1: m_workCapacityLeft += EnergyOfSmallHoneydew; break;
             case 2: m_workCapacityLeft += EnergyOfHoneydew; break;
             default: SetMonsterLimitlessEnergy(); break;
         }
-        Globals.CreateFromPrefabAt(PrefabDB.Find("Particle/Prefabs/FX_eliminate_glow"), honeydew.DrawnObjectPosition);
     }
 
     /// <summary>Gives its place back. The caller says what it does next.</summary>

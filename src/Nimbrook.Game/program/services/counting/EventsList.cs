@@ -18,10 +18,7 @@ sealed class EventsList : Component
     {
         if (open.Alive() is { } shown) { shown.Node.Destroy(); return; }
 
-        var root = new Node("Counted events") { Position = new(0, 60_000, 0), OutlivesScenes = true };      // where no other camera looks
-        root.Add<UiRoot>();
-        new Node("Camera", root).Add<Camera>().Order = 890; // over the game, below the pages of the services
-        open = root.Add<EventsList>();
+        open = Overlay.Create("Counted events").Add<EventsList>();
     }
 
     protected override void OnCreated()

@@ -13,6 +13,6 @@ public sealed partial class Game
         long seconds = (long)(Time.Now - (toldUntil ??= Time.Now));
         if (seconds > 0) QmAnalyticsHelper.TrackPlayTime(seconds, playedPlace);
         toldUntil += seconds;
-        playedPlace = CurrentLevelID + (GameState is GameStateID.InFriendCamp or GameStateID.LoadingFriendCamp ? "__friend" : "");
+        playedPlace = CurrentLevelID + (Visiting ? "__friend" : "");
     }
 }

@@ -12,7 +12,7 @@ public static partial class QmAnalyticsHelper
     {
         get
         {
-            if (Game.InAHomeArea) return (DrawnObject.TotalDragonPower, Level.TryGetCampHighScore(), Level.TryGetCampHealLand(), CoinStock, Game.Instance.CurrentLevel!.FreeAreas, 0);
+            if (Game.InAHomeArea && !Game.Visiting) return (DrawnObject.TotalDragonPower, Level.TryGetCampHighScore(), Level.TryGetCampHealLand(), CoinStock, Game.Instance.CurrentLevel!.FreeAreas, 0);
 
             int[] noted = LocalDB.GetHomeDataBeforeEnterLevel();
             return (noted[0], noted[1], noted[2], Currencies.Emblems + noted[3], noted[4], noted[5]);

@@ -10,7 +10,7 @@ public sealed class UIPanel_ReclaimPanel_BP : PassReclaim
     protected override int Level => Pass.m_curentLevel;
     protected override (GoodsData, GoodsData)? Next => Pass.NextLevelData is { } next ? (Goods(next.normalRewardMonthly), Goods(Pass.GetRewardPay(next.level)!)) : null;
     protected override bool HasPaidRow => Pass.m_isPayGoldPass;
-    protected override GemSpendTo SpentOn => GemSpendTo.BPReclaimGem;
+    protected override GemSpendTo? SpentOn => GemSpendTo.BPReclaimGem;
     protected override void Complete() => Pass.FinishTask();
     protected override void ReceiveAll() => Pass.ReceiveAll();
 

@@ -104,6 +104,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         SetProgress(Manager.GetCollectedItemCount, Manager.GetRequestItemCount);
         giveNowButton.IsOn = shownCanGive > 0;
         noItemButton.IsOn = shownCanGive == 0;
+        ShowHelp();
         numCanGive.Text = LanguageManager.GetText("Trade/Give").Replace("{0}", $"{shownCanGive}");
     }
 
@@ -113,9 +114,12 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         requestedItemProgressBarImage.Value = given / Math.Max(1f, requested);
     }
 
-    public void OnGiveNow()
+    /// <summary>Whom he has asked may have finished it meanwhile: then nothing of his is taken.</summary>
+    public void OnGiveNow() => CommonUISystem.UnlessFriendsHelped(() => { if (this) GiveNow(); });
+
+    void GiveNow()
     {
-        if (isGiving) return;
+        if (isGiving || !Manager.HasQuest) return;
 
         QmAnalyticsHelper.FirebaseTrackEvent("dailytrade_give_click");
         var (thing, requested, given) = (Manager.GetRequestItemPrefab, Manager.GetRequestItemCount, Manager.GetCollectedItemCount);

@@ -1,0 +1,92 @@
+namespace Nimbrook;
+
+/// <summary>What a neighbour still needs for Odda's trade. Who has all of it at home can give it.</summary>
+public sealed class UIPanel_DailyQuest_Help : PopupUIBase
+{
+    const float SecondsUntilThanks = 1.6f;
+
+    public UICommonIconItem neededIconItem = null!, thanks = null!;
+    public Label neededName = null!, requestedItemProgressLabel = null!, numCanHelpGive = null!, label_helpCount = null!, owned = null!;
+    public Slider requestedItemProgressBarImage = null!;
+    public Node btnHelpFriend = null!, btnHelped = null!, particleObj = null!;
+    public Clips oldMan = null!;
+
+    TaskHelpData? helpData;
+    bool isAsking;
+
+    static FirestoreSocialDataManager Social => FirestoreSocialDataManager.Instance;
+
+    internal static void Show()
+    {
+        if (FirestoreSocialDataManager.WishOf(FirestoreSocialDataManager.VisitFirebaseId) != null) UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyQuest_Help);
+        else UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_DailyTaskTimeOut"), UILayer.Tip);
+    }
+
+    public override void InitPanel() => InitAsPopup();
+
+    public override void OnRefresh()
+    {
+        helpData = FirestoreSocialDataManager.WishOf(FirestoreSocialDataManager.VisitFirebaseId);
+        if (helpData == null) { ClickCloseBtnEvent(); return; }
+
+        var thing = FirestoreSocialDataManager.ThingFor(helpData)!;
+        neededIconItem.InitIconAsync(thing.PrefabName, 0);
+        thanks.InitIconAsync(FirestoreSocialDataManager.ThanksFor(helpData), 1);
+        neededName.Text = thing.Name;
+        owned.Text = LanguageManager.GetText("Friends/AtHome").Replace("{0}", $"{FirestoreSocialDataManager.VisitHasHelpItemCount}");
+        numCanHelpGive.Text = LanguageManager.GetText("Trade/Give").Replace("{0}", $"{helpData.NeedCount}");
+        ShowProgress(helpData.TotalCount - helpData.NeedCount);
+    }
+
+    void ShowProgress(int given)
+    {
+        requestedItemProgressLabel.Text = $"{given}/{helpData!.TotalCount}";
+        requestedItemProgressBarImage.Value = given / Math.Max(1f, helpData.TotalCount);
+        label_helpCount.Text = LanguageManager.GetText("Friends/HelpsLeft").Replace("{0}", $"{Math.Max(0, FirestoreSocialDataManager.TaskAssistMaxCount - FirestoreSocialDataManager.TaskAssistCount)}").Replace("{1}", $"{FirestoreSocialDataManager.TaskAssistMaxCount}");
+    }
+
+    public void Click_HelpFriend()
+    {
+        if (isAsking || helpData == null) return;
+
+        QmAnalyticsHelper.TrackEvent("friends_system", "help_task,1");
+        if (FirestoreSocialDataManager.TaskAssistCount >= FirestoreSocialDataManager.TaskAssistMaxCount) Refuse(LanguageManager.GetText("Dialogs/Friend_DailyTaskLimit"));
+        else if (FirestoreSocialDataManager.VisitHasHelpItemCount < helpData.NeedCount) Refuse(LanguageManager.GetText("Dialogs/Friend_DailyTaskNoItem").Replace("{0}", FirestoreSocialDataManager.ThingFor(helpData)!.Name));
+        else
+        {
+            isAsking = true;
+            AudioManager.Play(AudioManager.SFX_Razu_TapGiveButton);
+            Social.RequestHelpTask(FirestoreSocialDataManager.VisitFirebaseId, HelpFriendCallBack);
+        }
+    }
+
+    static void Refuse(string why) => UIManager.ShowUIFloatingText(why, UILayer.Tip);
+
+    void HelpFriendCallBack(TaskHelpData? helped, int code)
+    {
+        isAsking = false;
+        if (helped != null) Thank().Forget();
+        else
+        {
+            Refuse(LanguageManager.GetText(code > 0 ? "Dialogs/Friend_DailyTaskTimeOut" : "UI/DataLoadingFailed"));
+            if (code > 0 && this) ClickCloseBtnEvent();
+        }
+    }
+
+    async Task Thank()
+    {
+        if (!this) return;
+
+        string gift = FirestoreSocialDataManager.ThanksFor(helpData!);
+        (btnHelpFriend.IsOn, btnHelped.IsOn, particleObj.IsOn) = (false, true, true);
+        ShowProgress(helpData!.TotalCount);
+        neededIconItem.drawnObjectIcon.Punch();
+        oldMan.Trigger("Happy");
+        AudioPlayer.PlaySound("oldman_haha");
+        await Wait.Seconds(SecondsUntilThanks);
+        if (!this) return;
+
+        ClickCloseBtnEvent();
+        UIPanel_DailyQuest_RewardTip.Show(gift);
+    }
+}

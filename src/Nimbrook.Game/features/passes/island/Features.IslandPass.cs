@@ -1,0 +1,40 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature IslandPass() => new()
+    {
+        Tables = [new("the pass of the shore", IslandBattlePassData.Load)],
+        Records =
+        [
+            new("the pass of the shore", static () =>
+            {
+                IslandBattlePassSystem.Instance.Listen();
+                IslandBattlePassSystem.Instance.ReLoadGameFromSave();
+            }),
+        ],
+        PlaceReady = IslandBattlePassSystem.Instance.CheckReclaim,
+        LeavePlace = IslandBattlePassSystem.Instance.Leave,
+        Every3Seconds = IslandBattlePassSystem.Instance.CheckReclaim,
+        Buttons = [new("IslandBattlePassBtn") { Shows = static place => place.IsDemonIsland && IslandBattlePassSystem.Instance.UIIsOpen }],
+        Purchases = { [Billing.IslandBattlePassBillingID] = static (_, _) => UIPanel_IslandBattlePass.BuySucceedCallBack() },
+        Tools =
+        [
+            new("next gift of the shore", IslandBattlePassSystem.Instance.ForceFinishLevel),
+            new("sell a gift of the shore", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_IslandBP, UILayer.MostTop)),
+        ],
+        Gallery =
+        [
+            OfShore("UIPanel_IslandBattlePass", Consts.UIPanel_IslandBattlePass), OfShore("UIPanel_DI_MergeChallenge_Notice", Consts.UIPanel_DI_MergeChallenge_Notice),
+            OfShore("UIPanel_BuyIslandBP_Tips", Consts.UIPanel_BuyIslandBP_Tips), OfShore("UIPanel_ReclaimPanel_IslandBP", Consts.UIPanel_ReclaimPanel_IslandBP),
+        ],
+    };
+
+    static GalleryPanel OfShore(string name, string panel) => new(name, () =>
+    {
+        IslandTools.SkipLessons();
+        IslandBattlePassSystem.Instance.CheckReclaim();
+        for (int step = 0; step < 3; step++) IslandBattlePassSystem.Instance.ForceFinishLevel();
+        UIManager.Instance.OpenUIPanel(panel);
+    }, Consts.LEVEL_ISLAND);
+}

@@ -1,0 +1,76 @@
+namespace Nimbrook;
+
+// What the pass shows of itself. It decides nothing.
+public sealed partial class IslandBattlePassSystem
+{
+    const float SecondsUntilOffer = 0.5f;
+
+    bool isPanelComing;
+
+    static UI_IslandBattlePass_Btn? Button => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("IslandBattlePassBtn").Alive()?.Get<UI_IslandBattlePass_Btn>();
+    static bool IsPanelOpen => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass).Alive() != null;
+
+    public string Title => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title);
+    public string Tip => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title + "_1");
+
+    /// <param name="pictures">Their names are what it can be about.</param>
+    public void ShowKind(Node pictures)
+    {
+        string kind = IslandBattlePassDataGroup?.TargetCategory switch { CategoryID.obstacle => "Dig", CategoryID.building => "Build", CategoryID.IntegralCategories => "Chest", _ => "Merge" };
+        foreach (var picture in pictures.Children) picture.IsOn = picture.Name == kind;
+    }
+
+    /// <summary>To the pass, or to what is told about it before its next half begins.</summary>
+    public void Open()
+    {
+        CheckReclaim();
+        if (UIIsOpen && !isPanelComing) UIManager.Instance.OpenUIPanel(IsSoon ? Consts.UIPanel_DI_MergeChallenge_Notice : Consts.UIPanel_IslandBattlePass);
+    }
+
+    /// <summary>A half is over, and its gifts are handed out before the next one begins.</summary>
+    void ShowLeftovers() => OpenWhenFree(() => ReclaimReady);
+
+    async void OfferVipSoon()
+    {
+        await Wait.Seconds(SecondsUntilOffer);
+        OpenWhenFree(() => !isBuyVip && IsFinishAllTaskThisBP);
+    }
+
+    /// <summary>Never in the middle of a drag, nor twice.</summary>
+    void OpenWhenFree(Func<bool> isWanted)
+    {
+        if (isPanelComing || IsPanelOpen || UI_TutorManager.Instance.IsTutoring()) return;
+
+        isPanelComing = true;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, async () =>
+        {
+            await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
+            isPanelComing = false;
+            if (Game.InDemonIsland && isWanted()) UIManager.Instance.OpenUIPanel(Consts.UIPanel_IslandBattlePass);
+        });
+    }
+
+    internal void Leave() => isPanelComing = false;
+
+    public void OfferVip(string how)
+    {
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_BuyIslandBP_Tips, UILayer.MostTop, hideOpenUI: false);
+        TellEvent($"{how},1");
+    }
+
+    /// <summary>In the step in which billing gives what was paid for.</summary>
+    public void BuySucceed()
+    {
+        isBuyVip = true;
+        LocalSaveManager.SetInt(Consts.IBP_VIPBuy, 1);
+        Changes++;
+        TellEvent("purchase_vip,1");
+        DelayInvoke.DelayDo(static () =>
+        {
+            AudioPlayer.PlaySound("SFX_BuyFromShop");
+            Once.Call(ref UIPanel_BuyIslandBP_Tips.BuyIslandBPTipsCallBack);
+        }, 0);
+    }
+
+    void TellEvent(string what) => QmAnalyticsHelper.TrackEvent("demonisland_bp", $"theme_id,{Group}{PlusIndex},{what},{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
+}

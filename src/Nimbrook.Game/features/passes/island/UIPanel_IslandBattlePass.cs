@@ -1,0 +1,94 @@
+namespace Nimbrook;
+
+/// <summary>The pass of the shore. Whoever comes after its end is given what he had reached, and sees the next half begin.</summary>
+public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
+{
+    bool isEnding;
+
+    protected override IHalfWeekPass Pass => System;
+    static IslandBattlePassSystem System => IslandBattlePassSystem.Instance;
+
+    public static void BuySucceedCallBack() => System.BuySucceed();
+
+    public override void OnShowEnd()
+    {
+        if (System.ReclaimReady) End();
+        else if (System.IsFinishAllTaskThisBP && !Pass.isBuyVip) Pass.OfferVip("fulllevel_purchasevip");
+    }
+
+    /// <summary>The half may end while one looks.</summary>
+    protected override void EachSecond()
+    {
+        if (isShowUI && System.ReclaimReady) End();
+    }
+
+    /// <summary>The golden row can still be bought before the gifts are handed out.</summary>
+    void End()
+    {
+        if (isEnding) return;
+
+        isEnding = true;
+        if (System.IsFinishAllTaskThisBP && !Pass.isBuyVip && System.TaskFinishedButNotReceived)
+        {
+            UIPanel_BuyIslandBP_Tips.Left = Settle;
+            Pass.OfferVip("fulllevel_purchasevip");
+        }
+        else Settle();
+    }
+
+    void Settle()
+    {
+        isEnding = false;
+        if (!this) return;
+
+        ReceiveAllUnlockedReward();
+        System.CheckReclaim();
+    }
+}
+
+/// <summary>The pass of the shore on its HUD.</summary>
+public sealed class UI_IslandBattlePass_Btn : HalfWeekPassButton
+{
+    protected override IHalfWeekPass Pass => IslandBattlePassSystem.Instance;
+    protected override UICollectEffectType Points => UICollectEffectType.IslandBattlePass;
+}
+
+/// <summary>Offers the golden row of the shore.</summary>
+public sealed class UIPanel_BuyIslandBP_Tips : PassTips
+{
+    /// <summary>Once, after it was bought here. It goes with its panel.</summary>
+    public static Action? BuyIslandBPTipsCallBack;
+
+    /// <summary>Once, when the player has decided.</summary>
+    internal static Action? Left;
+
+    static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
+
+    protected override IEnumerable<GoodsData> Rewards => Pass.IslandBattlePassTasks.SelectMany(static task => task.RewardList(isVip: true)).Select(static reward => new GoodsData(reward.name, reward.count));
+    protected override string Price => UIGlobal.GetOrrinIdPrice(Pass.BillingId);
+    protected override bool IsBought => Pass.isBuyVip;
+
+    protected override void Pay()
+    {
+        BuyIslandBPTipsCallBack = ClickCloseBtnEvent;
+        Billing.Instance.PayWithPayload(new(Pass.BillingId));
+    }
+
+    public override void OnRemove()
+    {
+        BuyIslandBPTipsCallBack = null;
+        Once.Call(ref Left);
+    }
+}
+
+/// <summary>The next gift of the shore, for gems.</summary>
+public sealed class UIPanel_ReclaimPanel_IslandBP : PassReclaim
+{
+    static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
+
+    protected override int Level => Pass.Progress.Level;
+    protected override (GoodsData, GoodsData)? Next => Pass.IslandBattlePassTasks.ElementAtOrDefault(Level) is { } step ? (step.RewardList(false)[0].ToGoods(), step.RewardList(true)[0].ToGoods()) : null;
+    protected override bool HasPaidRow => Pass.isBuyVip;
+    protected override void Complete() => Pass.ForceFinishLevel();
+    protected override void ReceiveAll() => Pass.ReceiveAll();
+}

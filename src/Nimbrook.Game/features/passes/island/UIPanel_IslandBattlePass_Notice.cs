@@ -1,0 +1,31 @@
+namespace Nimbrook;
+
+/// <summary>Tells what the pass of the shore will be about, and goes when it begins.</summary>
+public sealed class UIPanel_IslandBattlePass_Notice : PopupUIBase
+{
+    public Label Title = null!, Tips = null!, TimeLeft = null!;
+    public Node pictures = null!;
+
+    int shownSecond = -1;
+
+    static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        (Title.Text, Tips.Text) = (Pass.Title, Pass.Tip);
+        Pass.ShowKind(pictures);
+        IsInit = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsInit || shownSecond == (int)Time.RealNow) return;
+
+        shownSecond = (int)Time.RealNow;
+        TimeLeft.Text = LanguageManager.GetText("Challenge/BeginsIn").Replace("{0}", Pass.TimeLeftString);
+        if (!Pass.IsSoon && isShowUI) ClickCloseBtnEvent();
+    }
+}

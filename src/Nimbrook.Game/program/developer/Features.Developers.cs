@@ -1,0 +1,27 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Developers() => new()
+    {
+        GameReady = static () => { if (DebugSetting.Instance != null) new Node(nameof(OperationHandleTest)) { OutlivesScenes = true }.Add<OperationHandleTest>(); },
+        EveryFrame = static () =>
+        {
+            if (DebugSetting.Instance == null && App.HasAudience) return;       // nothing of it exists for players
+
+            if (Input.WentDown(Key.Desk)) DeveloperPage.Open();
+            if (!Input.WentDown(Key.Console)) return;
+
+            if (DebugSetting.Instance == null) DeveloperPage.Open();            // input files of runs without a window begin there
+            else DeveloperConsole.Toggle();
+        },
+        Tools =
+        [
+            new("cheats", static () => UIManager.Instance.OpenUIPanel(UIPanel_MyDebug.Address, UILayer.Popup)),
+            new("pictures a second", Component_ShowTargetFPS.Toggle),
+            new("a slow computer", LowFramerateSimulator.Toggle),
+            new("a picture without the interface", ScreenshotSetCapture.Begin),
+            new("do saved records still read and write?", static () => QmSyncObject_TestBehaviour.Run()),
+        ],
+    };
+}

@@ -1,0 +1,47 @@
+namespace Nimbrook;
+
+/// <summary>For developers: the cheats that are needed most, a button each.</summary>
+public sealed class UIPanel_MyDebug : PopupUIBase
+{
+    public const string Address = "Prefabs/Vexa/Popup/UIPanel_MyDebug";
+
+    public Grid _grid = null!;
+    public UI_Debug_Button _prefabBtn = null!;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        InitBtn();
+    }
+
+    void InitBtn()
+    {
+        CreateButton("+ gems", static () => Cheats.AddGems());
+        CreateButton("+ life orb", Cheats.AddLifeOrb);
+        CreateButton("Finish a star goal", Cheats.CompleteOneStarGoal);
+        CreateButton("Win all levels", Cheats.FinishAllLevel);
+        CreateButton("Finish today's tasks", Cheats.FinishTodaysTasks);
+        CreateButton("Goods for the island", Cheats.AddIslandGoods);
+        CreateButton("22 loot balls", Cheats.CreateManyLootBalls);
+        CreateButton("+ clip ticket", Cheats.AddClipTicket);
+    }
+
+    void CreateButton(string label, Func<string> cheat)
+    {
+        var button = _prefabBtn.Node.Copy(_grid.Node).Get<UI_Debug_Button>()!;
+        button.Node.IsOn = true;
+        button.SetInfo(label, () => Cheats.Tell(cheat()));
+    }
+}
+
+/// <summary>One of them.</summary>
+public sealed class UI_Debug_Button : Component
+{
+    public Label label = null!;
+
+    public void SetInfo(string text, Action action)
+    {
+        label.Text = text;
+        Node.On().Tapped = _ => action();
+    }
+}

@@ -1,0 +1,63 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>The three tasks beside the board of the Far Shore, and its book.</summary>
+public class ShoreTasksTests
+{
+    [Fact]
+    public void Each_task_brings_its_gift_and_the_next_one()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            IslandTools.CrossOver();
+            Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
+            IslandTools.SkipLessons();
+            game.Seconds(2);
+
+            Assert.Equal(["A1", "B1", "C1"], [.. GoalManager.StarGoals.Select(static goal => goal.LocalID)]);
+            var (clearing, merging, lifting) = (GoalManager.StarGoals[0], GoalManager.StarGoals[1], GoalManager.StarGoals[2]);
+            Component_FogArea.LiftNextOnShore();
+            game.Seconds(4);
+            Assert.Equal((true, 0, 0), (lifting.Complete, clearing.TimesDoneSoFar, merging.TimesDoneSoFar));
+
+            int horns = DrawnObject.GetDefObject("DI_Item_Horn_1")?.Count ?? 0;
+            InLevel_UIEventHandler.Instance.OnNextQuestClick(2, ignoreIncomplete: false);
+            Assert.Equal(horns + 1, DrawnObject.GetDefObject("DI_Item_Horn_1")!.Count);
+            Assert.Equal(["A1", "B1", "C2"], [.. GoalManager.StarGoals.Select(static goal => goal.LocalID)]);
+        });
+    }
+
+    /// <summary>It opens where a gift waits, and from a thing on the land at its chain.</summary>
+    [Fact]
+    public void The_book_of_the_shore_shows_its_own_finds()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            IslandTools.CrossOver();
+            Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
+            IslandTools.SkipLessons();
+            game.Seconds(2);
+
+            var found = Menu_ItemsDiscovered.NewIslandDiscoveryList.ToList();
+            Assert.NotEmpty(found);
+            int gems = Currencies.Premium;
+            game.Tap("DiscoveryNewBtn");
+            game.Seconds(1);
+            game.Tap("Light");
+            game.Seconds(1);
+            Assert.Equal((gems + 1, found.Count - 1), (Currencies.Premium, Menu_ItemsDiscovered.WaitingHere));
+            Assert.Empty(game.Errors);
+        });
+    }
+}

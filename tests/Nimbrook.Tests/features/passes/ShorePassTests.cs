@@ -1,0 +1,117 @@
+using CorvaneGames.Nimbrook.Goals;
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>The pass of the Far Shore: what brings points there, and that all gifts arrive.</summary>
+public class ShorePassTests
+{
+    const int Reached = 6;
+    static readonly DateTime monday = new(2031, 5, 19, 12, 0, 0);
+
+    static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
+
+    [Theory]
+    [InlineData("IslandDig obstacle", "IslandDig", ShoreBoard.Rock, 10)]           // twice its vigour
+    [InlineData("IslandDig obstacle", "IslandDig", ShoreBoard.Mine, 16)]
+    [InlineData("Match ANY", "IslandDig", ShoreBoard.Rock, 0)]
+    [InlineData("IslandBuild building", "IslandBuild", ShoreBoard.NextMine, 55)]
+    [InlineData("IslandBuild building", "IslandBuild", ShoreBoard.Castle, 2500)]
+    [InlineData("IslandBuild building", "Match", ShoreBoard.Piece, 0)]
+    [InlineData("Match ANY", "Match", ShoreBoard.Piece, 3)]                        // the second of a chain of buildings
+    [InlineData("Match ANY", "Match", ShoreBoard.Helper, 85)]                      // without a chain its tier counts
+    [InlineData("Match IntegralCategories", "Match", ShoreBoard.Piece, 0)]
+    public void Only_what_the_half_is_about_brings_points(string about, string action, string thing, int score) => Fresh.Start($"{about} {action} {thing} {score}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
+        var thing = board.Place(words[3], 1, 0);
+        if (thing is ObstacleObject rock) rock.curentIndex = 1;
+        var group = new IslandBattlePassDataGroup(DrawnSheet.Of($"""
+            GoalType | TargetCategory | Key_Title
+            {words[0]} | {words[1]} | x
+            """)[0], []);
+        Assert.Equal(int.Parse(words[4]), IslandBattlePassSystem.GetScore(group, Enum.Parse<GameActionTypeID>(words[2]), thing));
+    });
+
+    /// <summary>Some gifts are taken, some left, and the golden row is bought late. Whoever comes after the end is given the rest; what lives is sent to the camp.</summary>
+    [Fact]
+    public void Every_gift_of_the_shore_arrives_once_wherever_it_was_stopped()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = MergeChallengeTests.Start(store, folder, monday);
+            Arrive(game);
+            Assert.True(game.Until(static () => Pass.IsOpen));
+            int gems = Currencies.Premium;
+            store.IsCopying = true;
+            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilWednesday(game));
+            store.IsCopying = false;
+            File.WriteAllText(Path.Combine(folder, "expected"), Tell(IslandBattlePassData.IslandBattlePassPlusDataGroups[0].IslandBattlePassDataItems.Take(Reached).SelectMany(static step => step.freeRewardList.Concat(step.vipRewardList))
+                .Append(new("Premium_Currency_Root", gems)).GroupBy(static gift => gift.name).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.count))));
+        });
+
+        string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = MergeChallengeTests.Start(StoppableStore.Read(stop), stop, monday);
+            Arrive(game);
+            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilWednesday(game));
+        });
+        Assert.True(stops.Length > 6);
+        string expected = File.ReadAllText(folder["expected"]);
+        Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    static void Arrive(GameHost game)
+    {
+        if (!Game.InDemonIsland) IslandTools.CrossOver();
+        Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
+        IslandTools.SkipLessons();
+        game.Seconds(4);
+    }
+
+    static string PlayUntilWednesday(GameHost game)
+    {
+        if (Pass.PlusBattlePassNow)
+        {
+            while (Pass.Progress.Level < 3) Do(game, Pass.ForceFinishLevel);
+            if (Pass.Progress.Level == 3) Do(game, static () => Pass.ReceiveAll());
+            while (Pass.Progress.Level < Reached) Do(game, Pass.ForceFinishLevel);
+            if (!Pass.isBuyVip) Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, Pass.BillingId, $$"""{"billingId":{{Pass.BillingId}}}""")));
+            MergeChallengeTests.SetDate(monday.Date.AddDays(2).AddHours(13));
+            for (int seconds = 0; Pass.PlusBattlePassNow; seconds++)
+            {
+                Assert.True(seconds < 60, $"{UIManager.Instance.GetLastShowingUI()}");
+                if (UIManager.Instance.GetLastShowingUI().Alive() is { } panel and not UIPanel_IslandBattlePass) panel.ClickCloseBtnEvent();
+                game.Seconds(1);
+            }
+        }
+        Do(game, static () => { });
+        Assert.Equal((0, false), (Pass.IslandBattlePassScore, Pass.isBuyVip));
+        Assert.Empty(game.Errors);
+        return Tell(WhatHasCome());
+    }
+
+    /// <summary>In the balls of both places, on the shore also on the land.</summary>
+    static Dictionary<string, int> WhatHasCome()
+    {
+        var things = new Dictionary<string, int> { ["Premium_Currency_Root"] = Currencies.Premium };
+        var packed = GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => new[] { ship.GetOwnedLevel(Consts.LEVEL_HOME), ship.GetOwnedLevel(Consts.LEVEL_ISLAND) }).SelectMany(static level => level?.dataDict.Select(static one => (one.Key.prefabName, one.Value)) ?? []);
+        var unpacked = (XUtils.Tools.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs) ?? []).Where(static orb => orb is { Dead: false, HasCustomLoot: true }).SelectMany(static orb => orb.CustomLootBundle.GetAllListPrefabNames()).Select(static name => (name, 1));
+        foreach (var (name, count) in packed.Concat(unpacked)) things[name] = things.GetValueOrDefault(name) + count;
+        return things;
+    }
+
+    static void Do(GameHost game, Action deed)
+    {
+        deed();
+        game.Seconds(3);                                // until it is stored
+    }
+
+    static string Tell(Dictionary<string, int> things) => string.Join(", ", things.OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Value} {thing.Key}"));
+}
