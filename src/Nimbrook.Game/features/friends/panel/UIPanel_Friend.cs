@@ -15,7 +15,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     public List<Toggle> toggleBtnList = [];                     // in the order of the pages
     public WrapList list = null!;
     public ScrollView view = null!;
-    public Node people = null!, noMessagePanel = null!, shipPlace = null!, RedTipForRequest = null!;
+    public Node people = null!, noMessagePanel = null!, btnRefreshFriends = null!, shipPlace = null!, RedTipForRequest = null!;
     public Label noMessage = null!, friendCountText = null!, friendTagText = null!;
     public Node FriendGroupObj = null!, requestGroup = null!, addGroup = null!, btnRequests = null!, btnAddAll = null!;
     public Label leftSenfGiftText = null!, leftRecieveGiftText = null!, progressText = null!;
@@ -74,6 +74,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         }
     }
 
+    public void Click_RefreshFriendList() => Select(curSelectType);
+
     void RefreshCounts()
     {
         friendCountText.Text = LanguageManager.GetText("Friends/Count").Replace("{0}", $"{FirestoreSocialDataManager.MyFriendCount}").Replace("{1}", $"{FirestoreSocialDataManager.MaxFriendCount}");
@@ -110,6 +112,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         view.ToStart();
         noMessagePanel.IsOn = who.Count == 0 && ifNobody != null;
         if (ifNobody != null) noMessage.Text = LanguageManager.GetText($"Friends/{ifNobody}");
+        btnRefreshFriends.IsOn = ifNobody == Nobody.NoAnswer;
         RefreshCounts();
     }
 
