@@ -72,6 +72,7 @@ public static partial class Features
         LandRankings(),
         Friends(),
         Leaf(), Mail(),
+        Boat(),
         Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
         IslandShops(),
         Counting(),

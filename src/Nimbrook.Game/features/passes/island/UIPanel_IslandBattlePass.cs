@@ -10,6 +10,13 @@ public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
 
     public static void BuySucceedCallBack() => System.BuySucceed();
 
+    /// <summary>It stays when gifts were taken: the next half may have begun.</summary>
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        ShipSetting!.closeToCollectToShipImmediately = false;
+    }
+
     public override void OnShowEnd()
     {
         if (System.ReclaimReady) End();
