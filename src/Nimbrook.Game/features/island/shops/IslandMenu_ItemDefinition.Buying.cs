@@ -45,6 +45,7 @@ public sealed partial class IslandMenu_ItemDefinition
     protected override void CountPurchase()
     {
         PurchaseHistoryManager.IncPurchaseCount(SaveID);
+        if (!isBilling) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
         CountInCycle();
         if (isSubscription)
         {
