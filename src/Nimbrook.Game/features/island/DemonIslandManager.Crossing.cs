@@ -84,7 +84,7 @@ public sealed partial class DemonIslandManager
 
     public void OnEnterCampHome()
     {
-        if (!HomeShipKeeper.instance) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+        if (!ShipKeeper.Here) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
     }
 
     /// <summary>It waits for its rudder.</summary>

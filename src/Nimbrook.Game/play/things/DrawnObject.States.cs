@@ -22,7 +22,8 @@ public partial class DrawnObject
         or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);
 
     public bool IsInASelectableState(bool checkTutor = true) =>
-        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && !IsAway && (!checkTutor || TutorialAllowsSelecting) && TutorialAllowsBall;
+        Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && !IsAway && (!checkTutor || TutorialAllowsSelecting) && TutorialAllowsBall
+        && (!DemonShipManager.Instance.DemonShipShowing || DemonShipManager.Instance.CanMoveToDemonShip(Definition, Game.InDemonIsland));
 
     public bool IsInASellableState(bool ignoreSellable = false) =>
         this && (ignoreSellable || Definition!.GetIsSellable(Game.InAnEventArea)) && IsInAKillableState && !IsDying && !Game.InAnEventArea_Type2_ScorePuzzle;

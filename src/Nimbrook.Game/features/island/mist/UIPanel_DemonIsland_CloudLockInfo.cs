@@ -9,11 +9,21 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase
     public UICommonIconItem CommonIconItem = null!;
     public Label Says = null!;
 
+    MatchObjectDefinition? wanted;
+
     public static void Open(string piece) => UIManager.Show(ModalDialogDefinition.Create(Template), success: panel => ((UIPanel_DemonIsland_CloudLockInfo?)panel).Alive()?.SetInfo(piece));
 
     void SetInfo(string piece)
     {
+        wanted = MatchObjectDefinition.GetDefinition(piece);
         CommonIconItem.InitIconAsync(piece, 0);
-        Says.Text = LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").Replace("{0}", MatchObjectDefinition.GetDefinition(piece)?.Name);
+        Says.Text = LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").Replace("{0}", wanted?.Name);
+    }
+
+    /// <summary>The book shows what it is made of.</summary>
+    public void BookTapped()
+    {
+        ClickCloseBtnEvent();
+        UIPanel_Discovery_new.Open(wanted);
     }
 }

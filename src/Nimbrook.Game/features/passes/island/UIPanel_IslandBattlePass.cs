@@ -10,6 +10,13 @@ public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
 
     public static void BuySucceedCallBack() => System.BuySucceed();
 
+    /// <summary>It stays when gifts were taken: the next half may have begun.</summary>
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        ShipSetting!.closeToCollectToShipImmediately = false;
+    }
+
     public override void OnShowEnd()
     {
         if (System.ReclaimReady) End();
@@ -70,7 +77,11 @@ public sealed class UIPanel_BuyIslandBP_Tips : PassTips
 
     protected override void Pay()
     {
-        BuyIslandBPTipsCallBack = ClickCloseBtnEvent;
+        BuyIslandBPTipsCallBack = () =>
+        {
+            ClickCloseBtnEvent();
+            (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass) as UIPanel_IslandBattlePass).Alive()?.ReceiveAllUnlockedReward();
+        };
         Billing.Instance.PayWithPayload(new(Pass.BillingId));
     }
 

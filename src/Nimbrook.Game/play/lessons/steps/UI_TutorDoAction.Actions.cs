@@ -64,6 +64,8 @@ public sealed partial class UI_TutorDoAction
                 break;
             case ActionName.DemonIsland_Unlock_Task: Lessons.ShowTasksOfShore(); break;
 
+            case ActionName.ShowDemonShipDragAnim: DemonShipManager.Instance.UIPanelDemonShip.Alive()?.ShowDragAnim(); break;
+
             case ActionName.DestroyStartIsland: OldJetty.Fall(); break;
             case ActionName.ShowBrokenShip: DemonIslandManager.Instance.StartBrokenShip(); break;
 
