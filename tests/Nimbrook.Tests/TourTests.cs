@@ -36,6 +36,7 @@ public class TourTests
             Barge(game);
             Neighbours(game);
             LeafSeason(game);
+            Nursery(game);
             BeAlone(game);
             PlayedStart.Remember(folder);
             Assert.Empty(game.Errors);
@@ -266,6 +267,23 @@ public class TourTests
         game.Seconds(4);
         Board.Instance.m_fogMap!.FogAreas[FogGroupID.MF1]!.Tapped();
         Assert.True(game.Until(static () => !Board.Instance.m_fogMap.Has(FogGroupID.MF1) && !Board.Instance.m_fogMap.FogAreas.ContainsKey(FogGroupID.MF1)));
+        BeAlone(game);
+    }
+
+    /// <summary>The first task of the nursery book is done, shown, and uncovers a piece of its picture.</summary>
+    static void Nursery(GameHost game)
+    {
+        LevelDataManager.WinAllStars();
+        BeAlone(game);
+        if (!Places.TryFind("vexa_BabyTask", needsTouch: true, out _)) game.Tap("Right/More");
+        game.Seconds(1);
+        Open(game, "vexa_BabyTask");
+        foreach (string press in (string[])["Task", "Done", "Component_TouchOk"])
+        {
+            game.Tap(press);
+            game.Seconds(3);
+        }
+        Assert.True(game.Until(static () => BabyTaskSystem.chapterDataDict[1].GetPictureUnlockCount == 1, 15));
         BeAlone(game);
     }
 

@@ -66,7 +66,7 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(), DriftlandShops(), Forest(), InLevelEvents(),
-        Parties(),
+        Parties(), Nursery(),
         Profile(),
         Rankings(),
         LandRankings(),

@@ -20,6 +20,7 @@ public static partial class Features
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there
             new("Points") { After = TutorStep.SD_MergeStep3 }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { After = TutorStep.SD_MergeStep3 },
             new("saveBtn", HudRow.More) { Order = 10, Icon = "icon_cloud", Tapped = static () => Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: true, newPlayerBlock: false), After = TutorStep.Tip_ItemStore, Shows = static place => place.IsAHomeArea || place.IsDemonIsland },
+            new("helpBtn", HudRow.More) { Order = 15, Icon = "icon_info", Tapped = static () => AIHelpC.ShowAIHelp("shore"), Shows = static place => place.IsDemonIsland && AIHelpC.HasPage, News = static () => AIHelpC.UnreadReplies },
         ],
         Gallery =
         [

@@ -77,7 +77,11 @@ public sealed class UIPanel_BuyIslandBP_Tips : PassTips
 
     protected override void Pay()
     {
-        BuyIslandBPTipsCallBack = ClickCloseBtnEvent;
+        BuyIslandBPTipsCallBack = () =>
+        {
+            ClickCloseBtnEvent();
+            (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass) as UIPanel_IslandBattlePass).Alive()?.ReceiveAllUnlockedReward();
+        };
         Billing.Instance.PayWithPayload(new(Pass.BillingId));
     }
 
