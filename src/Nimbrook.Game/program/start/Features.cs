@@ -74,6 +74,7 @@ public static partial class Features
         Leaf(), Mail(),
         Boat(),
         Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
+        IslandShops(),
         Counting(),
 
         Developers(),
