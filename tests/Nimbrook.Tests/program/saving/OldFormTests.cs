@@ -133,6 +133,27 @@ public class OldFormTests
     });
 
     [Fact]
+    public void Castles_and_mines_are_read_byte_by_byte()
+    {
+        byte[] times = [5, 0, 0, 0, 0, 0, 0, 0, 6, 0, 0, 0, 0, 0, 0, 0];
+        var castle = SaveData_CastleObject.ReadAddStream(new([1, 0, 44, 1, 0, 0, .. times]));
+        Assert.Equal((1, 300, 5ul, 6ul), (castle.m_curentLevel, castle.m_exp, castle.m_delayToCollectTime, castle.m_collectTime));
+        var mine = SaveData_MineObject.ReadAddStream(new([2, 3, 4, .. times, 0, 1]));
+        Assert.Equal((3, 4, 5ul, 6ul, true), (mine.m_loopIndex, mine.m_sizeIndex, mine.m_delayToUpdateTimer, mine.m_collectTime, mine.m_isUseWorker));
+    }
+
+    [Fact]
+    public void Saves_are_told_apart_by_their_names() => Fresh.Start(static () =>
+    {
+        LevelDataManager.LoadLevelData();
+        string[] ids = [Consts.LEVEL_HOME, "_playerData", "Level_1_1", EventArea.LevelPrefix + EventLevelID.Undead];
+        Assert.Equal(ids[3..], QmSaveLoad.ExtractOldEvents(ids));
+        Assert.Equal(ids[..3], QmSaveLoad.DiscardOldEvents(ids));
+        Assert.Equal(ids[..1], QmSaveLoad.ExtractCamp(ids));
+        Assert.Equal(ids[1..2], QmSaveLoad.ExtractCoreFiles(ids));
+    });
+
+    [Fact]
     public void Texts_are_packed_and_unpacked()
     {
         byte[] packed = QmSaveLoad.TryConvertFromBase64(QmSaveLoad.Compress("Ärger 1"))!;
