@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Nimbrook.Engine;
 using SDL;
 using static SDL.SDL3;
@@ -32,6 +33,20 @@ sealed unsafe class SdlBackend : IBackend
     public double Now => headless ? stepped : System.Diagnostics.Stopwatch.GetElapsedTime(began).TotalSeconds;
     public DateTime Utc => headless ? start.AddSeconds(stepped) : DateTime.UtcNow;
     public bool HasAudience => !headless;
+
+    public string Language
+    {
+        get
+        {
+            int count;
+            var wanted = headless ? null : SDL_GetPreferredLocales(&count);
+            if (wanted == null) return "en";
+
+            string name = Marshal.PtrToStringUTF8((nint)wanted[0]->language) + (Marshal.PtrToStringUTF8((nint)wanted[0]->country) is { } country ? "-" + country : "");
+            SDL_free(wanted);
+            return name;
+        }
+    }
 
     (int X, int Y, int Width, int Height) Picture
     {

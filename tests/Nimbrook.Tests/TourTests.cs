@@ -34,7 +34,9 @@ public class TourTests
             Party(game);
             Driftland(game);
             Barge(game);
+            Neighbours(game);
             LeafSeason(game);
+            Nursery(game);
             BeAlone(game);
             PlayedStart.Remember(folder);
             Assert.Empty(game.Errors);
@@ -176,6 +178,10 @@ public class TourTests
         Assert.True(Coming() > coming);
         SpinWheel(game);
         BeAlone(game);
+        FirestoreSocialDataManager.SocialConfirm("n08", 0, "", 0);
+        LookNextDoor(game);
+        Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+        BeAlone(game);
         game.Tap("btn_Level_Exit");
         game.Seconds(1);
         game.Tap("Button_Camp");
@@ -198,6 +204,33 @@ public class TourTests
         game.Seconds(1);
         Assert.Empty(trade.Waiting());
         BeAlone(game);
+    }
+
+    /// <summary>Somebody who passed by has a camp to look at. He gets a like, and the player goes home.</summary>
+    static void Neighbours(GameHost game)
+    {
+        BeAlone(game);
+        UIPanel_MainPanel.ClickFriendBtn();
+        game.Seconds(2);
+        game.Tap("Others");
+        game.Seconds(1);
+        game.Tap("Visit");
+        LookNextDoor(game);
+        Assert.True(game.Until(PlayedStart.IsHome));
+    }
+
+    static void LookNextDoor(GameHost game)
+    {
+        game.Seconds(1);
+        game.Tap("Yes");
+        Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
+        game.Seconds(2);
+        if (!FirestoreSocialDataManager.VisitLikesClicked) game.Tap("Like");
+        game.Seconds(1);
+        Assert.True(FirestoreSocialDataManager.VisitLikesClicked);
+        game.Tap("UIPanel_FriendCamp/Home");
+        game.Seconds(1);
+        game.Tap("Yes");
     }
 
     /// <summary>A clip turns it once. The field that was won is a great one from now on.</summary>
@@ -234,6 +267,23 @@ public class TourTests
         game.Seconds(4);
         Board.Instance.m_fogMap!.FogAreas[FogGroupID.MF1]!.Tapped();
         Assert.True(game.Until(static () => !Board.Instance.m_fogMap.Has(FogGroupID.MF1) && !Board.Instance.m_fogMap.FogAreas.ContainsKey(FogGroupID.MF1)));
+        BeAlone(game);
+    }
+
+    /// <summary>The first task of the nursery book is done, shown, and uncovers a piece of its picture.</summary>
+    static void Nursery(GameHost game)
+    {
+        LevelDataManager.WinAllStars();
+        BeAlone(game);
+        if (!Places.TryFind("vexa_BabyTask", needsTouch: true, out _)) game.Tap("Right/More");
+        game.Seconds(1);
+        Open(game, "vexa_BabyTask");
+        foreach (string press in (string[])["Task", "Done", "Component_TouchOk"])
+        {
+            game.Tap(press);
+            game.Seconds(3);
+        }
+        Assert.True(game.Until(static () => BabyTaskSystem.chapterDataDict[1].GetPictureUnlockCount == 1, 15));
         BeAlone(game);
     }
 

@@ -5,13 +5,13 @@ namespace Nimbrook.Art;
 /// <summary>What a nursery needs: cradle, washing line, clothes that hang from their pivot, toys, and a bottle.</summary>
 static class Playthings
 {
-    static readonly Material peg = Stuff.Matte(Palette.WoodLight);
+    static readonly Material peg = Stuff.Matte(Palette.WoodLight), stripes = Stuff.Petal(Palette.White).Marked(Palette.Red, static (in Vec p) => Lanes.Step(-0.1f, 0.3f, Lanes.Sin(p.Y * 50)));
 
     public static IEnumerable<Picture> Pictures =>
     [
         Large("cradle", Cradle), Large("washing_line", Line), Large("toy_blocks", Blocks), Large("toy_ball", () => Toy().At(0, 0.2f)), Large("toy_duck", Duck),
-        Worn("clothes_shirt", Shirt), Worn("clothes_dungarees", Dungarees), Worn("clothes_socks", Socks), Worn("clothes_cape", Cape), Worn("clothes_hat", Hat),
-        Sign("icon_bottle", () => Bottle().Leaned(-24)), Sign("icon_ball", Toy), Sign("icon_shirt", () => Shirt().At(0, 0.24f)),
+        Worn("clothes_shirt", () => Shirt(stripes)), Worn("clothes_dungarees", Dungarees), Worn("clothes_socks", Socks), Worn("clothes_cape", Cape), Worn("clothes_hat", Hat),
+        Sign("icon_bottle", () => Bottle().Leaned(-24)), Sign("icon_ball", Toy), Sign("icon_shirt", () => Shirt(stripes).At(0, 0.24f)),
     ];
 
     static Picture Large(string name, Func<Shape> scene) => new(name, scene) { View = new View(17, 330), Outline = new(3, 0.5f) };
@@ -19,7 +19,7 @@ static class Playthings
     static Picture Sign(string name, Func<Shape> scene) => new(name, scene) { View = View.Icon, CastsShadow = false, IsInterface = true };
 
     /// <summary>Half a walnut on rockers, under a leaf from which stars hang.</summary>
-    static Shape Cradle() => All(
+    public static Shape Cradle() => All(
         Egg(0.62f, 0.42f, 0.4f).Within(Box(2, 0.6f, 2, 0.02f).At(0, -0.3f), 0.02f).Bumpy(0.018f, 0.16f).Without(Egg(0.54f, 0.34f, 0.33f)).Painted(Stuff.Matte(Palette.Wood).Marked(Palette.Bark, Patterns.Clouds(0.16f, 0.7f))).At(0, 0.56f),
         Ring(1, 0.06f).Stretched(0.6f, 0.8f, 0.385f).Painted(Stuff.Matte(Palette.WoodLight)).At(0, 0.56f),
         Egg(0.53f, 0.14f, 0.33f).Painted(Stuff.Petal(Palette.Blush).Marked(Palette.White, static (in Vec p) => Lanes.Step(0.55f, 0.8f, Lanes.Cos(p.X * 26) * Lanes.Cos(p.Z * 26)))).At(0.06f, 0.55f),
@@ -38,10 +38,12 @@ static class Playthings
 
     static Shape Pegs(float aside) => (Box(0.035f, 0.11f, 0.05f, 0.012f).Painted(peg)).At(aside, -0.01f, 0.03f).Mirrored();
 
-    static Shape Shirt() => Slab(0.07f, 0.03f, new(-0.13f, 0), new(-0.07f, -0.04f), new(0.07f, -0.04f), new(0.13f, 0), new(0.3f, -0.12f), new(0.23f, -0.24f), new(0.16f, -0.2f), new(0.16f, -0.46f), new(-0.16f, -0.46f), new(-0.16f, -0.2f), new(-0.23f, -0.24f), new(-0.3f, -0.12f))
-        .Painted(Stuff.Petal(Palette.White).Marked(Palette.Red, static (in Vec p) => Lanes.Step(-0.1f, 0.3f, Lanes.Sin(p.Y * 50)))) + Pegs(0.11f);
+    public static Shape Shirt(Material cloth) => Slab(0.07f, 0.03f, new(-0.13f, 0), new(-0.07f, -0.04f), new(0.07f, -0.04f), new(0.13f, 0), new(0.3f, -0.12f), new(0.23f, -0.24f), new(0.16f, -0.2f), new(0.16f, -0.46f), new(-0.16f, -0.46f), new(-0.16f, -0.2f), new(-0.23f, -0.24f), new(-0.3f, -0.12f))
+        .Painted(cloth) + Pegs(0.11f);
 
-    static Shape Dungarees() => All(
+    public static Shape Trousers(Material cloth) => Slab(0.07f, 0.03f, new(-0.17f, 0), new(0.17f, 0), new(0.21f, -0.4f), new(0.05f, -0.4f), new(0, -0.17f), new(-0.05f, -0.4f), new(-0.21f, -0.4f)).Painted(cloth) + Pegs(0.11f);
+
+    public static Shape Dungarees() => All(
         Slab(0.07f, 0.03f, new(-0.1f, -0.08f), new(0.1f, -0.08f), new(0.12f, -0.2f), new(0.2f, -0.22f), new(0.2f, -0.56f), new(0.03f, -0.56f), new(0, -0.38f), new(-0.03f, -0.56f), new(-0.2f, -0.56f), new(-0.2f, -0.22f), new(-0.12f, -0.2f)).Painted(Stuff.Petal(Palette.Blue).Fading(Palette.Blue.Lighter(0.25f), -0.5f, -0.1f)),
         Rod(new(0.08f, 0, 0), new(0.08f, -0.12f, 0.01f), 0.024f, 0.024f).Painted(Stuff.Petal(Palette.Blue)).Mirrored(), Ball(0.022f).Painted(Stuff.Gold).At(0.08f, -0.12f, 0.04f).Mirrored(), Box(0.12f, 0.08f, 0.03f, 0.02f).Painted(Stuff.Petal(Palette.Sun)).At(0, -0.2f, 0.035f), Pegs(0.08f));
 
@@ -54,7 +56,7 @@ static class Playthings
         Vase(0.02f, new(0.17f, -0.3f), new(0.18f, -0.2f), new(0.1f, -0.08f), new(0, -0.05f)).Painted(Stuff.Petal(Palette.Rose).Marked(Palette.Blush, Patterns.Ribs(12, 0.4f))), Ring(0.165f, 0.045f).Painted(Stuff.Petal(Palette.White)).At(0, -0.3f),
         Ball(0.06f).Bumpy(0.01f, 0.04f).Painted(Stuff.Petal(Palette.White)).At(0, -0.03f), Box(0.035f, 0.1f, 0.05f, 0.012f).Painted(peg).At(0, 0.03f, 0.04f));
 
-    static Shape Toy() => Ball(0.24f).Painted(Stuff.Shiny(Palette.Red).Marked(Palette.White, Patterns.Ribs(3, 0.5f))).Leaned(24).Tipped(20) + Ball(0.05f).Painted(Stuff.Shiny(Palette.Sun)).At(0, 0.226f, 0).Tipped(20).Leaned(24);
+    public static Shape Toy() => Ball(0.24f).Painted(Stuff.Shiny(Palette.Red).Marked(Palette.White, Patterns.Ribs(3, 0.5f))).Leaned(24).Tipped(20) + Ball(0.05f).Painted(Stuff.Shiny(Palette.Sun)).At(0, 0.226f, 0).Tipped(20).Leaned(24);
 
     static Shape Bottle() => All(
         Vase(0.02f, new(0.13f, -0.3f), new(0.155f, -0.24f), new(0.155f, 0.04f), new(0.1f, 0.1f), new(0, 0.1f)).Painted(Stuff.Shiny(Palette.White).Fading(0xD8F2FA, -0.05f, 0.08f)),
@@ -68,7 +70,7 @@ static class Playthings
     static Shape Block(Tint colour, Shape sign) => Box(0.26f, 0.26f, 0.26f, 0.035f).Painted(Stuff.Plain(colour).Fading(colour.Lighter(0.25f), -0.1f, 0.13f)) + sign.Stretched(1, 1, 0.5f).At(0, 0, 0.13f);
 
     /// <summary>A duck on wheels.</summary>
-    static Shape Duck() => All(
+    public static Shape Duck() => All(
         Melt(0.05f, Egg(0.25f, 0.16f, 0.16f).At(0, 0.26f), Ball(0.14f).At(-0.17f, 0.5f), Rod(new(0.16f, 0.3f, 0), new(0.29f, 0.42f, 0), 0.07f, 0.03f)).Painted(Stuff.Shiny(Palette.Sun)), Egg(0.07f, 0.03f, 0.05f).Painted(Stuff.Shiny(Palette.Orange)).At(-0.31f, 0.48f),
         Egg(0.13f, 0.08f, 0.03f).Painted(Stuff.Plain(Palette.Orange)).Leaned(12).At(0.05f, 0.28f, 0.15f), Faces.Eye(0.075f, Palette.Bark).At(-0.2f, 0.53f, 0.125f), Box(0.42f, 0.05f, 0.2f, 0.02f).Painted(Stuff.Plain(Palette.Red)).At(0, 0.1f),
         Disc(0.08f, 0.05f, 0.015f).Tipped(90).Painted(Stuff.Plain(Palette.Blue)).At(0.14f, 0.08f, 0.12f).Mirrored(), Disc(0.03f, 0.06f, 0.01f).Tipped(90).Painted(Stuff.Gold).At(0.14f, 0.08f, 0.12f).Mirrored());

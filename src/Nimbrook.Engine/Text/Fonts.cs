@@ -6,7 +6,7 @@ static class Fonts
     /// <summary>Titles, buttons and numbers, then running text; the rest of the world's scripts come from Noto.</summary>
     static readonly string[] own = ["Fredoka-SemiBold", "Nunito-ExtraBold"];
 
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts");
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts"), besideTemplates = Path.Combine(AppContext.BaseDirectory, "content", "templates");
     static readonly Dictionary<string, FontFace?> named = [];
     static readonly Dictionary<int, FontFace?> helpers = [];
     static Queue<string>? notOpened;
@@ -18,7 +18,7 @@ static class Fonts
         if (named.TryGetValue(name, out var face)) return face;
         string? file = own.FirstOrDefault(o => o.StartsWith(name, StringComparison.OrdinalIgnoreCase)) is { } known
             ? Path.Combine(folder, known + ".ttf")
-            : Directory.Exists(folder) ? Directory.GetFiles(folder, name + "*.ttf").Order(StringComparer.Ordinal).FirstOrDefault() : null;
+            : new[] { folder, besideTemplates }.Where(Directory.Exists).SelectMany(place => Directory.GetFiles(place, name + "*.ttf", SearchOption.AllDirectories)).Order(StringComparer.Ordinal).FirstOrDefault();
         if (file != null && File.Exists(file)) face = FontFace.Open(file);
         else Log.Warn($"there is no font {name}");
         return named[name] = face ?? (name == "" ? null : Named(""));

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_EggBank.Keys;
 namespace Nimbrook;
 
 /// <summary>The eggs in the bank, in a save. It has no fields of its own.</summary>
-public sealed class SaveData_EggBank : SaveRecord<SyncData_EggBank>
+public sealed partial class SaveData_EggBank : SaveRecord<SyncData_EggBank>
 {
     public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, QmEggBankManager.CollectedEggs);
 

@@ -32,6 +32,6 @@ public static partial class Features
             }),
             new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),
         ],
-        Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() { Data = static _ => NotBuilt.Yet("rewards for invitations") } },
+        Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() },
     };
 }

@@ -8,7 +8,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The player has pressed the button and waits: no other panel comes between.</summary>
     public static bool WaitToInitSocial { get; private set; }
 
-    public static bool AreFriendsOpen => LocalDB.TryGetHomeDragonPower() >= GlowForFriends && Assets.Has<Template>(Consts.UIPanel_Friend);
+    public static bool AreFriendsOpen => LocalDB.TryGetHomeDragonPower() >= GlowForFriends;
 
     public static void ClickFriendBtn()
     {

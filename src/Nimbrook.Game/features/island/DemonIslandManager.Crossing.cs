@@ -3,7 +3,8 @@ namespace Nimbrook;
 // From the old jetty to the island and back, and what happens on arrival.
 public sealed partial class DemonIslandManager
 {
-    const int HornsForFirstMist = 5;
+    const int HornsForFirstMist = 5, EnoughForSite = 3;
+    const string MakesFirstSite = "DI_A_StormPort_2";
     const string HomeShip = "DemonShip/HomeShip", IslandShip = "DemonShip/DemonShip", BrokenShip = "DemonShip/BrokenShip";
 
     // Where the boat lies: at the jetty until the first crossing, then where the land has made room, and at the shore of the island.
@@ -39,6 +40,8 @@ public sealed partial class DemonIslandManager
 
         LocalDB.ResetIslandADRecord();
         Currencies.UpdateIslandEnergyFromAppointment();
+        UI_EnergyShop_Btn.CheckStats();
+        UberShopSystem.UpdateIslandItemsShop(force: false);
         if (IsPending(TutorStep.Tip_DemonIsland_Craftsman)) Welcome();
         else Finish(TutorStep.Tip_DemonIsland_Horn);
 
@@ -46,7 +49,7 @@ public sealed partial class DemonIslandManager
         {
             Finish(TutorStep.Tip_DemonIsland_DemonShip2);
             Finish(TutorStep.Tip_DemonIsland_DemonShip3);
-            IslandAutoPushUI();
+            TryShowOneOffer();
         }
         LocalDB.UpdateIslandTime();
     }
@@ -58,14 +61,6 @@ public sealed partial class DemonIslandManager
         if (!Currencies.IsFull(CurrencyID.IslandEnergy)) Currencies.Fill(CurrencyID.IslandEnergy);
         UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Craftsman);
         CommonUISystem.Instance.OpeningCloud.Alive()?.PlayForDemonIslandTutor();
-    }
-
-    void IslandAutoPushUI()
-    {
-        TryShowDailyEnergyBillingPanel();
-        TryShowWeekendEnergyBillingPanel();
-        TryShowWorkdayEnergyBillingPanel();
-        TryShowQuickEnergyBillingPanel();
     }
 
     /// <summary>The place is played: its boat lies there, and on the island what the land has woken is the player's.</summary>
@@ -111,5 +106,16 @@ public sealed partial class DemonIslandManager
     {
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
             if (thing is { Dead: false, InFog: false } and not BuildObject) Menu_ItemsDiscovered.TryItemDiscovered(thing, isIslandForceLoad: true);
+    }
+
+    /// <summary>Until the first site stands, what makes it glows. Asked once a second.</summary>
+    internal static void AddFlashToBuildTeach()
+    {
+        if (!Game.InDemonIsland || DrawnObject.GetDefObject(MakesFirstSite) is not { Count: > 0 } pieces) return;
+
+        bool isWanted = pieces.Count >= EnoughForSite && IsPending(TutorStep.Tip_DemonIsland_Build);
+        foreach (var piece in pieces)
+            if (isWanted) piece.AddFlashToPotentialMatchObject();
+            else piece.RemoveFlashFromPotentialMatchObject();
     }
 }

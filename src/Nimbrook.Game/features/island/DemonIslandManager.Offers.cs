@@ -3,6 +3,8 @@ namespace Nimbrook;
 // Packs for the island, each in its own time.
 public sealed partial class DemonIslandManager
 {
+    const int HoursOfDaily = 10, HoursOfQuick = 8;
+
     static GoodsData Vigour(int count) => new(GoodsType.IslandEnergy, "IslandEnergy", count);
     static GoodsData Helper => new(GoodsType.Item, "DI_Item_MagicCraftsman", 1);
 
@@ -15,14 +17,59 @@ public sealed partial class DemonIslandManager
         IslandWeekendVigorBillingID = new(Billing.IslandWeekendVigorBillingID, [Vigour(300), Helper, new(GoodsType.Item, "Treasure_Gem_1", 2)]),
         IslandQuickBuildBillingID = new(Billing.IslandQuickBuildBillingID, [Helper, Vigour(150)]);
 
-    public void TryShowDailyEnergyBillingPanel() => NotBuilt.Yet("packs for the island");
-    public void TryShowWeekendEnergyBillingPanel() => NotBuilt.Yet("packs for the island");
-    public void TryShowWorkdayEnergyBillingPanel() => NotBuilt.Yet("packs for the island");
-    public void TryShowQuickEnergyBillingPanel() => NotBuilt.Yet("packs for the island");
+    public static readonly IslandOffer
+        Daily = new(Consts.DIM_DailyShowTime, Consts.DIM_DailyShowBuy, Consts.DIM_DailyShowToday, TimeSpan.FromHours(HoursOfDaily), static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VigorSupplyPack)),
+        Quick = new(Consts.DIM_QuickShowTime, Consts.DIM_QuickShowBuy, Consts.DIM_QuickShowToday, TimeSpan.FromHours(HoursOfQuick), static () => Open(Consts.UIPanel_QuickBuildPack, IslandQuickBuildBillingID, "Quick", Quick!))
+        {
+            MayBegin = static () => Game.InDemonIsland && IslandBattlePassSystem.Instance is { IsOpen: true, IslandBattlePassDataGroup.GoalType: GameActionTypeID.IslandBuild },
+        },
+        Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, Consts.DIM_WorkdayShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
+        {
+            Week = Consts.DIM_WorkdayShowIndex, IsOn = static day => day is not (DayOfWeek.Saturday or DayOfWeek.Sunday),
+        },
+        Weekend = new(Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, Consts.DIM_WeekendShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!, "weekend_pack"))
+        {
+            Week = Consts.DIM_WeekendShowIndex, IsOn = static day => day is DayOfWeek.Saturday or DayOfWeek.Sunday,
+        };
 
-    /// <summary>After vigour was spent on a rock.</summary>
-    public void TryShowOnceEnergyBillingPanel() => NotBuilt.Yet("packs for the island");
+    static void Open(string panel, BillingData pack, string name, IslandOffer? offer, string counted = "")
+    {
+        if (counted != "") QmAnalyticsHelper.SendPlain(counted, ("show", 1));
+        UIManager.Instance.OpenUIPanel(panel, afferentData: new UIPanel_CommonPackData
+        {
+            BillingInfo = pack, Title = LanguageManager.GetText("Shore/Pack/" + name), Body = LanguageManager.GetText("Shore/PackSays/" + name), EndTime = offer?.Ends,
+            PayCallBack = () => { if (UIManager.Instance.GetUIByPrefabName(panel).Alive() is { } open) GetIslandEnergyEffect(open.Node, pack.goodsList!.Sum(static goods => goods.goodsType == GoodsType.IslandEnergy ? goods.goodsCount : 0)); },
+        });
+    }
 
-    /// <summary>When all craftsmen are busy.</summary>
-    public void TryShowWorkerBillingPanel() => NotBuilt.Yet("packs for the island");
+    /// <summary>On arrival one of them at most may open by itself: nobody comes here for packs.</summary>
+    static void TryShowOneOffer() => _ = Daily.TryShow() || Weekend.TryShow() || Workday.TryShow() || Quick.TryShow();
+
+    /// <summary>After vigour was spent on a rock, until the player has closed it once that day.</summary>
+    public void TryShowOnceEnergyBillingPanel()
+    {
+        if (!CanShowOnce) return;
+
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => { if (CanShowOnce) OpenOnce(); });
+    }
+
+    static bool CanShowOnce => !GameCfgC.IsBlockPayment() && !IsPending(TutorStep.Tip_DemonIsland_Mine) && LocalSaveManager.GetInt(Consts.DIM_OnceValueToday, 0) == 0;
+
+    internal static void OpenOnce()
+    {
+        LocalSaveManager.SetInt(Consts.DIM_OnceValueToday, 1);          // however it is closed
+        Open(Consts.UIPanel_VigorValuePack, IslandVigorOnceBillingID, "Value", offer: null, "potion_pack");
+    }
+
+    /// <summary>When all craftsmen are busy, once a day.</summary>
+    public void TryShowWorkerBillingPanel()
+    {
+        if (UIHelper.HasExWorker() || LocalSaveManager.GetInt(Consts.DIM_WorkerShowToday, 0) > 0) return;
+
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+        {
+            LocalSaveManager.SetInt(Consts.DIM_WorkerShowToday, 1);
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Worker);
+        });
+    }
 }

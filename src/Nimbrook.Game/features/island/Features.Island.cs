@@ -19,16 +19,7 @@ public static partial class Features
         Tools = IslandTools.All,
         PlaceReady = DemonIslandManager.Instance.Arrive,
         LeavePlace = DrawnObject.ForgetIsland,
-        Purchases =
-        {
-            [Billing.IslandVigorOnceBillingID] = static (_, _) => UIPanel_VigorValuePack.BuySucceedCallBack(),
-            [Billing.IslandDailyVigorBilling1] = static (_, _) => UIPanel_VigorSupplyPack.BuySucceedCallBack(),
-            [Billing.IslandDailyVigorBilling2] = static (_, _) => UIPanel_VigorSupplyPack.BuySucceedCallBack(),
-            [Billing.IslandDailyVigorBilling3] = static (_, _) => UIPanel_VigorSupplyPack.BuySucceedCallBack(),
-            [Billing.IslandWorkdayVigorBillingID] = static (_, _) => UIPanel_WorkdayVigorPack.BuySucceedCallBack(),
-            [Billing.IslandWeekendVigorBillingID] = static (_, _) => UIPanel_WeekendVigorPack.BuySucceedCallBack(),
-            [Billing.IslandQuickBuildBillingID] = static (_, _) => UIPanel_QuickBuildPack.BuySucceedCallBack(),
-        },
+        EverySecond = DemonIslandManager.AddFlashToBuildTeach,
         Daily =
         [
             new(Consts.DIM_HornDropTimesToday),

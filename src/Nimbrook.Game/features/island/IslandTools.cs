@@ -12,6 +12,7 @@ static class IslandTools
         new("cross over to the Far Shore", CrossOver),
         new("find the old jetty", FindJetty),
         new("horns and vigour", GiveHornsAndVigour),
+        new("no vigour left", static () => Currencies.IslandEnergy = 0),
         new("next lesson of the shore", BeginNextLesson),
         new("the shore is fetched slowly", static () => RemoteController.Instance.Fetch = FetchSlowly),
         new("the shore cannot be fetched", static () => RemoteController.Instance.Fetch = static _ => new(false, "the sea is too rough")),

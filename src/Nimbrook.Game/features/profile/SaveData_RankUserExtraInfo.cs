@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_RankUserExtraInfo.Keys;
 namespace Nimbrook;
 
 /// <summary>The card that others see of somebody. It is never kept: each upload and each answer has its own.</summary>
-public sealed class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExtraInfo>
+public sealed partial class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExtraInfo>
 {
     public string? campName, avatarUrl;
     public int sex, elfPower, homeStar, maxUnlockedLevelIdx, playGameTime;      // the last one in seconds

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_UserModalPlayer.Keys;
 namespace Nimbrook;
 
 /// <summary>The player's own card in a save: what he has chosen, and how far his camp is.</summary>
-public sealed class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlayer>
+public sealed partial class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlayer>
 {
     public string? ProfilePicUrl, CampName;
     public int DragonPower, Score, StarCount, Sex;

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_EventRankUserBaseData.Keys;
 namespace Nimbrook;
 
 /// <summary>Somebody's entry on the boards of driftlands. It exists only in the cloud copy and in answers.</summary>
-public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRankUserBaseData>
+public sealed partial class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRankUserBaseData>
 {
     public int versionCode, homeDragonPower, coinNum, gemNum, homeScore, homeHealLand, totalStar, curEventScore;
     public string? gardenName, uuid, avatarUrl, curEventId, firebaseId;

@@ -13,7 +13,7 @@ public static class PurchaseHistoryManager
 }
 
 /// <summary>The same, in a save.</summary>
-public sealed class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>
+public sealed partial class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>
 {
     readonly (string Name, int Count)[] counts = [.. PurchaseHistoryManager.PurchaseHistory.Select(static item => (item.Key, item.Value))];
 

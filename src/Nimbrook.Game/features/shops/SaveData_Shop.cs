@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Shop.Keys;
 namespace Nimbrook;
 
 /// <summary>The state of the shops, in a save.</summary>
-public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>
+public sealed partial class SaveData_Shop : SaveRecord<SyncData_Shop>
 {
     public List<string> UnlocksActivatedByPlayer = [], HardCoinIDsPurchased = [], EventTimedOffersPurchased = [], PurchasedTimedBundleChests = [];
     public List<SaveData_TimedShopEntry> SmartTimedShopEntries = [];

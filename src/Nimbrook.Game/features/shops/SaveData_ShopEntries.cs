@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A thing of which only so many can be bought until its cycle begins anew.</summary>
-public sealed class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopLimitedItem>
+public sealed partial class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopLimitedItem>
 {
     public string? m_prefabId;                              // its template, or on the island its save id
     public int m_totalPurchased;
@@ -30,7 +30,7 @@ public sealed class SyncData_ShopLimitedItem : KeyedSyncObject<SyncData_ShopLimi
 }
 
 /// <summary>What one place of the daily shop offers.</summary>
-public sealed class SaveData_TimedShopEntry : SaveRecord<SyncData_TimedShopEntry>
+public sealed partial class SaveData_TimedShopEntry : SaveRecord<SyncData_TimedShopEntry>
 {
     public string? m_timedShopId, m_prefabId;
     public int m_saleLimit, m_timesPurchased;
@@ -60,7 +60,7 @@ public sealed class SyncData_TimedShopEntry : KeyedSyncObject<SyncData_TimedShop
 }
 
 /// <summary>When a pack was bought last. It never changes: another purchase makes another one.</summary>
-public sealed class SaveData_ShopBuyInfo : SaveRecord<SyncData_ShopBuyInfo>
+public sealed partial class SaveData_ShopBuyInfo : SaveRecord<SyncData_ShopBuyInfo>
 {
     public string? saveID;
     public DateTime lastBuyTime;

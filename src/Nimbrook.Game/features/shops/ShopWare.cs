@@ -17,7 +17,7 @@ public abstract class ShopWare
     }
 
     /// <summary>Something that says by itself which thing it is.</summary>
-    protected ShopWare(string saveID, CurrencyID currency, int baseCost) => (SaveID, CurrencyType, BaseCost) = (saveID, currency, baseCost);
+    protected ShopWare(string saveID, CurrencyID currency, int baseCost, int order = 0) => (SaveID, CurrencyType, BaseCost, this.order) = (saveID, currency, baseCost, order);
 
     public virtual string PrefabName { get; } = "";
     public virtual MatchObjectDefinition? ObjectDef { get; }
@@ -38,7 +38,7 @@ public abstract class ShopWare
     public bool IsSoldOut => ComesBack is not { } time || time > TimeC.Cn.Now;
     public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
 
-    /// <summary>What waits in the ship for the player.</summary>
+    /// <summary>What waits in the ship for the player; empty when he has it at once.</summary>
     public virtual ShipCollectData Delivered => new(PrefabName, "", false);
 
     /// <summary>What stands above it when it was bought.</summary>
@@ -49,7 +49,7 @@ public abstract class ShopWare
     public abstract int GetCurrentCost();
 
     /// <summary>At the price that the player has seen.</summary>
-    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, [Delivered], RewardFromType.UberShop, () => Sell(price));
+    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, Delivered.IsEmpty ? [] : [Delivered], RewardFromType.UberShop, () => Sell(price));
 
     /// <summary>The same, for somebody who looks at his land: it falls down before him.</summary>
     public TradeResult BuyOntoBoard(int price) => Trade.Buy(CurrencyType, price, [], RewardFromType.UberShop, () =>
@@ -77,7 +77,7 @@ public abstract class ShopWare
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_ItemStore, false);      // what it teaches is done
         if (CurrencyType == CurrencyID.Premium)
         {
-            LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? Shop : GemSpendTo.LevelShop, price);
+            LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? Shop : Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.LevelShop, price);
             GoalManager.Instance.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
         }
         else if (CurrencyType == CurrencyID.Emblems)

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public enum ShopTab { Timed, Egg, Build, Chest, Premium, Island }
 
 /// <summary>The way into the shop, and what waits there.</summary>
-public static class UberShopSystem
+public static partial class UberShopSystem
 {
     /// <summary>Where the player was last.</summary>
     public static ShopTab currentTabIndex = ShopTab.Egg;
@@ -31,6 +31,7 @@ public static class UberShopSystem
         ShopTab.Egg => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop),
         ShopTab.Chest => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop),
         ShopTab.Build => Component_Vexa_BuildMenu.GetOffered(),
+        ShopTab.Island => Component_Vexa_IslandMenu.GetOffered(),
         ShopTab.Timed when Game.InAHomeArea => Component_Vexa_TimedShopMenu.Offered,
         _ => [],
     };
@@ -39,9 +40,9 @@ public static class UberShopSystem
     public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : WaresOf(tab).Any(static ware => !ware.Locked);
 
     /// <summary>What can be unlocked or taken for nothing.</summary>
-    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : WaresOf(tab).Count(static ware => ware.ReadyToUnlock || ware.IsFree);
+    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? Component_Vexa_IslandMenu.ToReceive : WaresOf(tab).Count(static ware => ware.ReadyToUnlock || ware.IsFree);
 
-    public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium);
+    public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island);
 
     /// <summary>Prices, countdowns and what the player can afford change while he looks.</summary>
     internal static void Refresh() => Open.Alive()?.RefreshAll();

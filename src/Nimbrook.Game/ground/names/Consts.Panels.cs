@@ -21,7 +21,7 @@ public static partial class Consts
     public const string Icon_AngelBenediction = "Prefabs/Vexa/AngelBenediction/Icon_AngelBenediction",
         UIPanel_AngelBenediction = "Prefabs/Vexa/AngelBenediction/UIPanel_AngelBenediction";
     public const string LoadRoot = "Prefabs/Vexa/AppLoadRoot/LoadRoot";
-    public const string ChangeClothesItem = "Prefabs/Vexa/BabyTask/ChangeClothesItem", UIPanel_BabyTask = "Prefabs/Vexa/BabyTask/UIPanel_BabyTask",
+    public const string ChangeClothesItem = "Prefabs/Vexa/BabyTask/ChangeClothesItem", UIPanel_BabyTask = "Prefabs/Vexa/BabyTask/UIPanel_BabyTask", UIPanel_BabyHome = "Prefabs/Vexa/BabyTask/UIPanel_BabyHome",
         UI_BabyTask_Chapter = "Prefabs/Vexa/BabyTask/UI_BabyTask_Chapter", UI_BabyTask_Task = "Prefabs/Vexa/BabyTask/UI_BabyTask_Task";
     public const string BadgeIcon_Lv = "Prefabs/Vexa/BadgeIcon/BadgeIcon_Lv";
     public const string UIPanel_BattlePass = "Prefabs/Vexa/BattlePass/UIPanel_BattlePass",

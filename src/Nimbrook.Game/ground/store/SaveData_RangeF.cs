@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_RangeF.Keys;
 namespace Nimbrook;
 
 /// <summary>A range of floats in a save.</summary>
-public sealed class SaveData_RangeF : SaveRecord<SyncData_RangeF>
+public sealed partial class SaveData_RangeF : SaveRecord<SyncData_RangeF>
 {
     public float m_min, m_max;
 

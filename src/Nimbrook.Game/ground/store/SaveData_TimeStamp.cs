@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_TimeStamp.Keys;
 namespace Nimbrook;
 
 /// <summary>A point in time in a save.</summary>
-public sealed class SaveData_TimeStamp : SaveRecord<SyncData_TimeStamp>
+public sealed partial class SaveData_TimeStamp : SaveRecord<SyncData_TimeStamp>
 {
     public ulong m_timestamp;   // Unix seconds
 

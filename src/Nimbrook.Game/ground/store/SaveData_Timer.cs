@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Timer.Keys;
 namespace Nimbrook;
 
 /// <summary>A countdown in a save.</summary>
-public sealed class SaveData_Timer : SaveRecord<SyncData_Timer>
+public sealed partial class SaveData_Timer : SaveRecord<SyncData_Timer>
 {
     public float m_timeLeft, m_originalTime;   // seconds
     public bool m_exists_timeRange;

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Cell.Keys;
 namespace Nimbrook;
 
 /// <summary>One cell of a board, in a save.</summary>
-public sealed class SaveData_Cell : SaveRecord<SyncData_Cell>
+public sealed partial class SaveData_Cell : SaveRecord<SyncData_Cell>
 {
     public int m_xIndex, m_yIndex;
     public bool m_exists_deathComponent;

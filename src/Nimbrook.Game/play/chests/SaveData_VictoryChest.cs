@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_VictoryChest.Keys;
 namespace Nimbrook;
 
 /// <summary>A place in the room of chests, in a save.</summary>
-public sealed class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>
+public sealed partial class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>
 {
     public string? m_chestPrefabName;
     public long m_timeUnlockStarted;                    // file time

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Monster.Keys;
 namespace Nimbrook;
 
 /// <summary>What only creatures have, in a save.</summary>
-public sealed class SaveData_Monster : SaveRecord<SyncData_Monster>
+public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>
 {
     public string? m_homeLevelID = "", m_currentLevelID = "";
     public bool m_exists_carryObject;

@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_MonsterHome.Keys;
 namespace Nimbrook;
 
 /// <summary>Who sleeps and who rests in a home of creatures, in a save.</summary>
-public sealed class SaveData_MonsterHome : SaveRecord<SyncData_MonsterHome>
+public sealed partial class SaveData_MonsterHome : SaveRecord<SyncData_MonsterHome>
 {
     public List<ulong>? m_sleeperGuids, m_relaxerGuids;
     public bool m_existsSleepAppt;

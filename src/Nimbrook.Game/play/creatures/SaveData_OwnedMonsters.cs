@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_OwnedMonsters.Keys;
 namespace Nimbrook;
 
 /// <summary>All creatures of the player, wherever they are, in a save.</summary>
-public sealed class SaveData_OwnedMonsters : SaveRecord<SyncData_OwnedMonsters>
+public sealed partial class SaveData_OwnedMonsters : SaveRecord<SyncData_OwnedMonsters>
 {
     public readonly UberDictionary<ulong, SaveData_DrawnObject> OwnedMonsters = new("Owned Monsters", "");
     public string? firebaseId;   // the player

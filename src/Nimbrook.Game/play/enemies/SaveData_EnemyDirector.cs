@@ -6,7 +6,7 @@ public enum EnemyDirectorSpawnStateID { LeadInToSpawnZone, InSpawnZone, Finished
 public enum OnslaughtStateID { NoOnslaughts, BetweenWaves, Wave }
 
 /// <summary>How far the enemies of a level have come, in a save.</summary>
-public sealed class SaveData_EnemyDirector : SaveRecord<SyncData_EnemyDirector>
+public sealed partial class SaveData_EnemyDirector : SaveRecord<SyncData_EnemyDirector>
 {
     public EnemyDirectorSpawnStateID m_spawnState;
     public OnslaughtStateID m_onslaughtState;

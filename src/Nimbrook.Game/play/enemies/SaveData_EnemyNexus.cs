@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_EnemyNexus.Keys;
 namespace Nimbrook;
 
 /// <summary>The enemy that a nexus lets out, in a save.</summary>
-public sealed class SaveData_EnemyNexus : SaveRecord<SyncData_EnemyNexus>
+public sealed partial class SaveData_EnemyNexus : SaveRecord<SyncData_EnemyNexus>
 {
     public string? m_enemyPrefabName = "";
     public bool m_spawned;

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_FogMap.Keys;
 namespace Nimbrook;
 
 /// <summary>Which fog lies on each cell of a board, in a save.</summary>
-public sealed class SaveData_FogMap : SaveRecord<SyncData_FogMap>
+public sealed partial class SaveData_FogMap : SaveRecord<SyncData_FogMap>
 {
     public FogGroupID[]?[]? m_fogGroupIDMap;   // columns of rows; a copy, for the fog changes while this is written
 

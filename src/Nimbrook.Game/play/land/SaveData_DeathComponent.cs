@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_DeathComponent.Keys;
 namespace Nimbrook;
 
 /// <summary>Dead land on a cell, in a save.</summary>
-public sealed class SaveData_DeathComponent : SaveRecord<SyncData_DeathComponent>
+public sealed partial class SaveData_DeathComponent : SaveRecord<SyncData_DeathComponent>
 {
     public int m_deadLevel;
     public int m_HP_Target, m_maxHP;   // whole hit points; it heals towards the first

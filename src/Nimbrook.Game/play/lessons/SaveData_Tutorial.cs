@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Tutorial.Keys;
 namespace Nimbrook;
 
 /// <summary>The tips that the player has read to their end, in a save.</summary>
-public sealed class SaveData_Tutorial : SaveRecord<SyncData_Tutorial>
+public sealed partial class SaveData_Tutorial : SaveRecord<SyncData_Tutorial>
 {
     public List<string> m_tipsShownBefore = [];
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Goal.Keys;
 namespace Nimbrook;
 
 /// <summary>How far one goal is, in a save.</summary>
-public sealed class SaveData_Goal : SaveRecord<SyncData_Goal>
+public sealed partial class SaveData_Goal : SaveRecord<SyncData_Goal>
 {
     public string? m_localID;
     public int m_timesDoneSoFar;

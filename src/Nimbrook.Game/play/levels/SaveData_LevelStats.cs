@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_LevelStats.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player achieved in one level so far, in a save.</summary>
-public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
+public sealed partial class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
 {
     public int m_timesWon, m_timesLost, m_maxStarsAchieved, m_highScore;
     public float m_bestTime;   // seconds

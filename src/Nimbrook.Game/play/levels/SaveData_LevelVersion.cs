@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_LevelVersion.Keys;
 namespace Nimbrook;
 
 /// <summary>The version of the map with which a level was saved.</summary>
-public sealed class SaveData_LevelVersion : SaveRecord<SyncData_LevelVersion>
+public sealed partial class SaveData_LevelVersion : SaveRecord<SyncData_LevelVersion>
 {
     public int version;
 

@@ -46,7 +46,7 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
     };
 
     /// <summary>The thing that shows it in lists.</summary>
-    [JsonIgnore] public string IconName => goodsType == GoodsType.Emblems ? "Element_ElvesCoins_0" : goodsName;
+    [JsonIgnore] public string IconName => goodsType switch { GoodsType.Emblems => "Element_ElvesCoins_0", GoodsType.IslandEnergy => "UI_DemonIslandVigorCollect", _ => goodsName };
 
     /// <summary>What shows that creatures work without a break for so many seconds.</summary>
     public static string ThingForWork(int seconds) => "Element_UnlimitedElfEnergy_" + (seconds <= ShortWork ? 1 : seconds <= LongWork ? 2 : 3);

@@ -6,7 +6,7 @@ namespace Nimbrook;
 public enum BringHomeFromType { Level, DemonIsland }
 
 /// <summary>Rewards that wait until the home camp is next loaded, in a save.</summary>
-public sealed class SaveData_BringHome : SaveRecord<SyncData_BringHome>
+public sealed partial class SaveData_BringHome : SaveRecord<SyncData_BringHome>
 {
     public const string k_saveFileName = "_BringHome";
 

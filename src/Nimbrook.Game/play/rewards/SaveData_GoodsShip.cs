@@ -5,7 +5,7 @@ namespace Nimbrook;
 public enum GoodsShipType { None, InnerUI, World, FullScreen }
 
 /// <summary>A ship with rewards, in a save.</summary>
-public sealed class SaveData_GoodsShip : SaveRecord<SyncData_GoodsShip>
+public sealed partial class SaveData_GoodsShip : SaveRecord<SyncData_GoodsShip>
 {
     public string? guid;
     public RewardFromType itemFromType;

@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_HomeRewardList.Keys;
 namespace Nimbrook;
 
 /// <summary>Rewards that wait for the player at home, in a save.</summary>
-public sealed class SaveData_HomeRewardList : SaveRecord<SyncData_HomeRewardList>
+public sealed partial class SaveData_HomeRewardList : SaveRecord<SyncData_HomeRewardList>
 {
     public List<SaveData_RewardItem> m_panelDelayBringHomeList = [];
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_LootBundle.Keys;
 namespace Nimbrook;
 
 /// <summary>What a chest or an orb holds, in a save: some of it by template name, some as whole objects.</summary>
-public sealed class SaveData_LootBundle : SaveRecord<SyncData_LootBundle>
+public sealed partial class SaveData_LootBundle : SaveRecord<SyncData_LootBundle>
 {
     public List<string>? m_lootPrefabNames;
     public int m_originCount;   // how much was put in since it was last emptied

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_RewardItem.Keys;
 
 namespace Nimbrook;
 
-public sealed class SaveData_RewardItem : SaveRecord<SyncData_RewardItem>
+public sealed partial class SaveData_RewardItem : SaveRecord<SyncData_RewardItem>
 {
     public string m_prefabName = "";
     public int m_num;

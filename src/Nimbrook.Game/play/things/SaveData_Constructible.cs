@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Constructible.Keys;
 namespace Nimbrook;
 
 /// <summary>An object that is being built into another, in a save.</summary>
-public sealed class SaveData_Constructible : SaveRecord<SyncData_Constructible>
+public sealed partial class SaveData_Constructible : SaveRecord<SyncData_Constructible>
 {
     public string? m_targetPrefabName;
     public SaveData_Timer? m_timeLeft;

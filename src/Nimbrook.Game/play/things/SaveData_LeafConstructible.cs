@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_LeafConstructible.Keys;
 namespace Nimbrook;
 
 /// <summary>How far a building of the leaf activity is, in a save.</summary>
-public sealed class SaveData_LeafConstructible : SaveRecord<SyncData_LeafConstructible>
+public sealed partial class SaveData_LeafConstructible : SaveRecord<SyncData_LeafConstructible>
 {
     public bool needActivate;
     public int startConstructServerTime;   // seconds of the game's clock, 0 before the start

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_ObjectLabelComponent.Keys;
 namespace Nimbrook;
 
 /// <summary>The text that floats over an object, in a save.</summary>
-public sealed class SaveData_ObjectLabelComponent : SaveRecord<SyncData_ObjectLabelComponent>
+public sealed partial class SaveData_ObjectLabelComponent : SaveRecord<SyncData_ObjectLabelComponent>
 {
     public string? m_labelText;   // a text key, or the words themselves
 

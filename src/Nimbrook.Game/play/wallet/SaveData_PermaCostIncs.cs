@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_PermaCostIncs.Keys;
 namespace Nimbrook;
 
 /// <summary>By how much prices have risen for good, in a save.</summary>
-public sealed class SaveData_PermaCostIncs : SaveRecord<SyncData_PermaCostIncs>
+public sealed partial class SaveData_PermaCostIncs : SaveRecord<SyncData_PermaCostIncs>
 {
     public Dictionary<string, int>? PermaIncrements;   // by tag
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Wallet.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player owns and how much of it fits, under names instead of numbers.</summary>
-public sealed class SaveData_Wallet : SaveRecord<SyncData_Wallet>
+public sealed partial class SaveData_Wallet : SaveRecord<SyncData_Wallet>
 {
     public int m_emblems, m_stone, m_premium, m_energy, m_cap_emblems, m_cap_stone, m_cap_premium, m_cap_energy;
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_HomeStats.Keys;
 namespace Nimbrook;
 
 /// <summary>What others may know of the camp or the island without loading it.</summary>
-public sealed class SaveData_HomeStats : SaveRecord<SyncData_HomeStats>
+public sealed partial class SaveData_HomeStats : SaveRecord<SyncData_HomeStats>
 {
     public int m_dragonPower, m_unhealedLand, m_healedLand, m_fogTilesLeft, m_runningScore, m_starsEarned, m_homeSleepDiscount = 1;
     public string? m_bestDragon1 = "", m_bestDragon2 = "", m_bestDragon3 = "", m_bestHomeId = "MonsterHouse_1";

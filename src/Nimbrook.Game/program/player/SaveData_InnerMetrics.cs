@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_InnerMetrics.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player spent, bought and watched so far, and which milestones were reported, in a save.</summary>
-public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>
+public sealed partial class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>
 {
     public int GemsSpent, GemsPurchased, NumPurchasesMade, NumAdsWatched, NumInterstitialWatched, chestOpenWithGem;
     public float TotalPurchasePrice, purchaseInCurrentMonth, highestPurchaseAmount;

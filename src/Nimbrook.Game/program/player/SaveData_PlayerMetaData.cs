@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_PlayerMetaData.Keys;
 namespace Nimbrook;
 
 /// <summary>The player in short, for friends and for his next device. It exists only in the cloud copy.</summary>
-public sealed class SaveData_PlayerMetaData : ISyncObject
+public sealed partial class SaveData_PlayerMetaData : ISyncObject
 {
     public int versionCode, homeDragonPower, coinNum, gemNum, homeScore, homeHealLand, totalStar, loginReward7DayIdx, playTime, resetEventTag, AndroidVerCode, IOSVerCode, WxVerCode, DyVerCode;
     public string? versionName, gardenName, fbId, appleId, googleID, unionId, openId, avatarUrl, homeLevelName, osStr, gardenElves;

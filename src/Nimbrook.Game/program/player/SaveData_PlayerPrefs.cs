@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The small values of the store on their way to the cloud copy. Records and the keys of this device are not among them.</summary>
-public sealed class SaveData_PlayerPrefs : ISyncObject
+public sealed partial class SaveData_PlayerPrefs : ISyncObject
 {
     /// <summary>Beside the records: documents of the backend, and what older programs left.</summary>
     static readonly HashSet<string> noNeedSaveKeys =

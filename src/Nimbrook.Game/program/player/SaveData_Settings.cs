@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Settings.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player chose in the settings, in a save.</summary>
-public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>
+public sealed partial class SaveData_Settings : SaveRecord<SyncData_Settings>
 {
     public bool m_tutorialOn, m_noPurchaseModeOn, m_tapConfirmOn, m_campAutonomyOn, m_preferDragonMerge, m_isSprockEnabled, goodsShipOn = true;
     public float m_performanceVsBatteryRatio;           // 1 smooth, 0 sparing

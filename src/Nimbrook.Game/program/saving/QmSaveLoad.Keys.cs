@@ -19,13 +19,10 @@ public static partial class QmSaveLoad
     internal static bool HasOwnEntry(string key) => all!.TryGetValue(key, out var record) && record.Travels;
 
     // Records of features that are not in the game yet. Who adds one takes its lines along.
-    public const string EGG_BANK = "EggBank", HOME_REWARD_LIST = "_HomeRewardList", Activity_Clothes = "ChangeClothes", Activity_BabyTask_Task = "BabyTaskTask", Activity_BabyTask_Chapter = "BabyTaskChapter",
+    public const string EGG_BANK = "EggBank", HOME_REWARD_LIST = "_HomeRewardList",
         User_Action_Data = "UserActions";
 
     static readonly SavedRecord
         eggBank = Add(new(EGG_BANK, Travels: false)),
-        userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false)),
-        clothes = Add(new(Activity_Clothes, GoesWithGame: false)),
-        babyTasks = Add(new(Activity_BabyTask_Task, GoesWithGame: false)),
-        babyChapters = Add(new(Activity_BabyTask_Chapter, GoesWithGame: false));
+        userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false));
 }

@@ -11,6 +11,18 @@ public static class AIHelpC
     /// <summary>That opens anywhere, also before the game has begun.</summary>
     public static bool HasPage => QuenbySdk.IsAIHelpInitialized() && GameCfgC.NeedShowAIHelp();
 
+    /// <summary>Answers that the player has not read.</summary>
+    public static int UnreadReplies { get; private set; }
+
+    public static void AskForReplies()
+    {
+        QuenbySdkListener.OnAIHelpUnreadMessageEvent -= Note;
+        QuenbySdkListener.OnAIHelpUnreadMessageEvent += Note;
+        QuenbySdk.LoadAIHelpUnreadMessageCount(onlyOnce: false);
+
+        static void Note(int count) => UnreadReplies = count;
+    }
+
     /// <param name="reason">Where the player asked.</param>
     public static void ShowAIHelp(string reason)
     {

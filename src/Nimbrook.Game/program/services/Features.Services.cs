@@ -27,6 +27,10 @@ public static partial class Features
             new("a clip", static () => QuenbySdk.ShowRewardAd("Default", 1)),
             new("the help desk", static () => AIHelpC.ShowAIHelp("developer")),
         ],
-        PlaceReady = static () => { if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel(); },
+        PlaceReady = static () =>
+        {
+            AIHelpC.AskForReplies();
+            if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel();
+        },
     };
 }

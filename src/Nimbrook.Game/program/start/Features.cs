@@ -66,7 +66,7 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(), DriftlandShops(), Forest(), InLevelEvents(),
-        Parties(),
+        Parties(), Nursery(),
         Profile(),
         Rankings(),
         LandRankings(),
@@ -74,6 +74,7 @@ public static partial class Features
         Leaf(), Mail(),
         Boat(),
         Island(), Craftsmen(), Castles(), MistOfShore(), CodexOfShore(), IslandPass(),
+        IslandShops(),
         Counting(),
 
         Developers(),

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Camera.Keys;
 namespace Nimbrook;
 
 /// <summary>Where the player was looking, in a save.</summary>
-public sealed class SaveData_Camera : SaveRecord<SyncData_Camera>
+public sealed partial class SaveData_Camera : SaveRecord<SyncData_Camera>
 {
     public Vector3 m_position;
     public float m_orthographicSize;

@@ -28,7 +28,7 @@ public sealed partial class CommonUISystem
         if (!mainPanel) return;
 
         mainPanel.ShowBarsOf(level);
-        mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE;
+        mainPanel.UI_HomeLand.IsOn = level.EventType == EventTypeID.NONE || level.IsDemonIsland;
         mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea || level.IsEventLevel || level.IsDemonIsland ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }
 

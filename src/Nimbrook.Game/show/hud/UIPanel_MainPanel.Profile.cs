@@ -13,7 +13,7 @@ public sealed partial class UIPanel_MainPanel
     public void RefreshProfile(bool playFeedback = false)
     {
         var mine = PlayerInfoData.Instance.GetMyUserModel();
-        (campName.Text, profileCom.PictureName) = (mine.CampName, ProfilePicture.FaceOf(mine.ProfilePicUrl));
+        (campName.Text, profileCom.PictureName) = (Game.InDemonIsland ? LanguageManager.GetText("Shore/Title") : mine.CampName, ProfilePicture.FaceOf(mine.ProfilePicUrl));
 
         LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
         int earned = LevelDataManager.TotalStarsEarned, possible = LevelDataManager.TotalStarsPossible;

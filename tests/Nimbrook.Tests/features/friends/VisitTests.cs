@@ -38,10 +38,11 @@ public class VisitTests
                 game.Seconds(1);
                 game.Play("0 key Escape");
                 game.Seconds(60);
-                Assert.True(FirestoreSocialDataManager.VisitLikesClicked);
+                Assert.Equal((true, false), (FirestoreSocialDataManager.VisitLikesClicked, UIManager.HasUI()));
                 Assert.Equal(saved, Stored());
 
                 LeaveByKey(game);
+                Assert.True(GoalManager.Instance.ProgressAllowed);
                 Assert.Equal(WithoutPlinth(camp), WithoutPlinth(PlayedStart.Tell()));
                 Assert.Equal(glow, DrawnObject.TotalDragonPower);
             }
@@ -101,6 +102,72 @@ public class VisitTests
         });
     }
 
+    /// <summary>On his card the player asks a neighbour to be a friend, and goes to see him. Something else opens in the same moment.</summary>
+    [Fact]
+    public void A_card_leads_into_the_camp()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            PlayedStart.SkipLessons(game);
+            UIManager.ShowNewUI(new ProfileModalDefinition(true, "n08", "Burr's Thicket"));
+            game.Seconds(1);
+            game.Tap("Left/Add");
+            game.Seconds(1);
+            game.Tap("Left/Visit");
+            game.Seconds(1);
+            game.Tap("Yes");
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender);
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
+            game.Seconds(2);
+            Assert.False(UIManager.HasUI());
+            LeaveByKey(game);
+
+            Time.Ahead += TimeSpan.FromMinutes(5);
+            TimeC.Server.RequestServerTime();
+            game.Seconds(1);
+            Social.RequestGetFriendList();
+            Assert.True(game.Until(static () => FirestoreSocialDataManager.IsMyFriend("n08")));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>The player has asked his friends. When he comes with the things himself, somebody has been quicker, and he keeps them.</summary>
+    [Fact]
+    public void A_friend_finishes_the_trade_once()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            PlayedStart.SkipLessons(game);
+            var trade = DailyQuestManager.Instance;
+            trade.TradeSomeDays(1);
+            trade.PutRequestedItems();
+            game.Seconds(1);
+            int things = trade.GetCountOfRequestedItemAvailableInCamp, done = trade.FinishedRewardCount;
+            string thing = trade.GetRequestItemPrefab;
+            CloudAsk.Send("social_hurry", """{"what":"friend","friend_uid":"n08"}""");
+            trade.AskForHelp();
+            game.Seconds(1);
+            Assert.True(things > 0 && trade.IsHelpAsked);
+
+            CloudAsk.Send("social_hurry", """{"what":"help"}""");
+            game.Seconds(1);
+            for (int press = 0; press < 2; press++) CommonUISystem.UnlessFriendsHelped(static () => DailyQuestManager.Instance.CollectAvailableItemsFromCamp());
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_FriendLike)));
+            Assert.Equal((done + 1, false), (trade.FinishedRewardCount, trade.HasQuest));
+            Assert.True(DrawnObject.GetDefObject(thing)!.Count >= things);
+            game.Seconds(1);
+            game.Tap("Container/Like");
+            Assert.True(game.Until(static () => !UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_FriendLike)));
+            Assert.Empty(game.Errors);
+        });
+    }
+
     /// <summary>A camp that cannot be shown, and one that comes when he has gone elsewhere.</summary>
     [Theory]
     [InlineData("none", "")]
@@ -123,6 +190,27 @@ public class VisitTests
             Assert.Equal((lines[1] == "" ? Consts.LEVEL_HOME : lines[1], GameStateID.InLevel, false), (Game.CurrentLevelID, Game.GameState, Game.Visiting));
             Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
             if (lines[1] == "") Assert.Equal(camp, PlayedStart.Tell());
+        });
+    }
+
+    [Fact]
+    public void From_a_camp_that_cannot_be_built_he_comes_home()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            PlayedStart.SkipLessons(game);
+            string camp = PlayedStart.Tell();
+            Game.Instance.LoadFriendCamp(new() { m_boardData = new() { m_cellsData = [null!] } });
+            Assert.True(Game.Visiting);
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+            Assert.Equal(camp, PlayedStart.Tell());
+            game.Seconds(2);
+            Visit(game, "n08");
+            LeaveByKey(game);
+            Assert.True(GoalManager.Instance.ProgressAllowed);
         });
     }
 

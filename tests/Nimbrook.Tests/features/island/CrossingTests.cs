@@ -59,6 +59,10 @@ public class CrossingTests
         Assert.False(lessons.GetTutorState(TutorStep.Tip_DemonIsland3));
         Assert.True(Currencies.IslandPower >= 5 && Currencies.IslandEnergy > 0, $"{Currencies.IslandPower} horns, {Currencies.IslandEnergy} vigour");
 
+        var price = UI_EnergyShop_Btn.Price;
+        if (price.Amount == 0) Assert.Equal(TradeResult.Done, UI_EnergyShop_Btn.Buy(price));
+        Assert.Equal(200, Currencies.IslandEnergy);             // one helping is free, wherever the game was stopped
+
         DriftlandTests.GoHome(game);
         Assert.True(DemonIslandManager.Instance.CanCrossOver);
         Assert.Null(Board.Instance.GetCell(38, 3));

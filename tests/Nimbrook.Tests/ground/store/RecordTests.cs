@@ -33,15 +33,16 @@ public class RecordTests
         }
     }
 
-    static void Fill(object record, Random random, double share, int depth)
+    /// <param name="isWhole">Records at the end hold empty ones, and no yes stands before nothing.</param>
+    internal static void Fill(object record, Random random, double share, int depth, bool isWhole = false)
     {
         foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
             if (field.GetValue(record) is UberDictionary<ulong, SaveData_DrawnObject> monsters)
-                for (ulong guid = 1; guid < 4; guid++) monsters.Add(guid, new SaveData_DrawnObject { m_guid = guid, m_prefabName = "Elf_1" });
-            else if (random.NextDouble() < share) field.SetValue(record, Value(field.FieldType, random, share, depth));
+                for (ulong guid = 1; guid < 4; guid++) monsters.Add(guid, new SaveData_DrawnObject { m_guid = guid, m_prefabName = "Elf_1", m_exists_monsterData = true, m_monsterData = new() });
+            else if (random.NextDouble() < share) field.SetValue(record, Value(field.FieldType, random, share, depth, isWhole));
     }
 
-    static object? Value(Type type, Random random, double share, int depth)
+    static object? Value(Type type, Random random, double share, int depth, bool isWhole)
     {
         if (type == typeof(bool)) return true;
         if (type == typeof(int)) return random.Next(1, 1 << 30);
@@ -60,13 +61,13 @@ public class RecordTests
             var element = type.IsArray ? type.GetElementType()! : type.GetGenericArguments()[^1];
             var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(element))!;
             for (int i = 0; i < 3; i++)
-                if (Value(element, random, 1, depth) is { } value) list.Add(value);
+                if (Value(element, random, 1, depth, isWhole) is { } value) list.Add(value);
             return type.IsArray ? list.GetType().GetMethod("ToArray")!.Invoke(list, null) : list;
         }
-        if (depth == 0) return null;
+        if (depth == 0) return isWhole ? Activator.CreateInstance(type) : null;
 
         object record = Activator.CreateInstance(type)!;
-        Fill(record, random, share, depth - 1);
+        Fill(record, random, share, depth - 1, isWhole);
         return record;
     }
 

@@ -19,6 +19,8 @@ public sealed class Component_Vexa_VideoReward_Item : Component
     public Node? FreeRewardBtn, adBtn, ADCDObj, NoADObj;    // the first for what is free, the others for what a film brings
     public Label? adBtnCount, ADCDLabel, leftToday;
 
+    public Component_Progress_Green? progress_Green;        // films for the next gift, in some places
+
     VideoRewardSlot? slot;
     IGivesForClips panel = null!;
     IReadOnlyList<RewardItemSystem.RewardID>? shown;
@@ -46,8 +48,11 @@ public sealed class Component_Vexa_VideoReward_Item : Component
     void ShowCounts(VideoRewardSlot slot)
     {
         ADCDLabel!.Text = UIGlobal.GetFormatTime(slot.SecondsLeft);
-        adBtnCount!.Node.Parent!.IsOn = slot.ViewCount > 1 && slot.GiftsLeft > 0;
-        adBtnCount.Text = $"{slot.ViewCount - slot.ToWatch}/{slot.ViewCount}";
+        bool isLong = slot.ViewCount > 1 && slot.GiftsLeft > 0;
+        adBtnCount.Alive()?.Node.Parent!.IsOn = isLong;
+        adBtnCount.Alive()?.Text = $"{slot.ViewCount - slot.ToWatch}/{slot.ViewCount}";
+        progress_Green.Alive()?.Node.IsOn = isLong;
+        progress_Green.Alive()?.Init(slot.ViewCount, slot.ViewCount - slot.ToWatch, needFade: false);
         leftToday!.Node.IsOn = slot.GiftsLeft > 0;
         leftToday.Text = LanguageManager.GetText("FreeGifts/Left").Replace("{0}", $"{slot.GiftsLeft}");
     }

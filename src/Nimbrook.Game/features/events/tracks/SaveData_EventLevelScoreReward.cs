@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The gifts of a driftland, in a save. Festivals have the same under another name.</summary>
-public sealed class SaveData_EventLevelScoreRewardList : SaveRecord<SyncData_EventLevelScoreRewardList>
+public sealed partial class SaveData_EventLevelScoreRewardList : SaveRecord<SyncData_EventLevelScoreRewardList>
 {
     public List<SaveData_EventLevelScoreReward> rewardDataList = [];
     public bool isPayVip;
@@ -30,7 +30,7 @@ public sealed class SyncData_EventLevelScoreRewardList : KeyedSyncObject<SyncDat
     public enum Keys { RewardList, IsPayVip, EventLevelId, EventEndSecTime }
 }
 
-public sealed class SaveData_EventLevelScoreReward : SaveRecord<SyncData_EventLevelScoreReward>
+public sealed partial class SaveData_EventLevelScoreReward : SaveRecord<SyncData_EventLevelScoreReward>
 {
     public string rewardId = "";
     public bool isCompleted;

@@ -22,7 +22,7 @@ public sealed class FriendInfo : Component
         (nameTxt.Text, powerTxt.Text, likesTxt.Text) = (data.Name, Globals.FormatWithCommas(data.Power), $"{data.Likes}");
         Avatar.Init(data.Avatar);
         likesObj.IsOn = type == FriendItemType.eFriend;
-        btn_Visit.IsOn = type != FriendItemType.eInvite && Assets.Has<Template>(Consts.UIPanel_FriendConfirm);
+        btn_Visit.IsOn = type != FriendItemType.eInvite;
         btn_ConfirmInvite.IsOn = btn_RefuseInvite.IsOn = type == FriendItemType.eInvite;
         btn_SendInvite.IsOn = type == FriendItemType.eAdd;
         obj_TaskHelp.IsOn = type == FriendItemType.eFriend && FirestoreSocialDataManager.MsgHelpDic.ContainsKey(data.UID);

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Honeydew on the board. A tap on it shows a button above it.</summary>
 public sealed class HoneyDewUse : Component
 {
-    const float Higher = 0.35f;
+    const float Higher = -0.45f;
 
     DrawnObject dew = null!;
     Component_ProgressMeter? popup;
@@ -26,6 +26,6 @@ public sealed class HoneyDewUse : Component
 
     protected override void OnFrame()
     {
-        if (popup && !dew.Selected) Hide();
+        if (popup && (!dew.Selected || MasterObjectMover.IsDraggingObject)) Hide();
     }
 }

@@ -9,7 +9,7 @@ public sealed class UIPanel_FriendConfirm : QuestionPopup
     static readonly (string About, string What)[] places =
         [("visit_garden_remain", "confirm_leaderboard_garden"), ("visit_garden_remain", "confirm_infopage_garden"), ("friends_system", "confirm_list_garden"), ("friends_system", "confirm_infopage_garden")];
 
-    public Label question = null!;
+    public Label question = null!, yes = null!;
     public Node toVisit = null!, toLeave = null!, toDelete = null!, btnCampYes = null!, btnDeleteYes = null!;
 
     FriendConfirmModalDefinition mFriendConfirmDef = null!;
@@ -20,6 +20,7 @@ public sealed class UIPanel_FriendConfirm : QuestionPopup
         mFriendConfirmDef = (FriendConfirmModalDefinition)definition;
         int type = mFriendConfirmDef.opType;
         question.Text = LanguageManager.GetText(type switch { Visit => "Dialogs/FriendHelp6", Leave => "Dialogs/FriendHelp7", _ => "Dialogs/FriendHelp10" }).Replace("{0}", mFriendConfirmDef.name);
+        yes.Text = LanguageManager.GetText(type == Leave ? "Friends/GoHome" : "Friends/Go");
         (toVisit.IsOn, toLeave.IsOn, toDelete.IsOn) = (type == Visit, type == Leave, type == Delete);
         (btnCampYes.IsOn, btnDeleteYes.IsOn) = (type != Delete, type == Delete);
     }

@@ -49,7 +49,7 @@ public sealed partial class Game
     {
         CurrentLevel = null;
         nextRequest ??= Consts.LEVEL_HOME;
-        UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_NoPlayerInformation"), UILayer.MostTop);
+        UIManager.Instance.returnHomeCallBack ??= static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_NoPlayerInformation"));
     }
 
     /// <summary>Back to where he came from, if that is still there.</summary>

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_BuildObject.Keys;
 
 namespace Nimbrook;
 
-public sealed class SaveData_BuildObject : SaveRecord<SyncData_BuildObject>
+public sealed partial class SaveData_BuildObject : SaveRecord<SyncData_BuildObject>
 {
     public ulong m_buildAppointmentFinishTime;          // 0: nobody builds
     public int m_curentSourceCount;

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_CastleObject.Keys;
 
 namespace Nimbrook;
 
-public sealed class SaveData_CastleObject : SaveRecord<SyncData_CastleObject>
+public sealed partial class SaveData_CastleObject : SaveRecord<SyncData_CastleObject>
 {
     public int m_curentLevel, m_exp;
     public ulong m_delayToCollectTime, m_collectTime;   // the second is 0 when nobody collects

@@ -24,7 +24,7 @@ public static class IslandJob
     {
         UIManager.ShowUIFloatingText(LanguageManager.GetText("Shore/TooLittleVigour"));
         var lessons = UI_TutorManager.Instance;
-        if (lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+        if (lessons.IsTutoring()) return;
 
         if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop))
         {

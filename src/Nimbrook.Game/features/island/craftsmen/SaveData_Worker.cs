@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_Worker.Keys;
 namespace Nimbrook;
 
 /// <summary>A craftsman, in a save.</summary>
-public sealed class SaveData_Worker : SaveRecord<SyncData_Worker>
+public sealed partial class SaveData_Worker : SaveRecord<SyncData_Worker>
 {
     public string m_name = "";
     public ulong m_guid;                                // of what he works on; 0 for nothing

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_WorkerObject.Keys;
 
 namespace Nimbrook;
 
-public sealed class SaveData_WorkerObject : SaveRecord<SyncData_WorkerObject>
+public sealed partial class SaveData_WorkerObject : SaveRecord<SyncData_WorkerObject>
 {
     public int m_workingTimeLeft;                       // seconds
 

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_MineObject.Keys;
 
 namespace Nimbrook;
 
-public sealed class SaveData_MineObject : SaveRecord<SyncData_MineObject>
+public sealed partial class SaveData_MineObject : SaveRecord<SyncData_MineObject>
 {
     public int m_loopIndex, m_sizeIndex;
     public ulong m_delayToUpdateTimer, m_collectTime;   // when a job ends; 0: none runs

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_ObstacleObject.Keys;
 
 namespace Nimbrook;
 
-public sealed class SaveData_ObstacleObject : SaveRecord<SyncData_ObstacleObject>
+public sealed partial class SaveData_ObstacleObject : SaveRecord<SyncData_ObstacleObject>
 {
     public ulong m_clearTimer;                          // when the running step ends; 0: none runs
     public int m_curentIndex;

@@ -70,6 +70,7 @@ public abstract class HalfWeekPassPanel : PopupUIBase
     }
 
     protected virtual void EachSecond() { }
+    protected virtual string TextBelow => Pass.IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.GetText("Challenge/ToNext").Replace("{0}", $"{Pass.Progress.Left}");
 
     void UpdateStats()
     {
@@ -78,9 +79,9 @@ public abstract class HalfWeekPassPanel : PopupUIBase
         foreach (var item in items) item.Refresh();
         (DiseText1.Text, MergeTip.Text) = (Pass.Title, Pass.Tip);
         Pass.ShowKind(pictures);
-        var (level, _, left) = Pass.Progress;
+        int level = Pass.Progress.Level;
         progress.Value = Pass.IsFinishAllTaskThisBP ? 1 : level > 0 ? (level - 0.5f + Pass.Progress.Fraction) / items.Count : Pass.Progress.Fraction / 2 / items.Count;      // each mark stands in the middle of its step
-        TextScoreToNext.Text = Pass.IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.GetText("Challenge/ToNext").Replace("{0}", $"{left}");
+        TextScoreToNext.Text = TextBelow;
         (BuyVipBtn.IsOn, TipText.IsOn) = (!Pass.isBuyVip, Pass.isBuyVip);
         VIPGemCost.Text = UIGlobal.GetOrrinIdPrice(Pass.BillingId);
     }

@@ -7,6 +7,9 @@ public sealed partial class IslandBattlePassSystem
 
     bool isPanelComing;
 
+    /// <summary>The panel still shows the half that is over.</summary>
+    internal bool IsShowingEnd;
+
     static UI_IslandBattlePass_Btn? Button => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("IslandBattlePassBtn").Alive()?.Get<UI_IslandBattlePass_Btn>();
     static bool IsPanelOpen => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass).Alive() != null;
 
@@ -50,7 +53,7 @@ public sealed partial class IslandBattlePassSystem
         });
     }
 
-    internal void Leave() => isPanelComing = false;
+    internal void Leave() => isPanelComing = IsShowingEnd = false;
 
     public void OfferVip(string how)
     {

@@ -3,7 +3,9 @@ namespace Nimbrook;
 /// <summary>The pass of the shore. Whoever comes after its end is given what he had reached, and sees the next half begin.</summary>
 public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
 {
-    bool isEnding;
+    const float SecondsUntilNext = 2.5f;
+
+    bool isOpen, isEnding;
 
     protected override IHalfWeekPass Pass => System;
     static IslandBattlePassSystem System => IslandBattlePassSystem.Instance;
@@ -17,8 +19,11 @@ public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
         ShipSetting!.closeToCollectToShipImmediately = false;
     }
 
+    protected override string TextBelow => System.ReclaimReady ? LanguageManager.GetText("IslandPass/Over") : base.TextBelow;
+
     public override void OnShowEnd()
     {
+        isOpen = true;
         if (System.ReclaimReady) End();
         else if (System.IsFinishAllTaskThisBP && !Pass.isBuyVip) Pass.OfferVip("fulllevel_purchasevip");
     }
@@ -26,7 +31,7 @@ public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
     /// <summary>The half may end while one looks.</summary>
     protected override void EachSecond()
     {
-        if (isShowUI && System.ReclaimReady) End();
+        if (isOpen && isShowUI && System.ReclaimReady) End();
     }
 
     /// <summary>The golden row can still be bought before the gifts are handed out.</summary>
@@ -43,14 +48,19 @@ public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
         else Settle();
     }
 
-    void Settle()
+    /// <summary>One sees what one is given, and then what comes next.</summary>
+    async void Settle()
     {
-        isEnding = false;
         if (!this) return;
 
+        System.IsShowingEnd = true;
         ReceiveAllUnlockedReward();
+        await Wait.Seconds(SecondsUntilNext);
+        isEnding = System.IsShowingEnd = false;
         System.CheckReclaim();
     }
+
+    protected override void OnDestroyed() => System.IsShowingEnd = false;
 }
 
 /// <summary>The pass of the shore on its HUD.</summary>
@@ -77,7 +87,11 @@ public sealed class UIPanel_BuyIslandBP_Tips : PassTips
 
     protected override void Pay()
     {
-        BuyIslandBPTipsCallBack = ClickCloseBtnEvent;
+        BuyIslandBPTipsCallBack = () =>
+        {
+            ClickCloseBtnEvent();
+            (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass) as UIPanel_IslandBattlePass).Alive()?.ReceiveAllUnlockedReward();
+        };
         Billing.Instance.PayWithPayload(new(Pass.BillingId));
     }
 

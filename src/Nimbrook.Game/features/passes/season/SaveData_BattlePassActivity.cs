@@ -4,7 +4,7 @@ using Keys = CorvaneGames.Nimbrook.Activity.SyncData_BattlePassActivity.Keys;
 namespace CorvaneGames.Nimbrook.Activity;
 
 /// <summary>The season pass in a save.</summary>
-public sealed class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePassActivity>
+public sealed partial class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePassActivity>
 {
     public int curentLevel, curentScore, monthly, vipLevel = 1, nextLevelTimesDoneSoFar;
     public List<bool> receiveNormal = [], receivePay = [];

@@ -4,7 +4,7 @@ using Keys = CorvaneGames.Nimbrook.Activity.SyncData_CompetitionSeason.Keys;
 namespace CorvaneGames.Nimbrook.Activity;
 
 /// <summary>From when to when a season of the pass runs, in a save.</summary>
-public sealed class SaveData_CompetitionSeason : SaveRecord<SyncData_CompetitionSeason>
+public sealed partial class SaveData_CompetitionSeason : SaveRecord<SyncData_CompetitionSeason>
 {
     public SaveData_TimeStamp startTime = new(), endTime = new();
 

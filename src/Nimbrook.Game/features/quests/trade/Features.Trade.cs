@@ -23,7 +23,8 @@ public static partial class Features
             new(Consts.UIPanel_DailyQuest_new, static () =>
             {
                 DailyQuestManager.Instance.TradeSomeDays(5);
-                UIPanel_DailyQuest_new.Show();
+                DrawnObject.TotalDragonPower = 50;
+                NeighbourTools.Befriend(["n08"], UIPanel_DailyQuest_new.Show);
             }),
         ],
     };

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_DailyQuest.Keys;
 namespace Nimbrook;
 
 /// <summary>Odda's trades and their pass, in the player's record.</summary>
-public sealed class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>
+public sealed partial class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>
 {
     const int Version = 1;
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_DailyPass.Keys;
 namespace Nimbrook;
 
 /// <summary>The monthly card, in a save.</summary>
-public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>
+public sealed partial class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>
 {
     const int Version = 2;                                  // before the first one, times were local
 

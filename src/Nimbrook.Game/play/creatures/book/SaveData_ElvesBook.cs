@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_ElvesBook.Keys;
 namespace Nimbrook;
 
 /// <summary>Which breeds the player has met, and whose page he has opened, in a save.</summary>
-public sealed class SaveData_ElvesBook : SaveRecord<SyncData_ElvesBook>
+public sealed partial class SaveData_ElvesBook : SaveRecord<SyncData_ElvesBook>
 {
     public List<string> seenBreeds = [], discoveredBreeds = [];
 

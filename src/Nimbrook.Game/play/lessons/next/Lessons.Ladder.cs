@@ -45,6 +45,8 @@ public static partial class Lessons
         (TutorStep.Tip_DemonIsland1, true),
         (TutorStep.Tip_DemonIsland2, true),
         (TutorStep.Tip_Friend, true),
+        (TutorStep.Tip_BabyHome, true),
+        (TutorStep.Tip_BabySuit, true),
     ];
 
     /// <summary>Asked of board and mist, never stored.</summary>
@@ -88,6 +90,8 @@ public static partial class Lessons
             case TutorStep.Tip_DemonIsland1: return !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen());
             case TutorStep.Tip_DemonIsland2: return Once(!IsUnderMist(FogGroupID.Z3));
             case TutorStep.Tip_Friend: return Once(UIPanel_MainPanel.AreFriendsOpen);
+            case TutorStep.Tip_BabyHome: return Once(LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome);
+            case TutorStep.Tip_BabySuit: return Once(!IsPending(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes);
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 

@@ -91,6 +91,7 @@ public static partial class Lessons
             else DrawnObject.CreateInFreeCell(thing).Forget();
         }
         if (wanted is TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf) Monster.AllMonsterToSleep();
+        if (wanted is TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit) LevelDataManager.WinAllStars();
         if (wanted is TutorStep.Tip_TapBubble) Globals.ClaimGoodsReward([new(Globals.k_DEFAULT_EGG, 1)], RewardFromType.Default);
     }
 }

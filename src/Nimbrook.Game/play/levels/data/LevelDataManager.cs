@@ -93,6 +93,13 @@ public static partial class LevelDataManager
                     if (LevelData.TryGetValue(id, out var level)) (level.LevelPageIndex, level.LevelPageBtnIndex) = (page, button);
     }
 
+    /// <summary>For developers: as for somebody who has won all islets with all their stars.</summary>
+    internal static void WinAllStars()
+    {
+        foreach (var level in LevelData.Values) level.MaxStarsAchieved = level.MaxStars;
+        ReTallyNumStarsEarned();
+    }
+
     public static void ReTallyNumStarsEarned()
     {
         TotalLevelStarsEarned = LevelData.Values.Sum(static level => IsCounted(level) ? level.CombinedStarTotal : 0);

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_ObjectDefState.Keys;
 namespace Nimbrook;
 
 /// <summary>Which kinds of things the player has discovered and tapped, in a save: lists of template names.</summary>
-public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>
+public sealed partial class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>
 {
     public List<string> m_discoveredItems = [], m_justDiscoveredItems = [], m_everTappedForTapArrows = [], m_islandDiscoveredItems = [], m_islandJustDiscoveredItems = [];
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_BuffImprove.Keys;
 namespace Nimbrook;
 
 /// <summary>One buff in a save.</summary>
-public sealed class SaveData_BuffImprove : SaveRecord<SyncData_BuffImprove>
+public sealed partial class SaveData_BuffImprove : SaveRecord<SyncData_BuffImprove>
 {
     public BuffImproveID buffId;
     public float buffValue;

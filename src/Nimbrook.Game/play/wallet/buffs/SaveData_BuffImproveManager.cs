@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_BuffImproveManager.Keys;
 namespace Nimbrook;
 
 /// <summary>All buffs of the player, in a save.</summary>
-public sealed class SaveData_BuffImproveManager : SaveRecord<SyncData_BuffImproveManager>
+public sealed partial class SaveData_BuffImproveManager : SaveRecord<SyncData_BuffImproveManager>
 {
     public List<SaveData_BuffImprove> m_buffList = [];
 

@@ -24,7 +24,7 @@ public sealed class Component_ShowTargetFPS : Component
     {
         var panel = new Node("Panel", Node);
         panel.Add<Panel>();
-        m_textfps = new Node("Text", panel) { Position = new(0, UiRoot.DesignHeight / 2 - 30, 0) }.Add<Label>();
+        m_textfps = new Node("Text", panel) { Position = new(0, 30 - UiRoot.DesignHeight / 2, 0) }.Add<Label>();
         (m_textfps.Size, m_textfps.FontSize, m_textfps.Outline) = (new(300, 40), 30, ink);
     }
 

@@ -1,0 +1,51 @@
+namespace Nimbrook;
+
+/// <summary>Little gifts of a place, each for a clip or some. They begin anew each day.</summary>
+public abstract class ClipGiftsPanel : PopupUIBase, IGivesForClips
+{
+    // From the template.
+    public Component_Vexa_VideoReward_Item cloneItem = null!;
+    public Node grid = null!, shipPlace = null!;
+    public Label TimeToUpdate = null!;
+
+    readonly List<Component_Vexa_VideoReward_Item> items = [];
+    int shownSecond = -1;
+
+    public Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom { get; set; } = [];
+
+    protected abstract IReadOnlyList<VideoRewardSlot> Slots { get; }
+
+    public override void InitPanel()
+    {
+        InitByDefaultFormat();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+        ShipSetting = new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace };
+        IsInit = true;
+    }
+
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        if (Slots.Count == 0) ClickCloseBtnEvent();
+        foreach (var slot in Slots.Skip(items.Count))
+        {
+            items.Add(cloneItem.Node.Copy(grid).Get<Component_Vexa_VideoReward_Item>()!);
+            items[^1].SetItemInfo(slot, this);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        int second = Tools.GetCurrentDayRemainSeconds();
+        if (second == shownSecond) return;
+
+        shownSecond = second;
+        TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
+        foreach (var item in items) item.Refresh();
+    }
+
+    public void UpdatePIP() { }
+
+    public override Vector3[]? GetRewardItemsPos() => [.. GivesFrom.Where(static picture => picture.IsThing).Select(static picture => picture.Node.WorldPosition)];
+}

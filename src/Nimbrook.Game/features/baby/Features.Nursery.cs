@@ -1,0 +1,36 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Nursery() => new()
+    {
+        Tables = [new("the baby's clothes", ClothesChangeManager.Instance.LoadClothesChangeData)],
+        Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
+        Buttons =
+        [
+            new("vexa_BabyTask", HudRow.Right)
+            {
+                Order = 25, Icon = "icon_bottle", Tapped = UIPanel_BabyHome.Open, Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome, After = TutorStep.Tip_BabyHome,
+                News = static () => BabyTaskSystem.Waiting > 0 ? BabyTaskSystem.Waiting : UI_BabyTask_Film.CanWatch ? HudButton.Mark : 0,
+            },
+        ],
+        Gallery =
+        [
+            new("UIPanel_BabyHome", static () => WithAllStars(UIPanel_BabyHome.Open)),
+            new("UIPanel_BabyTask", static () => WithAllStars(UIPanel_BabyTask.Open)),
+            new("UIPanel_ChangeClothes", static () => WithAllStars(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChangeClothes))),
+        ],
+        Tools =
+        [
+            new("open the nursery with all stars", static () => WithAllStars(UIPanel_BabyHome.Open)),
+            new("do the next task of the nursery book", BabyTaskSystem.Instance.DoNext),
+            new("buy all the baby's clothes", static () => { foreach (var piece in ClothesChangeManager.Instance.AllClothesDict.Values) piece.isBuyUse = true; }),
+        ],
+    };
+
+    static void WithAllStars(Action open)
+    {
+        LevelDataManager.WinAllStars();
+        open();
+    }
+}

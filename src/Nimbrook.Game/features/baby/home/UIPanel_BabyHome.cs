@@ -1,0 +1,90 @@
+namespace Nimbrook;
+
+/// <summary>The nursery: the baby among its things, what it can be given, and the next task of its book.</summary>
+public sealed class UIPanel_BabyHome : UIPanelBase
+{
+    public BabyHomeKeeper keeper = null!;
+    public Node controls = null!, touchPlace = null!, taskCard = null!, taskPip = null!, dressLock = null!;
+    public Image taskIcon = null!;
+    public Label taskTitle = null!, taskStars = null!, stars = null!, pieces = null!;
+    public Slider progress = null!;
+
+    static BabyTask_TaskData? toShow;                   // done just now
+
+    public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_BabyHome);
+
+    /// <summary>Whatever becomes of the nursery, the book comes back.</summary>
+    public static void ShowChange(BabyTask_TaskData task)
+    {
+        toShow = task;
+        if (!RefreshOpen()) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BabyHome, success: static opened => { if (!opened) UIPanel_BabyTask.Open(); });
+    }
+
+    /// <summary>False when it isn't open.</summary>
+    internal static bool RefreshOpen()
+    {
+        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BabyHome) is not UIPanel_BabyHome { IsDestroyed: false, Node.IsShown: true } open) return false;
+
+        open.Refresh();
+        return true;
+    }
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Custom, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+    }
+
+    public override void OnRefresh() => Refresh();
+
+    /// <summary>Also when the book or the wardrobe before it has closed.</summary>
+    protected override void OnShown() { if (IsInit) Refresh(); }
+
+    internal void Refresh()
+    {
+        if (keeper.CurrentPlayTask != null) return;
+
+        var done = toShow;
+        toShow = null;
+        keeper.ShowStates(done);
+        keeper.babyClothes.ShowLocalClothes();
+        ShowControls();
+        if (done == null) return;
+
+        controls.IsOn = !keeper.UpadteHomeSparePart(done, touchPlace, OpenBook);
+        if (controls.IsOn) OpenBook();
+    }
+
+    void ShowControls()
+    {
+        controls.IsOn = true;
+        var tasks = BabyTaskSystem.Instance.GetCurrentShowTaskData();
+        taskCard.IsOn = tasks.Count > 0;
+        if (tasks.Count > 0)
+        {
+            (taskIcon.PictureName, taskTitle.Text, taskStars.Text) = (tasks[0].spriteName, LanguageManager.GetText(tasks[0].description), $"{tasks[0].starCondition}");
+            taskPip.IsOn = tasks.Exists(static task => task.IsCanReceive);
+        }
+        stars.Text = $"{LevelDataManager.TotalStarsEarned}";
+        dressLock.IsOn = LevelDataManager.TotalStarsEarned < BabyTaskSystem.StarsForClothes;
+        int uncovered = BabyTaskSystem.GetChapterData(BabyTaskSystem.Instance.CurrentChapterID)?.GetPictureUnlockCount ?? 0;
+        progress.Value = (float)uncovered / BabyTask_ChapterData.Pieces;
+        pieces.Text = $"{uncovered} / {BabyTask_ChapterData.Pieces}";
+    }
+
+    void OpenBook()
+    {
+        controls.IsOn = true;
+        UIPanel_BabyTask.Open();
+    }
+
+    public void BookTapped() => UIPanel_BabyTask.Open();
+    public void BabyTapped() => keeper.BabyTapped();
+    public void FeedTapped() => keeper.BabyRigel.PlayAnimation(Component_RigelBabyAnimator.deleteHeNaiAnimationName);
+
+    public void DressTapped()
+    {
+        if (!dressLock.IsOn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChangeClothes);
+        else Toast.ShowTip($"{LanguageManager.GetText("BabyTask/NeedStar")}{BabyTaskSystem.StarsForClothes}", InfoTextColorID.Red, Toast.TextTypeID.Text);
+    }
+}

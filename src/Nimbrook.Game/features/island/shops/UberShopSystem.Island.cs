@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+// On the island Odda has a few pieces for castles, and others every six hours.
+public static partial class UberShopSystem
+{
+    const int MostForCastles = 3, TierForCastle = 6;
+    static readonly TimeSpan keeps = TimeSpan.FromHours(6);
+
+    internal static DateTime IslandItemsRenewed => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.IUS_LastRefreshTime, ""), Consts.TimeFormat_second) + keeps;
+
+    public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',').Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name)).OfType<BuildMenu_ItemDefinition>();
+
+    /// <summary>While the player is there. What is new can be bought as often as ever.</summary>
+    public static void UpdateIslandItemsShop(bool force)
+    {
+        if (!Game.InDemonIsland || !force && IslandItems.Any() && IslandItemsRenewed > TimeC.Cn.Now && IslandItemsRenewed <= TimeC.Cn.Now + keeps) return;
+
+        List<string> offer = [.. DrawIslandItems().Distinct()];
+        var again = offer.Concat(Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Select(static chest => chest.PrefabName)).ToHashSet();
+        bool isDrawn = OfferClaim.Run(() =>
+        {
+            LocalSaveManager.SetString(Consts.IUS_SaveGroupItems, string.Join(',', offer));
+            LocalSaveManager.SetString(Consts.IUS_LastRefreshTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            foreach (var limit in ShopSaveManager.ShopLimitedItems.Where(limit => again.Contains(limit.m_prefabId ?? ""))) (limit.m_totalPurchased, limit.lastResetTime) = (0, TimeC.Cn.Now);
+        });
+        if (isDrawn) Refill();
+    }
+
+    /// <summary>Of each group the piece for the first castle that is still to be found, and one for each that can grow.</summary>
+    internal static IEnumerable<string> DrawIslandItems()
+    {
+        foreach (var group in Component_Vexa_BuildMenu.ConflictGroupTags.Values)
+            if ((group.Find(static item => MatchObjectDefinition.GetDefinition(item.TargetCastleName ?? "") is { } castle && CastleHelp.IsUnknown(castle))?.PrefabName ?? CastleHelp.PieceOf(CastleHelp.OneOfMine, TierForCastle)) is { } piece) yield return piece;
+
+        foreach (string castle in Globals.RandomizedListCopy(CastleHelp.Growing).Take(MostForCastles))
+            if (CastleHelp.PieceOf(castle, TierForCastle) is { } piece) yield return piece;
+    }
+}

@@ -1,0 +1,95 @@
+using System.Runtime.CompilerServices;
+
+namespace Nimbrook;
+
+/// <summary>Reads records from their older, binary form. What does not fit the file is an exception of <see cref="IsDamage"/>.</summary>
+public sealed class QmBinaryReader : IDisposable
+{
+    readonly BinaryReader reader;
+
+    public QmBinaryReader(string path) => reader = new(File.OpenRead(path));
+    public QmBinaryReader(byte[] data) => reader = new(new MemoryStream(data, writable: false));
+
+    public static bool IsDamage(Exception error) => error is IOException or InvalidDataException or FormatException or InsufficientExecutionStackException;
+
+    public T Read<T>()
+    {
+        object value = default(T) switch
+        {
+            bool => reader.ReadBoolean(),
+            byte => reader.ReadByte(),
+            sbyte => reader.ReadSByte(),
+            int => reader.ReadInt32(),
+            long => reader.ReadInt64(),
+            ulong => reader.ReadUInt64(),
+            float => reader.ReadSingle(),
+            Vector3 => new Vector3(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
+            _ when typeof(T) == typeof(string) => reader.ReadString(),
+            _ => throw new NotImplementedException($"Cannot read type {typeof(T).FullName}. It's not yet implemented."),
+        };
+        return (T)value;
+    }
+
+    /// <summary>Into a field. What was read is the answer, too, because a yes often stands before what it announces.</summary>
+    public T Read<T>(out T value) => value = Read<T>();
+
+    public List<T> ReadList<T>()
+    {
+        Read<byte>();
+        return ReadValues<T>();
+    }
+
+    /// <summary>Some records list their values without the byte in front.</summary>
+    public List<T> ReadValues<T>()
+    {
+        var values = new List<T>();
+        for (int left = ReadCount(); left > 0; left--) values.Add(Read<T>());
+        return values;
+    }
+
+    /// <summary>The number of the format; below the lowest one nothing more can be read, and that is said.</summary>
+    public bool ReadFormat(IBinarySerialization record, int lowest = 1)
+    {
+        int format = Read<int>();
+        if (format < lowest) Log.Warn($"Unsupported save format ({format}) when loading: {record.GetType().Name}");
+        return format >= lowest;
+    }
+
+    public T ReadRecord<T>() where T : IBinarySerialization, new()
+    {
+        RuntimeHelpers.EnsureSufficientExecutionStack();   // in a damaged file things may lie within things for ever
+        var record = new T();
+        record.Read(this);
+        return record;
+    }
+
+    public bool ReadIfThere<T>(out T? record) where T : class, IBinarySerialization, new()
+    {
+        record = Read<bool>() ? ReadRecord<T>() : null;
+        return record != null;
+    }
+
+    /// <summary>After damage the list holds those before it.</summary>
+    public void ReadRecords<T>(out List<T> records) where T : IBinarySerialization, new()
+    {
+        records = [];
+        for (int left = ReadCount(); left > 0; left--) records.Add(ReadRecord<T>());
+    }
+
+    /// <summary>For the part of a record without which the rest is still of use. After damage nothing that follows makes sense, so it keeps the values it has.</summary>
+    public static void ReadRest(IBinarySerialization record, Action read)
+    {
+        try { read(); }
+        catch (Exception error) when (IsDamage(error)) { Log.Error(error, $"Only the beginning of {record.GetType().Name} can be read"); }
+    }
+
+    /// <summary>Each entry takes a byte at least.</summary>
+    int ReadCount()
+    {
+        int count = Read<int>();
+        long left = reader.BaseStream.Length - reader.BaseStream.Position;
+        return count >= 0 && count <= left ? count : throw new InvalidDataException($"{count} entries in {left} bytes");
+    }
+
+    public void Dispose() => reader.Dispose();
+}

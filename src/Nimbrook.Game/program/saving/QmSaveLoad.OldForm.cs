@@ -1,0 +1,94 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Nimbrook;
+
+/// <summary>Saves in the older, binary form, and their way into the present one. The game itself neither reads nor writes them.</summary>
+public static partial class QmSaveLoad
+{
+    static readonly Dictionary<string, Type> dataTypes = new()
+    {
+        [MONSTERS] = typeof(SaveData_OwnedMonsters),
+        [BRING_HOME] = typeof(SaveData_BringHome),
+    };
+
+    /// <summary>All other files are those of levels.</summary>
+    public static Type GetDataType(string name) =>
+        dataTypes.GetValueOrDefault(name) ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
+
+    /// <summary>Of all that is saved now.</summary>
+    internal static IEnumerable<string> KeysOfOldForm() => dataTypes.Keys.Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
+
+    public static byte[] Serialize(IBinarySerialization obj)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new QmBinaryWriter(new BinaryWriter(stream));
+        obj.Write(writer);
+        writer.Save();
+        return stream.ToArray();
+    }
+
+    /// <summary>Null, with an error that names the record, when it cannot be read.</summary>
+    public static IBinarySerialization? Deserialize(byte[] bytes, Type type)
+    {
+        if (Activator.CreateInstance(type) is not IBinarySerialization record)
+        {
+            Log.Error($"[MIGRATE] {type.Name} has no older form");
+            return null;
+        }
+
+        try
+        {
+            using var reader = new QmBinaryReader(bytes);
+            record.Read(reader);
+            return record;
+        }
+        catch (Exception error) when (QmBinaryReader.IsDamage(error))
+        {
+            Log.Error(error, $"[MIGRATE] Failed to deserialize: {type.Name}");
+            return null;
+        }
+    }
+
+    public static T? Deserialize<T>(byte[] data) where T : class, IBinarySerialization => (T?)Deserialize(data, typeof(T));
+
+    /// <summary>Old files by their keys, in the present form. What cannot be read is named in the log and left out.</summary>
+    public static Dictionary<string, QmSyncObject> DeserializeSaveDataIntoSyncObjects(IReadOnlyDictionary<string, byte[]> saveData)
+    {
+        var present = new Dictionary<string, QmSyncObject>(saveData.Count);
+        foreach (var (key, bytes) in saveData)
+            if (key == "Level_Home_homeStats") continue;   // a copy
+            else if (Deserialize(bytes, GetDataType(key)) is ISyncObject record) present[key] = record.Export();
+            else Log.Error($"[MIGRATE] Failed to deserialize: {key}");
+        return present;
+    }
+
+    public static string Compress(string str)
+    {
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionMode.Compress)) gzip.Write(Encoding.UTF8.GetBytes(str));
+        return Convert.ToBase64String(packed.ToArray());
+    }
+
+    public static string? Decompress(byte[] gzip)
+    {
+        try
+        {
+            using var text = new StreamReader(new GZipStream(new MemoryStream(gzip), CompressionMode.Decompress), Encoding.UTF8);
+            return text.ReadToEnd();
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Error(error);
+            return null;
+        }
+    }
+
+    public static bool IsGZipped(byte[] data) => data is [0x1F, 0x8B, ..];
+
+    public static byte[]? TryConvertFromBase64(string base64Str)
+    {
+        byte[] bytes = new byte[base64Str.Length];
+        return Convert.TryFromBase64String(base64Str, bytes, out int length) ? bytes[..length] : null;
+    }
+}

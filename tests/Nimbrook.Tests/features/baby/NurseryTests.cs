@@ -1,0 +1,112 @@
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class NurseryTests
+{
+    /// <summary>Tasks open each other, every one uncovers another piece, gifts come once, and a restart changes nothing.</summary>
+    [Fact]
+    public void Twelve_tasks_make_a_picture_whole_and_open_the_next_chapter()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Home(folder);
+            var book = BabyTaskSystem.Instance;
+            book.FinishTaskData("1_1");
+            Assert.False(BabyTaskSystem.taskDataDict["1_1"].IsPlayOver);        // he has no stars
+
+            LevelDataManager.WinAllStars();
+            var chapter = BabyTaskSystem.chapterDataDict[1];
+            for (int done = 1; done <= 12; done++)
+            {
+                var task = book.GetCurrentShowTaskData()[0];
+                Assert.Equal(-1, book.Collect(task));
+                task.IsPlayOver = true;
+                Assert.InRange(book.Collect(task), 0, 11);
+                Assert.Equal(-1, book.Collect(task));
+                Assert.Equal(done, chapter.GetPictureUnlockCount);
+                Assert.Equal(done is 3 or 6 or 9 or 12, BabyTaskSystem.TryTakeGift(chapter, done));
+                Assert.False(BabyTaskSystem.TryTakeGift(chapter, done));
+            }
+            Assert.Equal((600, 10), (Currencies.Emblems, Currencies.Premium));
+            Assert.Equal("2_1", Assert.Single(book.GetCurrentShowTaskData()).taskID);
+            Assert.Empty(game.Errors);
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Home(folder);
+            Assert.Equal("2_1", Assert.Single(BabyTaskSystem.Instance.GetCurrentShowTaskData()).taskID);
+            Assert.True(BabyTaskSystem.chapterDataDict[1].IsFinishedPicture);
+            Assert.False(BabyTaskSystem.TryTakeGift(BabyTaskSystem.chapterDataDict[1], 12));
+            Assert.Equal((600, 10), (Currencies.Emblems, Currencies.Premium));
+        });
+    }
+
+    [Fact]
+    public void What_is_bought_for_the_baby_is_paid_once_and_stays_also_what_this_version_does_not_know()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Home(folder);
+            var wardrobe = ClothesChangeManager.Instance;
+            var later = new SaveData_ClothesChangeInfo { clothType = ClothesTypeID.Hat, showClothesUIPicName = "wear_hat_of_tomorrow", isBuyUse = true };
+            wardrobe.InitFromSaveData(new() { buyClothesList = [later], wearClothesList = [later] });
+
+            var cape = wardrobe.GetClothesInfo("wear_cape")!;
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, cape.costNumber * 2, true);
+            Assert.False(wardrobe.TryBuy(cape, [cape]));        // he has no stars
+            cape.openStar = 0;
+            Assert.True(wardrobe.TryBuy(cape, [cape]));
+            Assert.False(wardrobe.TryBuy(cape, [cape]));
+            Assert.Equal(cape.costNumber, Currencies.Premium);
+
+            Game.GameState = GameStateID.InFriendCamp;
+            wardrobe.SaveClothesList([]);
+            Assert.Null(ClothesChangeManager.GetSaveDataObject());
+            Game.GameState = GameStateID.InLevel;
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Home(folder);
+            var saved = ClothesChangeManager.Instance.GetClothesSaveData();
+            Assert.Equal(["wear_cape", "wear_hat_of_tomorrow"], saved.buyClothesList.Select(static piece => piece.showClothesUIPicName!));
+            Assert.Equal(["wear_cape", "wear_hat_of_tomorrow"], saved.wearClothesList.Select(static piece => piece.showClothesUIPicName!));
+        });
+    }
+
+    [Theory]
+    [InlineData(ClothesTypeID.Shirt, ClothesTypeID.Overalls, true)]
+    [InlineData(ClothesTypeID.Overalls, ClothesTypeID.Trousers, true)]
+    [InlineData(ClothesTypeID.Hat, ClothesTypeID.Hat, true)]
+    [InlineData(ClothesTypeID.Shirt, ClothesTypeID.Trousers, false)]
+    [InlineData(ClothesTypeID.Overalls, ClothesTypeID.Cloak, false)]
+    [InlineData(ClothesTypeID.Glasses, ClothesTypeID.Hat, false)]
+    public void Some_clothes_cannot_be_worn_together(ClothesTypeID one, ClothesTypeID other, bool conflict) => Assert.Equal(conflict, ClothesChangeManager.ClothesIDConflict(one, other));
+
+    /// <summary>A part looks as the last task that was done has left it, before that as its first task finds it.</summary>
+    [Theory]
+    [InlineData(0, "Buds")]
+    [InlineData(1, "Roses")]
+    [InlineData(2, "Posy")]
+    public void A_part_of_the_nursery_follows_its_tasks(int done, string state)
+    {
+        BabyTask_TaskData[] tasks = [Task(2, "Roses", "Posy", done > 1), Task(1, "Buds", "Roses", done > 0)];
+        Assert.Equal(state, BabyHomeKeeper.StatesOf(tasks, null)["Flowers"]);
+        if (done == 2) Assert.Equal("Roses", BabyHomeKeeper.StatesOf(tasks, notYet: tasks[0])["Flowers"]);
+
+        static BabyTask_TaskData Task(int index, string before, string after, bool isDone) => new() { ChapterID = 1, TaskIndex = index, prefabKey = "Flowers", beforeState = before, afterState = after, IsUnlock = isDone, IsPlayOver = isDone };
+    }
+
+    static Engine.GameHost Home(string folder)
+    {
+        var game = PlayedStart.Begin(folder);
+        if (File.Exists(Path.Combine(folder, "been"))) Assert.True(game.Until(PlayedStart.IsHome));
+        else PlayedStart.PlayUntilHome(game);
+        File.WriteAllText(Path.Combine(folder, "been"), "");
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        return game;
+    }
+}

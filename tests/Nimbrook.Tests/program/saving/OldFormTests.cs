@@ -1,0 +1,95 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class OldFormTests
+{
+    public static TheoryData<Type> Records =>
+        [.. typeof(IBinarySerialization).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IBinarySerialization)) && !type.IsAbstract && type != typeof(SaveData_LevelVersion))];
+
+    /// <summary>What came after the older form.</summary>
+    static readonly HashSet<string> withoutPlace =
+    [
+        "SaveData_BringHome.m_fromType", "SaveData_LevelStats.m_starsOfBestVisit", "SaveData_LootBundle.m_originCount", "SaveData_OwnedMonsters.firebaseId",
+        "SaveData_DrawnObject.leafConstructible", "SaveData_DrawnObject.shipData", "SaveData_DrawnObject.m_obstacleData", "SaveData_DrawnObject.m_buildData", "SaveData_DrawnObject.m_workerData",
+        "SaveData_DrawnObject.m_mineData", "SaveData_DrawnObject.m_castleData", "SaveData_DrawnObject.m_object_type", "SaveData_DrawnObject.m_nextTapRechargeTime",
+        "SaveData_DrawnObject.m_totalRemainTapRechargeTime", "SaveData_DrawnObject.m_curTapRemainTapTimes",
+    ];
+
+    [Theory]
+    [MemberData(nameof(Records))]
+    public void Every_record_comes_back_from_the_older_form(Type type)
+    {
+        for (int seed = 0; seed < 5; seed++)
+        {
+            var record = (IBinarySerialization)Activator.CreateInstance(type)!;
+            RecordTests.Fill(record, new Random(seed), share: 1, depth: 3, isWhole: true);
+            Assert.Empty(OldForm.Lost(record).Except(withoutPlace));
+        }
+        Assert.Empty(OldForm.Lost((IBinarySerialization)Activator.CreateInstance(type)!).Except(withoutPlace));
+    }
+
+    [Fact]
+    public void A_file_cut_anywhere_ends_in_a_message()
+    {
+        var level = new SaveData_Level();
+        RecordTests.Fill(level, new Random(1), share: 1, depth: 2, isWhole: true);
+        byte[] whole = QmSaveLoad.Serialize(level);
+        for (int length = 0; length < whole.Length; length += 7) QmSaveLoad.Deserialize(whole[..length], typeof(SaveData_Level));
+
+        var almost = QmSaveLoad.Deserialize<SaveData_Level>(whole[..^20])!;
+        Assert.Equal(level.m_drawnObjectsData!.Select(thing => thing.m_guid), almost.m_drawnObjectsData!.Select(thing => thing.m_guid));
+        Assert.False(almost.m_levelComplete);
+    }
+
+    [Fact]
+    public void What_cannot_be_read_is_named_and_the_rest_comes_over()
+    {
+        var said = new List<string>();
+        Log.Written += said.Add;
+        var present = QmSaveLoad.DeserializeSaveDataIntoSyncObjects(new Dictionary<string, byte[]>
+        {
+            ["Level_1_1_stats"] = QmSaveLoad.Serialize(new SaveData_LevelStats { m_timesWon = 3 }),
+            ["Level_1_2"] = [8, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 255, 255, 255, 127],   // two thousand million cells
+            ["Level_Home_homeStats"] = [],
+        });
+        Log.Written -= said.Add;
+
+        Assert.Equal(["Level_1_1_stats"], present.Keys);
+        Assert.Equal(3, SyncKeys.Read<SaveData_LevelStats>(present["Level_1_1_stats"]).m_timesWon);
+        Assert.Contains("error: [MIGRATE] Failed to deserialize: Level_1_2", said);
+        Assert.DoesNotContain(said, line => line.Contains("homeStats"));
+    }
+
+    [Fact]
+    public void A_level_of_an_older_game_keeps_what_it_had()
+    {
+        using var stream = new MemoryStream();
+        using var w = new QmBinaryWriter(new BinaryWriter(stream));
+        w.Write(5);
+        w.Write(12);    // version of the map
+        w.Write(340);   // points
+        w.WriteRecord(new SaveData_Board());
+        w.WriteRecords([new SaveData_DrawnObject { m_guid = 7, m_prefabName = "Tree_1" }]);
+        w.WriteRecord(new SaveData_Camera());
+        w.WriteRecords([new SaveData_Goal { m_localID = "a", m_timesDoneSoFar = 2 }]);
+        w.WriteRecord(new SaveData_Timer { m_timeLeft = 9 });
+        w.Write(false);
+        w.Write(true);
+        w.Save();
+
+        var level = QmSaveLoad.Deserialize<SaveData_Level>(stream.ToArray())!;
+        Assert.Equal((12, 340, 2, 9f, true, false, -1f), (level.m_mapVersion, level.m_currentPoints, level.m_goals![0].m_timesDoneSoFar, level.m_playTimeData!.m_timeLeft, level.m_rewardsSavedToFile, level.m_levelComplete, level.m_timeRemaining));
+    }
+
+    [Fact]
+    public void Texts_are_packed_and_unpacked()
+    {
+        byte[] packed = QmSaveLoad.TryConvertFromBase64(QmSaveLoad.Compress("Ärger 1"))!;
+        Assert.True(QmSaveLoad.IsGZipped(packed));
+        Assert.Equal("Ärger 1", QmSaveLoad.Decompress(packed));
+        Assert.Null(QmSaveLoad.Decompress([1, 2, 3]));
+        Assert.Null(QmSaveLoad.TryConvertFromBase64("?"));
+    }
+}
