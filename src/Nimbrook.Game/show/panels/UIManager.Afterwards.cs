@@ -78,5 +78,5 @@ public sealed partial class UIManager
         return true;
     }
 
-    static bool IsBusy => HasUI() || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+    static bool IsBusy => HasUI() || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
 }

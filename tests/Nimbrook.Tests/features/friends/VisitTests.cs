@@ -102,7 +102,7 @@ public class VisitTests
         });
     }
 
-    /// <summary>On his card the player asks a neighbour to be a friend, and goes to see him. Something else opens in the same moment.</summary>
+    /// <summary>On his card the player asks a neighbour to be a friend, and goes to see him. What wanted to open meanwhile waits for him at home.</summary>
     [Fact]
     public void A_card_leads_into_the_camp()
     {
@@ -118,12 +118,13 @@ public class VisitTests
             game.Seconds(1);
             game.Tap("Left/Visit");
             game.Seconds(1);
+            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender));
             game.Tap("Yes");
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender);
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
-            game.Seconds(2);
+            game.Seconds(5);
             Assert.False(UIManager.HasUI());
             LeaveByKey(game);
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChooseGender)));
 
             Time.Ahead += TimeSpan.FromMinutes(5);
             TimeC.Server.RequestServerTime();

@@ -15,6 +15,11 @@ public class OldFormTests
         "SaveData_DrawnObject.leafConstructible", "SaveData_DrawnObject.shipData", "SaveData_DrawnObject.m_obstacleData", "SaveData_DrawnObject.m_buildData", "SaveData_DrawnObject.m_workerData",
         "SaveData_DrawnObject.m_mineData", "SaveData_DrawnObject.m_castleData", "SaveData_DrawnObject.m_object_type", "SaveData_DrawnObject.m_nextTapRechargeTime",
         "SaveData_DrawnObject.m_totalRemainTapRechargeTime", "SaveData_DrawnObject.m_curTapRemainTapTimes",
+        "SaveData_PlayerData.m_islandPower", "SaveData_PlayerData.m_islandEnergy", "SaveData_PlayerData.m_saveDataNextIslandEnergyTimestamp", "SaveData_PlayerData.goodsShipList",
+        "SaveData_Shop.DidPurchaseIslandPremiumLand1", "SaveData_Shop.DidPurchaseIslandPremiumLand2", "SaveData_Shop.DidPurchaseIslandGemLand1", "SaveData_Shop.DidPurchaseIslandGemLand2",
+        "SaveData_DailyQuest.IsBuyVip", "SaveData_DailyQuest.FinishedRewardCount", "SaveData_DailyQuest.VipRewardGroupIndex", "SaveData_DailyQuest.LastRewardGroupCount",
+        "SaveData_DailyQuest.LastBPRefreshTime", "SaveData_DailyQuest.RewardStatus", "SaveData_Settings.m_MusicVolume", "SaveData_Settings.m_SoundVolume", "SaveData_UserModalPlayer.Sex",
+        "SaveData_ObjectDefState.m_islandDiscoveredItems", "SaveData_ObjectDefState.m_islandJustDiscoveredItems", "SaveData_BattlePassActivity.vipLevel",
     ];
 
     [Theory]
@@ -82,6 +87,50 @@ public class OldFormTests
         var level = QmSaveLoad.Deserialize<SaveData_Level>(stream.ToArray())!;
         Assert.Equal((12, 340, 2, 9f, true, false, -1f), (level.m_mapVersion, level.m_currentPoints, level.m_goals![0].m_timesDoneSoFar, level.m_playTimeData!.m_timeLeft, level.m_rewardsSavedToFile, level.m_levelComplete, level.m_timeRemaining));
     }
+
+    [Fact]
+    public void Damage_in_the_shop_of_a_player_of_old_leaves_him_his_wallet()
+    {
+        using var stream = new MemoryStream();
+        using var w = new QmBinaryWriter(new BinaryWriter(stream));
+        w.Write(12);
+        w.Write(70ul);
+        foreach (int number in new[] { 1000, 1000, 0, 7, 340, 20, 15, 6 }) w.Write(number);   // what fits, what is there
+        w.WriteRecord(new SaveData_TimeStamp(9));
+        w.Write(0);
+        w.Write("Level_Home_Ex");
+        foreach (bool answer in new[] { true, false, false, true, true }) w.Write(answer);
+        w.WriteRecord<SaveData_PermaCostIncs>(null);
+        w.Write(14);
+        w.WriteValues(["Land"], w.Write);
+        w.Write(-1);
+        w.Save();
+
+        var player = QmSaveLoad.Deserialize<SaveData_PlayerData>(stream.ToArray())!;
+        Assert.Equal((70ul, 340, 15, 6, "Level_Home_Ex", 3), (player.m_guidCounter, player.m_emblems, player.m_premium, player.m_energy, player.m_mostRecentHomeID, player.m_energyADTimesLeft));
+        Assert.Equal(["Land"], player.m_shop!.UnlocksActivatedByPlayer);
+    }
+
+    [Fact]
+    public void Reading_an_old_save_changes_nothing_in_the_running_game() => Fresh.Start(static () =>
+    {
+        PurchaseHistoryManager.SetPurchaseCount("Tree_1", 3);
+        QmEggBankManager.CollectedEggs.Add("Egg_1");
+        var sales = new SaleManager();
+        sales.Import(new("""{"0":{"0":"","1":2,"2":{"0":"5"}},"1":{"0":false,"1":{"0":true,"1":false}},"2":{"0":true,"1":"7","2":40,"3":{"0":"6"}},"3":{"0":4}}"""));
+        var old = new Dictionary<string, byte[]>
+        {
+            [QmSaveLoad.PURCHASE_HISTORY] = QmSaveLoad.Serialize(new SaveData_PurchaseHistory()),
+            [QmSaveLoad.EGG_BANK] = QmSaveLoad.Serialize(new SaveData_EggBank()),
+        };
+        PurchaseHistoryManager.SetPurchaseCount("Tree_1", 5);
+        QmEggBankManager.CollectedEggs.Clear();
+
+        var present = QmSaveLoad.DeserializeSaveDataIntoSyncObjects(old);
+        Assert.Equal(["""{"0":{"Tree_1":3}}""", """{"0":{"0":"Egg_1"}}"""], present.Values.Select(data => data.ToString()));
+        Assert.Equal((5, 0), (PurchaseHistoryManager.GetPurchaseCount("Tree_1"), QmEggBankManager.CollectedEggs.Count));
+        Assert.Equal(SyncText.Of(sales), SyncText.Of(QmSaveLoad.Deserialize<SaleManager>(QmSaveLoad.Serialize(sales))!));
+    });
 
     [Fact]
     public void Texts_are_packed_and_unpacked()

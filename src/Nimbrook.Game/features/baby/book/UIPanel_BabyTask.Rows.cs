@@ -68,5 +68,6 @@ public sealed partial class UIPanel_BabyTask
         Book.FinishTaskData(task.taskID);
     }
 
+    internal void ShowGifts() => SetRewardInfo(Current);
     internal void Look(BabyTask_ChapterData chapter) => ShowPictureContainer(chapter, null);
 }

@@ -50,6 +50,7 @@ public sealed class UI_BabyTask_Chapter : Component
     {
         OfferClaim.Run(() => { foreach (int need in chapter.rewardDict.Keys) BabyTaskSystem.TryTakeGift(chapter, need); });
         giftGO.IsOn = chapter.rewardDict.Keys.Any(chapter.CanCollect);
+        panel.ShowGifts();
     }
 }
 

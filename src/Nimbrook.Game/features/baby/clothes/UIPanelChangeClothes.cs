@@ -31,7 +31,7 @@ public sealed class UIPanelChangeClothes : UIPanelBase
     public override void InitPanel()
     {
         base.InitPanel();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Custom, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Custom, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         for (int i = 0; i < tips.Length; i++)
         {
             int tab = i;
