@@ -89,7 +89,69 @@ public class OldFormTests
     }
 
     [Fact]
-    public void Damage_in_the_shop_of_a_player_of_old_leaves_him_his_wallet()
+    public void A_player_of_old_comes_over_without_what_is_gone()
+    {
+        var player = ReadPlayer(w =>
+        {
+            w.WriteRecord(new SaveData_Shop { DidPurchasePremiumLand0 = true });
+            foreach (bool asked in new[] { true, false }) w.Write(asked);
+            w.WriteValues([4, 5], w.Write);         // goals
+            w.WriteValues(["Alarm"], w.Write);
+            w.Write(6);                             // shorter sleep
+            w.Write(1);                             // currency of events
+            w.Write(2L);
+            w.WriteValues(["Spring"], w.Write);
+            w.Write(3L);
+            w.Write(8L);                            // the last daily chest, how many there were, visits
+            w.Write(9);
+            w.Write(10);
+            w.WriteRecords([new SaveData_VictoryChest { m_chestPrefabName = "Chest_1" }]);
+            w.WriteRecord(new SaveData_DailyQuest { quest = { numOfQuestsCompleted = 11 } });
+            w.Write(1);                             // an event: format, name, points, begun, two times, two notices
+            w.Write(1);
+            w.Write("Spring");
+            w.Write(500);
+            w.Write(true);
+            w.Write(1L);
+            w.Write(2L);
+            w.Write(true);
+            w.Write(true);
+            w.Write(true);                          // free time
+            w.Write(0);
+            w.Write(0);
+            w.WriteRecord(new SaveData_TimeStamp(1));
+            w.Write(0);
+            w.Write(0);
+            w.Write(1);                             // a challenge: format, name, entered, end, paid, its text, score
+            w.Write(2);
+            w.Write("Board");
+            w.Write(true);
+            w.Write(1L);
+            w.Write(false);
+            w.Write("{}");
+            w.Write(70);
+            w.WriteRecord(new SaveData_BuffImproveManager { m_buffList = [new() { buffValue = 12 }] });
+        });
+        Assert.True(player.m_shop!.DidPurchasePremiumLand0 && player.HasReceivedFreeTimeBoost && player.m_campAllowChainReactions);
+        Assert.Equal((6, 8L, 9, 10, "Chest_1", 11), (player.totalSleepReduction, player.timeOfLastDailyChest, player.totalDailyChestsReceived, player.numOfTimesPlayerEnteredCamp, player.victoryChestsInventory[0].m_chestPrefabName, player.m_dailyQuest!.quest.numOfQuestsCompleted));
+        Assert.Equal((12f, 3), (player.m_buffs!.m_buffList[0].buffValue, player.m_energyADTimesLeft));
+    }
+
+    [Fact]
+    public void Damage_in_the_shop_leaves_a_player_of_old_his_wallet()
+    {
+        var player = ReadPlayer(w =>
+        {
+            w.Write(14);
+            w.WriteValues(["Land"], w.Write);
+            w.Write(-1);                            // so many packs
+        });
+        Assert.Equal((70ul, 340, 15, 6, Consts.LEVEL_HOME), (player.m_guidCounter, player.m_emblems, player.m_premium, player.m_energy, player.m_mostRecentHomeID));
+        Assert.Equal(["Land"], player.m_shop!.UnlocksActivatedByPlayer);
+    }
+
+    /// <summary>Of format 12, with the rest from the shop on.</summary>
+    static SaveData_PlayerData ReadPlayer(Action<QmBinaryWriter> writeRest)
     {
         using var stream = new MemoryStream();
         using var w = new QmBinaryWriter(new BinaryWriter(stream));
@@ -98,17 +160,12 @@ public class OldFormTests
         foreach (int number in new[] { 1000, 1000, 0, 7, 340, 20, 15, 6 }) w.Write(number);   // what fits, what is there
         w.WriteRecord(new SaveData_TimeStamp(9));
         w.Write(0);
-        w.Write("Level_Home_Ex");
+        w.Write(Consts.LEVEL_HOME);
         foreach (bool answer in new[] { true, false, false, true, true }) w.Write(answer);
         w.WriteRecord<SaveData_PermaCostIncs>(null);
-        w.Write(14);
-        w.WriteValues(["Land"], w.Write);
-        w.Write(-1);
+        writeRest(w);
         w.Save();
-
-        var player = QmSaveLoad.Deserialize<SaveData_PlayerData>(stream.ToArray())!;
-        Assert.Equal((70ul, 340, 15, 6, "Level_Home_Ex", 3), (player.m_guidCounter, player.m_emblems, player.m_premium, player.m_energy, player.m_mostRecentHomeID, player.m_energyADTimesLeft));
-        Assert.Equal(["Land"], player.m_shop!.UnlocksActivatedByPlayer);
+        return QmSaveLoad.Deserialize<SaveData_PlayerData>(stream.ToArray())!;
     }
 
     [Fact]
