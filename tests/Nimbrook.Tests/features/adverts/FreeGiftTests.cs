@@ -10,11 +10,13 @@ public class FreeGiftTests
         ("free", "take", "1"),
         ("free", "take take", "1"),
         ("free", "take day take day day take day take", "112"),
+        ("free", "take back take day take", "1"),                                   // the clock is set back, and forth again
         ("2 films, 2 a day", "film", "0 1 2"),
         ("2 films, 2 a day", "film film", "0 1 2"),                                 // it rests
         ("2 films, 2 a day", "film 30 film", "1 2 1"),
         ("2 films, 2 a day", "film 30 film 30 film 30 film 30 film", "11 2 0"),
         ("2 films, 2 a day", "film 30 film 30 film day", "1 2 2"),
+        ("2 films, 2 a day", "film 30 film back day", "1 2 1"),
         ("2 films, 2 a day", "film day film 30 film", "10 2 1"),                    // each day brings another gift
     ];
 
@@ -44,7 +46,7 @@ public class FreeGiftTests
                 }
                 else
                 {
-                    now += step == "day" ? TimeSpan.FromDays(1) : TimeSpan.FromSeconds(int.Parse(step));
+                    now += step == "day" ? TimeSpan.FromDays(1) : step == "back" ? TimeSpan.FromDays(-1) : TimeSpan.FromSeconds(int.Parse(step));
                     SetClock();
                     slot.Status();
                 }

@@ -32,7 +32,7 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
 
     public int GetRemainTimes() => IsRewardedToday && LocalSaveManager.GetInt(Consts.AD_VideoBalloon, times) is >= 0 and var left ? left : times;
 
-    static bool IsRewardedToday => long.TryParse(LocalSaveManager.GetString(Consts.AD_VideoBalloonWatchTime, ""), CultureInfo.InvariantCulture, out long time) && TimeC.IsToday(FileTime.Read(time));
+    static bool IsRewardedToday => long.TryParse(LocalSaveManager.GetString(Consts.AD_VideoBalloonWatchTime, ""), CultureInfo.InvariantCulture, out long time) && !TimeC.Helper.IsLaterDay(FileTime.Read(time));
 
     /// <summary>One at a time, and only at home.</summary>
     public void TryLaunch(float speed)

@@ -18,7 +18,7 @@ public static class VideoChest
 
     static int Times => Remote("times", UsualTimes);
     static TimeSpan Pause => TimeSpan.FromSeconds(LocalSaveManager.GetInt(Consts.AD_VideoChestCollected, 0) != 0 ? Remote("box_cd", UsualLongPause) : Remote("video_cd", UsualPause));
-    static bool IsFromToday => long.TryParse(LocalSaveManager.GetString(Consts.AD_VideoChestWatchTime, ""), CultureInfo.InvariantCulture, out long time) && TimeC.IsToday(FileTime.Read(time));
+    static bool IsFromToday => long.TryParse(LocalSaveManager.GetString(Consts.AD_VideoChestWatchTime, ""), CultureInfo.InvariantCulture, out long time) && !TimeC.Helper.IsLaterDay(FileTime.Read(time));
 
     public static bool Rests => !AdManager.JustifyCanWatchADNow(Consts.AD_VideoChestID, Pause);
     public static TimeSpan RestsFor => AdManager.TryGetLastWatchADDatetime(Consts.AD_VideoChestID, out var last) ? last + Pause - TimeC.Server.Now() : TimeSpan.Zero;

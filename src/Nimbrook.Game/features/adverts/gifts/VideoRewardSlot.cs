@@ -84,5 +84,5 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     int Get(string key, int usual) => LocalSaveManager.GetInt(area + key + index, usual);
     void Set(string key, int value) => LocalSaveManager.SetInt(area + key + index, value);
     void Note(string key) => LocalSaveManager.SetString(area + key + index, FileTime.Of(TimeC.Cn.Now).ToString(CultureInfo.InvariantCulture));
-    bool IsToday(string key) => long.TryParse(LocalSaveManager.GetString(area + key + index, ""), CultureInfo.InvariantCulture, out long noted) && TimeC.IsToday(FileTime.Read(noted));
+    bool IsToday(string key) => long.TryParse(LocalSaveManager.GetString(area + key + index, ""), CultureInfo.InvariantCulture, out long noted) && !TimeC.Helper.IsLaterDay(FileTime.Read(noted));
 }

@@ -18,7 +18,7 @@ public sealed class DailyPass
         CreationTime = LastUpdatedTime = TimeC.Cn.Now;
     }
 
-    public bool CollectedToday => DaysCollected != 0 && TimeC.Helper.IsToday(LastCollectedTime);
+    public bool CollectedToday => DaysCollected != 0 && !TimeC.Helper.IsLaterDay(LastCollectedTime);
 
     /// <summary>Another card prolongs the one that still runs. The first day's gems are given at once.</summary>
     public static void NewDailyPassPurchased(int billingId, List<GoodsData> goods)
