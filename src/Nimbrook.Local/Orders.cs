@@ -16,7 +16,7 @@ sealed record Order(string Id, int BillId, string Payload, string Token, long Pa
 sealed class Orders(ISettingsStore store)
 {
     const string Count = "orders", Signs = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789";
-    const int SignsOfToken = 16;
+    const int SignsOfToken = 16, SignsOfId = 4;
 
     static readonly TimeSpan named = TimeSpan.FromDays(60);
 
@@ -26,25 +26,28 @@ sealed class Orders(ISettingsStore store)
     public Order Add(int billId, string payload)
     {
         int number = store.GetInt(Count, 0) + 1;
-        var order = new Order($"L-{number:000000}", billId, payload, RandomNumberGenerator.GetString(Signs, SignsOfToken), Now);
+        string id = $"{Place(number)}-{RandomNumberGenerator.GetString(Signs, SignsOfId)}";     // a book that was lost begins with 1 again, and the game remembers what it has had
+        var order = new Order(id, billId, payload, RandomNumberGenerator.GetString(Signs, SignsOfToken), Now);
         using (store.Transaction())
         {
             store.Set(Count, number);
-            store.Set("order " + order.Id, JsonSerializer.Serialize(order));
+            store.Set("order " + Place(number), JsonSerializer.Serialize(order));
         }
         Task.WaitAny(store.Flush());                        // on a full disk it is written as soon as that works again
         return order;
     }
 
     /// <summary>As often as somebody asks.</summary>
-    public bool IsPaid(string id, int billId, string token) => Read(id) is { } order && order.BillId == billId && order.Token == token;
+    public bool IsPaid(string id, int billId, string token) => Read(id[..Math.Min(id.Length, Place(0).Length)]) is { } order && order.Id == id && order.BillId == billId && order.Token == token;
 
     /// <summary>Those of one pack, or with -1 of all, as long as they are not too old.</summary>
     public IEnumerable<Order> Of(int billId)
     {
         for (int number = 1; number <= store.GetInt(Count, 0); number++)
-            if (Read($"L-{number:000000}") is { } order && (billId == -1 || billId == order.BillId) && Now - order.PaidAt <= named.TotalSeconds) yield return order;
+            if (Read(Place(number)) is { } order && (billId == -1 || billId == order.BillId) && Now - order.PaidAt <= named.TotalSeconds) yield return order;
     }
 
-    Order? Read(string id) => store.GetText("order " + id, "") is { Length: > 0 } text && JsonSerializer.Deserialize<Order>(text) is { Token: not null } order ? order : null;
+    static string Place(int number) => $"L-{number:000000}";
+
+    Order? Read(string place) => store.GetText("order " + place, "") is { Length: > 0 } text && JsonSerializer.Deserialize<Order>(text) is { Token: not null } order ? order : null;
 }

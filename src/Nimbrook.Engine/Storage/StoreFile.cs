@@ -46,12 +46,12 @@ static class StoreFile
         return bytes;
     }
 
-    /// <summary>The entries up to the first that is cut short or wrong, and how far the file is good.</summary>
-    public static (List<StoreEntry> Entries, int GoodLength) Read(string path)
+    /// <summary>The entries up to the first that is cut short or wrong, and how far the file is good. A killed program leaves an entry cut short, never a wrong one.</summary>
+    public static (List<StoreEntry> Entries, int GoodLength, bool IsDamaged) Read(string path)
     {
         byte[] bytes = File.ReadAllBytes(path);
         var entries = new List<StoreEntry>();
-        if (bytes.Length < headerLength || !bytes.AsSpan(0, 8).SequenceEqual(name) || Checksum(bytes.AsSpan(0, 12)) != BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12))) return (entries, 0);
+        if (bytes.Length < headerLength || !bytes.AsSpan(0, 8).SequenceEqual(name) || Checksum(bytes.AsSpan(0, 12)) != BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12))) return (entries, 0, bytes.Length > headerLength);
         if (BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(8)) > newestVersion) throw new StoreRefused("These saved games were written by a newer version of Nimbrook. Please update the game.");
 
         int at = headerLength;
@@ -60,7 +60,18 @@ static class StoreFile
             entries.Add(entry!);
             at += length;
         }
-        return (entries, at);
+        return (entries, at, IsDamage(bytes.AsSpan(at)));
+    }
+
+    /// <summary>All of the entry is there, or another follows.</summary>
+    static bool IsDamage(ReadOnlySpan<byte> rest)
+    {
+        if (rest.Length < frameLength) return false;
+        if (BinaryPrimitives.ReadInt32LittleEndian(rest) <= rest.Length - frameLength) return true;
+
+        for (int i = 1; i < rest.Length; i++)
+            if (TryRead(rest[i..], out _, out _)) return true;
+        return false;
     }
 
     static bool TryRead(ReadOnlySpan<byte> bytes, out StoreEntry? entry, out int length)

@@ -36,6 +36,11 @@ sealed class StoreFolder : IDisposable
             catch (Exception error) when (IsTrouble(error)) { }   // what is there can be read all the same
             if (Directory.Exists(folder)) Open();
         }
+        catch (Exception error) when (IsTrouble(error))     // whoever went on without would lose what is in there
+        {
+            Dispose();
+            throw new StoreRefused($"Your saved games are there, but cannot be read. Nothing was changed in them.\n{error.Message}");
+        }
         catch { Dispose(); throw; }
     }
 
@@ -130,14 +135,17 @@ sealed class StoreFolder : IDisposable
         }
         else if (OpenSnapshot(Previous)) previousNumber = Number;
 
-        foreach (var (before, path) in Journals())
+        var journals = Journals();
+        foreach (var (before, path) in journals)
         {
-            var (entries, length) = before <= Number ? StoreFile.Read(path) : ([], 0);
+            var (entries, length, isDamaged) = before <= Number ? StoreFile.Read(path) : ([], 0, true);
             foreach (var entry in entries)
                 if (entry.Number == Number + 1) Apply(entry);
 
-            if (length == 0) spoiled.Add(path);   // it begins too late, or its beginning is gone
-            else BeginJournal(path, length);
+            if (isDamaged && path == journals[^1].Path) Log.Warn($"{path} is damaged. The game goes on with what was saved before; the file is kept for a while.");
+            if (length == 0 || isDamaged && entries.Count == 0) spoiled.Add(path);   // it begins too late, or its beginning is gone
+            if (isDamaged && length > 0) BeginJournal(JournalFrom(Number), 0);       // what lies behind the damage is not written over
+            else if (length > 0) BeginJournal(path, length);
         }
     }
 
@@ -146,6 +154,7 @@ sealed class StoreFolder : IDisposable
         if (!File.Exists(path)) return false;
         if (StoreFile.Read(path).Entries is not [var all])
         {
+            Log.Warn($"{path} is damaged and is put aside.");
             spoiled.Add(path);
             return false;
         }

@@ -2,12 +2,14 @@ using Keys = Nimbrook.SyncData_EggBank.Keys;
 
 namespace Nimbrook;
 
-/// <summary>The eggs in the bank, in a save. It has no fields of its own.</summary>
+/// <summary>The eggs in the bank, in a save.</summary>
 public sealed partial class SaveData_EggBank : SaveRecord<SyncData_EggBank>
 {
-    public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, QmEggBankManager.CollectedEggs);
+    List<string> eggs = [.. QmEggBankManager.CollectedEggs];
 
-    /// <summary>Names that this version does not know take no place.</summary>
+    public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, eggs);
+
+    /// <summary>Straight back to the game. Names that this version does not know take no place.</summary>
     public override void Import(QmSyncObject data)
     {
         QmEggBankManager.CollectedEggs.Clear();

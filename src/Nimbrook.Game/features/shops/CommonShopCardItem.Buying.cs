@@ -3,7 +3,9 @@ namespace Nimbrook;
 // From the tap on a card to the thing in the ship.
 public sealed partial class CommonShopCardItem
 {
-    const float SecondsToReadBubble = 0.7f, PunchSeconds = 0.4f;
+    const float SecondsToReadBubble = 0.7f, PunchSeconds = 0.4f, SecondsOfDoubleTap = 0.25f;
+
+    double boughtAt = double.MinValue;
 
     public void Event_Pressed()
     {
@@ -13,7 +15,7 @@ public sealed partial class CommonShopCardItem
             Unlock(ware);
             return;
         }
-        if (ware.IsSoldOut) return;
+        if (ware.IsSoldOut || Time.RealNow - boughtAt < SecondsOfDoubleTap) return;     // a double tap buys one, the second is dearer
 
         int price = ware.GetCurrentCost();
         if (ware.CurrencyType != CurrencyID.Premium) CompletePurchase(price);
@@ -45,6 +47,7 @@ public sealed partial class CommonShopCardItem
         switch (ontoBoard ? ware!.BuyOntoBoard(price) : ware!.Buy(price))
         {
             case TradeResult.Done:
+                boughtAt = Time.RealNow;
                 ShowPurchase(ware);
                 break;
             case TradeResult.TooDear when ware.CurrencyType == CurrencyID.Premium:

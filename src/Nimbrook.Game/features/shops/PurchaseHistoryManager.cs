@@ -15,7 +15,7 @@ public static class PurchaseHistoryManager
 /// <summary>The same, in a save.</summary>
 public sealed partial class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>
 {
-    readonly (string Name, int Count)[] counts = [.. PurchaseHistoryManager.PurchaseHistory.Select(static item => (item.Key, item.Value))];
+    (string Name, int Count)[] counts = [.. PurchaseHistoryManager.PurchaseHistory.Select(static item => (item.Key, item.Value))];
 
     public override void Put(SyncWriter to)
     {

@@ -33,13 +33,19 @@ public sealed class QmBinaryReader : IDisposable
     /// <summary>Into a field. What was read is the answer, too, because a yes often stands before what it announces.</summary>
     public T Read<T>(out T value) => value = Read<T>();
 
+    public DateTime ReadTime()
+    {
+        long ticks = Read<long>();
+        return ticks >= 0 && ticks <= DateTime.MaxValue.Ticks ? new(ticks) : throw new InvalidDataException($"{ticks} is no time");
+    }
+
     public List<T> ReadList<T>()
     {
         Read<byte>();
         return ReadValues<T>();
     }
 
-    /// <summary>Some records list their values without the byte in front.</summary>
+    /// <summary>Most records list their values without the byte in front.</summary>
     public List<T> ReadValues<T>()
     {
         var values = new List<T>();
@@ -84,7 +90,7 @@ public sealed class QmBinaryReader : IDisposable
     }
 
     /// <summary>Each entry takes a byte at least.</summary>
-    int ReadCount()
+    public int ReadCount()
     {
         int count = Read<int>();
         long left = reader.BaseStream.Length - reader.BaseStream.Position;

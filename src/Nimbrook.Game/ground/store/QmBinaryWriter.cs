@@ -23,20 +23,14 @@ public sealed class QmBinaryWriter(BinaryWriter writer) : IDisposable
     public void Write(List<string>? data)
     {
         Write((sbyte)0);
-        WriteTexts(data);
+        WriteValues(data, Write);
     }
 
-    /// <summary>Some records list their texts without the byte in front.</summary>
-    public void WriteTexts(IReadOnlyCollection<string>? texts)
+    /// <summary>Most records list their values without the byte in front: w.WriteValues(names, w.Write).</summary>
+    public void WriteValues<T>(IReadOnlyCollection<T>? values, Action<T> write)
     {
-        Write(texts?.Count ?? 0);
-        foreach (string text in texts ?? []) Write(text);
-    }
-
-    public void WriteNumbers(IReadOnlyCollection<int>? numbers)
-    {
-        Write(numbers?.Count ?? 0);
-        foreach (int number in numbers ?? []) Write(number);
+        Write(values?.Count ?? 0);
+        foreach (var value in values ?? []) write(value);
     }
 
     /// <summary>Readers expect a record here: an empty one stands for none.</summary>

@@ -5,8 +5,8 @@ public sealed partial class SaveData_MonsterHome : IBinarySerialization
     public void Write(QmBinaryWriter w)
     {
         w.Write(1);
-        Write(w, m_sleeperGuids);
-        Write(w, m_relaxerGuids);
+        w.WriteValues(m_sleeperGuids, w.Write);
+        w.WriteValues(m_relaxerGuids, w.Write);
         w.WriteIfThere(m_existsSleepAppt, m_sleepTimeAppointment);
     }
 
@@ -17,11 +17,5 @@ public sealed partial class SaveData_MonsterHome : IBinarySerialization
         m_sleeperGuids = r.ReadValues<ulong>();
         m_relaxerGuids = r.ReadValues<ulong>();
         m_existsSleepAppt = r.ReadIfThere(out m_sleepTimeAppointment);
-    }
-
-    static void Write(QmBinaryWriter w, List<ulong>? guids)
-    {
-        w.Write(guids?.Count ?? 0);
-        foreach (ulong guid in guids ?? []) w.Write(guid);
     }
 }

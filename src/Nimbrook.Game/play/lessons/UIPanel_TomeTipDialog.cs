@@ -7,6 +7,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
+    const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float TextMargins = 112, SmallestBubble = 160;    // above the text with the header, and below it
 
@@ -32,6 +33,10 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>It steps back while a panel is open.</summary>
     public bool IsInFront => IsShowing && Speech.IsOn;
 
+    /// <summary>Bare land or mist, where a tap does nothing else.</summary>
+    static bool IsLandTapped => InputManager.InputJustReleased() && !InputManager.Vexa_HasPriority && !InputManager.MouseFingerMovementIsDrag
+        && !InputManager.ObjectUnderCursor && !InputManager.GameObjectUnderCursor;
+
     protected override void OnCreated() => GameActionHandler.OnAction += SeeAction;
     protected override void OnDestroyed() => GameActionHandler.OnAction -= SeeAction;
 
@@ -39,7 +44,11 @@ public sealed class UIPanel_TomeTipDialog : Component
     {
         if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
-        if (Speech.IsOn == isWanted) return;
+        if (Speech.IsOn == isWanted)
+        {
+            if (isWanted && IsLandTapped && Time.Now - pageSince > SecondsBeforeTap && m_currentTomeTip is { CurrentStep.ArrowID: HelpArrowTypeID.NONE }) Tapped();
+            return;
+        }
 
         Speech.IsOn = isWanted;
         if (isWanted) Node.Get<Clips>().Alive()?.Play("appear");

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text;
+using CorvaneGames.Nimbrook.Activity;
 
 namespace Nimbrook;
 
@@ -10,6 +11,24 @@ public static partial class QmSaveLoad
     {
         [MONSTERS] = typeof(SaveData_OwnedMonsters),
         [BRING_HOME] = typeof(SaveData_BringHome),
+        [OBJECT_STATES] = typeof(SaveData_ObjectDefState),
+        [METRICS] = typeof(SaveData_InnerMetrics),
+        [HOME_STATS] = typeof(SaveData_HomeStats),
+        [PLAYER] = typeof(SaveData_PlayerData),
+        [SETTINGS] = typeof(SaveData_Settings),
+        [TUTORIAL] = typeof(SaveData_Tutorial),
+        [DRAGON_BOOK] = typeof(SaveData_ElvesBook),
+        [PURCHASE_HISTORY] = typeof(SaveData_PurchaseHistory),
+        [EGG_BANK] = typeof(SaveData_EggBank),
+        [Activity_BattlePass] = typeof(SaveData_BattlePassActivity),
+        [CompetitionSeason] = typeof(SaveData_CompetitionSeason),
+        [HOME_REWARD_LIST] = typeof(SaveData_HomeRewardList),
+        [Activity_Clothes] = typeof(SaveData_ClothesData),
+        [Activity_BabyTask_Task] = typeof(SaveData_BabyTask_TaskData),
+        [Activity_BabyTask_Chapter] = typeof(SaveData_BabyTask_ChapterData),
+        [UserModalPlayer] = typeof(SaveData_UserModalPlayer),
+        [PlayerMetaDataFileName] = typeof(SaveData_PlayerMetaData),
+        [PlayerPrefsFileName] = typeof(SaveData_PlayerPrefs),
     };
 
     /// <summary>All other files are those of levels.</summary>

@@ -9,14 +9,14 @@ public sealed partial record AndroidBackPathItem
     {
         if (OutsideTap.TakesEscape) return;
         if (!UI_TutorManager.Instance.IsAside && (TomeTip.TakesEscape() || UI_TutorManager.Instance.IsTutoring())) return;
-        if (CommonUISystem.InputBlock || Game.InAnEventArea || Game.InDemonIsland) return;
+        if (CommonUISystem.InputBlock) return;
 
         var front = UIManager.Instance.GetLastShowingUI();
         if (front)
         {
             if (!Array.Exists(toAnswer, static path => UIManager.Instance.GetUIByPrefabName(path))) front.TapBeside();
         }
-        else if (Component_Vexa_IsModal.AreAnyPopupsShowing || MasterObjectMover.Instance.TakesEscape()) return;
+        else if (Component_Vexa_IsModal.AreAnyPopupsShowing || MasterObjectMover.Instance.TakesEscape() || Game.InAnEventArea || Game.InDemonIsland) return;
         else if (!Game.InAHomeArea) InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
         else if (!Features.RemindOfLoginGift()) Game.Instance.Quit();
     }

@@ -58,6 +58,44 @@ public sealed class JournalStoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_wrong_byte_costs_what_follows_it_and_nothing_is_written_over()
+    {
+        string journal = folder["journal.0"];
+        var ends = new List<long>();
+        using (var store = Open())
+            for (int number = 1; number <= 6; number++)
+            {
+                SaveBoth(store, number);
+                ends.Add(new FileInfo(journal).Length);
+            }
+        byte[] whole = File.ReadAllBytes(journal);
+
+        for (int at = 0; at < ends[^2]; at += 11)
+        {
+            byte[] damaged = [.. whole];
+            damaged[at] ^= 1;
+            File.WriteAllBytes(journal, damaged);
+            using (var store = Open())
+            {
+                AssertBoth(store, ends.Count(end => end <= at));
+                SaveBoth(store, 98, keepBefore: at % 2 == 0);
+                SaveBoth(store, 99);
+            }
+            using (var store = Open()) AssertBoth(store, 99);
+            Assert.Contains(Directory.GetFiles(folder.Path), file => File.ReadAllBytes(file).AsSpan().SequenceEqual(damaged));
+            foreach (string file in Directory.GetFiles(folder.Path)) File.Delete(file);
+        }
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_is_no_new_game()
+    {
+        using (var store = Open()) SaveBoth(store, 1);
+        using (new FileStream(folder["journal.0"], FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Throws<StoreRefused>(Open);
+        using (var store = Open()) AssertBoth(store, 1);
+    }
+
     [Theory]
     [InlineData("snapshot")]
     [InlineData("snapshot.previous")]

@@ -29,7 +29,10 @@ public class ShopTests
             game.Tap("UberShopButton");
             game.Seconds(1);
             Buy("Eggs/Shelves/Cards/Card/Plate");
+            game.Tap("Eggs/Shelves/Cards/Card/Plate");      // a double tap
+            game.Seconds(0.5f);
             Buy("Eggs/Shelves/Cards/Card/Plate");
+            game.Seconds(0.5f);
             Press("Eggs/Shelves/Cards/Card/Plate", 1);
             game.Seconds(1);
             Buy("UIPanel_ConfirmPurchase/Container/Pay");

@@ -49,6 +49,13 @@ public class TipTests
         game.Seconds(1);
         game.Tap("Bubble");
         Assert.False(arrow.IsOn);
+
+        sign.Tapped();
+        Assert.True(TomeTip.GetTip("Tome_Signpost")!.IsOnDisplay);
+        game.Seconds(2);
+        game.Tap("20,20");                                  // a corner of the sky
+        game.Seconds(1);
+        Assert.False(TomeTip.IsShowing);
         Assert.Empty(game.Errors);
     });
 

@@ -15,6 +15,11 @@ public class OldFormTests
         "SaveData_DrawnObject.leafConstructible", "SaveData_DrawnObject.shipData", "SaveData_DrawnObject.m_obstacleData", "SaveData_DrawnObject.m_buildData", "SaveData_DrawnObject.m_workerData",
         "SaveData_DrawnObject.m_mineData", "SaveData_DrawnObject.m_castleData", "SaveData_DrawnObject.m_object_type", "SaveData_DrawnObject.m_nextTapRechargeTime",
         "SaveData_DrawnObject.m_totalRemainTapRechargeTime", "SaveData_DrawnObject.m_curTapRemainTapTimes",
+        "SaveData_PlayerData.m_islandPower", "SaveData_PlayerData.m_islandEnergy", "SaveData_PlayerData.m_saveDataNextIslandEnergyTimestamp", "SaveData_PlayerData.goodsShipList",
+        "SaveData_Shop.DidPurchaseIslandPremiumLand1", "SaveData_Shop.DidPurchaseIslandPremiumLand2", "SaveData_Shop.DidPurchaseIslandGemLand1", "SaveData_Shop.DidPurchaseIslandGemLand2",
+        "SaveData_DailyQuest.IsBuyVip", "SaveData_DailyQuest.FinishedRewardCount", "SaveData_DailyQuest.VipRewardGroupIndex", "SaveData_DailyQuest.LastRewardGroupCount",
+        "SaveData_DailyQuest.LastBPRefreshTime", "SaveData_DailyQuest.RewardStatus", "SaveData_Settings.m_MusicVolume", "SaveData_Settings.m_SoundVolume", "SaveData_UserModalPlayer.Sex",
+        "SaveData_ObjectDefState.m_islandDiscoveredItems", "SaveData_ObjectDefState.m_islandJustDiscoveredItems", "SaveData_BattlePassActivity.vipLevel",
     ];
 
     [Theory]
@@ -82,6 +87,128 @@ public class OldFormTests
         var level = QmSaveLoad.Deserialize<SaveData_Level>(stream.ToArray())!;
         Assert.Equal((12, 340, 2, 9f, true, false, -1f), (level.m_mapVersion, level.m_currentPoints, level.m_goals![0].m_timesDoneSoFar, level.m_playTimeData!.m_timeLeft, level.m_rewardsSavedToFile, level.m_levelComplete, level.m_timeRemaining));
     }
+
+    [Fact]
+    public void A_player_of_old_comes_over_without_what_is_gone()
+    {
+        var player = ReadPlayer(w =>
+        {
+            w.WriteRecord(new SaveData_Shop { DidPurchasePremiumLand0 = true });
+            foreach (bool asked in new[] { true, false }) w.Write(asked);
+            w.WriteValues([4, 5], w.Write);         // goals
+            w.WriteValues(["Alarm"], w.Write);
+            w.Write(6);                             // shorter sleep
+            w.Write(1);                             // currency of events
+            w.Write(2L);
+            w.WriteValues(["Spring"], w.Write);
+            w.Write(3L);
+            w.Write(8L);                            // the last daily chest, how many there were, visits
+            w.Write(9);
+            w.Write(10);
+            w.WriteRecords([new SaveData_VictoryChest { m_chestPrefabName = "Chest_1" }]);
+            w.WriteRecord(new SaveData_DailyQuest { quest = { numOfQuestsCompleted = 11 } });
+            w.Write(1);                             // an event: format, name, points, begun, two times, two notices
+            w.Write(1);
+            w.Write("Spring");
+            w.Write(500);
+            w.Write(true);
+            w.Write(1L);
+            w.Write(2L);
+            w.Write(true);
+            w.Write(true);
+            w.Write(true);                          // free time
+            w.Write(0);
+            w.Write(0);
+            w.WriteRecord(new SaveData_TimeStamp(1));
+            w.Write(0);
+            w.Write(0);
+            w.Write(1);                             // a challenge: format, name, entered, end, paid, its text, score
+            w.Write(2);
+            w.Write("Board");
+            w.Write(true);
+            w.Write(1L);
+            w.Write(false);
+            w.Write("{}");
+            w.Write(70);
+            w.WriteRecord(new SaveData_BuffImproveManager { m_buffList = [new() { buffValue = 12 }] });
+        });
+        Assert.True(player.m_shop!.DidPurchasePremiumLand0 && player.HasReceivedFreeTimeBoost && player.m_campAllowChainReactions);
+        Assert.Equal((6, 8L, 9, 10, "Chest_1", 11), (player.totalSleepReduction, player.timeOfLastDailyChest, player.totalDailyChestsReceived, player.numOfTimesPlayerEnteredCamp, player.victoryChestsInventory[0].m_chestPrefabName, player.m_dailyQuest!.quest.numOfQuestsCompleted));
+        Assert.Equal((12f, 3), (player.m_buffs!.m_buffList[0].buffValue, player.m_energyADTimesLeft));
+    }
+
+    [Fact]
+    public void Damage_in_the_shop_leaves_a_player_of_old_his_wallet()
+    {
+        var player = ReadPlayer(w =>
+        {
+            w.Write(14);
+            w.WriteValues(["Land"], w.Write);
+            w.Write(-1);                            // so many packs
+        });
+        Assert.Equal((70ul, 340, 15, 6, Consts.LEVEL_HOME), (player.m_guidCounter, player.m_emblems, player.m_premium, player.m_energy, player.m_mostRecentHomeID));
+        Assert.Equal(["Land"], player.m_shop!.UnlocksActivatedByPlayer);
+    }
+
+    /// <summary>Of format 12, with the rest from the shop on.</summary>
+    static SaveData_PlayerData ReadPlayer(Action<QmBinaryWriter> writeRest)
+    {
+        using var stream = new MemoryStream();
+        using var w = new QmBinaryWriter(new BinaryWriter(stream));
+        w.Write(12);
+        w.Write(70ul);
+        foreach (int number in new[] { 1000, 1000, 0, 7, 340, 20, 15, 6 }) w.Write(number);   // what fits, what is there
+        w.WriteRecord(new SaveData_TimeStamp(9));
+        w.Write(0);
+        w.Write(Consts.LEVEL_HOME);
+        foreach (bool answer in new[] { true, false, false, true, true }) w.Write(answer);
+        w.WriteRecord<SaveData_PermaCostIncs>(null);
+        writeRest(w);
+        w.Save();
+        return QmSaveLoad.Deserialize<SaveData_PlayerData>(stream.ToArray())!;
+    }
+
+    [Fact]
+    public void Reading_an_old_save_changes_nothing_in_the_running_game() => Fresh.Start(static () =>
+    {
+        PurchaseHistoryManager.SetPurchaseCount("Tree_1", 3);
+        QmEggBankManager.CollectedEggs.Add("Egg_1");
+        var sales = new SaleManager();
+        sales.Import(new("""{"0":{"0":"","1":2,"2":{"0":"5"}},"1":{"0":false,"1":{"0":true,"1":false}},"2":{"0":true,"1":"7","2":40,"3":{"0":"6"}},"3":{"0":4}}"""));
+        var old = new Dictionary<string, byte[]>
+        {
+            [QmSaveLoad.PURCHASE_HISTORY] = QmSaveLoad.Serialize(new SaveData_PurchaseHistory()),
+            [QmSaveLoad.EGG_BANK] = QmSaveLoad.Serialize(new SaveData_EggBank()),
+        };
+        PurchaseHistoryManager.SetPurchaseCount("Tree_1", 5);
+        QmEggBankManager.CollectedEggs.Clear();
+
+        var present = QmSaveLoad.DeserializeSaveDataIntoSyncObjects(old);
+        Assert.Equal(["""{"0":{"Tree_1":3}}""", """{"0":{"0":"Egg_1"}}"""], present.Values.Select(data => data.ToString()));
+        Assert.Equal((5, 0), (PurchaseHistoryManager.GetPurchaseCount("Tree_1"), QmEggBankManager.CollectedEggs.Count));
+        Assert.Equal(SyncText.Of(sales), SyncText.Of(QmSaveLoad.Deserialize<SaleManager>(QmSaveLoad.Serialize(sales))!));
+    });
+
+    [Fact]
+    public void Castles_and_mines_are_read_byte_by_byte()
+    {
+        byte[] times = [5, 0, 0, 0, 0, 0, 0, 0, 6, 0, 0, 0, 0, 0, 0, 0];
+        var castle = SaveData_CastleObject.ReadAddStream(new([1, 0, 44, 1, 0, 0, .. times]));
+        Assert.Equal((1, 300, 5ul, 6ul), (castle.m_curentLevel, castle.m_exp, castle.m_delayToCollectTime, castle.m_collectTime));
+        var mine = SaveData_MineObject.ReadAddStream(new([2, 3, 4, .. times, 0, 1]));
+        Assert.Equal((3, 4, 5ul, 6ul, true), (mine.m_loopIndex, mine.m_sizeIndex, mine.m_delayToUpdateTimer, mine.m_collectTime, mine.m_isUseWorker));
+    }
+
+    [Fact]
+    public void Saves_are_told_apart_by_their_names() => Fresh.Start(static () =>
+    {
+        LevelDataManager.LoadLevelData();
+        string[] ids = [Consts.LEVEL_HOME, "_playerData", "Level_1_1", EventArea.LevelPrefix + EventLevelID.Undead];
+        Assert.Equal(ids[3..], QmSaveLoad.ExtractOldEvents(ids));
+        Assert.Equal(ids[..3], QmSaveLoad.DiscardOldEvents(ids));
+        Assert.Equal(ids[..1], QmSaveLoad.ExtractCamp(ids));
+        Assert.Equal(ids[1..2], QmSaveLoad.ExtractCoreFiles(ids));
+    });
 
     [Fact]
     public void Texts_are_packed_and_unpacked()

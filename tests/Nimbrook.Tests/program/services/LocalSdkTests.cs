@@ -13,8 +13,8 @@ public class LocalSdkTests
     [InlineData("login, isLogin", "onWXLogSuccess , onWXPreLogState 0")]
     [InlineData("login, logout, isLogin", "onWXLogSuccess , onWXPreLogState 1")]
     [InlineData("shop=cancel|fail|nothing, pay 7, pay 7, pay 7", "onPaymentCanceled 7, onPaymentFail 7")]
-    [InlineData("shop=buy, pay 1, query -1, query 8", """onPaymentSuccess {"billId":1,"orderId":"L-000001","payload":"","purchaseToken":"*"}, onPaymentSuccess {"billId":1,"orderId":"L-000001","payload":"","purchaseToken":"*"}""")]
-    [InlineData("shop=twice, pay 1020 {\"billingId\":1020}", """onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001","payload":"{\"billingId\":1020}","purchaseToken":"*"}, onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001","payload":"{\"billingId\":1020}","purchaseToken":"*"}""")]
+    [InlineData("shop=buy, pay 1, query -1, query 8", """onPaymentSuccess {"billId":1,"orderId":"L-000001-*","payload":"","purchaseToken":"*"}, onPaymentSuccess {"billId":1,"orderId":"L-000001-*","payload":"","purchaseToken":"*"}""")]
+    [InlineData("shop=twice, pay 1020 {\"billingId\":1020}", """onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001-*","payload":"{\"billingId\":1020}","purchaseToken":"*"}, onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001-*","payload":"{\"billingId\":1020}","purchaseToken":"*"}""")]
     [InlineData("clips=watched|closed|none, showRewardAd Chest 1, showRewardAd 3, showRewardAd 4", "onAdShow 2|Chest, onReceiveReward 0|1|Chest|0, onVideoAdClosed Chest, onAdShow 2|Default, onReceiveReward -1|3|Default|0, onVideoAdClosed Default, onReceiveReward -1|4|Default|0")]
     [InlineData("clips=watched, showFullAd default", "onAdShow 1|default, onFullAdClosed default")]
     [InlineData("login=fail|ok, login, login", "onWXLogFailed , onWXLogSuccess ")]
@@ -32,7 +32,7 @@ public class LocalSdkTests
             var words = step.Split(' ');
             sdk.Call(words[0], words[1..].Select(word => int.TryParse(word, out int number) ? number : (object)word).ToArray());
         }
-        Assert.Equal(expected, Regex.Replace(string.Join(", ", said), "(?<=\"purchaseToken\":\")\\w+", "*"));
+        Assert.Equal(expected, Regex.Replace(string.Join(", ", said), "(?<=\"purchaseToken\":\"|\"L-000001-)\\w+", "*"));
     }
 
     [Fact]
@@ -54,11 +54,27 @@ public class LocalSdkTests
         var options = new LocalOptions();
         Assert.True(options.TrySet("shop", "buy"));
         using var sdk = new LocalSdk(new MemoryStore(), options);
-        string token = "";
-        sdk.Message += (name, text) => { if (name == "onPaymentSuccess") token = (string)JsonNode.Parse(text)!["purchaseToken"]!; };
+        string token = "", id = "";
+        sdk.Message += (name, text) => { if (name == "onPaymentSuccess") (token, id) = ((string)JsonNode.Parse(text)!["purchaseToken"]!, (string)JsonNode.Parse(text)!["orderId"]!); };
         sdk.Call("pay", 7);
         foreach (var (payId, given, expected) in new[] { (8, token, 0), (7, "", 0), (7, token, 1), (7, token, 1) })
-            Assert.Equal(expected, (int)Ask(sdk, "pay_confirmOrder", $$"""{"payId":{{payId}},"outTradeNo":"L-000001","purchaseToken":"{{given}}"}""")["code"]!);
+            Assert.Equal(expected, (int)Ask(sdk, "pay_confirmOrder", $$"""{"payId":{{payId}},"outTradeNo":"{{id}}","purchaseToken":"{{given}}"}""")["code"]!);
+    }
+
+    /// <summary>The game remembers which orders it has had, and takes none twice.</summary>
+    [Fact]
+    public void A_shop_that_lost_its_book_gives_no_order_an_old_name()
+    {
+        var names = new HashSet<string>();
+        for (int book = 1; book <= 2; book++)
+        {
+            var options = new LocalOptions();
+            Assert.True(options.TrySet("shop", "buy"));
+            using var sdk = new LocalSdk(new MemoryStore(), options);
+            sdk.Message += (name, text) => Assert.True(names.Add((string)JsonNode.Parse(text)!["orderId"]!));
+            sdk.Call("pay", 7);
+        }
+        Assert.Equal(2, names.Count);
     }
 
     [Theory]

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>How far the tasks of the nursery book are.</summary>
-public sealed class SaveData_BabyTask_TaskData : SaveRecord<SyncData_BabyTask_TaskData>
+public sealed partial class SaveData_BabyTask_TaskData : SaveRecord<SyncData_BabyTask_TaskData>
 {
     public List<SaveData_BabyTask_TaskInfo> taskDataList = [];
 
@@ -15,7 +15,7 @@ public sealed class SyncData_BabyTask_TaskData : KeyedSyncObject<SyncData_BabyTa
 }
 
 /// <summary>One task in a save.</summary>
-public sealed class SaveData_BabyTask_TaskInfo : SaveRecord<SyncData_BabyTask_TaskInfo>
+public sealed partial class SaveData_BabyTask_TaskInfo : SaveRecord<SyncData_BabyTask_TaskInfo>
 {
     public string? taskID;
     public bool isUnlock, IsCollected, IsPlayOver;
@@ -43,7 +43,7 @@ public sealed class SyncData_BabyTask_TaskInfo : KeyedSyncObject<SyncData_BabyTa
 }
 
 /// <summary>How far the chapters of the nursery book are.</summary>
-public sealed class SaveData_BabyTask_ChapterData : SaveRecord<SyncData_BabyTask_ChapterData>
+public sealed partial class SaveData_BabyTask_ChapterData : SaveRecord<SyncData_BabyTask_ChapterData>
 {
     public List<SaveData_BabyTask_ChapterInfo> chapterDataList = [];
 
@@ -57,7 +57,7 @@ public sealed class SyncData_BabyTask_ChapterData : KeyedSyncObject<SyncData_Bab
 }
 
 /// <summary>One chapter in a save.</summary>
-public sealed class SaveData_BabyTask_ChapterInfo : SaveRecord<SyncData_BabyTask_ChapterInfo>
+public sealed partial class SaveData_BabyTask_ChapterInfo : SaveRecord<SyncData_BabyTask_ChapterInfo>
 {
     public int ChapterID;
     public bool isUnlock;

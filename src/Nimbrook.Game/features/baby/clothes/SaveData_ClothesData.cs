@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What was bought for the baby, and what it wears.</summary>
-public sealed class SaveData_ClothesData : SaveRecord<SyncData_ClothesData>
+public sealed partial class SaveData_ClothesData : SaveRecord<SyncData_ClothesData>
 {
     public List<SaveData_ClothesChangeInfo> buyClothesList = [], wearClothesList = [];
 
@@ -24,7 +24,7 @@ public sealed class SyncData_ClothesData : KeyedSyncObject<SyncData_ClothesData.
 }
 
 /// <summary>One piece of clothing in a save. Its picture says which.</summary>
-public sealed class SaveData_ClothesChangeInfo : SaveRecord<SyncData_ClothesChangeInfo>
+public sealed partial class SaveData_ClothesChangeInfo : SaveRecord<SyncData_ClothesChangeInfo>
 {
     public ClothesTypeID clothType;
     public string? showClothesUIPicName, suitId;

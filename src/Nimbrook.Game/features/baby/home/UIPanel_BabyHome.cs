@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_BabyHome : UIPanelBase
 {
     public BabyHomeKeeper keeper = null!;
-    public Node controls = null!, touchPlace = null!, taskCard = null!, taskPip = null!, dressLock = null!;
+    public Node controls = null!, touchPlace = null!, taskCost = null!, taskPip = null!, dressLock = null!;
     public Image taskIcon = null!;
     public Label taskTitle = null!, taskStars = null!, stars = null!, pieces = null!;
     public Slider progress = null!;
@@ -59,12 +59,10 @@ public sealed class UIPanel_BabyHome : UIPanelBase
     {
         controls.IsOn = true;
         var tasks = BabyTaskSystem.Instance.GetCurrentShowTaskData();
-        taskCard.IsOn = tasks.Count > 0;
-        if (tasks.Count > 0)
-        {
-            (taskIcon.PictureName, taskTitle.Text, taskStars.Text) = (tasks[0].spriteName, LanguageManager.GetText(tasks[0].description), $"{tasks[0].starCondition}");
-            taskPip.IsOn = tasks.Exists(static task => task.IsCanReceive);
-        }
+        taskCost.IsOn = tasks.Count > 0;                // without tasks the book still has its album, and perhaps gifts
+        (taskIcon.PictureName, taskTitle.Text) = tasks.Count > 0 ? (tasks[0].spriteName, LanguageManager.GetText(tasks[0].description)) : ("icon_book", LanguageManager.GetText("Nursery/Book"));
+        if (tasks.Count > 0) taskStars.Text = $"{tasks[0].starCondition}";
+        taskPip.IsOn = tasks.Exists(static task => task.IsCanReceive);
         stars.Text = $"{LevelDataManager.TotalStarsEarned}";
         dressLock.IsOn = LevelDataManager.TotalStarsEarned < BabyTaskSystem.StarsForClothes;
         int uncovered = BabyTaskSystem.GetChapterData(BabyTaskSystem.Instance.CurrentChapterID)?.GetPictureUnlockCount ?? 0;

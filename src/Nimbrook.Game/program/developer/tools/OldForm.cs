@@ -19,7 +19,7 @@ static class OldForm
         if (IsNothing(before) && IsNothing(after)) return;
         if (before == null && after is IBinarySerialization) before = Activator.CreateInstance(after.GetType());   // an empty record stands for none
 
-        if (before is ISyncObject && after is ISyncObject)
+        if (before is not (null or string or ValueType or IEnumerable) && after?.GetType() == before.GetType())
             foreach (var field in before.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)) Compare(field.GetValue(before), field.GetValue(after), $"{before.GetType().Name}.{field.Name}", lost);
         else if (before is not string && before is IEnumerable some && after is IEnumerable others && some.Cast<object>().ToList() is var list && others.Cast<object>().ToList() is var again && list.Count == again.Count)
             for (int i = 0; i < list.Count; i++) Compare(list[i], again[i], place, lost);
@@ -33,16 +33,17 @@ static class OldForm
 
 static partial class Cheats
 {
-    /// <summary>Takes the saved game through the older form and tells what has no place there.</summary>
+    /// <summary>Saves, takes everything through the older form and tells what has no place there.</summary>
     public static string OldForm()
     {
+        Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: false, newPlayerBlock: false);
         var lost = new SortedSet<string>(StringComparer.Ordinal);
         int records = 0, size = 0;
         foreach (string key in QmSaveLoad.KeysOfOldForm())
         {
             if (!QmSyncObject.TryParse(LocalSaveManager.GetString(key, ""), out var data) || data.IsEmpty() || Activator.CreateInstance(QmSaveLoad.GetDataType(key)) is not (ISyncObject present and IBinarySerialization record)) continue;
 
-            present.Import(data);
+            if (record is not (SaveData_PurchaseHistory or SaveData_EggBank)) present.Import(data);   // these have it from the game, and would change it
             lost.UnionWith(Nimbrook.OldForm.Lost(record));
             records++;
             size += QmSaveLoad.Serialize(record).Length;
