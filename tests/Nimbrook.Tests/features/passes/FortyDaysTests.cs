@@ -1,5 +1,6 @@
 using System.Globalization;
 using CorvaneGames.Nimbrook.Activity;
+using MyGame.Task;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -13,6 +14,8 @@ public class FortyDaysTests
 
     static BattlePassActivity Season => BattlePassActivity.Instance;
     static MiniBattlePassSystem Challenge => MiniBattlePassSystem.Instance;
+    static DailyQuestManager Odda => DailyQuestManager.Instance;
+    static SevenDayTaskManager FirstWeek => SevenDayTaskManager.Instance;
 
     /// <summary>Somebody comes each day, does a little for every list, takes some of what waits and forgets the rest. What he is due is counted from the tables alone.</summary>
     [Fact]
@@ -22,8 +25,10 @@ public class FortyDaysTests
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first.AddHours(9));
         var due = new Dictionary<string, int>(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium };
         var diary = new List<string>();
+        FirstWeek.BeginToday();
+        Odda.TradeSomeDays(0);
         var week = Half();
-        int visits = 0, chests = 0, level = 1, step = 0;
+        int visits = 0, chests = 0, level = 1, step = 0, trades = 0, round = Odda.VipRewardGroupIndex;
         bool hasGold = false, hasChallengePass = false;
 
         for (int day = 0; day < Days; day++)
@@ -34,6 +39,7 @@ public class FortyDaysTests
             bool isNewMonth = today.Month != TimeC.Cn.Now.Month;
             MergeChallengeTests.SetDate(today);
             LocalDB.CheckNewDay();
+            Odda.CheckAndChooseNewQuest();
             game.Seconds(4);                                    // periods that are over are settled by themselves
             PlayedStart.OpenPost();
             if (isNewMonth)
@@ -61,6 +67,16 @@ public class FortyDaysTests
                 Add(DailyTaskData.DayRewards[chests++ % DailyTaskData.DayRewards.Count]);
                 Assert.True(DailyTaskSystem.Instance.TryTakeChest());
             }
+            foreach (var task in Enumerable.Range(1, FirstWeek.Days).SelectMany(FirstWeek.Task_GetTaskByDay).Where(static task => FirstWeek.IsOpen && task.IsWaiting).ToArray())
+            {
+                foreach (var goods in task.RewardList) Add(goods);
+                Assert.True(FirstWeek.Task_TryCompletedTask(task));
+            }
+            foreach (var goods in FirstWeek.Task_GetProgressData.Where(FirstWeek.IsReached).SelectMany(static step => step.RewardList)) Add(goods);
+            FirstWeek.Task_TryReceiveProgressReward();
+            if (round != Odda.VipRewardGroupIndex) (round, trades) = (Odda.VipRewardGroupIndex, 0);
+            Add(Odda.RewardDataItems[trades++].First);
+            Odda.CompleteQuest();
             if (level < BattlePassData.LEVEL_MAX) level++;
             Season.FinishTask();
             if (HalfWeek.At(TimeC.Cn.Now, first, true).Scores && step < Steps().Count)
@@ -72,13 +88,14 @@ public class FortyDaysTests
             if (day == ChallengePassOn) hasChallengePass = Pay(Challenge.BillingId);
             if (day % 4 == 0) Season.ReceiveAll();
             if (day % 3 == 0) Challenge.ReceiveAll();
-            diary.Add(string.Create(CultureInfo.InvariantCulture, $"{today:ddd d MMM}: season {level}{(hasGold ? " gold" : "")}, challenge {step}{(hasChallengePass ? " gold" : "")}, {Currencies.Premium} gems"));
+            diary.Add(string.Create(CultureInfo.InvariantCulture, $"{today:ddd d MMM}: season {level}{(hasGold ? " gold" : "")}, challenge {step}{(hasChallengePass ? " gold" : "")}, trades {trades}, {Currencies.Premium} gems"));
         }
 
         DueOfSeason(TimeC.Cn.Now.Month);
         DueOfChallenge();
         Season.ReceiveAll();
         Challenge.ReceiveAll();
+        Odda.ReceiveAll();
         PlayedStart.OpenPost();
         var had = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
         had["gems"] = Currencies.Premium;
