@@ -41,10 +41,11 @@ public sealed class UI_PassStep : Component
     public void Event_VIPRewardClicked() => Tapped(isVip: true);
     public void Event_VIPRewardClicked2() => Tapped(isVip: true, entry: 1);
 
-    /// <summary>What does not wait is explained.</summary>
+    /// <summary>What does not wait is explained. A single gift also lies under the place of the second.</summary>
     void Tapped(bool isVip, int entry = 0)
     {
+        var gifts = task.RewardList(isVip);
         if (task.IsWaiting(isVip)) takeAll();
-        else UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(task.RewardList(isVip)[entry].name), hideFirstUI: false);
+        else UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(gifts[Math.Min(entry, gifts.Count - 1)].name), hideFirstUI: false);
     }
 }
