@@ -24,6 +24,25 @@ public class EnteringTests
             Assert.Equal(parts[5], LevelManager.Instance.GetEntryCost(level).ToString());
         });
 
+    /// <summary>The button that begins an islet comes to where the one was that opens the map.</summary>
+    [Fact]
+    public void A_double_tap_opens_the_map_and_begins_no_islet()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            Assert.True(game.Until(static () => !UIManager.HasUI() && Places.TryFind("btn_Home_ChooseLevel", needsTouch: true, out _), 10));
+            game.Play("0 tap 1790,940\n+0.09 tap 1790,940");
+            game.Seconds(1);
+            Assert.True(PlayedStart.IsHome() && UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_LevelInfo));
+            game.Tap("btnPlay");
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && !Game.InHomeCampArea));
+        });
+    }
+
     [Theory]
     // levels won, places that are open, the next one to play
     [InlineData("", "1", 1)]

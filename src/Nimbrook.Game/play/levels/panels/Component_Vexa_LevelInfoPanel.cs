@@ -19,6 +19,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
 
     LevelData? m_currentLevelData;
     Vector3 place;                                      // of the card
+    double standsAt;                                    // before, a tap was meant for the button that opened the map
 
     public override void InitPanel()
     {
@@ -32,6 +33,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
     {
         card.Position = place + new Vector3(WayIn, 0, 0);
         Tween.Move(card, place, SecondsIn).With(Ease.OutBack);
+        standsAt = Time.RealNow + SecondsIn;
     }
 
     /// <summary>Another level takes the place of the one that is shown.</summary>
@@ -106,6 +108,8 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
 
     public void PlayLevelButtonClicked()
     {
+        if (Time.RealNow < standsAt) return;
+
         if (Game.Instance.CurrentLevel is { IsHomeLevel: true } home) home.NoteFigures();
         LevelManager.Instance.EnterLevelAndChargeEnergy(m_currentLevelData!.LevelID);
     }
