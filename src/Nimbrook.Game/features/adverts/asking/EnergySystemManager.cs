@@ -13,7 +13,7 @@ public static class EnergySystemManager
     static TimeSpan ADWatchInterval => TimeSpan.FromSeconds(Remote("cd", UsualPause));
 
     /// <summary>Today.</summary>
-    public static int ADWatchEnableTimesLeft => TimeC.IsToday(_timeOfLastADWatched) ? watchesLeft : Remote("times", UsualTimes);
+    public static int ADWatchEnableTimesLeft => !TimeC.Helper.IsLaterDay(_timeOfLastADWatched) ? watchesLeft : Remote("times", UsualTimes);
 
     /// <summary>A film that lies further ahead than a pause comes from a clock that was wrong then.</summary>
     public static bool IsCoolingDown => (TimeC.Cn.Now - _timeOfLastADWatched).Duration() <= ADWatchInterval;

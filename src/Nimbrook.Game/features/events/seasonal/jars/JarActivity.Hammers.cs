@@ -56,7 +56,7 @@ public abstract partial class JarActivity
     }
 
     /// <summary>One clip a day brings a hammer.</summary>
-    public bool IsTodayWatchAD => TimeC.IsToday(_lastWatchAdTime);
+    public bool IsTodayWatchAD => !TimeC.Helper.IsLaterDay(_lastWatchAdTime);
 
     public void WatchADToday() => OfferClaim.Run(() =>
     {
