@@ -87,6 +87,7 @@ public sealed partial class Component_FogArea
         TextObjectToggler!.Node.IsOn = true;
         TextObjectToggler.Text = ExLandC.Instance.GetPrice(origin: true, land.Id);
         InfoIcon.Alive()?.IsOn = isForGems;
+        if (!isForGems) TextObjectToggler.Node.Position = TextObjectToggler.Node.Position with { X = 0 };       // nothing stands in front of it
     }
 
     void AttachProgressBar()

@@ -8,7 +8,7 @@ public sealed class EventLevelFirestoreRank(EventArea area)
     List<RankData> rankDataList = [];
     List<RankRewardData> rankRewardDataList = [];
     (string Key, int Points) reported = ("", 0);        // of which the backend has heard
-    bool isReporting;
+    Task? reporting;
 
     string Prefix => area.IsFestival ? "festivalrank_" : "rank_";
 
@@ -30,10 +30,12 @@ public sealed class EventLevelFirestoreRank(EventArea area)
 
     static int Points => Game.Instance.CurrentLevel!.Points;
 
-    /// <summary>Many points are one report.</summary>
-    public async Task Report()
+    /// <summary>Many points are one report. Whoever asks while one is under way waits for it.</summary>
+    public Task Report() => reporting is { IsCompleted: false } ? reporting : reporting = Send();
+
+    async Task Send()
     {
-        if (isReporting || EventArea.Here != area || Points < EventLevelConfig.RankOpenScoreLimit || Visit is not { } visit || visit.GetEventState() != EventState.Run || reported == (visit.RankKey, Points)) return;
+        if (EventArea.Here != area || Points < EventLevelConfig.RankOpenScoreLimit || Visit is not { } visit || visit.GetEventState() != EventState.Run || reported == (visit.RankKey, Points)) return;
 
         if (IsOfNewcomers)
         {
@@ -42,9 +44,7 @@ public sealed class EventLevelFirestoreRank(EventArea area)
             TellOnce();
             return;
         }
-        isReporting = true;
         await (area.RankId == "" ? RequestRankInit(visit) : RequestRankUpdate(visit));
-        isReporting = false;
     }
 
     /// <summary>The player is on the board for the first time.</summary>
