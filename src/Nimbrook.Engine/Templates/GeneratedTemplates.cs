@@ -35,9 +35,6 @@ static class GeneratedTemplates
         return text.ToString();
     }
 
-    /// <summary>A class that the game will have; until then its templates go without it.</summary>
-    public static bool PlansComponent(string name) => (planned ??= ReadPlanned()).Values.Any(plan => plan.Components.Contains(name));
-
     static void AddThing(StringBuilder text, string address)
     {
         pictures ??= Read("pictures.tsv").Where(row => row.Length > 2 && row[2] != "").DistinctBy(row => row[2]).ToDictionary(row => row[2], row => row[0]);

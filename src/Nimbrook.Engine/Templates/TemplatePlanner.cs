@@ -69,8 +69,7 @@ static class TemplatePlanner
     {
         if (TypeNames.Component(line.Name) is not { } type)
         {
-            if (GeneratedTemplates.PlansComponent(line.Name)) NotBuilt.Yet($"component {line.Name}");
-            else spot.Report($"there is no component {line.Name}", line.Name);
+            spot.Report($"there is no component {line.Name}", line.Name);
             return;
         }
 

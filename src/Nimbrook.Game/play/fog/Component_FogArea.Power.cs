@@ -7,6 +7,7 @@ public sealed partial class Component_FogArea
 
     float shown, speed;                                 // speed: a second
     int arrived, written = -1;
+    float? besideIcon;                                  // where the number stands
 
     public bool isAddingPower => shown < arrived;
 
@@ -81,13 +82,15 @@ public sealed partial class Component_FogArea
 
         bool isForGems = land.BillingId == 0;
         if (isForGems && DragonPowerIcon.Alive()?.Get<Sprite>() is { } icon) icon.Picture = Assets.Get<Picture>(IsLocked ? "icon_gem" : "icon_glow");
+        var place = TextObjectToggler!.Node.Position;
+        besideIcon ??= place.X;
+        TextObjectToggler.Node.Position = place with { X = IsLocked && !isForGems ? 0 : besideIcon.Value };     // money has none in front of it
         if (!IsLocked) return;
 
         written = -1;
-        TextObjectToggler!.Node.IsOn = true;
+        TextObjectToggler.Node.IsOn = true;
         TextObjectToggler.Text = ExLandC.Instance.GetPrice(origin: true, land.Id);
         InfoIcon.Alive()?.IsOn = isForGems;
-        if (!isForGems) TextObjectToggler.Node.Position = TextObjectToggler.Node.Position with { X = 0 };       // nothing stands in front of it
     }
 
     void AttachProgressBar()

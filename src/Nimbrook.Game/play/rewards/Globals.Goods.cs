@@ -53,7 +53,7 @@ public sealed partial class Globals
                 case GoodsType.HalloweenHammer: Halloween2024Manager.Instance.GainHammer(count, $"reward_{rewardFromType}"); break;
                 case GoodsType.ThanksgivingHammer: Thanksgiving2024Manager.Instance.GainHammer(count, $"reward_{rewardFromType}"); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
-                default: NotBuilt.Yet($"rewards of the kind {goods.goodsType}"); break;
+                default: Log.Error($"nobody gives {goods.goodsName} of the kind {goods.goodsType}"); break;
             }
         }
 

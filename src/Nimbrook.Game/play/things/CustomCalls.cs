@@ -23,8 +23,11 @@ public static partial class CustomCalls
 
     static T? Find<T>(Dictionary<string, T?> calls, string name) where T : Delegate
     {
-        if (!calls.TryGetValue(name, out var call)) calls[name] = call = typeof(CustomCalls).GetMethod(name)?.CreateDelegate<T>() ?? NotBuilt.Yet<T?>(name, null);
-        return call;
+        if (calls.TryGetValue(name, out var call)) return call;
+
+        if (typeof(CustomCalls).GetMethod(name) is { } method) call = method.CreateDelegate<T>();
+        else Log.Error($"a thing calls {name}, which is not there");
+        return calls[name] = call;
     }
 
     /// <summary>Makes room for more coins or stone. That of a saved one is in the player's record already.</summary>

@@ -13,7 +13,8 @@ public sealed partial class Component_OnTapBehavior
         if (call != null) return call(this);
 
         m_owner.ShakeHead("Info/Asleep", InfoTextColorID.Yellow);
-        return NotBuilt.Yet($"tapping: {name}", false);
+        Log.Error($"{m_owner.Definition!.PrefabName} wants {name} when it is tapped, which is not there");
+        return false;
     }
 
     /// <summary>The egg comes out by itself; the nest only lights up.</summary>
