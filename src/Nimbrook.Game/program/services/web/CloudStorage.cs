@@ -31,7 +31,7 @@ public static class CloudStorage
 
     static readonly Dictionary<string, string> actionMap = new(Functions.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(static function => KeyValuePair.Create(function, AddressOf(function))))
     {
-        ["api_timestamp"] = $"{RequestUrl}/api/get_timestamp",
+        [CloudFuncC.FuncName.GetTime] = $"{RequestUrl}/api/get_timestamp",
         ["social_friend_messages"] = AddressOf("social_friends_messages"),     // the game's name for it
     };
 
@@ -71,10 +71,10 @@ public static class CloudStorage
         if (action is "pay_payWxOrderLocal" or "pay_payAliOrderLocal") return;
 
         content["appid"] = MiniGameConfig.appid;
-        if (action == "api_latest_version") return;
+        if (action == CloudFuncC.FuncName.GetLatestVersion) return;
 
         content["uuid"] = MiniGameConfig.openId;
-        if (action is not ("api_remote_config" or "api_timestamp")) content["login_code"] = MiniGameConfig.LoginCode;
+        if (action is not (CloudFuncC.FuncName.ApiRemoteConfig or CloudFuncC.FuncName.GetTime)) content["login_code"] = MiniGameConfig.LoginCode;
     }
 
     static void _CallFunctionToGame(string action, string content, Action<string, string> onSuccess, Action<string> onFail)
