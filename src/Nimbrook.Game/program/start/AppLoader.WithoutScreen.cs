@@ -7,6 +7,8 @@ public sealed partial class AppLoader
 {
     const float PlatformProgress = 0.08f, LongStepProgress = 0.02f;
 
+    static bool IsWeb => QuenbySdk.GetConfig(QuenbySdk.CONFIG_KEY_APP_ID) == $"{(int)AppId.Web}";
+
     async Task GameStartWithMiniGame()
     {
         var screen = BeginWithoutScreen();

@@ -41,7 +41,7 @@ public sealed partial class AppLoader : Component
         Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
         GameData.BeginWithTables();
         QuenbySdk.ShowGameProtocolDialog();
-        await (GameCfgC.GetAppId() == AppId.Web ? GameStartWithWebGL() : VersionSetting.GetInstance().IsMini ? GameStartWithMiniGame() : GameStart());
+        await (IsWeb ? GameStartWithWebGL() : VersionSetting.GetInstance().IsMini ? GameStartWithMiniGame() : GameStart());
     }
 
     static async Task PicturesDrawn(GameStartUIC screen)
