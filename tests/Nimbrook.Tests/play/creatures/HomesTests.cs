@@ -61,7 +61,7 @@ public class HomesTests
     {
         int[] cells = [.. row.Split(' ').Select(int.Parse)];
         var (_, home) = Camp(sleepers: 3);
-        MatchObjectDefinition.Definitions[Creature].FloatRegister2 = cells[3] / 100f;
+        MatchObjectDefinition.GetDefinition(Creature)!.FloatRegister2 = cells[3] / 100f;
         home.sleepAppointmentFinishTime = new(cells[0]);
         home.CheckForAppointmentProgress();
         Assert.Equal((3 - cells[1], cells[1]), (home.Sleepers.Count, Monster.ActiveMonsters.Count));
