@@ -137,6 +137,6 @@ public sealed partial class Billing
         if (_payCallBack.Remove(purchase.BillingId, out var callBack)) Try(callBack);
         enableBackHomeAd(false);                            // whoever has paid sees no adverts
         Report(purchase);
-        QmSaveLoad.TrySaveOrUpload(true, true);
+        QmSaveLoad.TrySaveOrUpload(forceUpload: true, newPlayerBlock: false);     // what was paid for is in the copy, however new the player is
     }
 }

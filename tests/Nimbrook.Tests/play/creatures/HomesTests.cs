@@ -50,6 +50,20 @@ public class HomesTests
         Assert.Equal(System.Numerics.Vector3.One, creature.m_root.Scale);
     });
 
+    [Fact]
+    public void Developers_can_send_everybody_in() => Fresh.Start(static () =>
+    {
+        var (board, home) = Camp(sleepers: 0);
+        Tired().m_workCapacityLeft = Capacity;
+        DEBUG.ForceAllMonstersToRelax = true;
+        for (int frame = 0; frame < 1500 && home.Relaxers.Count == 0; frame++) board.Frames();
+        Assert.Single(home.Relaxers);
+
+        (DEBUG.ForceAllMonstersToRelax, DEBUG.ForceAllMonstersToSleep) = (false, true);
+        for (int frame = 0; frame < 3000 && !home.HasSleeper; frame++) board.Frames();
+        Assert.True(home.HasSleeper);
+    });
+
     /// <summary>When the sleep was due, who has come out, and how long the next one has left.</summary>
     [Theory]
     [InlineData(-1300, 3, 500)]
