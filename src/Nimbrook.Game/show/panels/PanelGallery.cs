@@ -10,7 +10,7 @@ public static class PanelGallery
     const float SecondsOfWelcome = 5;                   // its name and its task show by themselves
 
     /// <summary>What opens by its address. Pages and what flies into a panel are named like panels, too.</summary>
-    public static IEnumerable<string> All => Assets.Templates.Where(static address => address.Contains("UIPanel_") && (Known(address) != null || Assets.Is<PopupUIBase>(address)));
+    public static IEnumerable<string> All => Assets.Templates.Where(static address => (address.Contains("UIPanel_") || address.Contains("/Modal_")) && (Known(address) != null || Assets.Is<PopupUIBase>(address)));
 
     /// <summary>Closes the last one, when the panel manager doesn't know it.</summary>
     internal static Action? PutAway { get; set; }
