@@ -11,5 +11,6 @@ public static partial class Features
         },
         GameReady = QmSaveLoad.TellOfLosses,
         PanelsToAnswer = [Consts.UIPanel_SaveData_DataConflict],
+        PlaceReady = RemoveErrorSystem.Check,
     };
 }
