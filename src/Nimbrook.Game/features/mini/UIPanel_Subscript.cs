@@ -58,7 +58,7 @@ public sealed class UIPanel_Subscript : PopupUIBase
         if (received.ContainsValue(false)) Toast.ShowTip("Notices/Refused", InfoTextColorID.Red, Toast.TextTypeID.LocKey);
         if (this == null) return;
 
-        foreach (var (kind, isReceived) in received) GetTempIcon(kind)?.Show(isReceived);
+        foreach (var (kind, isReceived) in received) GetTempIcon(kind).Alive()?.Show(isReceived);
         ShowRest();
     }
 

@@ -50,6 +50,26 @@ public class RoadTests
         static double Seconds(string time) => double.TryParse(time, out double number) ? number / time.Length switch { 10 => 1, 13 => 1e3, _ => 1e7 } : double.NaN;
     }
 
+    [Fact]
+    public void What_was_paid_on_one_road_arrives_on_the_other()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, "shop=buy pay_confirmOrder=none", isMini: true);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetPackDefinition(1)!);
+            game.Seconds(1);
+            Assert.Equal(0, InnerMetrics.NumPurchasesMade);
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            Assert.True(game.Until(static () => InnerMetrics.NumPurchasesMade == 1));
+        });
+    }
+
     // what the services do, what is pressed on the way, and whether the camp is there in the end
     [Theory]
     [InlineData("login=fail|ok", "try again")]
