@@ -5,6 +5,11 @@ public static partial class Features
     static Feature Discovery() => new()
     {
         PlaceReady = Menu_ItemsDiscovered.LookAround,
+        EventOver = static area =>
+        {
+            if (area.IsFestival) Menu_ItemsDiscovered.ResetFestivalDiscoveryList();
+            else Menu_ItemsDiscovered.ResetEventDiscoveryList();
+        },
         Buttons =
         [
             new("DiscoveryNewBtn", HudRow.Left)

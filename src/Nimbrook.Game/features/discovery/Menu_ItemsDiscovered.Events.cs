@@ -40,6 +40,7 @@ public static partial class Menu_ItemsDiscovered
         }
     }
 
+    /// <summary>When the same driftland comes again, everything there can be found anew.</summary>
     public static void ResetEventDiscoveryList() => Forget(stored[..2]);
     public static void ResetFestivalDiscoveryList() => Forget(stored[2..]);
 

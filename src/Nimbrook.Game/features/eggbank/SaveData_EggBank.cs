@@ -24,6 +24,10 @@ public sealed class SyncData_EggBank : KeyedSyncObject<SyncData_EggBank.Keys>
 
 public static partial class QmSaveLoad
 {
+    public const string EGG_BANK = "EggBank";
+
+    static readonly SavedRecord eggBank = Add(new(EGG_BANK, Travels: false));
+
     public static void SaveEggBank(SaveData_EggBank data) => Save(EGG_BANK, data);
 
     public static void LoadEggBank()

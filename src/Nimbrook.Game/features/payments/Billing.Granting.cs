@@ -109,17 +109,9 @@ public sealed partial class Billing
             LocalSaveManager.SetString(NewcomersTime, LongAgo);
             LocalDB.BuyStarterPack();
         }
-        else if (pack.IsStarterPack)
-        {
-            ShopSaveManager.DidPurchaseStarterPack = true;
-            foreach (var chest in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.StarterBundle_1) ?? [])
-            {
-                chest.TryRemoveLock();
-                chest.DetachProgressBar();
-            }
-        }
+        else if (pack.IsStarterPack) ShopSaveManager.DidPurchaseStarterPack = true;
 
-        Globals.ClaimGoodsReward(pack);
+        if (!pack.IsStarterPack || !GoldVault.TakePurchase(pack)) Globals.ClaimGoodsReward(pack);
         if (ShopSaveManager.TryBuyLand(pack.SaveID) || NeedsItsFeature(new(pack.BillingId, pack, [])) || pack.NumberOfGems == 0) return;
 
         Currencies.Credit(CurrencyID.Premium, pack.NumberOfGems, false, $"billing({pack.OrrinID})");
@@ -137,6 +129,6 @@ public sealed partial class Billing
         if (_payCallBack.Remove(purchase.BillingId, out var callBack)) Try(callBack);
         enableBackHomeAd(false);                            // whoever has paid sees no adverts
         Report(purchase);
-        QmSaveLoad.TrySaveOrUpload(true, true);
+        QmSaveLoad.TrySaveOrUpload(forceUpload: true, newPlayerBlock: false);     // what was paid for is in the copy, however new the player is
     }
 }

@@ -38,6 +38,9 @@ public static partial class LocalDB
 
     public static void UpdateSubscribeReceiveState(bool state)
     {
-        if (state) LocalSaveManager.SetString(RewardedOn, TimeC.Cn.Now.ToString(DayFormat, plain));
+        if (!state) return;
+
+        LocalSaveManager.SetString(RewardedOn, TimeC.Cn.Now.ToString(DayFormat, plain));
+        QmAnalyticsHelper.TrackMonthly("Subscribe", (GetSubscribeLastPayTime().AddDays(DaysOfSubscription) - TimeC.Cn.Now).Days);
     }
 }

@@ -38,14 +38,14 @@ public partial class Monster
         if (Game.Visiting) { PickFillerAction(); return; }
         if (ClosestEnemy() is { } enemy) { InitiateAttackOn(enemy); return; }
 
-        bool isHome = Game.InAHomeArea, isTired = isHome && m_workCapacityLeft < 1;
+        bool isHome = Game.InAHomeArea, isTired = isHome && (m_workCapacityLeft < 1 || DEBUG.ForceAllMonstersToSleep);
         if (!isTired && ConcentrateWorkC.WorkIsValid() && !Board.Instance.BoardTooFullFor()) { SetMonsterStateToConcentrateWork(); return; }
         if (isTired)
         {
             if (!TrySendToSleep()) PickFillerAction();
             return;
         }
-        if (isHome && IsBoardTooFullOfActiveMonsters && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters) && TrySendToRelax()) return;
+        if (isHome && (DEBUG.ForceAllMonstersToRelax || IsBoardTooFullOfActiveMonsters && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters)) && TrySendToRelax()) return;
         if ((!isHome || Game.CampAutonomyOn && !Lessons.AreFirst) && TryWork()) return;
 
         PickFillerAction();

@@ -6,7 +6,7 @@ public partial class DrawnObject
     const string TemporaryPrefix = "Temporary_Object_";
 
     /// <summary>An object without a place; whoever asks for it puts it somewhere.</summary>
-    public static Task<DrawnObject?> Create(string prefabName, Template? particlesToAddPrefab = null, float particleZPush = -0.5f, bool IsUseCache = true, bool isIcon = false)
+    public static Task<DrawnObject?> Create(string prefabName, Template? particlesToAddPrefab = null, float particleZPush = -0.5f, bool isIcon = false)
     {
         var made = Make(prefabName, isIcon);
         if (made != null && particlesToAddPrefab) made.AttachParticles(particlesToAddPrefab!, particleZPush);

@@ -17,12 +17,4 @@ public static partial class QmSaveLoad
     internal static IEnumerable<string> GetAllSyncDataKeys(bool isRequest) => Records.Where(record => record.Travels && !(isRequest && record.Key == PlayerMetaDataFileName)).Select(static record => record.Key);
 
     internal static bool HasOwnEntry(string key) => all!.TryGetValue(key, out var record) && record.Travels;
-
-    // Records of features that are not in the game yet. Who adds one takes its lines along.
-    public const string EGG_BANK = "EggBank", HOME_REWARD_LIST = "_HomeRewardList",
-        User_Action_Data = "UserActions";
-
-    static readonly SavedRecord
-        eggBank = Add(new(EGG_BANK, Travels: false)),
-        userActions = Add(new(User_Action_Data, Travels: false, GoesWithGame: false));
 }

@@ -43,7 +43,7 @@ public sealed partial class CameraManager
     Vector2 Reachable(Vector2 point)
     {
         if (LockedToHorizontal) point.Y = HorizontalLockYPos;
-        if (lower == upper) return point;               // no place has been entered yet
+        if (lower == upper || DEBUG.CameraBoundsUnlocked) return point;     // no place has been entered yet
 
         var inside = isHomeArea ? ScreenSizeInWorldCoords / 2 : default;
         return new(Within(point.X, lower.X + inside.X, upper.X - inside.X), Within(point.Y, lower.Y + inside.Y, upper.Y - inside.Y));

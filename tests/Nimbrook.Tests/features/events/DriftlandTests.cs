@@ -157,6 +157,7 @@ public class DriftlandTests
             Assert.True(visits.Distinct().Count() > 8, string.Join('\n', visits));
             var kept = store.Entries().Select(static entry => entry.Key).Where(key => key.Contains(EventArea.LevelPrefix, StringComparison.Ordinal) && !key.Contains($"{EventArea.Event.Current}") && !key.Contains($"{EventArea.Festival.Current}"));
             Assert.Empty(kept);
+            Assert.Empty(Menu_ItemsDiscovered.NewEventDiscoveryList.Concat(Menu_ItemsDiscovered.NewFestivalDiscoveryList));
             Assert.Empty(game.Errors);
         });
     }

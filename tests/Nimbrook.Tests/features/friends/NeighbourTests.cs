@@ -159,6 +159,7 @@ public class NeighbourTests
     /// <summary>Every question is answered once, and soon, whatever comes back.</summary>
     [Theory]
     [InlineData("none")]
+    [InlineData("late")]
     [InlineData("fail")]
     [InlineData("0")]
     [InlineData("""{"code":1,"result":"ok"}""")]
@@ -171,12 +172,20 @@ public class NeighbourTests
         Fresh.Start(folder.Path, static folder =>
         {
             string answer = File.ReadAllText(Path.Combine(folder, "case"));
-            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message"];
-            using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(function => $"social_{function}={answer}")));
+            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message", "like_click", "task_refresh", "view_data"];
+            string[] boards = ["rank_get_base_ranks", "rank_get_ranks", "festivalrank_claim_rewards", "festivalrank_get_rank_user_info"];
+            using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(static function => $"social_{function}").Concat(boards).Select(function => $"{function}={answer}")));
             GoHome(game);
             var answers = new SortedDictionary<string, int>(StringComparer.Ordinal);
             Action<bool> Once(string name) { answers[name] = 0; return _ => answers[name]++; }
             Action<bool, int> OnceWithNumber(string name) { var done = Once(name); return (isGood, _) => done(isGood); }
+
+            async void OnceDone(string name, Task question)
+            {
+                var done = Once(name);
+                await question;
+                done(true);
+            }
 
             Social.RequestSocialInit(showMask: true, Once("init"));
             Social.RequestGetMessages(Once("messages"));
@@ -193,11 +202,18 @@ public class NeighbourTests
             Social.RequestSendGift("n08", Once("send"));
             Social.RequestAcceptGift("n08", Once("take"));
             Social.RequestBatchHandleGift(1, ["n08", "n09"], (isGood, _, _) => answers["take all"] = answers.GetValueOrDefault("take all") + 1);
+            Social.RequestLikeClick("n08", OnceWithNumber("like"));
+            Social.RequestFriendHelp("berries", 2, 4, Once("ask for help"));
+            Social.RequestVisitCamp("n08");
+            OnceDone("camps", MainRankManager.Instance.TryGetRankFromCloud());
+            OnceDone("board", EventLevelFirestoreRank.Instance.RequestGetRankList(EventLevelID.Baking, "Baking1", "Baking1"));
+            OnceDone("place", EventLevelFirestoreRank.Festival.RequestGetRankReward(EventLevelID.Baking, "Baking1", "Baking1"));
+            OnceDone("somebody", EventLevelFirestoreRank.Festival.RequestRankGetUserBaseInfo("n08"));
             game.Seconds(5.2f);
-            Assert.Equal(15, answers.Count);
+            Assert.Equal(21, answers.Count);
             Assert.All(answers, static one => Assert.Equal((one.Key, 1), (one.Key, one.Value)));
             Assert.Equal((0, 0), (FirestoreSocialDataManager.MyFriendCount, Ship("Element_Friend_Honeydew_1")));
-            Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
+            Assert.False(UIMostTopInteractiveMask.Instance.IsShowing || Game.Visiting);
         });
     }
 
@@ -215,12 +231,14 @@ public class NeighbourTests
                 foreach (string who in Enumerable.Range(1, 30).Select(static number => $"n{number:00}"))
                 {
                     Reply? answer = null;
-                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters"}""", null, reply => answer = reply);
+                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters,ChangeClothes"}""", null, reply => answer = reply);
                     Assert.True(game.Until(() => answer != null));
                     var data = (Dictionary<string, object?>)answer!.Data!;
                     var camp = Read<SaveData_Level>(data["Level_Home_Ex"]);
                     var folk = Read<SaveData_OwnedMonsters>(data["_ownedMonsters"]).OwnedMonsters.Values.ToList();
                     Assert.All(camp.m_drawnObjectsData!.Concat(folk), static thing => Assert.True(MatchObjectDefinition.ContainsKey(thing.m_prefabName), thing.m_prefabName));
+
+                    Assert.All(Read<SaveData_ClothesData>(data["ChangeClothes"]).wearClothesList, static piece => Assert.NotNull(ClothesChangeManager.Instance.GetClothesInfo(piece.showClothesUIPicName)));
 
                     var taken = camp.m_drawnObjectsData!.SelectMany(static thing =>
                     {

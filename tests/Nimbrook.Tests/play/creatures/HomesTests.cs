@@ -50,16 +50,32 @@ public class HomesTests
         Assert.Equal(System.Numerics.Vector3.One, creature.m_root.Scale);
     });
 
+    [Fact]
+    public void Developers_can_send_everybody_in() => Fresh.Start(static () =>
+    {
+        var (board, home) = Camp(sleepers: 0);
+        Tired().m_workCapacityLeft = Capacity;
+        DEBUG.ForceAllMonstersToRelax = true;
+        for (int frame = 0; frame < 1500 && home.Relaxers.Count == 0; frame++) board.Frames();
+        Assert.Single(home.Relaxers);
+
+        (DEBUG.ForceAllMonstersToRelax, DEBUG.ForceAllMonstersToSleep) = (false, true);
+        for (int frame = 0; frame < 3000 && !home.HasSleeper; frame++) board.Frames();
+        Assert.True(home.HasSleeper);
+    });
+
     /// <summary>When the sleep was due, who has come out, and how long the next one has left.</summary>
     [Theory]
     [InlineData(-1300, 3, 500)]
     [InlineData(0, 1, 600)]
     [InlineData(200, 0, 200)]
     [InlineData(90000, 0, 600)]                         // the clock was set back
-    public void Time_away_is_slept_through(int due, int woken, int left) => Fresh.Start($"{due} {woken} {left}", static row =>
+    [InlineData(-400, 2, 200, 50)]                      // they need half of a sleep
+    public void Time_away_is_slept_through(int due, int woken, int left, int percent = 100) => Fresh.Start($"{due} {woken} {left} {percent}", static row =>
     {
         int[] cells = [.. row.Split(' ').Select(int.Parse)];
         var (_, home) = Camp(sleepers: 3);
+        MatchObjectDefinition.GetDefinition(Creature)!.FloatRegister2 = cells[3] / 100f;
         home.sleepAppointmentFinishTime = new(cells[0]);
         home.CheckForAppointmentProgress();
         Assert.Equal((3 - cells[1], cells[1]), (home.Sleepers.Count, Monster.ActiveMonsters.Count));

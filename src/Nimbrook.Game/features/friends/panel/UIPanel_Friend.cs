@@ -21,6 +21,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     public Label leftSenfGiftText = null!, leftRecieveGiftText = null!, progressText = null!;
     public Slider progressSpr = null!;
     public Node btnGetprogressGift = null!;
+    public Button btnGiveAll = null!, btnTakeAll = null!;
     public TextField searchInput = null!;
     public UI_FunQAPage quiz = null!;
 
@@ -123,6 +124,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         progressText.Text = $"{gifts} / {FirestoreSocialDataManager.GiftProcessCount}";
         progressSpr.Value = Math.Min(1, (float)gifts / FirestoreSocialDataManager.GiftProcessCount);
         btnGetprogressGift.IsOn = gifts >= FirestoreSocialDataManager.GiftProcessCount;
+        btnGiveAll.IsEnabled = btnTakeAll.IsEnabled = FirestoreSocialDataManager.MyFriendCount > 0;
     }
 
     // Gifts

@@ -25,7 +25,7 @@ public partial class Monster
             case BeingSubState_UseObjectStateID.EnRoute:
                 Update_EnRoute((1 + BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed)) * BeingDef!.WalkSpeed);
                 break;
-            case BeingSubState_UseObjectStateID.JustArrivedAtObject when reason == HomeEnterReasonID.Relax && !IsBoardTooFullOfActiveMonsters:
+            case BeingSubState_UseObjectStateID.JustArrivedAtObject when reason == HomeEnterReasonID.Relax && !IsBoardTooFullOfActiveMonsters && !DEBUG.ForceAllMonstersToRelax:
                 SetToIdle();
                 break;
             case BeingSubState_UseObjectStateID.JustArrivedAtObject:

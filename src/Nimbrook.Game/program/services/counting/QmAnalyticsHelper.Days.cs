@@ -94,6 +94,8 @@ public static partial class QmAnalyticsHelper
         LocalDB.ResetFriendHelpIDs();
         SendPlain("friends_system", ("help_reward", LocalDB.GetFriendHelpRewardCount()));
         LocalDB.ResetFriendHelpRewardCount();
+        SendPlain("friends_system", ("likes_number", LocalDB.GetLikesCountOneday()));
+        LocalDB.ResetLikeCount();
     }
 
     static void TrackBrevinEventGemSourceOneDay()
