@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Brevin.MiniGame;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 
@@ -47,7 +48,7 @@ sealed class Run : IDisposable
         if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
         {
-            Sdk = sdk,
+            Sdk = options.IsMini ? new MiniRoad(sdk) : sdk,
             DataFolder = data.Path,
             Level = options.Level,
             IsForDevelopers = options.Dev,

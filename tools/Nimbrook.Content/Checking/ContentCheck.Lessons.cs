@@ -60,7 +60,7 @@ partial class ContentCheck
         foreach (var (key, value) in settings)
             if (known.TryGetValue(key, out var right))
                 foreach (string one in value.Split(',').Where(one => !one.Contains('/') && !right.Names.Contains(one))) Report(place, $"{right.Problem} {one}");
-        if (type == "UI_TutorCameraControl" && settings.GetValueOrDefault("endSize", "0") == "0") Report(place, "endSize is 0");
+        if (type == "UI_TutorCameraControl" && settings.GetValueOrDefault("endSize", "0") == "0" && !settings.ContainsKey("isWayBack")) Report(place, "endSize is 0");
 
         int Count(string key) => int.Parse(settings.GetValueOrDefault(key, "0"));
         var cells = settings.GetValueOrDefault("focusCells", "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Cell).ToList();

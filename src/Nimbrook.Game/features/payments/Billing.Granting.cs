@@ -109,17 +109,9 @@ public sealed partial class Billing
             LocalSaveManager.SetString(NewcomersTime, LongAgo);
             LocalDB.BuyStarterPack();
         }
-        else if (pack.IsStarterPack)
-        {
-            ShopSaveManager.DidPurchaseStarterPack = true;
-            foreach (var chest in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.StarterBundle_1) ?? [])
-            {
-                chest.TryRemoveLock();
-                chest.DetachProgressBar();
-            }
-        }
+        else if (pack.IsStarterPack) ShopSaveManager.DidPurchaseStarterPack = true;
 
-        Globals.ClaimGoodsReward(pack);
+        if (!pack.IsStarterPack || !GoldVault.TakePurchase(pack)) Globals.ClaimGoodsReward(pack);
         if (ShopSaveManager.TryBuyLand(pack.SaveID) || NeedsItsFeature(new(pack.BillingId, pack, [])) || pack.NumberOfGems == 0) return;
 
         Currencies.Credit(CurrencyID.Premium, pack.NumberOfGems, false, $"billing({pack.OrrinID})");

@@ -8,6 +8,7 @@ sealed class ChestContents
 
     public string Certain = "";
     public readonly List<string> Possible = [];
+    public bool IsPacked;                               // all that it shows is inside
 
     readonly HashSet<CategoryID> shown = [];            // of each category one thing is enough
 
@@ -17,7 +18,7 @@ sealed class ChestContents
         contents.Possible.AddRange(ChestDefinition.GetChestObjectChancePrefabs(kind).Distinct().Take(MostShown));
         if (contents.Possible.Count > 0 || kind.TapBehavior is not { } tap) return contents;
 
-        bool isPacked = chest.Alive() is { HasCustomLoot: true };       // then nothing is drawn for it
+        bool isPacked = contents.IsPacked = chest.Alive() is { HasCustomLoot: true };       // then nothing is drawn for it
         List<(string Prefab, float Chance)> outcomes = [.. tap.BonusLootList?.Items.Select(static item => (item.ItemID, 1f)) ?? []];
         if (isPacked) outcomes.AddRange(chest!.CustomLootBundle.GetAllListPrefabNames().Select(static name => (name, 0f)));
         foreach (var table in new[] { isPacked ? null : tap.CreateOnTap, tap.BonusLoot, tap.BonusLoot_2 })

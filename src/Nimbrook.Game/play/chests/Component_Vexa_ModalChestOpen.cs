@@ -48,7 +48,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
 
     void ShowContents(ChestContents contents)
     {
-        info.Text = LanguageManager.GetText("UI/RandomItem");
+        info.Text = LanguageManager.GetText(contents.IsPacked ? "UI/CertainItem" : "UI/RandomItem");
         info.Node.IsOn = contents.Possible.Count > 0;
         m_drawnFocalObject.Node.IsOn = mustHave.IsOn = contents.Certain != "";
         if (contents.Certain != "") m_drawnFocalObject.InitIconAsync(contents.Certain, 0);

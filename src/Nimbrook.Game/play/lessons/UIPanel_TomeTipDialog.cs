@@ -8,6 +8,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
+    const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float TextMargins = 112, SmallestBubble = 160;    // above the text with the header, and below it
 
@@ -29,6 +30,10 @@ public sealed class UIPanel_TomeTipDialog : Component
     public bool IsShowing => Node.IsOn && Transition.IsShowing;
 
     public bool IsBeingRead => IsShowing && Time.Now - pageSince < SecondsToRead;
+
+    /// <summary>All is written, and was there long enough for the hand to follow.</summary>
+    public bool IsLastPageRead => IsInFront && Time.Now - pageSince > SecondsBeforeHand && m_currentTomeTip is { OnLastPage: true, DialogComplete: false }
+        && TextLabel(m_currentTomeTip.CurrentStep).Node.Get<TextFade>() is { IsOn: false };
 
     /// <summary>It steps back while a panel is open.</summary>
     public bool IsInFront => IsShowing && Speech.IsOn;
@@ -79,11 +84,13 @@ public sealed class UIPanel_TomeTipDialog : Component
         BouncingArrow.Enable(page.ArrowID);
     }
 
+    Label TextLabel(TomeTipStep page) => page.HasFocalObject ? m_label_textNarrow : m_label_textWide;
+
     /// <summary>The bubble is as high as its text.</summary>
     void ShowText(TomeTipStep page)
     {
         (m_obj_textNarrow.IsOn, m_obj_textWide.IsOn) = (page.HasFocalObject, !page.HasFocalObject);
-        var label = page.HasFocalObject ? m_label_textNarrow : m_label_textWide;
+        var label = TextLabel(page);
         label.Node.Get<TextFade>()!.Show(page.Text);
         float height = label.Measure(page.Text).Y;
         label.Size = new(label.Size.X, height);

@@ -10,5 +10,6 @@ public static partial class Features
             [CloudFuncC.FuncName.UserGet] = new() { Data = static data => QmSaveLoad.DownloadSaveDataSuccess(data!), Failed = GameLoginC.DownloadFailed },
         },
         PanelsToAnswer = [Consts.UIPanel_SaveData_DataConflict],
+        PlaceReady = RemoveErrorSystem.Check,
     };
 }

@@ -86,4 +86,32 @@ public class BundleTests
         Assert.Equal(parts[1], $"{chests.Count} {500 - Currencies.Premium} {StarChests.StatusOf("TimedBundleChest_1")}");
         Assert.Empty(game.Errors);
     });
+
+    /// <summary>What was paid for is in the vault or, when that is gone, in the camp's next bubble. Unpaid it opens with little in it.</summary>
+    [Theory]
+    [InlineData("buy", "3 Dragon_Grass_0, 3 Dragon_Zephyr_0, 2 GoldStorage_1")]
+    [InlineData("lose, buy", "3 Dragon_Grass_0, 3 Dragon_Zephyr_0, 2 GoldStorage_1")]
+    [InlineData("wait", "1 Grass_1, 2 PlainGrass")]
+    public void A_vault_keeps_what_was_paid(string deeds, string contents) => Fresh.Start($"{deeds}|{contents}", static given =>
+    {
+        string[] parts = given.Split('|');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "shop=buy");
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        DrawnObject.CreateInFreeCell("Gold_Vault_1").Forget();
+        game.Seconds(1);
+        var vault = DrawnObject.GetDefObject("Gold_Vault_1")![^1];
+        Assert.False(vault.HasCustomLoot);
+
+        if (parts[0].StartsWith("lose", StringComparison.Ordinal)) vault.DestroyDrawnObject_Immediate();
+        if (parts[0].EndsWith("buy", StringComparison.Ordinal)) Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetStarterPackDefinition()!);
+        else Time.Ahead += TimeSpan.FromMinutes(11);
+        game.Seconds(2);
+
+        var inside = vault.IsDestroyed ? GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).SelectMany(static level => level.dataDict).SelectMany(static kind => Enumerable.Repeat(kind.Key.prefabName, kind.Value)) : vault.CustomLootBundle.GetAllListPrefabNames();
+        Assert.Equal(parts[1], string.Join(", ", inside.GroupBy(static name => name).OrderBy(static kind => kind.Key).Select(static kind => $"{kind.Count()} {kind.Key}")));
+        Assert.Empty(game.Errors);
+    });
 }

@@ -49,7 +49,7 @@ public static class BundleService
         }
     }
 
-    public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_TimedBundle);
+    public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_TimedBundle, afferentData: new UIPanelData_TimedBundle(Pack, static () => SecondsLeft, static () => Status == BundleStatus.ACTIVE));
 
     /// <summary>Also when the payment arrives after the time.</summary>
     public static void BuySucceedCallBack(int billingId, List<GoodsData> goods)

@@ -1,10 +1,20 @@
 namespace Nimbrook;
 
+/// <summary>What Odda sells for a while.</summary>
+public sealed class UIPanelData_TimedBundle(PremiumCurrencyPackDefinition? pack, Func<double> secondsLeft, Func<bool> isOpen) : PopupUIBaseData
+{
+    public PremiumCurrencyPackDefinition? Pack => pack;
+    public double SecondsLeft => secondsLeft();
+    public bool IsOpen => isOpen();
+}
+
 /// <summary>Odda's basket: what lies in it, what it costs, and how long she stays.</summary>
 public sealed class Modal_TimedBundle : PopupUIBase
 {
     public UI_Basket basket = null!;
-    public Label buttonLabel = null!, timer = null!;
+    public Label title = null!, buttonLabel = null!, timer = null!;
+
+    UIPanelData_TimedBundle? offer;
 
     public override void InitPanel()
     {
@@ -13,21 +23,24 @@ public sealed class Modal_TimedBundle : PopupUIBase
         ListenToMask();
     }
 
+    public override void InitFromAfferentData(PopupUIBaseData data) => offer = data as UIPanelData_TimedBundle;
+
     public override void OnShowBegin()
     {
-        if (BundleService.Pack is not { } pack) return;
+        if (offer?.Pack is not { } pack) return;
 
+        title.Text = LanguageManager.GetText(pack.PackNameKey);
         buttonLabel.ShowPrice(pack.BillingId);
         basket.Show(pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)));
         OnFrame();
     }
 
-    protected override void OnFrame() => timer.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").Replace("{0}", UIGlobal.GetFormatTime((int)BundleService.SecondsLeft));
+    protected override void OnFrame() => timer.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").Replace("{0}", UIGlobal.GetFormatTime((int)(offer?.SecondsLeft ?? 0)));
 
     /// <summary>It stays open until the player has it: he may change his mind in the shop.</summary>
     public void OnPurchase()
     {
-        if (BundleService.Status == BundleStatus.ACTIVE) Billing.Instance.MainPayWithCallBack(BundleService.BillingId, null, () => { if (this.Alive() != null) ClickCloseBtnEvent(); });
+        if (offer is { IsOpen: true, Pack: { } pack }) Billing.Instance.MainPayWithCallBack(pack.BillingId, null, () => { if (this.Alive() != null) ClickCloseBtnEvent(); });
         else ClickCloseBtnEvent();
     }
 }

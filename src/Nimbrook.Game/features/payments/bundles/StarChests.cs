@@ -39,7 +39,7 @@ public static class StarChests
     /// <summary>For developers: the first one that has not fallen yet.</summary>
     public static void LetFall()
     {
-        if (all.Find(static chest => StatusOf(chest.Id) == BundleStatus.DEACTIVE) is { } next) Fall(next).Forget();
+        if (all.Find(static chest => chest.Stars > 0 && StatusOf(chest.Id) == BundleStatus.DEACTIVE) is { } next) Fall(next).Forget();
     }
 
     /// <summary>Each falls once.</summary>
@@ -47,13 +47,20 @@ public static class StarChests
     {
         if (await DrawnObject.CreateInFreeCell(chest.Id, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true, allowLootOrb: false) is not { } fallen) return;
 
-        foreach (var item in chest.Contents) fallen.CustomLootBundle.AddLoot(item.name, item.count);
-        OfferClaim.Run(() =>
-        {
-            Mark(chest.Id, BundleStatus.ACTIVE);
-            TimerService.Instance.AddTimer(new(TimerOf(chest.Id), TimeC.Cn.Now, chest.Seconds), i_start: true);
-        });
+        Fill(fallen);
+        OfferClaim.Run(() => Begin(chest.Id));
         AudioPlayer.PlaySound("SFX_StarImpact");
+    }
+
+    internal static void Begin(string id)
+    {
+        Mark(id, BundleStatus.ACTIVE);
+        TimerService.Instance.AddTimer(new(TimerOf(id), TimeC.Cn.Now, Seconds(id)), i_start: true);
+    }
+
+    internal static void Fill(DrawnObject chest)
+    {
+        foreach (var item in all.Find(one => one.Id == chest.Definition!.PrefabName)?.Contents ?? []) chest.CustomLootBundle.AddLoot(item.name, item.count);
     }
 
     public static double SecondsLeft(string id) => TimerService.Instance.GetTimer(TimerOf(id))?.RemainingTime ?? 0;
@@ -63,7 +70,8 @@ public static class StarChests
     public static void Expire(DrawnObject chest) => OfferClaim.Run(() =>
     {
         Mark(chest.Definition!.PrefabName, BundleStatus.EXPIRED);
-        chest.CustomLootBundle.Clear();
+        if (chest.HasCategory(CategoryID.StarterBundle_1)) Fill(chest);
+        else chest.CustomLootBundle.Clear();
         chest.OpenForNothing();
     });
 
@@ -78,7 +86,7 @@ public static class StarChests
 
     public static BundleStatus StatusOf(string id) => (BundleStatus)LocalSaveManager.GetInt(TimerOf(id), 0);
 
-    static void Mark(string id, BundleStatus status)
+    internal static void Mark(string id, BundleStatus status)
     {
         LocalSaveManager.SetInt(TimerOf(id), (int)status);
         if (status != BundleStatus.ACTIVE) TimerService.Instance.StopTimer(TimerOf(id));

@@ -60,6 +60,12 @@ public sealed partial class UI_TutorManager
         AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
     }
 
+    public async Task LeadToDeed(TutorTurn turn)
+    {
+        await Wait.Until(() => turn.IsOver || IsDeedNext && guideTomeTipDlg && guideTomeTipDlg.IsLastPageRead);
+        if (!turn.IsOver) guideTomeTipDlg.Tapped();
+    }
+
     /// <summary>Its last page was tapped. False when the tip belongs to no tutorial.</summary>
     public bool TakeEndOf(UIPanel_TomeTipDialog dialog)
     {

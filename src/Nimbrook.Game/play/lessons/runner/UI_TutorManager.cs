@@ -21,6 +21,9 @@ public sealed partial class UI_TutorManager : Component
     public static UI_TutorManager Instance => instance ? instance : instance = new Node(nameof(UI_TutorManager)).Add<UI_TutorManager>();
     public static bool Exist => instance;
 
+    /// <summary>What the player looked at when the tutorial began.</summary>
+    public (Vector2 At, float Zoom) ViewBefore { get; private set; }
+
     /// <summary>Null when none runs.</summary>
     public UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
     public int CurrentRunningDataIndex_ { get; private set; } = -1;
@@ -78,7 +81,11 @@ public sealed partial class UI_TutorManager : Component
         hasClosedPanels = !lesson.allowUIwhenTutor && UIManager.HasUI();
         if (hasClosedPanels) UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);       // before it runs, so that no panel takes it further
         MasterObjectMover.Instance.LetGo();
-        CameraManager.Instance.Alive()?.ReleaseForTutor();
+        if (CameraManager.Instance.Alive() is { } camera)
+        {
+            camera.ReleaseForTutor();
+            ViewBefore = (camera.Position2D, camera.Zoom);
+        }
         Begin(lesson);
     }
 

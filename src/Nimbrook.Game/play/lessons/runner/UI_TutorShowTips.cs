@@ -1,6 +1,6 @@
 namespace Brevin;
 
-/// <summary>Somebody says something. It goes on when the last page was tapped.</summary>
+/// <summary>Somebody says something. It goes on when the last page was tapped or, when it asks for a deed, could be read: then the deed counts at once.</summary>
 public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
 {
     public string tipId = "";
@@ -13,6 +13,7 @@ public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
         if (hideMask) Manager.HideMask();
         else Manager.ShowMask();
         Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime);
+        turn.Run(() => Manager.LeadToDeed(turn));
         if (AutoGoNextTutorTime > 0) turn.GoOnAfter(AutoGoNextTutorTime);
     }
 

@@ -1,9 +1,9 @@
 namespace Brevin;
 
-/// <summary>Sends the view to a place or a thing, and holds it there.</summary>
+/// <summary>Sends the view to a place or a thing, or back to where it was before the lesson, and holds it there.</summary>
 public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 {
-    public bool isFocusItem, isFocusCategory;
+    public bool isFocusItem, isFocusCategory, isWayBack;
     public string focusItem = "", focusCategory = "";
     public Filter filter;
     public Vector3 endPos;
@@ -25,8 +25,8 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
         if (CameraManager.Instance.Alive() is { } camera)
         {
             Manager.HoldView();
-            camera.CameraView(endSize, tweenMove ? tweenTime : 0);
-            var view = CommonUISystem.ClearOfHud(aim, endSize);
+            camera.CameraView(isWayBack ? Manager.ViewBefore.Zoom : endSize, tweenMove ? tweenTime : 0);
+            var view = isWayBack ? aim : CommonUISystem.ClearOfHud(aim, endSize);
             if (tweenMove) camera.MoveTo(view, tweenTime);
             else camera.CenterAt(view);
         }
@@ -37,6 +37,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
     /// <summary>Null when what it should show is not there.</summary>
     Vector2? Aim()
     {
+        if (isWayBack) return Manager.ViewBefore.At;
         if (!isFocusItem) return Globals.Vec2(endPos);
 
         var things = TutorTargets.Of(isFocusCategory ? focusCategory : "", focusItem);

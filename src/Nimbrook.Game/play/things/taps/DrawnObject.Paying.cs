@@ -54,7 +54,7 @@ public partial class DrawnObject
 
     void TryAddLock()
     {
-        if (m_lock || !OnTapRequiresPayment || !Definition!.TapBehavior!.HasOnTapGemCost || PrefabDB.Find("Lock").Alive()?.Create() is not { } made) return;
+        if (m_lock || !GoldVault.IsLocked(this) && !(OnTapRequiresPayment && Definition!.TapBehavior!.HasOnTapGemCost) || PrefabDB.Find("Lock").Alive()?.Create() is not { } made) return;
 
         m_lock = made;
         made.Attach(Node, keepWorld: false);

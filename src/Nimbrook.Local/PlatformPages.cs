@@ -1,0 +1,34 @@
+using Nimbrook.Engine;
+
+namespace Nimbrook.Local;
+
+/// <summary>The pages of a platform for small games. Nothing leaves the computer, and they say so.</summary>
+static class PlatformPages
+{
+    static readonly Color blue = new(0.11f, 0.44f, 0.87f), gray = new(0.42f, 0.45f, 0.5f);
+
+    /// <summary>The player finds the game among others, and opens it from there.</summary>
+    public static void SideBar(Action opened) => Ask("Side bar", "Your games are always here. Nimbrook is one of them.", "Open Nimbrook", opened, "Back", static () => { });
+
+    public static void Notices(Action<bool> answered) =>
+        Ask("Nimbrook would like to send you notices", "As long as you play offline, none will be sent.", "Allow", () => answered(true), "Not now", () => answered(false));
+
+    public static void Share(string length, Action<bool> answered) =>
+        Ask($"Your clip of {length}", "Here you would send it to your friends. Offline it stays with you.", "Share", () => answered(true), "Not now", () => answered(false));
+
+    static void Ask(string title, string text, string yes, Action agreed, string no, Action refused)
+    {
+        var page = new ServicePage(new(1080, 520));
+        page.Text(title, new(0, 165), new(960, 80), 48);
+        page.Text(text, new(0, 45), new(900, 110), 32, gray);
+        page.Button(no, new(-210, -150), new(380, 96), gray, Then(refused));
+        page.Button(yes, new(210, -150), new(380, 96), blue, Then(agreed));
+        page.Back = Then(refused);
+
+        Action Then(Action answer) => () =>
+        {
+            page.Close();
+            answer();
+        };
+    }
+}
