@@ -15,49 +15,71 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 
     internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    sealed record Request(string Function, string Body, long Time, string Behaviour);
+    sealed record Request(string Function, string Body, long Time, string Behaviour)
+    {
+        public readonly TaskCompletionSource<string> Answered = new();
+    }
+
+    // Addresses that are named otherwise than their function.
+    static readonly Dictionary<string, string> webNames = new() { ["api/get_timestamp"] = "api_timestamp", ["social/friends_messages"] = "social_friend_messages" };
 
     readonly Neighbourhood neighbours = new(store);
     readonly Letters letters = new(store);
+    readonly Notices notices = new(store);
     readonly Queue<Request> waiting = new();
     readonly List<Task> working = [];
 
-    public void Ask(string function, string body)
+    public void Ask(string function, string body) => Deliver(new(function, body, Now, options.NextBehaviour(function))).Forget();
+
+    /// <summary>The same as a web request, with what such a request says besides. Null when nothing can be reached.</summary>
+    public Task<string?> AskByWeb(string path, string body)
     {
-        var request = new Request(function, body, new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds(), options.NextBehaviour(function));
-        lock (waiting) waiting.Enqueue(request);
-        var work = Tasks.Run(AnswerNext);
-        working.RemoveAll(task => task.IsCompleted);
-        working.Add(work);
-        Deliver(work).Forget();
+        string way = path.TrimStart('/');
+        int end = way.IndexOf('/', StringComparison.Ordinal);
+        string function = webNames.GetValueOrDefault(way) ?? (end < 0 ? way : $"{way[..end]}_{way[(end + 1)..]}");
+        return AnswerOf(new(function, body, Now, options.NextBehaviour(function)));
     }
+
+    static long Now => new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds();
 
     /// <summary>Returns when everything that was asked for is done.</summary>
     public void Finish() => Task.WaitAll(working.ToArray());
 
-    (Request Request, string Answer) AnswerNext()
+    bool AnswerNext()
     {
         lock (waiting)
         {
-            var request = waiting.Dequeue();
-            return (request, Answer(request));
+            var next = waiting.Dequeue();
+            try { next.Answered.SetResult(Answer(next)); }
+            catch (Exception error) { next.Answered.SetException(error); }
         }
+        return true;
     }
 
-    async Task Deliver(Task<(Request, string)> work)
+    async Task Deliver(Request request)
     {
-        var (request, answer) = await work;
+        if (await AnswerOf(request) is not { } answer) { say("cloudFuncFail", request.Function + "|no answer"); return; }
+
+        Say(request, answer);
+        if (request.Behaviour == "twice") Say(request, answer);
+    }
+
+    async Task<string?> AnswerOf(Request request)
+    {
+        lock (waiting) waiting.Enqueue(request);
+        working.RemoveAll(static task => task.IsCompleted);
+        working.Add(Tasks.Run(AnswerNext));
+        string answer = await request.Answered.Task;
         float delay = options.Delay + (request.Behaviour == "late" ? LateSeconds : 0);
         if (delay > 0) await Wait.RealSeconds(delay);
 
         switch (request.Behaviour)
         {
-            case "none": return;
-            case "fail": say("cloudFuncFail", request.Function + "|no answer"); return;
-            case "cut": answer = answer[..(answer.Length / 2)]; break;
+            case "none": return await new TaskCompletionSource<string>().Task;
+            case "fail": return null;
+            case "cut": return answer[..(answer.Length / 2)];
+            default: return answer;
         }
-        Say(request, answer);
-        if (request.Behaviour == "twice") Say(request, answer);
     }
 
     void Say(Request request, string answer)
@@ -105,7 +127,9 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
                 string id = (string?)body["outTradeNo"] ?? "";
                 int payId = (int?)body["payId"] ?? 0;
                 return orders.IsPaid(id, payId, (string?)body["purchaseToken"] ?? "") ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
-            case "manage_keep" or "user_set_msg" or "user_set_hour_msg" or "user_record_payfee": return Success();
+            case "pay_queryOrderLocal" or "pay_queryOrderDouYin": return orders.Find((string?)body["outTradeNo"] ?? "") is { } order ? Success(new JsonObject { ["billId"] = order.BillId, ["orderId"] = order.Id, ["payload"] = order.Payload }) : Refusal("unknown order");
+            case "user_set_msg" or "user_set_hour_msg": notices.Take(body); return Success();
+            case "manage_keep" or "user_record_payfee": return Success();
             default: return Refusal("not available");
         }
     }

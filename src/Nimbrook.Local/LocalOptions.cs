@@ -14,12 +14,19 @@ public sealed class LocalOptions
     /// <summary>The day on which the player was born, for the rules about minors. Without one he is asked, once.</summary>
     public DateTime? Born { get; set; } = new(1997, 6, 7);
 
+    /// <summary>The edition's application id; that of the publisher's own edition when there is none.</summary>
+    public int? Channel { get; set; }
+
+    /// <summary>The game was opened from the platform's side bar.</summary>
+    internal bool IsFromSideBar { get; set; }
+
     readonly Dictionary<string, Queue<string>> behaviours = [];
 
     /// <summary>
     /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes ask, buy, cancel, fail, nothing, late
-    /// and twice, "clips" play, watched, closed and none, "login" ok and fail; cloud functions, by their name, late, none, cut, fail, twice, ok,
-    /// a code or a whole answer. Several with "|" between are used up call by call, and the last one stays.
+    /// and twice, "clips" play, watched, closed and none, "login" ok and fail; "notices" ask, accept and decline, "recording" works, no-start and
+    /// no-stop, "sidebar" yes and no; cloud functions, by their name, late, none, cut, fail, twice, ok, a code or a whole answer. Several with
+    /// "|" between are used up call by call, and the last one stays.
     /// </summary>
     public bool TrySet(string name, string value)
     {
@@ -41,6 +48,11 @@ public sealed class LocalOptions
                 if (!DateTime.TryParseExact(value, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var born)) return false;
                 Born = born;
                 return true;
+            case "sidebar":
+                IsFromSideBar = value == "yes";
+                return value is "yes" or "no";
+            case "notices" when !value.Split('|').All(static answer => answer is "ask" or "accept" or "decline"):
+            case "recording" when !value.Split('|').All(static answer => answer is "works" or "no-start" or "no-stop"):
             case "shop" when !value.Split('|').All(static answer => answer is "ask" or "buy" or "cancel" or "fail" or "nothing" or "late" or "twice"):
             case "clips" when !value.Split('|').All(static answer => answer is "play" or "watched" or "closed" or "none"):
             case "":

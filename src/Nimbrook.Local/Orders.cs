@@ -23,22 +23,26 @@ sealed class Orders(ISettingsStore store)
     static long Now => new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeSeconds();
 
     /// <summary>It is on the disk when this returns.</summary>
-    public Order Add(int billId, string payload)
+    /// <param name="given">The number of whoever brings his own. It is the token too.</param>
+    public Order Add(int billId, string payload, string given = "")
     {
         int number = store.GetInt(Count, 0) + 1;
         string id = $"{Place(number)}-{RandomNumberGenerator.GetString(Signs, SignsOfId)}";     // a book that was lost begins with 1 again, and the game remembers what it has had
-        var order = new Order(id, billId, payload, RandomNumberGenerator.GetString(Signs, SignsOfToken), Now);
+        var order = given == "" ? new Order(id, billId, payload, RandomNumberGenerator.GetString(Signs, SignsOfToken), Now) : new Order(given, billId, payload, given, Now);
         using (store.Transaction())
         {
             store.Set(Count, number);
             store.Set("order " + Place(number), JsonSerializer.Serialize(order));
+            if (given != "") store.Set("place of " + given, Place(number));
         }
         Task.WaitAny(store.Flush());                        // on a full disk it is written as soon as that works again
         return order;
     }
 
     /// <summary>As often as somebody asks.</summary>
-    public bool IsPaid(string id, int billId, string token) => Read(id[..Math.Min(id.Length, Place(0).Length)]) is { } order && order.Id == id && order.BillId == billId && order.Token == token;
+    public bool IsPaid(string id, int billId, string token) => Find(id) is { } order && order.BillId == billId && order.Token == token;
+
+    public Order? Find(string id) => Read(store.GetText("place of " + id, id[..Math.Min(id.Length, Place(0).Length)])) is { } order && order.Id == id ? order : null;
 
     /// <summary>Those of one pack, or with -1 of all, as long as they are not too old.</summary>
     public IEnumerable<Order> Of(int billId)

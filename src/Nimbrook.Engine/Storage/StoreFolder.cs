@@ -22,6 +22,7 @@ sealed class StoreFolder : IDisposable
 
     public Dictionary<string, byte[]> State { get; } = [];
     public long Number { get; private set; }
+    public bool WasDamaged { get; private set; }
 
     string Snapshot => Path.Combine(folder, "snapshot");
     string Previous => Path.Combine(folder, "snapshot.previous");
@@ -142,7 +143,11 @@ sealed class StoreFolder : IDisposable
             foreach (var entry in entries)
                 if (entry.Number == Number + 1) Apply(entry);
 
-            if (isDamaged && path == journals[^1].Path) Log.Warn($"{path} is damaged. The game goes on with what was saved before; the file is kept for a while.");
+            if (isDamaged && path == journals[^1].Path)
+            {
+                WasDamaged = true;
+                Log.Warn($"{path} is damaged. The game goes on with what was saved before; the file is kept for a while.");
+            }
             if (length == 0 || isDamaged && entries.Count == 0) spoiled.Add(path);   // it begins too late, or its beginning is gone
             if (isDamaged && length > 0) BeginJournal(JournalFrom(Number), 0);       // what lies behind the damage is not written over
             else if (length > 0) BeginJournal(path, length);

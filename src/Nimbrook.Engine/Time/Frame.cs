@@ -23,7 +23,7 @@ static class Frame
         if (Background.IsPaused) return true;
 
         UiInput.Deliver();
-        App.DeliverSdkMessages();
+        Arrivals.Deliver();
 
         Callbacks.RunStarts();
         Time.RunSteps();

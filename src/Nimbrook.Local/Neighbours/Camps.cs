@@ -13,6 +13,7 @@ static class Camps
     const double Ragged = 1.5;                          // cells by which the edge of a bed wanders
     const int GlowOfABrookling = 30, FewestBrooklings = 3, MostBrooklings = 14;
     const int FirstBrookling = 10000;
+    const int StarsForClothes = 45;
     const float Zoom = 5.5f;
 
     // How the game lays its cells into the world.
@@ -36,7 +37,7 @@ static class Camps
             [Home] = Level(who, grown, open).ToJsonString(),
             ["_ownedMonsters"] = Brooklings(who, grown).ToJsonString(),
             ["PlayerMetaData"] = new JsonObject { ["2"] = grown.Glow, ["9"] = who.Camp, ["10"] = grown.Stars, ["16"] = who.Id, ["17"] = who.Image, ["24"] = card }.ToJsonString(),
-            ["ChangeClothes"] = """{"0":{},"1":{}}""",
+            ["ChangeClothes"] = new JsonObject { ["0"] = new JsonObject(), ["1"] = new JsonObject(grown.Stars < StarsForClothes ? [] : who.BabyWears.Split(',').Select(static piece => KeyValuePair.Create(piece, (JsonNode?)new JsonObject { ["1"] = piece }))) }.ToJsonString(),
         };
     }
 

@@ -6,9 +6,10 @@ namespace Nimbrook.Local;
 /// <param name="Pace">Of his days, compared to those in the list.</param>
 /// <param name="Wonder">He is proud of it.</param>
 /// <param name="Wants">What he asks his friends for: a trade and how many things.</param>
-sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants)
+/// <param name="BabyWears">Once he has stars enough to dress it.</param>
+sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants, string BabyWears)
 {
-    public sealed record Growth(int Glow, int Stars, int Islet, double Hours)
+    public sealed record Growth(int Glow, int Stars, int Islet, double Hours, int Castles)
     {
         const int GlowOfWonders = 100;
 
@@ -18,7 +19,7 @@ sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Ge
     static readonly double[][] growth = [.. Table.Rows("growth").Select(static row => Array.ConvertAll(row, Table.Number))];
 
     public static readonly Neighbour[] All = [.. Table.Rows("folk").Select(static row =>
-        new Neighbour(row[0], row[1], row[2], Table.Int(row[3]), Table.Int(row[4]), row[5], Table.Int(row[6]), Table.Number(row[7]), row[8], row[9]))];
+        new Neighbour(row[0], row[1], row[2], Table.Int(row[3]), Table.Int(row[4]), row[5], Table.Int(row[6]), Table.Number(row[7]), row[8], row[9], row[10]))];
 
     public static Neighbour? Of(string id) => Array.Find(All, one => one.Id == id);
 
@@ -33,6 +34,6 @@ sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Ge
         int next = Math.Max(1, Array.FindIndex(growth, row => day <= row[0]));
         double[] before = growth[next - 1], after = growth[next];
         double Between(int column) => before[column] + (after[column] - before[column]) * (day - before[0]) / (after[0] - before[0]);
-        return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4));
+        return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4), (int)Between(5));
     }
 }

@@ -19,7 +19,7 @@ public static partial class Features
         Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
         AutoPanels = [new(AutoPanelMoment.Home, 4, EventReclaim.Offer) { IsFree = true }, new(AutoPanelMoment.Home, 40, EventHub.OpenForNewLand) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
-        PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel, Consts.UIPanel_Forest_Activity],
+        PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel],
         Purchases = { [ScoreRewardTrack.EventBillingId] = ScoreRewardTrack.BuySucceedCallBack, [ScoreRewardTrack.FestivalBillingId] = ScoreRewardTrack.BuySucceedCallBack },
         GameReady = static () =>
         {

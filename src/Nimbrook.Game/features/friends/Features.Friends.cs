@@ -30,8 +30,13 @@ public static partial class Features
                 help.SetCompleted("n08", "Burr's Thicket", ProfilePicture.Usual, 61, 1, 14, "");
                 UIManager.Show(new FriendLikeModalDefinition(help));
             }),
+            new("Modal_BlockOrReport", static () => UIManager.Show(new ModalBlockOrReportDefinition(Nuisance, static () => FirestoreSocialDataManager.Instance.RequestDeleteFriend(Nuisance.Id)))),
+            new("Modal_BlockUnBlock", static () => UIManager.Show(new ModalBlockUnBlockDefinition(false, Nuisance, static () => FirestoreSocialDataManager.Instance.RequestInviteFriend(Nuisance.Id)))),
+            new("Modal_Report", static () => UIManager.Show(new ModalReportDefinition(Nuisance))),
             new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),
         ],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() },
     };
+
+    static QmUserModel Nuisance => new() { Id = "n08", Name = "Burr's Thicket" };
 }

@@ -14,7 +14,7 @@ public static partial class Features
                 Seen = UI_BillingGroup_Btn.TrackButton,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 60, UI_BillingGroup_Btn.Push)],
+        AutoPanels = [new(AutoPanelMoment.Home, 62, UI_BillingGroup_Btn.Push)],
         Daily =
         [
             new(Consts.WelcomeBack_Pip, OnlyWith: Consts.ReturnReward_StartTime),

@@ -9,6 +9,8 @@ public sealed class UIPanel_ChooseGender : PopupUIBase
 
     public static string NameOf(int sex) => LanguageManager.GetText("Profile/Gender/" + names[sex is 1 or 2 ? sex : 0]);
 
+    internal static void Track(int sex) => QmAnalyticsHelper.FirebaseTrackEvent("user_" + names[sex]);
+
     public override void InitPanel()
     {
         InitAsPopup();
@@ -26,7 +28,7 @@ public sealed class UIPanel_ChooseGender : PopupUIBase
     {
         var mine = PlayerInfoData.Instance.GetMyUserModel();
         PlayerInfoData.Instance.SetProfileInfo(mine.CampName, mine.ProfilePicUrl, sex);
-        QmAnalyticsHelper.FirebaseTrackEvent("user_" + names[sex]);
+        Track(sex);
         ClickCloseBtnEvent();
     }
 }

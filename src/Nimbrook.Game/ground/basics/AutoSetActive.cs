@@ -6,14 +6,14 @@ public class AutoSetActive : Component
     public sealed class FieldData
     {
         public Node? Target;
-        public bool IsNoMini, IsMini;   // this is the one that is no mini game
+        public bool IsNoMini, IsMini;   // in which it shows
     }
 
     public List<FieldData> _fields = [];
 
     protected override void OnCreated()
     {
-        foreach (var field in _fields) field.Target.TrySetActive(field.IsNoMini);
+        foreach (var field in _fields) field.Target.TrySetActive(VersionSetting.GetInstance().IsMini ? field.IsMini : field.IsNoMini);
         AfterAwake();
     }
 

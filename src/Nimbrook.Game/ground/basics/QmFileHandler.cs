@@ -6,7 +6,7 @@ public static class QmFileHandler
     public static bool Write(string path, byte[] data) => Try(() => File.WriteAllBytes(path, data));
     public static bool Delete(string path) => Try(() => File.Delete(path));
     public static bool DeleteFolder(string folder, bool recursive) => Try(() => Directory.Delete(folder, recursive));
-    public static bool Move(string fromPath, string toPath) => Try(() => File.Move(fromPath, toPath));
+    public static bool Move(string fromPath, string toPath, bool overwrite = false) => Try(() => File.Move(fromPath, toPath, overwrite));
     public static bool Copy(string fromPath, string toPath) => Try(() => File.Copy(fromPath, toPath, overwrite: true));
     public static bool Exists(string path) => File.Exists(path);
     public static bool ExistsFolder(string folder) => Directory.Exists(folder);

@@ -9,7 +9,7 @@ public static class StaticParam
     public const int MaxActiveMonster = 16;
     public const string BranchName = nameof(PlatformType.CN_Android_Normal);
 
-    public static string AAVersionPath => $"{GetBranchName()}/{App.Version}";
+    public static string AAVersionPath => $"{GetBranchName(VersionSetting.GetInstance().platformTypeStr)}/{VersionSetting.GetInstance().mainVersionName}";
 
     /// <summary>Some editions share a branch.</summary>
     public static string GetBranchName(string edition = BranchName) => (Enum.TryParse(edition, out PlatformType platform) ? platform : PlatformType.None) switch

@@ -22,6 +22,9 @@ public sealed class MonsterDefinition : BeingDefinition
     public float HarvestSpeedMultiplier = 1, BuildSpeedMultiplier = 1;
     public int WorkCapacity;                            // how much a new one can do before it sleeps
 
+    /// <summary>Of the time for which a burrow lets others sleep.</summary>
+    public float SleepShare => FloatRegister2 > 0 ? FloatRegister2 : 1;
+
     public override string InfoPanelHeadlineText =>
         MonsterType is >= MonsterTypeID.Harvester and <= MonsterTypeID.Trophy ? $"{base.InfoPanelHeadlineText} {LanguageManager.GetText("Script/DragonType_" + MonsterType)}" : base.InfoPanelHeadlineText;
 

@@ -15,7 +15,8 @@ public static partial class Features
                 News = static () => FogUnlockPackManager.Instance.HasRewardsToReceive() ? HudButton.Mark : 0,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 0, FogUnlockPackManager.Instance.RemindPlayer) { ForBeginners = true, IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Home, 50, FogUnlockPackManager.Instance.RemindPlayer) { ForBeginners = true, IsFree = true }],
+        Daily = [new(FogUnlockPackManager.RemindedKey)],
         PlaceReady = static () => Game.Instance.CheckToUnfogInHomeAreaOnEnterHome(),
         LeavePlace = static () => Game.Instance.ForgetPowerFlights(),
     };

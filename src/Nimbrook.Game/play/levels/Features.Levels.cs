@@ -39,6 +39,7 @@ public static partial class Features
             new("UIPanel_BringHomeReward", static () => WinAndGoOn().Forget(), Consts.LEVEL_START_1),
         ],
         PanelsToAnswer = [Consts.UIPanel_ChallengeCountdown],
+        Tools = [new("a mystery egg to take home", static () => InLevel_UIEventHandler.Ad_SaveBringHomeReward().Forget())],
     };
 
     static async Task WinAndGoOn()

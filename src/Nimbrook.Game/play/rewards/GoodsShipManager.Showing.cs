@@ -9,14 +9,22 @@ public sealed partial class GoodsShipManager
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
     public void CheckCurrentLevelAllGoodsShip()
     {
-        if (!Game.GoodsShipOn || Game.GameState == GameStateID.InFriendCamp || !Game.InLevelOrHome) return;
+        if (Game.GoodsShipOn && Game.GameState != GameStateID.InFriendCamp) ShowBalls(static _ => true);
+    }
+
+    /// <summary>The nests that were given for withdrawn ones. They come in any case.</summary>
+    public void CheckRobinNewNestInGoodsShip() => ShowBalls(static first => first.prefabName == "Elf_Midsummer_Robin_NewNest");
+
+    void ShowBalls(Predicate<ShipCollectData> showsWithFirst)
+    {
+        if (!Game.InLevelOrHome) return;
 
         int balls = 0;
         foreach (var ship in allShipDataList.ToArray())
         {
             if (ship.GetOwnedLevel(Game.CurrentLevelID) is not { } waiting) continue;
             if (!waiting.HasData) { Forget(ship, waiting.levelId); continue; }
-            if (HasBall(ship)) continue;
+            if (HasBall(ship) || !showsWithFirst(waiting.GetOneData())) continue;
 
             int place = ++balls;
             UIManager.Instance.TryShowTipActionWithoutUI(false, () => ShowAfterOthers(ship, place).Forget());

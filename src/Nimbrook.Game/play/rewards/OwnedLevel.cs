@@ -61,16 +61,12 @@ public sealed class OwnedLevel
         else dataDict.Remove(scd);
     }
 
-    /// <summary>Takes out the last kind of that template and says how many there were.</summary>
+    /// <summary>Takes out all of that template, paid for or not, and says how many there were.</summary>
     public int RemoveData(string removePrefab)
     {
-        for (int i = dataDict.Count - 1; i >= 0; i--)
-            if (dataDict.GetAt(i) is var (item, count) && item.prefabName == removePrefab)
-            {
-                dataDict.RemoveAt(i);
-                return count;
-            }
-        return 0;
+        var removed = dataDict.Where(entry => entry.Key.prefabName == removePrefab).ToArray();
+        foreach (var (item, _) in removed) dataDict.Remove(item);
+        return removed.Sum(static entry => entry.Value);
     }
 
     public OwnedLevel Copy()

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public sealed partial class Game
 {
     const float SecondsBetweenSaves = 2;
-    const float SecondsForUpload = 1;
+    const float SecondsForUpload = 1, SecondsToReadExit = 0.8f;
     const double Never = double.MaxValue;
 
     double saveDue = Never, lastSave;               // real seconds since the start
@@ -136,10 +136,11 @@ public sealed partial class Game
     public void Quit()
     {
         if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
-            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true),
-            ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true);
+        question.SecondsToRead = SecondsToReadExit;
+        UIManager.Show(question, ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
     }
 
     void AndroidQuitConfirmed()

@@ -9,6 +9,8 @@ public static partial class Features
             [CloudFuncC.FuncName.UserSave] = new() { Done = CloudSaveTipC.Instance.TrySuccess, Failed = CloudSaveTipC.Instance.TryFail },
             [CloudFuncC.FuncName.UserGet] = new() { Data = static data => QmSaveLoad.DownloadSaveDataSuccess(data!), Failed = GameLoginC.DownloadFailed },
         },
+        GameReady = QmSaveLoad.TellOfLosses,
         PanelsToAnswer = [Consts.UIPanel_SaveData_DataConflict],
+        PlaceReady = RemoveErrorSystem.Check,
     };
 }

@@ -36,6 +36,7 @@ public static partial class QmSaveLoad
         bool replaces = copy.HasRecords ? isReload || !isOwn || copy.Time == null || copy.Time > LocalSaveManager.DataCalibration.lastSaveTime : !isOwn;
         lastCopy = replaces ? null : copy;
         if (replaces) ReplaceLocal(copy, isOwn);
+        isRestored |= replaces;
 
         (GameLoginC.IDVerify, GameLoginC.birthDate) = copy.Verification;
         GameLoginC.GetSavedVerifyFinish = GameLoginC.IsDownloadSuccessOnce = true;

@@ -41,7 +41,7 @@ public sealed partial class AppLoader : Component
         Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
         GameData.BeginWithTables();
         QuenbySdk.ShowGameProtocolDialog();
-        await GameStart();
+        await (IsWeb ? GameStartWithWebGL() : VersionSetting.GetInstance().IsMini ? GameStartWithMiniGame() : GameStart());
     }
 
     static async Task PicturesDrawn(GameStartUIC screen)
@@ -98,7 +98,7 @@ public sealed partial class AppLoader : Component
         }
 
         root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn() || !HasTerms);
-        await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
+        await LoggedIn();
         App.Mark("log-in");
         await ShowNotice(screen);
         root.ui_Waiting.IsOn = false;
@@ -111,6 +111,8 @@ public sealed partial class AppLoader : Component
         root.ui_Waiting.IsOn = true;                    // appears only to who waits for long
         await ReadyToEnterGame(screen);
     }
+
+    static async Task LoggedIn() => await Wait.Until(static () => GameLoginC.LoginState == LoginState.Success && GameLoginC.GetSavedVerifyFinish);
 
     /// <summary>A backend that says nothing keeps nobody out.</summary>
     static async Task ShowNotice(GameStartUIC screen)
@@ -127,9 +129,9 @@ public sealed partial class AppLoader : Component
 
     static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
 
-    static async Task CheckUnderageLogin(LoadRoot root)
+    static async Task CheckUnderageLogin(LoadRoot? root)
     {
-        if (GameCfgC.NeedSkipIdentityVerification()) { GameLoginC.birthDate = AdultBirthDate; return; }
+        if (root == null || GameCfgC.NeedSkipIdentityVerification()) { GameLoginC.birthDate = AdultBirthDate; return; }
 
         var now = TimeC.Cn.Now;
         if (now.AddYears(-18).Ticks < GameLoginC.birthDate) await root.ShowIdVerifyTipsPanel(TimeC.Helper.IsInPlayTime(now));
@@ -137,6 +139,7 @@ public sealed partial class AppLoader : Component
 
     static async Task ReadyToEnterGame(GameStartUIC screen)
     {
+        await LoggedIn();
         var next = Scene.Add(NextScene);
         await Wait.Until(() => next.IsDone);
         screen.AddProgressInAppLoader(SceneProgress);
@@ -162,6 +165,9 @@ public sealed partial class AppLoader : Component
     {
         GameLoginC.LoginResult(code);
         if (GameLoginC.LoginState != LoginState.Success) Log.Warn($"login: {GameLoginC.LoginState} {reason}");
-        if (!Game.HasResetMainPanel) GameStartUIC.Instance.Alive()?.GetUiRoot().Alive()?.UI_LoginAndIdVerifyResult(GameLoginC.LoginState, GameLoginC.IdVerifyState);
+        if (Game.HasResetMainPanel) return;
+
+        if (GameStartUIC.Instance.Alive()?.GetUiRoot().Alive() is { } root) root.UI_LoginAndIdVerifyResult(GameLoginC.LoginState, GameLoginC.IdVerifyState);
+        else if (GameLoginC.LoginState != LoginState.Success) AskToTryAgain();
     }
 }

@@ -44,7 +44,7 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
     }
 
     /// <summary>The answer is told before the dialog closes.</summary>
-    public void MainButtonPressed()
+    public virtual void MainButtonPressed()
     {
         Once.Call(ref ButtonPressed);
         Hide();

@@ -7,6 +7,7 @@ public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_Moda
     public Label BodyBottom = null!;            // below the thing that is shown
 
     Action? _buttonRedPressedCallback;
+    double readAt;
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -14,8 +15,14 @@ public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_Moda
         var def = (ModalGeneric2ButtonDefinition)definition;
         (ButtonActionLabel.Text, Button.Text) = (def.ConfirmButtonLabel, def.DeclineButtonLabel);
         _buttonRedPressedCallback = def.DeclineCallback;
+        readAt = Time.RealNow + def.SecondsToRead;
         bool hasObject = def.FocalObjectDefinition != null;
         (Body.Text, BodyBottom.Text) = hasObject ? ("", def.BodyText) : (def.BodyText, "");
+    }
+
+    public override void MainButtonPressed()
+    {
+        if (Time.RealNow >= readAt) base.MainButtonPressed();
     }
 
     /// <summary>The dialog closes before the answer is told.</summary>

@@ -5,6 +5,7 @@ public partial class ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefini
 {
     public string DeclineButtonLabel = "";
     public Action? DeclineCallback;
+    public float SecondsToRead;                 // a tap on the green button before was meant for what the question covers
 
     public new static ModalGeneric2ButtonDefinition Create() => new();
 

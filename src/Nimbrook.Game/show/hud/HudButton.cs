@@ -18,7 +18,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     /// <summary>For <see cref="News"/>: an exclamation mark in place of a number.</summary>
     public const int Mark = -1;
 
-    public int Order { get; init; }                             // in its row; the low ones come first
+    public int Order { get; init; }                             // in its row; the low ones come first (offers: events below 10, then what is sold, each by its end)
     public string Icon { get; init; } = "";                     // a picture on the round button …
     public Func<string>? IconNow { get; init; }                 // … one that changes …
     public string Look { get; init; } = "";                     // … or a template of its own

@@ -6,6 +6,7 @@ public sealed partial class UIPanel_MainPanel
     const float Step = 118, LeftStep = 112, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 6, RightPerLine = 4, OffersPerLine = 7;
+    const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
@@ -18,6 +19,8 @@ public sealed partial class UIPanel_MainPanel
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];
     readonly bool[] shows = new bool[all.Length];
+    readonly int[] sequence = new int[all.Length];
+    readonly (bool IsPack, DateTime Ends, int Index)[] urgency = new (bool, DateTime, int)[all.Length];
 
     bool isHidden;                                              // for the victory
 
@@ -67,8 +70,9 @@ public sealed partial class UIPanel_MainPanel
         for (int i = 0; i < all.Length; i++)
             if (shows[i] = NodeOf(all[i]) != null && all[i].IsIn(level)) counts[(int)all[i].Row]++;
 
+        SortOffers();
         int folded = 0;                                         // news behind the buttons that are seldom needed
-        for (int i = 0; i < all.Length; i++)
+        foreach (int i in sequence)
         {
             var button = all[i];
             if (NodeOf(button) is not { } node) continue;
@@ -79,6 +83,17 @@ public sealed partial class UIPanel_MainPanel
         InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
         InfoldBtn.UpdatePip(folded);
         foreach (var fold in folds) fold.Show(PlaceIn(fold.row, PerLine(fold.row) - 1));
+    }
+
+    /// <summary>Events come before what is sold, and what ends soon before what stays. All other lines keep their order.</summary>
+    void SortOffers()
+    {
+        for (int i = 0; i < all.Length; i++)
+        {
+            sequence[i] = i;
+            urgency[i] = shows[i] && all[i].Row == HudRow.Offers ? (all[i].Order >= FirstPack, all[i].Ends?.Invoke() ?? DateTime.MaxValue, i) : (false, default, i);
+        }
+        Array.Sort(urgency, sequence);
     }
 
     void Show(HudButton button, Node node)

@@ -3,17 +3,22 @@ namespace Nimbrook;
 /// <summary>Lets panels open by themselves: one after the other, never too many, and each kind only so often a day.</summary>
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
-    const float SecondsUntilLook = 1, SecondsUntilHandIsFree = 0.5f;
-    const int Queued = 2, QueuedAtFirst = 3, OrderOfRanks = 5, MergesOfDay = 5;
+    const float SecondsUntilLook = 1, SecondsUntilHandIsFree = 0.5f, SecondsBetweenOffers = 60;
+    const int Queued = 2, QueuedAtFirst = 3, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
 
     Routine? pending;
     bool _firstShow = true, canHomeUpdate, _hasAddQueue;
     int _queueCount;                                            // that wait for the screen
+    int accepted;                                               // since the game began
+    double nextOffer;                                           // real time
 
     /// <summary>The player has just begun, and looks at his camp for the first time.</summary>
     public bool IsFirstShow => _firstShow;
+
+    /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
+    public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
 
     static IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
         Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
@@ -60,7 +65,24 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         _hasAddQueue = true;
         foreach (var show in rankRewards) Try(show);
         rankRewards.Clear();
-        Check(panels[false]);
+        Check(panels[false].Where(static panel => panel.Order < OrderOfOffers));
+        OfferOne(panels[false].Where(static panel => panel.Order >= OrderOfOffers));
+    }
+
+    /// <summary>Whoever comes home is greeted first. On a day without news one thing that is sold follows the greeting, not all of them.</summary>
+    void OfferOne(IEnumerable<AutoPanel> offers)
+    {
+        if (Time.RealNow < nextOffer || Waiting > 1) return;
+
+        int before = accepted;
+        foreach (var offer in offers)
+        {
+            Try(offer.Check);
+            if (accepted == before) continue;
+
+            nextOffer = Time.RealNow + SecondsBetweenOffers;
+            return;
+        }
     }
 
     static void Check(IEnumerable<AutoPanel> panels)
@@ -81,9 +103,9 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// </summary>
     public void SetAutoQueue(Action open, bool ignoreLimit = false, OpenTimesKey? kind = null)
     {
-        int waiting = _queueCount + (UIManager.HasUI() ? 1 : 0);
-        if (GameCfgC.IsBlockPayment() || !ignoreLimit && waiting >= (_firstShow ? QueuedAtFirst : Queued)) return;
+        if (GameCfgC.IsBlockPayment() || !ignoreLimit && Waiting >= (_firstShow ? QueuedAtFirst : Queued)) return;
 
+        accepted++;
         if (!ignoreLimit) _queueCount++;
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Open);
 
@@ -104,6 +126,22 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
             }
             open();
         }
+    }
+
+    /// <summary>What has come to the valley is told once.</summary>
+    /// <param name="which">Another one is told anew.</param>
+    /// <returns>False when it was told before.</returns>
+    public bool Announce(string what, string which, Action open)
+    {
+        string told = what + "_Announced";
+        if (LocalSaveManager.GetString(told, "") == which) return false;
+
+        SetAutoQueue(() =>
+        {
+            LocalSaveManager.SetString(told, which);
+            open();
+        });
+        return true;
     }
 
     /// <summary>The reward for a rank in an event.</summary>

@@ -79,10 +79,15 @@ public sealed class JournalStoreTests : IDisposable
             using (var store = Open())
             {
                 AssertBoth(store, ends.Count(end => end <= at));
+                Assert.True(store.WasDamaged);
                 SaveBoth(store, 98, keepBefore: at % 2 == 0);
                 SaveBoth(store, 99);
             }
-            using (var store = Open()) AssertBoth(store, 99);
+            using (var store = Open())
+            {
+                AssertBoth(store, 99);
+                Assert.False(store.WasDamaged);             // it is told once
+            }
             Assert.Contains(Directory.GetFiles(folder.Path), file => File.ReadAllBytes(file).AsSpan().SequenceEqual(damaged));
             foreach (string file in Directory.GetFiles(folder.Path)) File.Delete(file);
         }

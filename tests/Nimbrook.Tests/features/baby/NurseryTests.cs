@@ -93,8 +93,8 @@ public class NurseryTests
     public void A_part_of_the_nursery_follows_its_tasks(int done, string state)
     {
         BabyTask_TaskData[] tasks = [Task(2, "Roses", "Posy", done > 1), Task(1, "Buds", "Roses", done > 0)];
-        Assert.Equal(state, BabyHomeKeeper.StatesOf(tasks, null)["Flowers"]);
-        if (done == 2) Assert.Equal("Roses", BabyHomeKeeper.StatesOf(tasks, notYet: tasks[0])["Flowers"]);
+        Assert.Equal(state, BabyHomeKeeper.StatesOf(tasks, static task => task.IsDone)["Flowers"]);
+        if (done == 2) Assert.Equal("Roses", BabyHomeKeeper.StatesOf(tasks, task => task.IsDone && task != tasks[0])["Flowers"]);
 
         static BabyTask_TaskData Task(int index, string before, string after, bool isDone) => new() { ChapterID = 1, TaskIndex = index, prefabKey = "Flowers", beforeState = before, afterState = after, IsUnlock = isDone, IsPlayOver = isDone };
     }

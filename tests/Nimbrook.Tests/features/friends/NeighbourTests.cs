@@ -10,7 +10,7 @@ public class NeighbourTests
 {
     static FirestoreSocialDataManager Social => FirestoreSocialDataManager.Instance;
 
-    /// <summary>The player opens the post, makes friends, takes and sends what he can. On three days he is away.</summary>
+    /// <summary>The player opens the post, makes friends, takes and sends what he can, likes a camp and helps somebody. On three days he is away.</summary>
     [Fact]
     public void A_month_next_door()
     {
@@ -19,7 +19,7 @@ public class NeighbourTests
         {
             using var game = PlayedStart.Begin(folder);
             GoHome(game);
-            int taken = 0, given = 0, eggs = 0, letters = 0, likes = 0;
+            int taken = 0, given = 0, eggs = 0, letters = 0, likes = 0, helps = 0;
             var days = new List<string>();
             for (int day = 0; day < 30; day++)
             {
@@ -37,6 +37,7 @@ public class NeighbourTests
             Assert.InRange(taken, 80, 260);
             Assert.Equal(5, letters);                           // everybody who was invited has written once
             Assert.InRange(likes, 20, 60);
+            Assert.InRange(helps, 20, 26);
             Assert.Equal(likes, FirestoreSocialDataManager.LikesCount);
             Assert.Empty(OfferNotes.Open(""));
             Assert.Empty(game.Errors);
@@ -60,6 +61,20 @@ public class NeighbourTests
                 var others = FirestoreSocialDataManager.MyFriendDic.Keys.Take(FirestoreSocialDataManager.GiftLeftSendCount).ToList();
                 if (others.Count > 0) Ask(game, done => Social.RequestBatchHandleGift(2, others, (isGood, _, count) => { given += count; done(isGood); }));
                 if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Ask(game, done => Social.RequestGetProcessGift((isGood, times) => { eggs += times; done(isGood); }));
+
+                Ask(game, static done => Social.RequestLikeClick(FirestoreSocialDataManager.MyFriendDic.Keys.First(), (isNew, _) => done(isNew)));
+                if (FirestoreSocialDataManager.MsgHelpDic.Keys.FirstOrDefault() is { } who)
+                {
+                    string thanks = FirestoreSocialDataManager.ThanksFor(FirestoreSocialDataManager.WishOf(who)!);
+                    int before = Ship(thanks);
+                    int answers = 0;
+                    for (int press = 0; press < 2; press++) Social.RequestHelpTask(who, (_, _) => answers++);
+                    Assert.True(game.Until(() => answers == 2));
+                    Social.KeepPromises().Forget();
+                    Assert.True(game.Until(static () => !OfferNotes.Open("help_").Any()));
+                    Assert.Equal((day, before + 1), (day, Ship(thanks)));
+                    helps++;
+                }
 
                 MailC.Instance.RequestMailData();
                 game.Seconds(0.1f);
@@ -159,6 +174,7 @@ public class NeighbourTests
     /// <summary>Every question is answered once, and soon, whatever comes back.</summary>
     [Theory]
     [InlineData("none")]
+    [InlineData("late")]
     [InlineData("fail")]
     [InlineData("0")]
     [InlineData("""{"code":1,"result":"ok"}""")]
@@ -171,12 +187,20 @@ public class NeighbourTests
         Fresh.Start(folder.Path, static folder =>
         {
             string answer = File.ReadAllText(Path.Combine(folder, "case"));
-            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message"];
-            using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(function => $"social_{function}={answer}")));
+            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message", "like_click", "task_refresh", "view_data"];
+            string[] boards = ["rank_get_base_ranks", "rank_get_ranks", "festivalrank_claim_rewards", "festivalrank_get_rank_user_info"];
+            using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(static function => $"social_{function}").Concat(boards).Select(function => $"{function}={answer}")));
             GoHome(game);
             var answers = new SortedDictionary<string, int>(StringComparer.Ordinal);
             Action<bool> Once(string name) { answers[name] = 0; return _ => answers[name]++; }
             Action<bool, int> OnceWithNumber(string name) { var done = Once(name); return (isGood, _) => done(isGood); }
+
+            async void OnceDone(string name, Task question)
+            {
+                var done = Once(name);
+                await question;
+                done(true);
+            }
 
             Social.RequestSocialInit(showMask: true, Once("init"));
             Social.RequestGetMessages(Once("messages"));
@@ -193,11 +217,18 @@ public class NeighbourTests
             Social.RequestSendGift("n08", Once("send"));
             Social.RequestAcceptGift("n08", Once("take"));
             Social.RequestBatchHandleGift(1, ["n08", "n09"], (isGood, _, _) => answers["take all"] = answers.GetValueOrDefault("take all") + 1);
+            Social.RequestLikeClick("n08", OnceWithNumber("like"));
+            Social.RequestFriendHelp("berries", 2, 4, Once("ask for help"));
+            Social.RequestVisitCamp("n08");
+            OnceDone("camps", MainRankManager.Instance.TryGetRankFromCloud());
+            OnceDone("board", EventLevelFirestoreRank.Instance.RequestGetRankList(EventLevelID.Baking, "Baking1", "Baking1"));
+            OnceDone("place", EventLevelFirestoreRank.Festival.RequestGetRankReward(EventLevelID.Baking, "Baking1", "Baking1"));
+            OnceDone("somebody", EventLevelFirestoreRank.Festival.RequestRankGetUserBaseInfo("n08"));
             game.Seconds(5.2f);
-            Assert.Equal(15, answers.Count);
+            Assert.Equal(21, answers.Count);
             Assert.All(answers, static one => Assert.Equal((one.Key, 1), (one.Key, one.Value)));
             Assert.Equal((0, 0), (FirestoreSocialDataManager.MyFriendCount, Ship("Element_Friend_Honeydew_1")));
-            Assert.False(UIMostTopInteractiveMask.Instance.IsShowing);
+            Assert.False(UIMostTopInteractiveMask.Instance.IsShowing || Game.Visiting);
         });
     }
 
@@ -215,12 +246,14 @@ public class NeighbourTests
                 foreach (string who in Enumerable.Range(1, 30).Select(static number => $"n{number:00}"))
                 {
                     Reply? answer = null;
-                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters"}""", null, reply => answer = reply);
+                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters,ChangeClothes"}""", null, reply => answer = reply);
                     Assert.True(game.Until(() => answer != null));
                     var data = (Dictionary<string, object?>)answer!.Data!;
                     var camp = Read<SaveData_Level>(data["Level_Home_Ex"]);
                     var folk = Read<SaveData_OwnedMonsters>(data["_ownedMonsters"]).OwnedMonsters.Values.ToList();
                     Assert.All(camp.m_drawnObjectsData!.Concat(folk), static thing => Assert.True(MatchObjectDefinition.ContainsKey(thing.m_prefabName), thing.m_prefabName));
+
+                    Assert.All(Read<SaveData_ClothesData>(data["ChangeClothes"]).wearClothesList, static piece => Assert.NotNull(ClothesChangeManager.Instance.GetClothesInfo(piece.showClothesUIPicName)));
 
                     var taken = camp.m_drawnObjectsData!.SelectMany(static thing =>
                     {

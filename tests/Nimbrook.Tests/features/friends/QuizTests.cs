@@ -37,4 +37,37 @@ public class QuizTests
         Assert.Equal("123 Mystery_Egg_1_Nest -123 Mystery_Egg_1_Nest 45 Premium_4_Root 67890 Element_SoulEgg_6 1", seen);
         Assert.Empty(game.Errors);
     });
+
+    /// <summary>The third right answer in a row brings a nest besides the prize: both, once, wherever the program stops.</summary>
+    [Fact]
+    public void An_answer_and_what_it_brings_are_one_step()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = MergeChallengeTests.Start(store, folder, monday);
+            LocalSaveManager.SetInt(Consts.FunQAManager_CamboReward, 2);
+            store.IsCopying = true;
+            Assert.Equal((1, 2), AnswerOnce(game));
+            store.IsCopying = false;
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 1);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = MergeChallengeTests.Start(StoppableStore.Read(stop), stop, monday);
+            Assert.Equal((Path.GetFileName(stop), (1, 2)), (Path.GetFileName(stop), AnswerOnce(game)));
+        });
+    }
+
+    static (int Nests, int Kinds) AnswerOnce(GameHost game)
+    {
+        Quiz.UpdateNewQA();
+        Quiz.Answer(isRight: true);
+        game.Seconds(1);
+        var ship = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        return (ship.GetValueOrDefault("Mystery_Egg_1_Nest"), ship.Count);
+    }
 }

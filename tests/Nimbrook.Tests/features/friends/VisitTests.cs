@@ -37,6 +37,13 @@ public class VisitTests
                 game.Tap("Card");
                 game.Seconds(1);
                 game.Play("0 key Escape");
+                game.Seconds(1);
+                if (UIPanel_FriendCamp.Current!.nursery.IsOn)
+                {
+                    game.Tap("UIPanel_FriendCamp/Nursery");
+                    game.Seconds(1);
+                    game.Play("0 key Escape");
+                }
                 game.Seconds(60);
                 Assert.Equal((true, false), (FirestoreSocialDataManager.VisitLikesClicked, UIManager.HasUI()));
                 Assert.Equal(saved, Stored());

@@ -71,4 +71,29 @@ public class SyncTests
         data.InsertValue(8, 5, 7, 1);
         Assert.Equal("""{"1":1,"2":3,"7":{"1":8}}""", data.GetSyncObject(5).ToString());
     }
+
+    [Fact]
+    public void A_command_carries_a_patch_of_its_own()
+    {
+        var change = new QmSyncObject("""{"1":{"2":3}}""");
+        var command = new SyncAction_UnsafePatchFile("camp", change);
+        change.GetSyncObjectReference(1).Clear();
+        Assert.Equal(("unsafe_patch", """{"1":{"2":3}}"""), (command.Name, command.Patch["camp"].ToString()));
+
+        var record = new QmSyncObject("""{"1":1}""");
+        record.ApplyPatch(new SyncAction_ClearFile("camp").Patch["camp"]);
+        Assert.True(record.IsEmpty());
+    }
+
+    [Fact]
+    public void A_container_changes_a_value_only_when_it_is_told_to()
+    {
+        var stars = new KeyValueContainer<string, int>("stars");
+        stars.Put("islet", 1, updateIfExists: false);
+        stars.Put("islet", 2, updateIfExists: false);
+        Assert.Equal(1, stars.Get("islet"));
+        stars.Put("islet", 3, updateIfExists: true);
+        stars.Put(null, 4, updateIfExists: true);
+        Assert.Equal((3, 0, false, 1), (stars.Get("islet"), stars.Get("shore"), stars.Contains(null), stars.Count()));
+    }
 }

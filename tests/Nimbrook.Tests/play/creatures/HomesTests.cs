@@ -70,10 +70,12 @@ public class HomesTests
     [InlineData(0, 1, 600)]
     [InlineData(200, 0, 200)]
     [InlineData(90000, 0, 600)]                         // the clock was set back
-    public void Time_away_is_slept_through(int due, int woken, int left) => Fresh.Start($"{due} {woken} {left}", static row =>
+    [InlineData(-400, 2, 200, 50)]                      // they need half of a sleep
+    public void Time_away_is_slept_through(int due, int woken, int left, int percent = 100) => Fresh.Start($"{due} {woken} {left} {percent}", static row =>
     {
         int[] cells = [.. row.Split(' ').Select(int.Parse)];
         var (_, home) = Camp(sleepers: 3);
+        MatchObjectDefinition.GetDefinition(Creature)!.FloatRegister2 = cells[3] / 100f;
         home.sleepAppointmentFinishTime = new(cells[0]);
         home.CheckForAppointmentProgress();
         Assert.Equal((3 - cells[1], cells[1]), (home.Sleepers.Count, Monster.ActiveMonsters.Count));

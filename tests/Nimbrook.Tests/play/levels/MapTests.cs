@@ -51,12 +51,28 @@ public class MapTests
         }
     });
 
-    static MapData Read(string level)
+    [Fact]
+    public void A_map_fills_what_another_leaves_free() => Fresh.Start(static () =>
+    {
+        MapData small = Read("Level_1_1"), large = Read("Level_1_4"), both = Read("Level_1_1", "Levels/Level_1_4", "Levels/Nowhere");
+        int added = 0;
+        foreach (var (layer, tiles) in both.Layers)
+            for (int x = 0; x < small.m_widthInCells; x++)
+                for (int y = 0; y < small.m_heightInCells; y++)
+                {
+                    var other = x < large.m_widthInCells && y < large.m_heightInCells ? large.Layers[layer][x][y] : null;
+                    Assert.Same(small.Layers[layer][x][y] ?? other, tiles[x][y]);
+                    if (small.Layers[layer][x][y] == null && other != null) added++;
+                }
+        Assert.True(added > 0);
+    });
+
+    static MapData Read(string level, params string[] more)
     {
         var file = new LoadedXmlData();
         Assert.True(file.BuildLoadedXmlData("Levels/" + level).IsCompletedSuccessfully && !file.HadLoadError);
         var map = new MapData();
-        Assert.True(map.InitMapData(file).IsCompletedSuccessfully);
+        Assert.True(map.InitMapData(file, [.. more]).IsCompletedSuccessfully);
         return map;
     }
 }

@@ -59,7 +59,10 @@ public class RunningGameTests
         game.Seconds(3);
         store.Saves.Clear();
         Game.Instance.Quit();
-        game.Seconds(1);
+        game.Seconds(0.4f);
+        game.Tap("Yes");                                    // it was meant for what the question has covered
+        Assert.Empty(store.Saves);
+        game.Seconds(0.6f);
         game.Tap("Yes");
         Assert.Single(store.Saves);
         backend.Events.Enqueue(new(InputKind.Paused, 0, default, default, null));

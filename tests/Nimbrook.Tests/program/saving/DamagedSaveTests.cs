@@ -42,6 +42,38 @@ public class DamagedSaveTests
             });
     }
 
+    /// <summary>The cloud copy is from before, and the last steps here are damaged: they are gone, and the player hears of it once.</summary>
+    [Fact]
+    public void What_is_lost_is_told_once()
+    {
+        using var folder = new TemporaryFolder();
+        string cloud = Path.Combine(folder["player"], "platform"), before = folder["before"];
+        Play(folder["player"], expected: false);
+        Directory.Move(cloud, before);
+        foreach (string file in Directory.GetFiles(before)) { Directory.CreateDirectory(cloud); File.Copy(file, Path.Combine(cloud, Path.GetFileName(file))); }
+        Play(folder["player"], expected: false);
+        Directory.Delete(cloud, recursive: true);
+        Directory.Move(before, cloud);
+
+        string journal = Directory.GetFiles(Path.Combine(folder["player"], "save"), "journal.*").MaxBy(File.GetLastWriteTimeUtc)!;
+        byte[] bytes = File.ReadAllBytes(journal);
+        bytes[^40] ^= 1;
+        File.WriteAllBytes(journal, bytes);
+        Play(folder["player"], expected: true);
+        Play(folder["player"], expected: false);
+
+        static void Play(string folder, bool expected) => Fresh.Start($"{folder}|{expected}", static row =>
+        {
+            string[] cells = row.Split('|');
+            using var game = Begin(cells[0]);
+            PlayUntilHome(game);
+            game.Seconds(5);
+            Currencies.Credit(CurrencyID.Emblems, 5, forceAdd: true, "");
+            Assert.Equal(bool.Parse(cells[1]), Node.Named("UIPanel_GenericPopup1") is { IsShown: true });
+            game.Seconds(3);
+        });
+    }
+
     static bool IsPlaying(string level) => Game.GameState == GameStateID.InLevel && Game.CurrentLevelID == level && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing && !Game.IsChangingScenes;
 
     static void Damage(string folder, string damage)

@@ -43,4 +43,34 @@ public class AutoPanelTests
             stage.Play("open " + name);
         }
     });
+
+    /// <summary>Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60.</summary>
+    [Theory]
+    [InlineData("60 1 61", "1 60")]
+    [InlineData("60 10 1", "1 10")]
+    [InlineData("61 60", "60")]
+    public void Whoever_comes_home_is_greeted_first_and_offered_one_thing_at_most(string wanting, string opened) => Fresh.Start($"{wanting}|{opened}", static row =>
+    {
+        string[] cells = row.Split('|');
+        var seen = new List<string>();
+        foreach (var feature in Features.All) feature.AutoPanels = [];
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
+        Features.All[0].AutoPanels = [.. cells[0].Split(' ').Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
+        {
+            seen.Add(order);
+            GameUtil.ShowGenericPopup(order, order);
+        })))];
+
+        AutoPanelC.Instance.AutoShow();
+        for (int i = 0; i < 4; i++)
+        {
+            game.Seconds(3);
+            UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
+        }
+        Assert.Equal(cells[1], string.Join(' ', seen));
+    });
 }

@@ -20,7 +20,7 @@ public static partial class Features
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 7, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery = [new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1)))],
     };
@@ -37,7 +37,7 @@ public static partial class Features
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
-    /// <summary>Once a day, to whoever comes back to his camp, but not with the game's first picture. Tea comes before all others.</summary>
+    /// <summary>Once a day, to whoever comes home, before anything else. Tea comes before all others.</summary>
     static void ShowFreeGifts()
     {
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards)) return;       // nor is there a button yet
@@ -53,7 +53,7 @@ public static partial class Features
             }, kind: OpenTimesKey.UIPanelFreeRewards);
             return;
         }
-        if (AutoPanelC.Instance.IsFirstShow || !HasLoginGift || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
+        if (!HasLoginGift || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
 
         AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);
     }

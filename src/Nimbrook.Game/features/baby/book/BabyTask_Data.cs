@@ -42,6 +42,7 @@ public sealed class BabyTask_TaskData
     public string prefabKey = "", beforeState = "", afterState = "", Key_Button = "";
     public bool IsUnlock, IsPlayOver, IsCollected;      // open; done; its piece of the picture was uncovered
 
+    public bool IsDone => IsUnlock && IsPlayOver;
     public bool IsCanReceive => IsUnlock && !IsCollected && LevelDataManager.TotalStarsEarned >= starCondition;
 
     public static BabyTask_TaskData Of(ExcelRow row)

@@ -15,6 +15,10 @@ public sealed class ClothesChangeManager
     public Dictionary<string, ClothesChangeInfo> AllClothesDict { get; } = [];
     public List<ClothesChangeInfo> SaveWearList { get; private set; } = [];
 
+    /// <summary>Next door it is what the neighbour's baby wears.</summary>
+    public IEnumerable<ClothesChangeInfo> WornHere => Game.Visiting && FirestoreSocialDataManager.VisitBabyClothesData is { } theirs
+        ? theirs.wearClothesList.Select(entry => GetClothesInfo(entry.showClothesUIPicName)).OfType<ClothesChangeInfo>() : SaveWearList;
+
     public void ReloadClothesData()
     {
         LoadClothesChangeData();

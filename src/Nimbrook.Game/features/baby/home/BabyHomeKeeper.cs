@@ -23,19 +23,18 @@ public sealed class BabyHomeKeeper : Component
         foreach (var part in babyHome.Children.Concat(inFront.Children)) BabyHomeSpareParts[part.Name] = part.Children.ToDictionary(static state => state.Name, static state => state.GetOrAdd<Widget>());
     }
 
-    /// <param name="notYet">Was done just now, and is still to be shown.</param>
-    public void ShowStates(BabyTask_TaskData? notYet)
+    public void ShowStates(Func<BabyTask_TaskData, bool> isDone)
     {
-        foreach (var (part, state) in StatesOf(BabyTaskSystem.taskDataDict.Values, notYet))
+        foreach (var (part, state) in StatesOf(BabyTaskSystem.taskDataDict.Values, isDone))
             foreach (var (name, look) in BabyHomeSpareParts.GetValueOrDefault(part) ?? []) (look.Node.IsOn, look.Alpha) = (IsSeen(name, state), 1);
     }
 
     /// <summary>The state after the last task of a part that was done, or before its first.</summary>
-    public static Dictionary<string, string> StatesOf(IEnumerable<BabyTask_TaskData> tasks, BabyTask_TaskData? notYet)
+    public static Dictionary<string, string> StatesOf(IEnumerable<BabyTask_TaskData> tasks, Func<BabyTask_TaskData, bool> isDone)
     {
         var states = new Dictionary<string, string>();
         foreach (var task in tasks.Where(static task => task.prefabKey != "").OrderBy(static task => task.ChapterID).ThenBy(static task => task.TaskIndex))
-            if (task is { IsUnlock: true, IsPlayOver: true } && task != notYet) states[task.prefabKey] = task.afterState;
+            if (isDone(task)) states[task.prefabKey] = task.afterState;
             else states.TryAdd(task.prefabKey, task.beforeState);
         return states;
     }

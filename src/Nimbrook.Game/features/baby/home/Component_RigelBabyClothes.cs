@@ -27,7 +27,7 @@ public sealed class Component_RigelBabyClothes : Component
     public void ShowLocalClothes()
     {
         TakeOffAllClothes();
-        foreach (var piece in ClothesChangeManager.Instance.SaveWearList) Wear(piece.ClothesParts);
+        foreach (var piece in ClothesChangeManager.Instance.WornHere) Wear(piece.ClothesParts);
     }
 
     public void TakeOffAllClothes()

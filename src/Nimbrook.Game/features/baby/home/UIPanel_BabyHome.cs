@@ -1,12 +1,14 @@
 namespace Nimbrook;
 
-/// <summary>The nursery: the baby among its things, what it can be given, and the next task of its book.</summary>
+/// <summary>The nursery: the baby among its things, what it can be given, and the next task of its book. Next door a guest sees how far the neighbour is, and may play.</summary>
 public sealed class UIPanel_BabyHome : UIPanelBase
 {
+    const float MiddleWithoutDress = 100;
+
     public BabyHomeKeeper keeper = null!;
-    public Node controls = null!, touchPlace = null!, taskCost = null!, taskPip = null!, dressLock = null!;
+    public Node controls = null!, own = null!, care = null!, touchPlace = null!, taskCost = null!, taskPip = null!, dressLock = null!;
     public Image taskIcon = null!;
-    public Label taskTitle = null!, taskStars = null!, stars = null!, pieces = null!;
+    public Label title = null!, taskTitle = null!, taskStars = null!, stars = null!, pieces = null!;
     public Slider progress = null!;
 
     static BabyTask_TaskData? toShow;                   // done just now
@@ -44,10 +46,20 @@ public sealed class UIPanel_BabyHome : UIPanelBase
     {
         if (keeper.CurrentPlayTask != null) return;
 
+        keeper.babyClothes.ShowLocalClothes();
+        own.IsOn = !Game.Visiting;
+        if (Game.Visiting)
+        {
+            care.Position = new(MiddleWithoutDress, care.Position.Y, 0);
+            title.Text = FirestoreSocialDataManager.VisitUserData!.gardenName ?? "";
+            keeper.ShowStates(static task => task.starCondition <= FirestoreSocialDataManager.VisitUserData!.totalStar);
+            return;
+        }
+
         var done = toShow;
         toShow = null;
-        keeper.ShowStates(done);
-        keeper.babyClothes.ShowLocalClothes();
+        title.Text = LanguageManager.GetText("Nursery/Name");
+        keeper.ShowStates(task => task.IsDone && task != done);
         ShowControls();
         if (done == null) return;
 

@@ -22,7 +22,7 @@ public static class EventSettlement
             int points = Math.Max(QmSaveLoad.LoadLevelData(area.LevelOf(id))?.m_currentPoints ?? 0, LevelDataManager.LevelData.TryGetValue(area.LevelOf(id), out var land) ? land.HighScore : 0);
             var rest = new List<GoodsData>();
             foreach (var goods in TakeWaiting(area, id))
-                if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += worth * goods.goodsCount;
+                if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += EventPoints.For(area, worth * goods.goodsCount);
                 else rest.Add(goods);
 
             MailC.SendLocalCommonRewardMail([.. area.Track.TakeReached(points), .. rest], area.NameOf(id), DaysKept);

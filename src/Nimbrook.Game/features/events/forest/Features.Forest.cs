@@ -16,7 +16,7 @@ public static partial class Features
                 Ends = static () => TimeC.Cn.FromUnixTime(ForestManager.Instance.CurForestEvent?.endSecTime ?? 0),
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 3, ForestVisit.GiveWhatWaits) { IsFree = true }, new(AutoPanelMoment.Home, 41, ForestVisit.Invite) { IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Home, 3, ForestVisit.GiveWhatWaits) { IsFree = true }, new(AutoPanelMoment.Home, 12, ForestVisit.Invite) { IsFree = true }],
         PlaceReady = ForestManager.Instance.RequestForestConfigs,
         EveryMinute = static () => { if (Game.InAHomeArea) ForestManager.Instance.RequestForestConfigs(); },
         GameReloaded = ForestManager.Instance.RequestForestConfigs,

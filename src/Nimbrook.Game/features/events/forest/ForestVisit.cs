@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>What the wood does by itself when the player is at home.</summary>
 static class ForestVisit
 {
-    static ForestEventInfo? invited;                        // once in each run of the game
-
     /// <summary>From a run whose wood has gone.</summary>
     public static void GiveWhatWaits()
     {
@@ -15,12 +13,8 @@ static class ForestVisit
     public static void Invite()
     {
         var wood = ForestManager.Instance;
-        if (!wood.IsRunning || !wood.CheckForestOpen() || wood.CurForestEvent!.IsSame(invited) || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Forest) || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter)) return;
+        if (!wood.IsRunning || !wood.CheckForestOpen() || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Forest) || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter)) return;
 
-        AutoPanelC.Instance.SetAutoQueue(() =>
-        {
-            invited = wood.CurForestEvent;
-            UIPanel_Forest_Enter.Open();
-        });
+        AutoPanelC.Instance.Announce("Forest", $"{wood.CurForestEvent!.type},{wood.CurForestEvent.endSecTime}", UIPanel_Forest_Enter.Open);
     }
 }

@@ -23,16 +23,6 @@ public static class EventHub
         if (UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
 
         foreach (var area in new[] { EventArea.Event, EventArea.Festival })
-        {
-            string told = area.Prefix + "_Announced", land = $"{area.Current},{area.End}";
-            if (!IsNew(area) || LocalSaveManager.GetString(told, "") == land) continue;
-
-            AutoPanelC.Instance.SetAutoQueue(() =>
-            {
-                LocalSaveManager.SetString(told, land);
-                Open();
-            });
-            return;
-        }
+            if (IsNew(area) && AutoPanelC.Instance.Announce(area.Prefix, $"{area.Current},{area.End}", Open)) return;
     }
 }

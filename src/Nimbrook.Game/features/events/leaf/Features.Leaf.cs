@@ -13,7 +13,7 @@ public static partial class Features
                 Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 45, LeafActivityManager.Instance.Announce) { IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Home, 11, LeafActivityManager.Instance.Announce) { IsFree = true }],
         GameReady = static () =>
         {
             LeafActivityManager.Instance.RequestConfig();

@@ -11,7 +11,7 @@ public static partial class Features
             .. ButtonsOf(Thanksgiving2024Manager.Instance, "BtnPos_ThanksgivingActivity", "head_elf_straw", "BtnPos_ThanksgivingPack", "head_elf_feather"),
             new("BirthdayShopBtn", HudRow.Offers)
             {
-                Order = 4, Icon = "star_stick", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_Shop, UILayer.Popup), Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
+                Order = 4, Icon = "star_stick", Tapped = OpenBirthday, Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
                 News = static () => Birthday.TaskFinishedButNotReceived || Birthday.CanRewardInShop ? HudButton.Mark : 0, Ends = static () => Birthday.EndTime,
             },
             new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
@@ -21,6 +21,7 @@ public static partial class Features
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
         ],
+        AutoPanels = [new(AutoPanelMoment.Home, 10, AnnounceParties) { IsFree = true }],
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
@@ -75,8 +76,17 @@ public static partial class Features
         {
             Order = 3, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Ends = party.GetEndTime,
         },
-        Icon_BasePack.Of(packs, 9, iconOfPacks, party.OpenPanel_Pack, () => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0, party.GetEndTime),
+        Icon_BasePack.Of(packs, 12, iconOfPacks, party.OpenPanel_Pack, () => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0, party.GetEndTime),
     ];
+
+    static void AnnounceParties()
+    {
+        foreach (var party in AllParties)
+            if (party.IsReady) AutoPanelC.Instance.Announce(party.Names.Party, $"{party.GetEndTime():yyyyMMdd}", party.OpenPanel_Activity);
+        if (Birthday.IsOpen) AutoPanelC.Instance.Announce(nameof(Birthday), $"{Birthday.StartTime:yyyy}", OpenBirthday);
+    }
+
+    static void OpenBirthday() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_Shop, UILayer.Popup);
 
     static void LookAtParties()
     {

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The gifts for points, from the sheet: one list of goals for the events of the calendar and for festivals, and one for each of the first two of a newcomer.</summary>
+/// <summary>The gifts for points, from the sheet: one list of goals for the events of the calendar and for festivals, and one for each of a newcomer's own.</summary>
 public static class EventLevelScoreRewardData
 {
     const string Week = "Week";
@@ -11,7 +11,7 @@ public static class EventLevelScoreRewardData
     {
         lists.Clear();
         var sheet = new ExcelTextDatabase().InitByResources(nameof(EventLevelScoreRewardData));
-        foreach (string list in new[] { Week, nameof(EventLevelID.Tropic), nameof(EventLevelID.SummerBeach) })
+        foreach (string list in new[] { Week, nameof(EventLevelID.Tropic), nameof(EventLevelID.SummerBeach), nameof(EventLevelID.Undead) })
             lists[list] = [.. sheet.Rows.Where(row => row.Cell(list).Int32 > 0).Select(row => new ScoreRewardData(row.Cell("Reward ID").String, row.Cell(list).Int32, row.Cell("Gems").Int32,
                 GoodsData.GetGoodsData(row.Cell("Gifts").String), GoodsData.GetGoodsData(row.Cell("Vip Gifts").String)))];
     }

@@ -7,7 +7,7 @@ public enum FriendTip { Asked, Sent, NoneToSend, NoneToTake, NothingToSearch, Is
 public sealed partial class UIPanel_Friend : PopupUIBase
 {
     enum FriendBtnType { eFriend, eRequest, eAdd, eFunQA }
-    enum Nobody { NoFriends, NoRequests, NoStrangers, NotFound, NoAnswer }
+    enum Nobody { NoFriends, SomebodyAsks, NoRequests, NoStrangers, NotFound, NoAnswer }
 
     const float LongestMask = 8;
 
@@ -21,6 +21,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     public Label leftSenfGiftText = null!, leftRecieveGiftText = null!, progressText = null!;
     public Slider progressSpr = null!;
     public Node btnGetprogressGift = null!;
+    public Button btnGiveAll = null!, btnTakeAll = null!;
     public TextField searchInput = null!;
     public UI_FunQAPage quiz = null!;
 
@@ -102,7 +103,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     }
 
     /// <summary>Whose gift waits, and who asks for help, stands on top.</summary>
-    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.MsgHelpDic.ContainsKey(who.UID)).ThenByDescending(static who => who.Power)], Nobody.NoFriends);
+    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.MsgHelpDic.ContainsKey(who.UID)).ThenByDescending(static who => who.Power)],
+        FirestoreSocialDataManager.MsgInviteDic.Count > 0 ? Nobody.SomebodyAsks : Nobody.NoFriends);
 
     void Show(IReadOnlyList<FriendData> who, Nobody? ifNobody)
     {
@@ -123,6 +125,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         progressText.Text = $"{gifts} / {FirestoreSocialDataManager.GiftProcessCount}";
         progressSpr.Value = Math.Min(1, (float)gifts / FirestoreSocialDataManager.GiftProcessCount);
         btnGetprogressGift.IsOn = gifts >= FirestoreSocialDataManager.GiftProcessCount;
+        btnGiveAll.IsEnabled = btnTakeAll.IsEnabled = FirestoreSocialDataManager.MyFriendCount > 0;
     }
 
     // Gifts

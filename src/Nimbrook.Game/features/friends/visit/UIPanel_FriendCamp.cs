@@ -7,7 +7,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
 
     public Component_Vexa_CampProfilePic profileCom = null!;
     public Label campName = null!, elfPower = null!, likesCount = null!;
-    public Node clickedObj = null!, heart = null!;
+    public Node clickedObj = null!, heart = null!, nursery = null!;
 
     bool isAsking;
 
@@ -36,6 +36,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
     {
         profileCom.Init(Card?.avatarUrl ?? "");
         (campName.Text, elfPower.Text) = (Card?.gardenName ?? "", Globals.FormatWithCommas(Card?.homeDragonPower ?? 0));
+        nursery.IsOn = Card?.totalStar >= BabyTaskSystem.StarsForHome;
         ShowLikes();
     }
 
@@ -80,6 +81,8 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
             ShowLikes();
         });
     }
+
+    public void Click_Nursery() => UIPanel_BabyHome.Open();
 
     public void OnExist() => FirestoreSocialDataManager.SocialConfirm(FirestoreSocialDataManager.VisitFirebaseId, 1, campName.Text, 0);
 }

@@ -10,7 +10,7 @@ public static partial class Features
             Icon_BasePack.Of("Icon_LuckyPack", 6, "leaf_golden", LuckyPackManager.Instance.TryOpenPanel, static () => LuckyPackManager.Instance.IsOpen, static () => LuckyPackManager.Ends,
                 seen: static () => LuckyPackManager.Instance.Track(QmAnalyticsHelper.ActionType.Show)),
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 30, LuckyPackManager.Instance.TryAutoOpenPanel)],
+        AutoPanels = [new(AutoPanelMoment.Home, 61, LuckyPackManager.Instance.TryAutoOpenPanel)],
         Purchases = ExLandC.Lands.Where(static land => land.LuckyBillingId > 0).ToDictionary(static land => land.LuckyBillingId, static _ => (Action<int, List<GoodsData>>)ExLandC.OnPaySuccess),
         GameReady = LuckyPackManager.Instance.Reset,
         GameReloaded = LuckyPackManager.Instance.Reset,

@@ -15,7 +15,7 @@ public static partial class Features
             Icon_BasePack.Of("NewbieGiftBtn", 81, "icon_gift", NewbieGift.Open, static () => NewbieGift.IsOpen, static () => NewbieGift.Ends),
             Icon_BasePack.Of("EnergyGiftBtn", 82, "icon_energy", EnergyGift.Open, static () => EnergyGift.IsOpen, static () => EnergyGift.Ends),
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 6, UIPanel_PrimaryPack.OpenByItself)],
+        AutoPanels = [new(AutoPanelMoment.Home, 60, UIPanel_PrimaryPack.OpenByItself)],
         Purchases = Of(([.. UIPanel_PrimaryPack.AllPacks.Select(static pack => pack.BillingId)], UIPanel_PrimaryPack.BuySucceedCallBack), (EnergyGift.BillingIds, EnergyGift.BuySucceedCallBack)),
         EverySecond = UIPanel_PrimaryPack.TakeTurns,
         Gallery =

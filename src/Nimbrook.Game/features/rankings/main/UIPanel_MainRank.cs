@@ -21,7 +21,12 @@ public sealed class UIPanel_MainRank : PopupUIBase
         }
     }
 
-    public override void OnRefresh() => Fetch().Forget();
+    /// <summary>Also after a card was closed: the player may have another name now.</summary>
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        Fetch().Forget();
+    }
 
     async Task Fetch()
     {

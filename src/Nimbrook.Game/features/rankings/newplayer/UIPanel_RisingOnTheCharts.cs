@@ -34,8 +34,14 @@ public sealed class UIPanel_RisingOnTheCharts : PopupUIBase
         RisingOnTheChartsManager.Tell(curRankType, QmAnalyticsHelper.ActionType.PanelShow, "point", Ranks.Of(curRankType).Point);
         title.Text = RisingOnTheChartsManager.GetTitle(curRankType);
         tip.Text = RisingOnTheChartsManager.GetPreBodyTip1(curRankType);
-        area.Show(curRankType);
         RefreshProgressRewardGroup();
+    }
+
+    /// <summary>Also after a card was closed.</summary>
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        if (curRankType != RankType.None) area.Show(curRankType);
     }
 
     void RefreshProgressRewardGroup()

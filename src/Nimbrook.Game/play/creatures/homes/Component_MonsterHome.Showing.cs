@@ -49,7 +49,7 @@ public sealed partial class Component_MonsterHome
         if (left == shownSeconds && Sleepers.Count == shownSleepers) return;
 
         (shownSeconds, shownSleepers) = (left, Sleepers.Count);
-        m_progressMeter.ProgressBarSlider.Alive()?.Value = Math.Clamp(1 - left / SleepSeconds, 0, 1);
+        m_progressMeter.ProgressBarSlider.Alive()?.Value = Math.Clamp(1 - left / (float)SecondsFor(currentSleeper), 0, 1);
         m_progressMeter.OptionalLabel.Alive()?.Text = Timer.GetDisplayString(left, false, 2);
         if (m_progressMeter.ProgressBar.Alive()?.Child("Count") is not { } count) return;
 

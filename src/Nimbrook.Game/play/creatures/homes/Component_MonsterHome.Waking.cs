@@ -83,7 +83,7 @@ public sealed partial class Component_MonsterHome
         if (!HasSleeper || LocalSaveManager.GetInt(Consts.FirstWakeUpElf, 0) != 0) return 0;
 
         long minutesLeft = Math.Max(0, sleepAppointmentFinishTime?.SecondsLeft ?? 0) / SecondsPerMinute;
-        return Math.Max(1, (int)(GemsPerMinute * minutesLeft + SleepSeconds / SecondsPerMinute * (Sleepers.Count - 1)));
+        return Math.Max(1, (int)(GemsPerMinute * minutesLeft + SecondsOfThoseWhoWait / SecondsPerMinute));
     }
 
     internal void Event_SpeedUpClicked()

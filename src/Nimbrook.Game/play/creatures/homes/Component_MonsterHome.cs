@@ -29,7 +29,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
     /// <summary>Only then does a sleep end: everybody is back in bed.</summary>
     public static bool StartDone => Board.LoadAllMonsterOverFromSave;
 
-    /// <summary>How long one of them sleeps.</summary>
+    /// <summary>How long most of them sleep.</summary>
     public float SleepSeconds
     {
         get
@@ -40,13 +40,17 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
         }
     }
 
+    int SecondsFor(Monster? sleeper) => (int)Math.Max(SleepSeconds * (sleeper.Alive()?.MonsterDef?.SleepShare ?? 1), ShortestSleep);
+
+    float SecondsOfThoseWhoWait => Sleepers.Skip(1).Sum(SecondsFor);
+
     /// <summary>All burrows of the place.</summary>
     public static List<Component_MonsterHome> GetAllMonsterHomes() =>
         DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) is { Count: > 0 } burrows ? [.. burrows.Select(static one => one.Home).OfType<Component_MonsterHome>()] : none;
 
     /// <summary>Seconds until each of them is rested: the shortest queue.</summary>
     public float GetSleepSecondsLeftForAllOccupants() =>
-        (currentSleeper && sleepAppointmentFinishTime is { Going: true } end ? end.SecondsLeft : 0) + SleepSeconds * Math.Max(0, Sleepers.Count - 1);
+        (currentSleeper && sleepAppointmentFinishTime is { Going: true } end ? end.SecondsLeft : 0) + SecondsOfThoseWhoWait;
 
     protected override void OnCreated() => m_drawnObject = Node.Get<DrawnObject>()!;
 
@@ -74,13 +78,13 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
     {
         Sleepers.RemoveAll(static one => !one);         // nobody waits behind one who is gone
         currentSleeper = Sleepers.Count > 0 ? Sleepers[0] : null;
-        if (currentSleeper) (sleepAppointmentFinishTime ??= new()).ResetTo((int)SleepSeconds);
+        if (currentSleeper) (sleepAppointmentFinishTime ??= new()).ResetTo(SecondsFor(currentSleeper));
     }
 
     /// <summary>Nobody sleeps longer because the clock was set back.</summary>
     void KeepWithinOneSleep()
     {
-        if (sleepAppointmentFinishTime is { } end && end.SecondsLeft > (int)SleepSeconds) end.ResetTo((int)SleepSeconds);
+        if (sleepAppointmentFinishTime is { } end && SecondsFor(Sleepers.FirstOrDefault()) is var longest && end.SecondsLeft > longest) end.ResetTo(longest);
     }
 
     void EndSleep()
@@ -93,10 +97,16 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
     /// <summary>The time away. Once, after all creatures are back.</summary>
     public void CheckForAppointmentProgress()
     {
-        if (sleepAppointmentFinishTime == null) return;
+        if (sleepAppointmentFinishTime is not { } end) return;
 
         KeepWithinOneSleep();
-        Wake_N_Sleepers(sleepAppointmentFinishTime.Appointment_GetElapsedCycles((int)SleepSeconds, makeTimerCurrent: true), bonusEnergy: 0);
+        int rested = 0;
+        long left = end.SecondsLeft;
+        while (left <= 0 && rested < Sleepers.Count) left += SecondsFor(Sleepers.ElementAtOrDefault(++rested));
+        if (rested == 0) return;
+
+        end.ResetTo((int)left);
+        Wake_N_Sleepers(rested, bonusEnergy: 0);
     }
 
     /// <summary>The same for all burrows after a pause of the program.</summary>

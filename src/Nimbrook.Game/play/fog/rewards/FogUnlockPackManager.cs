@@ -8,6 +8,7 @@ public sealed class FogUnlockPackManager
 {
     const float SecondsAfterLessons = 3;
     const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
+    internal const string RemindedKey = "FUP_Reminded";
     const int PowerToShowIcon = 29;
 
     public static readonly FogUnlockPackManager Instance = new();
@@ -91,10 +92,16 @@ public sealed class FogUnlockPackManager
         });
     }
 
-    /// <summary>Of presents that were put off.</summary>
+    /// <summary>Of presents that were put off: once a day, and when there is nothing else to tell.</summary>
     public void RemindPlayer()
     {
-        if (HasRewardsToReceive()) AutoPanelC.Instance.SetAutoQueue(Show);
+        if (!HasRewardsToReceive() || AutoPanelC.Instance.Waiting > 0 || LocalSaveManager.GetInt(RemindedKey, 0) > 0) return;
+
+        AutoPanelC.Instance.SetAutoQueue(() =>
+        {
+            LocalSaveManager.SetInt(RemindedKey, 1);
+            if (HasRewardsToReceive()) Show();
+        });
     }
 
     internal void PanelHides() => openPanelReady = true;

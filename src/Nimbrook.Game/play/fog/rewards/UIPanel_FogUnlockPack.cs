@@ -51,7 +51,7 @@ public sealed class UI_FogUnlockItem : Component
         (rewardData, this.panel, Node.IsOn) = (data, panel, data != null);
         if (data == null) return;
 
-        label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : $"{CnConst.FogUnlockPack.fog} {data.fogNumber}";
+        label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : CnConst.FogUnlockPack.fog.Replace("{0}", $"{GlowOf(data)}");
         (btn_Receive.IsOn, btn_Goto.IsOn) = (!isNextUnlockFog, isNextUnlockFog);
         var goods = GoodsData.GetGoodsData(data.rewards);
         for (int i = 0; i < iconList.Length; i++)
@@ -60,6 +60,10 @@ public sealed class UI_FogUnlockItem : Component
             if (i < goods.Count) iconList[i].InitIconAsync(goods[i].goodsName, goods[i].goodsCount);
         }
     }
+
+    /// <summary>It stood on the sign in the mist.</summary>
+    static int? GlowOf(FogUnlockPackConfigData data) =>
+        Enum.TryParse(data.fogGroupID, out FogGroupID group) ? Game.Instance.CurrentLevel?.Data?.FogGoals.GetValueOrDefault(group)?.TimesToComplete : null;
 
     public void ClickReceiveBtn()
     {

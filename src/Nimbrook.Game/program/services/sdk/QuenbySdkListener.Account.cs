@@ -24,11 +24,11 @@ public sealed partial class QuenbySdkListener
         switch (message)
         {
             case "cloudFuncSuccess": cloudFuncSuccess(text); return true;
-            case "cloudFuncFail": Tell(OnCloudFunctionFailed, heard => heard(text)); return true;
+            case "cloudFuncFail": cloudFuncFail(text); return true;
             case "onUserProtocol": Tell(Event_OnUserProtocol, heard => heard(text == "0")); return true;
-            case "onWXPreLogState": Tell(Event_CheckPreLoginState, heard => heard(text == "0")); return true;
+            case "onWXPreLogState": onWXPreLogState(text); return true;
             case "onWXLogSuccess": onWXLogSuccess(text); return true;
-            case "onWXLogFailed": Tell(Event_LoginResult, heard => heard(1, text)); return true;
+            case "onWXLogFailed": onWXLogFailed(text); return true;
             case "onWXUninstall": Tell(Event_LoginResult, heard => heard(2, text)); return true;
             case "IdVerifySuccess": Tell(VerifyDelegate, heard => heard(0)); return true;
             case "IdVerifyFailed": Tell(VerifyDelegate, heard => heard(1)); return true;
@@ -40,7 +40,10 @@ public sealed partial class QuenbySdkListener
         }
     }
 
+    public static void onWXPreLogState(string text) => Tell(Event_CheckPreLoginState, heard => heard(text == "0"));
     public static void onWXLogSuccess(string text) => Tell(Event_LoginResult, heard => heard(0, text));
+    public static void onWXLogFailed(string text) => Tell(Event_LoginResult, heard => heard(1, text));
+    public static void cloudFuncFail(string text) => Tell(OnCloudFunctionFailed, heard => heard(text));
 
     static void SwitchAccount()
     {
@@ -52,7 +55,7 @@ public sealed partial class QuenbySdkListener
     }
 
     /// <summary>Answers come in pieces, in any order. A piece that does not fit to those held begins a new answer.</summary>
-    void cloudFuncSuccess(string text)
+    public void cloudFuncSuccess(string text)
     {
         if (QuenbyJson.Deserialize(text) is not Dictionary<string, object?> piece) throw new FormatException("unreadable piece of an answer");
 

@@ -10,6 +10,8 @@ public sealed partial class QuenbySdkListener
     /// <summary>Nobody hears of adverts any more.</summary>
     public static void ClearOnAdEvent() => OnAdEvent = null;
 
+    public static void onReceiveReward(string text) => ReceiveAd(nameof(onReceiveReward), text);
+
     static bool ReceiveAd(string message, string text)
     {
         if (message == "OnResumeAd") { Tell(OnResumeAdEvent, heard => heard()); return true; }

@@ -17,15 +17,15 @@ public sealed partial class QuenbySdkListener
     {
         List<string> waiting = [.. LastPaySuccessData ?? [], .. LastPayWithLoadSuccessData ?? []];
         LastPaySuccessData = LastPayWithLoadSuccessData = null;
-        foreach (string order in waiting) SayPaid(order);
+        foreach (string order in waiting) onPaymentSuccess(order);
     }
 
     static bool ReceivePayment(string message, string text)
     {
         switch (message)
         {
-            case "onPaymentSuccess" or "onPaymentSuccessWithPayload": SayPaid(text); return true;
-            case "onPaymentFail": SayUnpaid(PaymentResult.Failed, int.Parse(text)); return true;
+            case "onPaymentSuccess" or "onPaymentSuccessWithPayload": onPaymentSuccess(text); return true;
+            case "onPaymentFail": onPaymentFail(text); return true;
             case "onPaymentCanceled": SayUnpaid(PaymentResult.Cancel, int.Parse(text)); return true;
             case "onPaymentSystemError" or "onPaymentSystemValid":
                 Tell(OnPaymentEvent, heard => heard(PaymentResult.PaymentSystemError, -1, "", ""));
@@ -34,7 +34,7 @@ public sealed partial class QuenbySdkListener
         }
     }
 
-    static void SayPaid(string text)
+    public static void onPaymentSuccess(string text)
     {
         if (QuenbyJson.Deserialize(text) is not Dictionary<string, object?> data) return;
 
@@ -44,6 +44,8 @@ public sealed partial class QuenbySdkListener
         if (paid.payload == "") Tell(OnPaymentEvent, heard => heard(PaymentResult.Success, paid.billId, paid.orderId, paid.purchaseToken));
         else Tell(OnPaymentWithPayloadEvent, heard => heard(PaymentResult.Success, paid.billId, paid.payload, paid.orderId, paid.purchaseToken));
     }
+
+    public static void onPaymentFail(string billingId) => SayUnpaid(PaymentResult.Failed, int.Parse(billingId));
 
     static void SayUnpaid(PaymentResult result, int billingId)
     {

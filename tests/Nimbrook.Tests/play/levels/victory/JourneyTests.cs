@@ -49,7 +49,7 @@ public class JourneyTests
         GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
 
     /// <summary>Does what a player would do next, until nothing is left to do.</summary>
-    static string PlayToTheEnd(GameHost game)
+    internal static string PlayToTheEnd(GameHost game)
     {
         for (int steps = 0, quiet = 0; quiet < 5; steps++)
         {

@@ -11,8 +11,8 @@ public sealed record EventPack(string Mark, int Most, int BillingId, string Good
 {
     public List<GoodsData> GoodsOn(EventArea area) => GoodsData.GetGoodsData(Goods).ConvertAll(thing => thing with { goodsName = area.ObjectOf(thing.goodsName) });
 
-    /// <summary>Points that are inside.</summary>
-    public int Score => GoodsData.GetGoodsData(Goods).Sum(static thing => EventPoints.WorthOf(thing.goodsName) * thing.goodsCount);
+    /// <summary>Light that is inside.</summary>
+    public int Light => GoodsData.GetGoodsData(Goods).Sum(static thing => EventPoints.WorthOf(thing.goodsName) * thing.goodsCount);
 }
 
 /// <summary>Three kinds of packs. They may be paid for long after they were ordered: the order's note says on which land that was.</summary>

@@ -16,10 +16,10 @@ public sealed class UI_EventPackCard : Component
     {
         (this.panel, this.area, this.pack) = (panel, area, pack);
         items.ShowGoods(pack.GoodsOn(area));
-        points.IsOn = pack.Score > 0;
+        points.IsOn = pack.Light > 0;
         compared.Text = pack.Compared > 0 ? $"[s]¥{pack.Compared}[/s]" : "";
         if (pack.BillingId > 0) LuckyPackManager.Instance.CreateSign(buy, pack.BillingId);
-        pointsLabel.Text = $"+{pack.Score:N0}";
+        pointsLabel.Text = $"+{EventPoints.For(area, pack.Light):N0}";
     }
 
     public void Refresh()

@@ -1,0 +1,57 @@
+using System.Globalization;
+using Brevin.Event;
+
+namespace Brevin.MiniGame;
+
+/// <summary>The way to the platform for mini-games. Where there is none, a call does nothing and gives a harmless answer.</summary>
+public static class MiniSdk
+{
+    static MiniSdkInterface? platform;
+    static bool isInitialised;
+
+    public static void Install(MiniSdkInterface implementation) => platform = implementation;
+
+    public static void InitMiniSDK() => platform?.InitSdk(static code => isInitialised |= code == 0);
+    public static bool IsInitFinish() => isInitialised;
+
+    public static void InitService()
+    {
+        EventTracker.InitTrack();
+        AdManager.InitAdManager();
+        PaymentManager.InitPaymentManager();
+    }
+
+    public static string? Me() => platform?.Me();
+    public static void IsLogin() => platform?.IsLogin(static isIn => QuenbySdkListener.onWXPreLogState(isIn ? "0" : "1"));
+    public static void Login() => platform?.Login(QuenbySdkListener.onWXLogSuccess, QuenbySdkListener.onWXLogFailed);
+
+    public static bool HasLocalKey(string key) => platform?.HasLocalKey(key) == true;
+    public static void DeleteLocalKey(string key) => platform?.DeleteLocalKey(key);
+    public static void DeleteAll() => platform?.DeleteAll();
+    public static void SetLocalString(string key, string value) => platform?.SetLocalString(key, value);
+    public static string? GetLocalStringSync(string key, string? defaultValue) => platform?.GetLocalStringSync(key, defaultValue) ?? defaultValue;
+    public static void SetLocalInt(string key, int value) => platform?.SetLocalInt(key, value);
+    public static int GetLocalIntSync(string key, int defaultValue) => platform?.GetLocalIntSync(key, defaultValue) ?? defaultValue;
+    public static void SetLocalFloat(string key, float value) => platform?.SetLocalFloat(key, value);
+    public static float GetLocalFloatSync(string key, float defaultValue) => platform?.GetLocalFloatSync(key, defaultValue) ?? defaultValue;
+
+    public static void SetClipboardData(string text) => platform?.SetClipboardData(text, QuenbySdkListener.OnClipboardComplete);
+    public static Dictionary<string, object?>? GetSystemInfo() => platform?.GetSystemInfo();
+    public static bool IsIOSSystem() => platform?.IsIOSSystem() == true;
+    public static Vector3 GetHorizonSafeAreaOffsetAndMenuOffset() => platform?.GetHorizonSafeAreaOffsetAndMenuOffset() ?? default;
+
+    public static void ShowVideo(string tag, int rewardId) => AdManager.ShowRewardedVideo(tag, rewardId);
+    public static void ShowInter(string tag) => AdManager.ShowInterstitial(tag);
+
+    /// <summary>Price and name of a product as JSON; empty for one that nobody sells.</summary>
+    public static string GetPaymentData(int billingId)
+    {
+        if (PaymentManager.GetPayConfig(billingId.ToString(CultureInfo.InvariantCulture)) is not { } product) return "";
+
+        return QuenbyJson.Serialize(new Dictionary<string, object>
+        {
+            ["type"] = "inapp", ["payid"] = product.payid, ["currency"] = product.currency, ["price"] = product.price,
+            ["rmb"] = product.rmb, ["amount"] = product.amount, ["desc"] = product.desc,
+        });
+    }
+}
