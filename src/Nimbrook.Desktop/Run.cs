@@ -18,7 +18,7 @@ sealed class Run : IDisposable
         +10 shot artifacts/pictures/3.png
         """;
 
-    const string WayIntoCamp = "0 tap Btn_Enter";
+    const string WayIntoCamp = "+0 tap Btn_Enter";
 
     static readonly DateTime seededDate = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
@@ -35,7 +35,7 @@ sealed class Run : IDisposable
         this.options = options;
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
-        var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(Tour) : null;
+        var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(options.IsMini ? "" : WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(options.IsMini ? Tour.Replace(WayIntoCamp, "") : Tour) : null;
         if (steps != null) player = new InputPlayer(steps);
         if (tours) Console.WriteLine("There is no display. The pictures of a short round will be in artifacts/pictures.");
 
@@ -45,7 +45,7 @@ sealed class Run : IDisposable
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
-        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, PanelGallery.Open);
+        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, PanelGallery.All, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
         {
             Sdk = options.IsMini ? new MiniRoad(sdk) : sdk,

@@ -24,6 +24,12 @@ static class Report
         get { lock (gate) return [.. errors.Keys]; }
     }
 
+    /// <summary>What was asked for and is only declared, or has no template.</summary>
+    public static IReadOnlyList<string> Missing
+    {
+        get { lock (gate) return [.. notBuilt.Keys.Select(static call => call.What), .. missingTemplates]; }
+    }
+
     public static void AddError(string what)
     {
         lock (gate) errors[what] = errors.GetValueOrDefault(what) + 1;

@@ -15,9 +15,9 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
 
     public bool IsPanel => Names.Length == 0;
 
+    /// <summary>But for panels.</summary>
     public static IEnumerable<GalleryPage> All()
     {
-        foreach (var page in Panels("")) yield return page;
         foreach (var file in TemplateLibrary.Authored.Where(static address => !IsWhole(address)).GroupBy(FileOf).Where(IsShown).OrderBy(static file => file.Key, StringComparer.Ordinal))
         {
             var size = file.Key.StartsWith("styles/") ? widget : thing;
@@ -28,9 +28,7 @@ sealed record GalleryPage(string Title, string[] Names, Vector2 Cell, Func<strin
             foreach (var page in Pages(atlas.Address, [.. atlas.Pictures.Keys], picture, CreatePicture)) yield return page;
     }
 
-    public static IEnumerable<GalleryPage> Panels(string name) => TemplateLibrary.Authored
-        .Where(address => address.Contains("UIPanel_") && address[(address.LastIndexOf('/') + 1)..].Contains(name, StringComparison.OrdinalIgnoreCase))
-        .Select(static address => new GalleryPage(address, [], default, CreateTemplate));
+    public static GalleryPage OfPanel(string address) => new(address, [], default, CreateTemplate);
 
     static string FileOf(string address) => TemplateLibrary.Source(address)!.File;
     static bool IsShown(IGrouping<string, string> file) => !Array.Exists(standing, file.Key.StartsWith);

@@ -7,8 +7,16 @@ public delegate Task<string?> WebHost(string path, string body);
 public static class Web
 {
     static readonly Dictionary<string, WebHost> hosts = [];
+    static readonly Dictionary<string, Func<string, Task<byte[]?>>> files = [];
 
     public static void Play(string host, WebHost answer) => hosts[host] = answer;
+
+    /// <param name="fileAt">Its file at a path; null when there is none.</param>
+    public static void PlayFiles(string host, Func<string, Task<byte[]?>> fileAt) => files[host] = fileAt;
+
+    /// <summary>Null when there is no such file, or no way to it.</summary>
+    public static Task<byte[]?> Get(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var target) && files.TryGetValue(target.Host, out var fileAt) ? fileAt(target.AbsolutePath) : Task.FromResult<byte[]?>(null);
 
     /// <summary>Tells the answer when a later frame begins; null when there is none in time.</summary>
     /// <param name="seconds">How long it is waited for; 0 for ever.</param>

@@ -18,6 +18,7 @@ public sealed partial class UIPanel_MainPanel
             return;
         }
 
+        MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.FriendGift, true);
         WaitToInitSocial = true;
         FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: true, static isGood =>
         {

@@ -71,10 +71,9 @@ public partial class DrawnObject
     /// <summary>In its first idle frame. What a merge gave may merge on by itself, once.</summary>
     void TryChainReactionMatch()
     {
-        if (MatchChain is not { } chain) return;
-        if (Idle && (MasterCreatedByMatch || IsLeftoverFromMatch) && TryFindAndTriggerAnyMerges()) return;
+        if (MatchChain != null && Idle && (MasterCreatedByMatch || IsLeftoverFromMatch) && TryFindAndTriggerAnyMerges()) return;
 
         ChainReactionDepth = 0;
-        chain.Leave(this);
+        MatchChain?.Leave(this);
     }
 }

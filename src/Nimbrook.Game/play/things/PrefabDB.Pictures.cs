@@ -8,6 +8,7 @@ public static partial class PrefabDB
     /// <summary>The picture of a thing by its name. Null when it has none.</summary>
     public static Picture? PictureOf(string thing)
     {
+        if (MatchObjectDefinition.TryGetValue(thing, out var today)) thing = today.PrefabName;
         if (!picturesOfThings.TryGetValue(thing, out var picture)) picturesOfThings[thing] = picture = Find(thing) is { } template ? GetSpriteRendererFromPrefab(template).Result : null;
         return picture;
     }

@@ -19,7 +19,7 @@ static class DeveloperPage
     /// <summary>In pieces, when they are many. Another page may be opened by each.</summary>
     public static void List(string title, IReadOnlyList<DeveloperTool> tools) => Show(title, tools, tools);
 
-    static IEnumerable<DeveloperTool> Panels => Assets.Templates.Where(static address => address.Contains("UIPanel_") || address.Contains("/Modal_"))
+    static IEnumerable<DeveloperTool> Panels => PanelGallery.All
         .Select(static address => new DeveloperTool(address[(address.LastIndexOf('/') + 1)..], () => PanelGallery.Open(address).Forget()));
 
     static void Show(string title, IReadOnlyList<DeveloperTool> tools, IReadOnlyList<DeveloperTool> all)

@@ -18,6 +18,7 @@ public static partial class Features
         Tools =
         [
             new("cheats", static () => UIManager.Instance.OpenUIPanel(UIPanel_MyDebug.Address, UILayer.Popup)),
+            new("things of the Far Shore", static () => UIManager.Instance.OpenUIPanel(UIPanel_Discovery_Test.Address, UILayer.Popup)),
             new("data policy …", PrivacyTools.Open),
             new("pictures a second", Component_ShowTargetFPS.Toggle),
             new("a slow computer", LowFramerateSimulator.Toggle),

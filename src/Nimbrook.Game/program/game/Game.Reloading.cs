@@ -13,6 +13,7 @@ public sealed partial class Game
         TimerService.Instance.Reset();
         if (!await GameData.ReadRecords(static done => GameLoginC.TrySetReloadProgress(ProgressBefore + (1 - ProgressBefore) * done))) return;   // the player has been told
 
+        LocalDB.CheckNewDay();                       // the saves may be those of another day
         LifeCycleMgr.ExecWhenGameReload();
         GameLoginC.TrySetReloadProgress(1, hide: true);
         Request_LoadHome(false);                     // before the end call, so that the old place is not saved any more

@@ -85,6 +85,7 @@ public static partial class Features
         CodexOfShore(),
         IslandPass(),
         IslandShops(),
+        Mini(),
         Counting(),
 
         Developers(),

@@ -9,6 +9,9 @@ public static class PanelGallery
     const float LongestWait = 15;                       // a victory takes its time
     const float SecondsOfWelcome = 5;                   // its name and its task show by themselves
 
+    /// <summary>What opens by its address. Pages and what flies into a panel are named like panels, too.</summary>
+    public static IEnumerable<string> All => Assets.Templates.Where(static address => (address.Contains("UIPanel_") || address.Contains("/Modal_")) && (Known(address) != null || Assets.Is<PopupUIBase>(address)));
+
     /// <summary>Closes the last one, when the panel manager doesn't know it.</summary>
     internal static Action? PutAway { get; set; }
 
@@ -37,17 +40,20 @@ public static class PanelGallery
         PutAway = null;
         await Wait.Seconds(UIManager.Instance.CloseAllUI());
 
-        string name = address[(address.LastIndexOf('/') + 1)..];
-        var known = Features.All.SelectMany(static feature => feature.Gallery).FirstOrDefault(panel => panel.Name == name);
-        string place = known?.Place ?? Consts.LEVEL_HOME;
+        string name = NameOf(address), place = PlaceOf(address);
         if (!IsIn(place)) await GoTo(place);
-        if (known != null) known.Open();
+        if (Known(address) is { } known) known.Open();
         else UIManager.Instance.OpenUIPanel(address, UILayer.Popup);
 
         double end = Time.RealNow + LongestWait;
         await Wait.Until(() => Find(name) is { IsShown: true } || Time.RealNow > end);
         if (Time.RealNow > end) Log.Error($"{name} did not open");
     }
+
+    internal static string PlaceOf(string address) => Known(address)?.Place ?? Consts.LEVEL_HOME;
+
+    static GalleryPanel? Known(string address) => Features.All.SelectMany(static feature => feature.Gallery).FirstOrDefault(panel => panel.Name == NameOf(address));
+    static string NameOf(string address) => address[(address.LastIndexOf('/') + 1)..];
 
     static async Task GoTo(string place)
     {

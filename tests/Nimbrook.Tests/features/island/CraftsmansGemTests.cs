@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 /// <summary>The gem of the craftsmen stands for one thing of any kind.</summary>
 public class CraftsmansGemTests
 {
-    const string Gem = "DI_Item_CraftsmanGem_5", Plank = "DI_A_StormPort_1", Coil = "DI_A_StormPort_2";
+    const string Cog = "DI_Item_CraftsmanGem_4", Gem = "DI_Item_CraftsmanGem_5", Plank = "DI_A_StormPort_1", Coil = "DI_A_StormPort_2";
 
     [Fact]
     public void Two_of_a_kind_merge_with_a_gem() => Fresh.Start(static () =>
@@ -30,25 +30,33 @@ public class CraftsmansGemTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>With a gem that three cogs have just become.</summary>
     static PlayedBoard Board()
     {
         MatchRecipe.Load(DrawnSheet.Of($"""
             Match Input Item | Default Output
             {Plank} | {Coil}
             {Coil} | DI_A_StormPort_3
+            {Cog} | {Gem}
             """));
         MatchObjectDefinition.Load(DrawnSheet.Of($"""
             Prefab | W | H | Saves | Can Drag | Can Select | Key - Chain
             {Plank} | 1 | 1 | x | x | x | Harbour
             {Coil} | 1 | 1 | x | x | x | Harbour
             DI_A_StormPort_3 | 1 | 1 | x | x | x | Harbour
+            {Cog} | 1 | 1 | x | x | x | Gems
             {Gem} | 1 | 1 | x | x | x | Gems
             """));
         var board = new PlayedBoard(". . . . .\n. . . . .");
+        DrawnObject.CurrentLevel!.Data!.EventType = EventTypeID.DemonIsland;
         board.Place(Plank, 0, 0);
         board.Place(Plank, 0, 1);
         board.Place(Coil, 2, 1);
-        board.Place(Gem, 4, 0);
+        board.Place(Cog, 3, 0);
+        board.Place(Cog, 4, 0);
+        board.Place(Cog, 4, 1);
+        board.Drag(new(3, 0), new(4, 0));
+        board.Frames(120);
         return board;
     }
 }

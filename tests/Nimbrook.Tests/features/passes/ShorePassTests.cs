@@ -67,6 +67,24 @@ public class ShorePassTests
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }
 
+    /// <summary>Also when all gifts are reached.</summary>
+    [Fact]
+    public void Whoever_wants_no_golden_row_is_asked_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, monday);
+        Arrive(game);
+        Assert.True(game.Until(static () => Pass.IsOpen));
+        while (!Pass.IsFinishAllTaskThisBP) Do(game, Pass.ForceFinishLevel);
+        while (UIManager.HasUI()) Do(game, static () => UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent());
+
+        Do(game, Pass.Open);
+        Do(game, static () => ((PassTips)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyIslandBP_Tips)!).ClickCloseBtn());
+        Do(game, () => game.Tap("Yes"));
+        Assert.Null(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyIslandBP_Tips).Alive());
+        Assert.IsType<UIPanel_IslandBattlePass>(UIManager.Instance.GetLastShowingUI());
+    });
+
     static void Arrive(GameHost game)
     {
         if (!Game.InDemonIsland) IslandTools.CrossOver();

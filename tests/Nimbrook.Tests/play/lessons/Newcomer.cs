@@ -10,6 +10,7 @@ namespace Nimbrook.Tests;
 sealed class Newcomer(GameHost game)
 {
     static readonly string[] ways = ["Confirm", "btnPlay", "Take", "Close"];
+    static readonly string[] signs = ["Clear", "Lift", "Send", "Free"];      // above things of the Far Shore
 
     static UI_TutorManager Lessons => UI_TutorManager.Instance;
     static UI_TutorAtomBaseData? Step => Lessons.CurrentRunningTutorData_?.GetDataByIndex(Lessons.CurrentRunningDataIndex_);
@@ -60,6 +61,7 @@ sealed class Newcomer(GameHost game)
             UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
             UI_TutorTouchUIObjet asked => InterfaceControls.Find(asked.controlParentName, asked.ControlName_, asked.controlIdx) is { IsShown: true } control && Tap(On(GuiManager.UICamera!, Globals.GetTotalBounds(control).Center)),
             UI_TutorShowPanel => Tap("960,540"),
+            UI_TutorHideWorldMask { codeToNextTutor: true } => Array.Exists(signs, Tap),
             _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
         };
     }

@@ -33,4 +33,22 @@ public class BringHomeTests
                 Assert.Empty(game.Errors);
             });
     }
+
+    [Fact]
+    public void Mystery_eggs_wait_at_home_and_are_paid_for() => Fresh.Start(static () =>
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves
+            Mystery_Egg_1 | 1 | 1 | x
+            Mystery_Egg_2 | 1 | 1 | x
+            Mystery_Egg_3 | 1 | 1 | x
+            """));
+        _ = new PlayedBoard(". .");
+        Game.HasResetMainPanel = true;
+        for (int i = 0; i < 2; i++) InLevel_UIEventHandler.Ad_SaveBringHomeReward().Wait();
+
+        var eggs = QmSaveLoad.LoadBringHomeData()!.m_drawnObjectsData;
+        Assert.Equal([true, true], eggs.Select(static egg => egg.m_onTapCostPaid && egg.m_prefabName!.StartsWith("Mystery_Egg_", StringComparison.Ordinal)));
+        Assert.NotEqual(eggs[0].m_guid, eggs[1].m_guid);
+    });
 }

@@ -1,3 +1,4 @@
+using CorvaneGames.Module.Services.GameBackend;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -72,4 +73,12 @@ public class PersistencyTests
         Assert.Equal((false, 0), (service.HasKey("level"), service.GetInt("level", 0)));
         Assert.Equal("born=03/07/2026 00:00:00", store.ToString());
     }
+
+    [Fact]
+    public void The_backend_finds_what_the_service_read_when_it_awoke() => Fresh.Start(static () =>
+    {
+        Assert.Null(GameBackendServiceUtils.GetStoredDeviceID());
+        ServiceLocator.Instance.LoadServices((typeof(IPersistencyService), new PersistencyService(new Notes(("gamesparksDeviceID", "d-1")))));
+        Assert.Equal(("d-1", null), (GameBackendServiceUtils.GetStoredDeviceID(), GameBackendServiceUtils.GetGameSparksDeviceAuthPlayerID()));
+    });
 }

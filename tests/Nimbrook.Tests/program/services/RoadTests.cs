@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
-using Brevin.MiniGame;
 using Nimbrook.Engine;
-using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -21,7 +19,9 @@ public class RoadTests
         using var folder = new TemporaryFolder();
         Fresh.StartEach([folder[First], folder[Mini]], static folder =>
         {
-            using var game = Start(folder, "shop=buy", isMini: folder.EndsWith(Mini));
+            using var game = PlayedStart.Begin(folder, "shop=buy", isMini: folder.EndsWith(Mini));
+            if (!folder.EndsWith(Mini)) PlayedStart.Enter(game);
+            Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
             JourneyTests.PlayToTheEnd(game);
             Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetPackDefinition(1)!);
@@ -50,14 +50,51 @@ public class RoadTests
         static double Seconds(string time) => double.TryParse(time, out double number) ? number / time.Length switch { 10 => 1, 13 => 1e3, _ => 1e7 } : double.NaN;
     }
 
-    static GameHost Start(string folder, string service, bool isMini = true)
+    [Fact]
+    public void What_was_paid_on_one_road_arrives_on_the_other()
     {
-        var options = new LocalOptions();
-        foreach (string option in service.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.True(option.Split('=', 2) is [var name, var value] && options.TrySet(name, value));
-        var local = new LocalSdk(Path.Combine(folder, "platform"), options);
-        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = isMini ? new MiniRoad(local) : local, DataFolder = folder, Seed = 5 });
-        if (!isMini) PlayedStart.Enter(game);
-        Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel));
-        return game;
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, "shop=buy pay_confirmOrder=none", isMini: true);
+            Assert.True(game.Until(PlayedStart.IsHome));
+            Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetPackDefinition(1)!);
+            game.Seconds(1);
+            Assert.Equal(0, InnerMetrics.NumPurchasesMade);
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            Assert.True(game.Until(static () => InnerMetrics.NumPurchasesMade == 1));
+        });
+    }
+
+    // what the services do, what is pressed on the way, and whether the camp is there in the end
+    [Theory]
+    [InlineData("login=fail|ok", "try again")]
+    [InlineData("user_get=none|ok", "try again")]
+    [InlineData("user_get=401|ok", "")]
+    public void A_start_without_a_start_screen_can_be_tried_again(string service, string pressed)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{folder.Path};{service};{pressed}", static given =>
+        {
+            string[] parts = given.Split(';');
+            using var game = PlayedStart.Begin(parts[0], parts[1], isMini: true);
+            Assert.Equal(parts[2], PlayedStart.PlayUntilHome(game));
+        });
+    }
+
+    [Fact]
+    public void Every_channel_reaches_the_camp()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.StartEach(Enum.GetNames<AppId>().Where(static name => name != nameof(AppId.None)).Select(name => folder[name]), static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, channel: Enum.Parse<AppId>(Path.GetFileName(folder)));
+            PlayedStart.PlayUntilHome(game);
+            Assert.Empty(game.Errors);
+        });
     }
 }

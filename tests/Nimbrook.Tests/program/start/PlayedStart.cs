@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevin;
+using Brevin.MiniGame;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -9,11 +10,12 @@ namespace Nimbrook.Tests;
 /// <summary>Begins the game as the program does, with its services, and plays it into the camp.</summary>
 static class PlayedStart
 {
-    public static GameHost Begin(string folder, string service = "", string? level = null)
+    public static GameHost Begin(string folder, string service = "", string? level = null, bool isMini = false, AppId? channel = null)
     {
-        var options = new LocalOptions();
+        var options = new LocalOptions { Channel = (int?)channel };
         foreach (string option in service.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.True(option.Split('=', 2) is [var name, var value] && options.TrySet(name, value));
-        return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), options), DataFolder = folder, Level = level, Seed = 5 });
+        var sdk = new LocalSdk(Path.Combine(folder, "platform"), options);
+        return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = isMini ? new MiniRoad(sdk) : sdk, DataFolder = folder, Level = level, Seed = 5 });
     }
 
     public static void Enter(GameHost game) => game.Tap("Btn_Enter");

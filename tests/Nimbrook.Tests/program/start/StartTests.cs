@@ -32,8 +32,10 @@ public class StartTests
             Compare(folder);
 
             Currencies.Credit(CurrencyID.Emblems, 50, false, "test");
-            Game.Instance.ReloadFromSave(null);                     // as when another log-in brings its saves
+            LocalDB.hasNormalLoginReward7Day = false;               // it was taken here …
+            Game.Instance.ReloadFromSave(null);                     // … but not in the saves that another log-in brings
             Assert.True(game.Until(static () => !IsHome(), atMostSeconds: 5) && game.Until(IsHome, atMostSeconds: 10));
+            Assert.True(LocalDB.hasNormalLoginReward7Day);
             Compare(folder);
             Assert.Empty(game.Errors);
         });

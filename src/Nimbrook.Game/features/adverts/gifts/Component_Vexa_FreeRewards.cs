@@ -68,5 +68,11 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     public void Event_Tab1Clicked() => SwitchTabTo(VideoTab);
     public void Event_Tab2Clicked() => SwitchTabTo(EnergyTab);
     public void Event_Tab3Clicked() => SwitchTabTo(ReturnTab);
+    public override void ClickCloseBtnEvent()
+    {
+        MessageSubscriptionC.Instance.TrySubscript([SubscriptTemplate.ElfEnergyRecovery, SubscriptTemplate.ActivityState], true);
+        base.ClickCloseBtnEvent();
+    }
+
     public override Vector3[]? GetRewardItemsPos() => [.. GivesFrom.Where(static picture => picture.IsThing).Select(static picture => picture.Node.WorldPosition)];
 }

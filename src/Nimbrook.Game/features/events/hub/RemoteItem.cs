@@ -122,6 +122,7 @@ public class RemoteItem : Component
 
     public virtual void Click_Enter()
     {
+        MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.EventState, true);
         UIManager.Instance.OpenUIPanel(isFestival ? Consts.UIPanel_Festival_EnterPanel : Consts.UIPanel_Event_EnterPanel);
         QmAnalyticsHelper.TrackBillStatistics("Event", QmAnalyticsHelper.ActionType.Open, $"{Area.Current}");
     }

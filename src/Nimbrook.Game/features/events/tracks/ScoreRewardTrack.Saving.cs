@@ -35,7 +35,7 @@ public abstract partial class ScoreRewardTrack
     /// <summary>The saves were replaced under the running game.</summary>
     internal void Reload()
     {
-        scoreRewardList = [];
+        (scoreRewardList, isPayVip) = ([], false);
         LoadScoreRewardData().Forget();
     }
 }

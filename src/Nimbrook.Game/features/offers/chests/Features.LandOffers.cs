@@ -17,5 +17,11 @@ public static partial class Features
     };
 
     static DeveloperTool Chest(string name, string template) => new(name, () => DrawnObject.CreateInFreeCell(template).Forget());
-    static GalleryPanel Panel(string name, string template) => new(name, () => DrawnObject.CreateInFreeCell(template).Forget());
+    static GalleryPanel Panel(string name, string template) => new(name, async () =>
+    {
+        if (await DrawnObject.CreateInFreeCell(template) is not { } chest) return;
+
+        await Wait.Frame;
+        chest.Node.Get<LandOffer>()!.Event_ChestClicked();
+    });
 }

@@ -37,7 +37,10 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;
 
-    public void OpenPanel_NewPlayerRank() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_RisingOnTheCharts, afferentData: new UIPanel_RisingOnTheChartsData(NewPlayerRank));
+    public void OpenPanel_NewPlayerRank()
+    {
+        if (HasNewPlayerRank) UIManager.Instance.OpenUIPanel(Consts.UIPanel_RisingOnTheCharts, afferentData: new UIPanel_RisingOnTheChartsData(NewPlayerRank));
+    }
 
     public static DateTime GetEndTime(RankType type) => PeriodOf(type).Until;
 

@@ -17,7 +17,10 @@ public static class UI_VipClaim_Btn
         if (!gems && !gift && !focus) return;
 
         UIPanel_MonthlyCollect.Open(gems, gift, focus);
-        if (gems) PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: true);
+        if (!gems) return;
+
+        MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.MonthlyCardReceive, true);
+        PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: true);
     }
 
     /// <summary>Of one day.</summary>

@@ -110,6 +110,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
     {
         if (Time.RealNow < standsAt) return;
 
+        MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.LevelEnergyRecovery, true);
         if (Game.Instance.CurrentLevel is { IsHomeLevel: true } home) home.NoteFigures();
         LevelManager.Instance.EnterLevelAndChargeEnergy(m_currentLevelData!.LevelID);
     }

@@ -41,6 +41,15 @@ public static class GameBackendServiceUtils
 
     /// <summary>The id of this installation; null when no service keeps one.</summary>
     public static string? GetHalvixUserID() => ServiceLocator.Instance.HasService(typeof(IUserService)) ? ServiceLocator.Instance.GetService<IUserService>()!.GetUserID() : null;
+
+    /// <summary>Null when no service keeps values for the backend.</summary>
+    public static IPersistencyService? GetLocalDBProvider() =>
+        ServiceLocator.Instance.HasService(typeof(IPersistencyService)) ? ServiceLocator.Instance.GetService<IPersistencyService>() : null;
+
+    public static string? GetGameSparksDeviceAuthPlayerID() => Stored("gamesparksPlayerID");
+    public static string? GetStoredDeviceID() => Stored("gamesparksDeviceID");
+    static string? Stored(string key) => GetLocalDBProvider()?[key, null] as string;
+
     public static string GetPlatform() => GameBackendServiceConsts.GSEvent.PLATFORM_ANDROID;
 
     /// <summary>From the context; null when it holds no text.</summary>

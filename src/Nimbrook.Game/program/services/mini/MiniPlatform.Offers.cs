@@ -60,7 +60,7 @@ sealed partial class MiniPlatform : IMiniServices
         if (noticesAnswered != null) { App.AtNextFrame(() => fail(Refused, "the player is being asked")); return; }
 
         (noticesAsked, noticesAnswered) = (tmplIds, success);
-        local.Call("askForNotices");
+        local.Call("askForNotices", string.Join("\n", tmplIds.Select(MessageSubscriptionC.Instance.NameOf)));
     }
 
     void AnswerNotices(string answer)

@@ -8,15 +8,13 @@ public static partial class QuenbySdk
     /// Files from the network, kept in a folder under the digest of their address. When there are too many, the one goes that was not asked
     /// for the longest. An index beside them keeps their order for the next start.
     /// </summary>
-    /// <param name="network">Answers in place of the real one.</param>
-    public sealed class FileLRUCache(int maxCapacity, HttpMessageHandler? network = null)
+    public sealed class FileLRUCache(int maxCapacity)
     {
         const string CACHE_FILE = "filedirmeta", SPLIT_FLAG = "@^@", KEY_VALUE_SPLIT_FLAG = "^_^";
         const int LongestError = 1000;                  // bytes; what somebody wants is longer
 
         static readonly string defFilePath = Path.Combine(App.DataFolder, "filecache");
 
-        readonly HttpClient client = new(network ?? new HttpClientHandler());
         readonly List<string> names = ReadIndex();      // the last used first
 
         public static bool FileDownloaded(string url) => File.Exists(PathOf(CalculateMD5Hash(url)));
@@ -29,9 +27,8 @@ public static partial class QuenbySdk
             if (url == "") { resultEvent?.Invoke("", null); return; }
 
             string name = CalculateMD5Hash(url), path = PathOf(name);
-            byte[]? data = Read(path);
-            if (data == null && await Fetch(url) is { } fetched && WriteWhole(path, fetched)) data = fetched;
-            if (data != null) MoveToFront(name);
+            byte[]? kept = Read(path), data = kept ?? await Fetch(url);
+            if (data != null && (kept != null || WriteWhole(path, data))) MoveToFront(name);
             resultEvent?.Invoke(path, data);
         }
 
@@ -40,14 +37,12 @@ public static partial class QuenbySdk
 
         static byte[]? Read(string path) => File.Exists(path) && QmFileHandler.Read(path) is { Length: > LongestError } data ? data : null;
 
-        async Task<byte[]?> Fetch(string url)
+        static async Task<byte[]?> Fetch(string url)
         {
-            try { return await client.GetByteArrayAsync(url) is { Length: > LongestError } data ? data : null; }
-            catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException or NotSupportedException)
-            {
-                Log.Warn($"Download File error, url: {url}, {error.Message}");
-                return null;
-            }
+            if (await Web.Get(url) is { Length: > LongestError } data) return data;
+
+            Log.Warn("Download File error, url: " + url);
+            return null;
         }
 
         /// <summary>Whoever reads it meanwhile, or after the program was stopped, finds all of it or what was there before.</summary>

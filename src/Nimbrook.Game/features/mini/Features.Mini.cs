@@ -1,0 +1,47 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static bool IsOnPlatform => QuenbySdk.Mini != null;
+
+    static Feature Mini() => new()
+    {
+        Buttons =
+        [
+            new("recordingBtn") { Shows = static _ => IsOnPlatform, After = TutorStep.SD_MergeStep3 },
+            new("UI_SideRewards", HudRow.Left)
+            {
+                Order = 90, Look = "Mini/SideBarButton", Icon = "signpost", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_SideRewards), After = TutorStep.Tip_ItemStore,
+                Shows = static place => place.IsAHomeArea && SideRewardManager.Instance.HasGift, News = static () => QuenbySdk.IsFromSidebarCard() ? HudButton.Mark : 0,
+            },
+            new("noticesBtn", HudRow.More)
+            {
+                Order = 30, Look = "Mini/NoticesButton", Icon = "face_finch", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Subscript), After = TutorStep.Tip_ItemStore,
+                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_Subscript.WasOpened ? 0 : HudButton.Mark,
+            },
+            new("addToDeskBtn", HudRow.More)
+            {
+                Order = 40, Icon = "icon_home", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AddToDesk), After = TutorStep.Tip_ItemStore,
+                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_AddToDesk.WasOpened ? 0 : HudButton.Mark,
+            },
+        ],
+        GameReady = static () =>
+        {
+            CommonUISystem.Instance.mainPanel!.ListenToRecorder();
+            QuenbySdkListener.Event_CheckSceneSuccess += SideRewardManager.Instance.CheckIfCanNavigate;
+            QuenbySdk.CheckScene();
+        },
+        EverySecond = static () => CommonUISystem.Instance.mainPanel.Alive()?.CheckRecording(),
+        CloudSaved = MessageSubscriptionC.Instance.PlanNotices,
+        Tools =
+        [
+            Behaving("came from the side bar", "sidebar=yes"), Behaving("did not come from the side bar", "sidebar=no"),
+            Behaving("notices: accept", "notices=accept"), Behaving("notices: decline", "notices=decline"),
+            Behaving("recording: works", "recording=works"), Behaving("recording: fails to start", "recording=no-start"), Behaving("recording: fails to stop", "recording=no-stop"),
+            new("notices: which will be sent?", static () => App.Sdk.Call("showNotices")),
+        ],
+    };
+
+    /// <summary>The local services do so from now on.</summary>
+    static DeveloperTool Behaving(string name, string option) => new(name, () => App.Sdk.Call("behave", [.. option.Split('=')]));
+}

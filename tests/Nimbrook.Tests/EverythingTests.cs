@@ -1,0 +1,90 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Whatever there is can be had without an error. Whether it does what it should is told by the tests of its feature.</summary>
+public class EverythingTests
+{
+    const int DaysUntilAllHasBegun = 65;
+
+    static readonly string[] forEyes = ["a slow computer", "a picture without the interface"];
+
+    [Fact]
+    public void Everything_opens() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        Time.Ahead = TimeSpan.FromDays(DaysUntilAllHasBegun);
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        GrownCamp.Grow().Forget();
+        game.Seconds(5);
+        var faults = new List<string>();
+        int told = 0;
+
+        foreach (string panel in PanelGallery.All.OrderBy(PanelGallery.PlaceOf)) Try(panel, () => Open(game, panel));
+        GoHome(game);
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();
+        foreach (string kind in MatchObjectDefinition.Definitions.Keys) Try(kind, () => MakeAndKeep(game, kind));
+        foreach (var tool in Features.All.SelectMany(static feature => feature.Tools))
+            if (!forEyes.Contains(tool.Name)) Try(tool.Name, () => Use(game, tool));
+        Assert.Empty(faults.Concat(Report.Missing));
+
+        void Try(string name, Action use)
+        {
+            try { use(); }
+            catch (Exception error) { faults.Add($"{name}: {error}"); }
+            for (; told < game.Errors.Count; told++) faults.Add($"{name}: {game.Errors[told]}");
+        }
+    });
+
+    static void Open(GameHost game, string panel)
+    {
+        var opening = PanelGallery.Open(panel);             // closes the one before
+        Assert.True(game.Until(() => opening.IsCompleted));
+        game.Frames(2);
+    }
+
+    static void MakeAndKeep(GameHost game, string kind)
+    {
+        var made = DrawnObject.CreateInFreeCell(kind, allowLootOrb: false).Result;
+        Assert.NotNull(made);
+        game.Frames(2);
+        string saved = Tell(made);
+        bool isKept = made.ShipRoot == null;                // a ball without gifts is not
+        made.DestroyDrawnObject_Immediate();
+        game.Frames();
+        if (!isKept) return;
+
+        var record = new SaveData_DrawnObject();
+        record.Import(new(saved));
+        DrawnObject.CurrentLevel!.LoadComplete = false;
+        made = DrawnObject.LoadFromSave_Entity(record).Result;
+        DrawnObject.CurrentLevel.LoadComplete = true;
+        Assert.Equal(saved, Tell(made!));
+        game.Frames(2);
+        made!.DestroyDrawnObject_Immediate();
+    }
+
+    static string Tell(DrawnObject thing) => thing.GetSaveDataObject().Export().ToString();
+
+    static void Use(GameHost game, DeveloperTool tool)
+    {
+        tool.Run();
+        game.Frames(2);
+        if (ServicePage.IsOpen) game.Play("0 key Escape");
+        Assert.False(ServicePage.IsOpen);
+        game.Seconds(0.5f);
+        GoHome(game);
+    }
+
+    static void GoHome(GameHost game)
+    {
+        game.Seconds(UIManager.Instance.CloseAllUI());
+        Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel));
+        if (PlayedStart.IsHome()) return;
+
+        Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+        Assert.True(game.Until(PlayedStart.IsHome));
+    }
+}
