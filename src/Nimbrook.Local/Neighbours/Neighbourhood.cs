@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Nimbrook.Engine;
 
@@ -19,6 +20,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
     // What is kept, most of it by neighbour.
     const string Prefix = "next door ", Since = Prefix + "since", Friend = Prefix + "friend ", Asked = Prefix + "asked ", Agreed = Prefix + "agreed ", Refused = Prefix + "refused ";
 
+    static readonly string[] castles = ["DI_A_StormPort_Max", "DI_B_AlchemyGuild_Max"];     // of the Far Shore, in the order in which they are built
     static readonly DateTime firstDay = new(2024, 1, 1);
 
     long now;                                           // Unix seconds
@@ -194,7 +196,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
         return new()
         {
             ["0"] = who.Camp, ["1"] = who.Image, ["2"] = who.Gender, ["3"] = grown.Glow, ["4"] = grown.Stars, ["5"] = grown.Islet, ["6"] = (int)(grown.Hours * 3600),
-            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = "[]", ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
+            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = JsonSerializer.Serialize(castles.Take(grown.Castles)), ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
         };
     }
 

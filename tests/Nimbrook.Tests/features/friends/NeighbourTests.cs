@@ -10,7 +10,7 @@ public class NeighbourTests
 {
     static FirestoreSocialDataManager Social => FirestoreSocialDataManager.Instance;
 
-    /// <summary>The player opens the post, makes friends, takes and sends what he can. On three days he is away.</summary>
+    /// <summary>The player opens the post, makes friends, takes and sends what he can, likes a camp and helps somebody. On three days he is away.</summary>
     [Fact]
     public void A_month_next_door()
     {
@@ -19,7 +19,7 @@ public class NeighbourTests
         {
             using var game = PlayedStart.Begin(folder);
             GoHome(game);
-            int taken = 0, given = 0, eggs = 0, letters = 0, likes = 0;
+            int taken = 0, given = 0, eggs = 0, letters = 0, likes = 0, helps = 0;
             var days = new List<string>();
             for (int day = 0; day < 30; day++)
             {
@@ -37,6 +37,7 @@ public class NeighbourTests
             Assert.InRange(taken, 80, 260);
             Assert.Equal(5, letters);                           // everybody who was invited has written once
             Assert.InRange(likes, 20, 60);
+            Assert.InRange(helps, 20, 26);
             Assert.Equal(likes, FirestoreSocialDataManager.LikesCount);
             Assert.Empty(OfferNotes.Open(""));
             Assert.Empty(game.Errors);
@@ -60,6 +61,20 @@ public class NeighbourTests
                 var others = FirestoreSocialDataManager.MyFriendDic.Keys.Take(FirestoreSocialDataManager.GiftLeftSendCount).ToList();
                 if (others.Count > 0) Ask(game, done => Social.RequestBatchHandleGift(2, others, (isGood, _, count) => { given += count; done(isGood); }));
                 if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Ask(game, done => Social.RequestGetProcessGift((isGood, times) => { eggs += times; done(isGood); }));
+
+                Ask(game, static done => Social.RequestLikeClick(FirestoreSocialDataManager.MyFriendDic.Keys.First(), (isNew, _) => done(isNew)));
+                if (FirestoreSocialDataManager.MsgHelpDic.Keys.FirstOrDefault() is { } who)
+                {
+                    string thanks = FirestoreSocialDataManager.ThanksFor(FirestoreSocialDataManager.WishOf(who)!);
+                    int before = Ship(thanks);
+                    int answers = 0;
+                    for (int press = 0; press < 2; press++) Social.RequestHelpTask(who, (_, _) => answers++);
+                    Assert.True(game.Until(() => answers == 2));
+                    Social.KeepPromises().Forget();
+                    Assert.True(game.Until(static () => !OfferNotes.Open("help_").Any()));
+                    Assert.Equal((day, before + 1), (day, Ship(thanks)));
+                    helps++;
+                }
 
                 MailC.Instance.RequestMailData();
                 game.Seconds(0.1f);

@@ -13,6 +13,16 @@ public class CardTests
     [Fact]
     public void The_card_can_be_closed_while_nobody_answers() => Name("user_check_name=none", ("Silent Camp", Usual));
 
+    [Theory]
+    [InlineData("Mole Hill, 2nd door!", true)]
+    [InlineData("Mole+Hill", false)]
+    [InlineData("www.mole", false)]
+    [InlineData("mole://hill", false)]
+    [InlineData("mole.com", false)]
+    [InlineData("D r_u.mmer", false)]
+    [InlineData("", false)]
+    public void Some_names_are_none(string name, bool isOne) => Assert.Equal(isOne, Component_Vexa_EditCampProfile.IsValidCampName(name));
+
     /// <summary>The first press on the close button takes what was typed, the second one closes in any case.</summary>
     static void Name(string service, params (string Typed, string Name)[] cases) => Fresh.Start($"{service}#{string.Join('|', cases.Select(static one => $"{one.Typed}={one.Name}"))}", static text =>
     {

@@ -52,6 +52,7 @@ public class PlayerDataTests
     [InlineData("", "0 30 0 38")]
     [InlineData("{}", "0 30 0 38")]
     [InlineData("""{"4":100,"8":120,"9":-5,"10":7,"6":3}""", "120 0 7 0")]   // coins above their cap stay
+    [InlineData("""{"8":5,"55":{"2":{"4":"-5"},"11":{"Jar":{"0":"Jar","2":"9000000000000000000"}},"12":{"egg":{"0":"egg","1":"-1"}}}}""", "5 0 0 0")]     // moments that never were
     public void Wallets_that_are_new_or_old(string saved, string expected) => Fresh.Start(saved + "|" + expected, static given =>
     {
         App.Settings = new MemoryStore();
@@ -61,5 +62,26 @@ public class PlayerDataTests
         App.Settings.Set(QmSaveLoad.PLAYER, given.Split('|')[0]);
         QmSaveLoad.LoadPlayerData();
         Assert.Equal(given.Split('|')[1], $"{Currencies.Emblems} {Currencies.Stone} {Currencies.Premium} {Currencies.Energy}");
+    });
+
+    [Fact]
+    public void Nothing_of_the_player_before_is_left() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        new Node("Game").Add<Game>();
+        string fresh = TellAfter("");
+        string played = TellAfter("""{"0":false,"13":2,"15":true,"18":{"0":{"egg":3}},"31":4,"35":true,"44":true,"45":false,"55":{"4":true}}""");
+        Assert.NotEqual(fresh, played);
+        Assert.Equal(2, Monster.s_earnedAdditionalConcurrentHarvesters);
+        Assert.Equal(fresh, TellAfter(""));
+
+        static string TellAfter(string saved)
+        {
+            App.Settings.Set(QmSaveLoad.PLAYER, saved);
+            QmSaveLoad.LoadPlayerData();
+            var record = SaveData_PlayerData.GetSaveDataObject();
+            (record.m_guidCounter, record.m_saveDataNextEnergyTimestamp, record.m_saveDataNextIslandEnergyTimestamp) = (0, null, null);
+            return $"{record.Export()}";
+        }
     });
 }

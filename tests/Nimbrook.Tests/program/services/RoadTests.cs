@@ -51,7 +51,7 @@ public class RoadTests
     }
 
     [Fact]
-    public void What_was_paid_on_one_road_arrives_on_the_other()
+    public void The_copy_and_the_orders_of_one_road_serve_the_other()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
@@ -59,13 +59,16 @@ public class RoadTests
             using var game = PlayedStart.Begin(folder, "shop=buy pay_confirmOrder=none", isMini: true);
             Assert.True(game.Until(PlayedStart.IsHome));
             Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetPackDefinition(1)!);
-            game.Seconds(1);
+            game.Seconds(5);
             Assert.Equal(0, InnerMetrics.NumPurchasesMade);
+            PlayedStart.Remember(folder);
         });
+        Directory.Delete(folder["save"], recursive: true);
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
+            PlayedStart.Compare(folder);
             Assert.True(game.Until(static () => InnerMetrics.NumPurchasesMade == 1));
         });
     }
@@ -74,8 +77,8 @@ public class RoadTests
     [Theory]
     [InlineData("login=fail|ok", "try again")]
     [InlineData("user_get=none|ok", "try again")]
-    [InlineData("user_get=401|ok", "")]
-    public void A_start_without_a_start_screen_can_be_tried_again(string service, string pressed)
+    [InlineData("user_get=401|ok born=2013-05-01", "")]
+    public void A_start_without_a_start_screen_can_be_tried_again_and_asks_for_no_age(string service, string pressed)
     {
         using var folder = new TemporaryFolder();
         Fresh.Start($"{folder.Path};{service};{pressed}", static given =>
@@ -83,17 +86,20 @@ public class RoadTests
             string[] parts = given.Split(';');
             using var game = PlayedStart.Begin(parts[0], parts[1], isMini: true);
             Assert.Equal(parts[2], PlayedStart.PlayUntilHome(game));
+            Assert.Equal(1997, new DateTime(GameLoginC.birthDate).Year);
         });
     }
 
+    /// <summary>Of those that start alike, one.</summary>
     [Fact]
     public void Every_channel_reaches_the_camp()
     {
         using var folder = new TemporaryFolder();
-        Fresh.StartEach(Enum.GetNames<AppId>().Where(static name => name != nameof(AppId.None)).Select(name => folder[name]), static folder =>
+        Fresh.StartEach(new[] { "Ios enter", "Oppo enter", "Bilibili enter", "Yofun enter", "Douyin", "QQ", "Honor", "Web" }.Select(start => folder[start]), static folder =>
         {
-            using var game = PlayedStart.Begin(folder, channel: Enum.Parse<AppId>(Path.GetFileName(folder)));
-            PlayedStart.PlayUntilHome(game);
+            string[] start = Path.GetFileName(folder).Split(' ');
+            using var game = PlayedStart.Begin(folder, channel: Enum.Parse<AppId>(start[0]));
+            Assert.Equal(start.ElementAtOrDefault(1) ?? "", PlayedStart.PlayUntilHome(game));
             Assert.Empty(game.Errors);
         });
     }

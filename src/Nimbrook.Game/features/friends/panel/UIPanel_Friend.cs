@@ -7,7 +7,7 @@ public enum FriendTip { Asked, Sent, NoneToSend, NoneToTake, NothingToSearch, Is
 public sealed partial class UIPanel_Friend : PopupUIBase
 {
     enum FriendBtnType { eFriend, eRequest, eAdd, eFunQA }
-    enum Nobody { NoFriends, NoRequests, NoStrangers, NotFound, NoAnswer }
+    enum Nobody { NoFriends, SomebodyAsks, NoRequests, NoStrangers, NotFound, NoAnswer }
 
     const float LongestMask = 8;
 
@@ -103,7 +103,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     }
 
     /// <summary>Whose gift waits, and who asks for help, stands on top.</summary>
-    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.MsgHelpDic.ContainsKey(who.UID)).ThenByDescending(static who => who.Power)], Nobody.NoFriends);
+    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.MsgHelpDic.ContainsKey(who.UID)).ThenByDescending(static who => who.Power)],
+        FirestoreSocialDataManager.MsgInviteDic.Count > 0 ? Nobody.SomebodyAsks : Nobody.NoFriends);
 
     void Show(IReadOnlyList<FriendData> who, Nobody? ifNobody)
     {

@@ -6,7 +6,7 @@ public sealed partial class InLevel_UIEventHandler
     const int Fireworks = 3, KindsOfMysteryEggs = 3;
 
     /// <summary>The first over the middle of the land, the others all over the sky.</summary>
-    public static void PlayVezeFireworks() => Globals.Instance.PlayFireworksAt(Fireworks, Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
+    public void PlayVezeFireworks() => Globals.Instance.PlayFireworksAt(Fireworks, Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
 
     /// <summary>One more thing to take home: a mystery egg that costs nothing to open.</summary>
     public static async Task Ad_SaveBringHomeReward()

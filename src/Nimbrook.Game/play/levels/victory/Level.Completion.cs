@@ -163,7 +163,7 @@ public sealed partial class Level
     /// <summary>Creatures from home go back there.</summary>
     static IEnumerator<float> SayFarewell()
     {
-        InLevel_UIEventHandler.PlayVezeFireworks();
+        if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.PlayVezeFireworks();
         foreach (var creature in Monster.Monsters.FindAll(static one => one.AwayFromHome)) OwnedMonsterManager.UnSummon(creature).Forget();
         yield return SecondsBeforeBanner;
     }
