@@ -98,10 +98,16 @@ sealed class Settler(GameHost game)
         if (free == 0) return null;
 
         var places = Things.OfType<Workplace>().Where(static place => place.NextWork != "").ToList();
-        var place = (isLeaving || free > 1 ? places.Where(static place => place is MineObject { IsWaiting: true } or BuildObject).MinBy(place => place.GetDelay() * (isLeaving ? -1 : 1)) : null)
-            ?? places.OfType<CastleObject>().FirstOrDefault(castle => vigour >= castle.GetPieceDefinition()!.Price!.num)
-            ?? (Room > RoomForLoot ? places.OfType<MineObject>().FirstOrDefault(mine => !mine.IsWaiting && vigour >= mine.MineEnergyCost) : null)
-            ?? (Workplace?)places.OfType<ObstacleObject>().Where(rock => vigour >= rock.NextPrice!.num).MinBy(static rock => rock.StepsLeft);
+        bool mayBuild = isLeaving || free > 1, isRoom = Room > RoomForLoot;
+        var building = places.Where(place => mayBuild && place is (MineObject { IsWaiting: true } or BuildObject)).OrderBy(place => place.GetDelay() * (isLeaving ? -1 : 1));
+        var digging = places.Where(place => place switch
+        {
+            CastleObject castle => vigour >= castle.GetPieceDefinition()!.Price!.num,
+            MineObject mine => isRoom && !mine.IsWaiting && vigour >= mine.MineEnergyCost,
+            ObstacleObject rock => vigour >= rock.NextPrice!.num,
+            _ => false,
+        }).OrderBy(static place => place switch { CastleObject => 0, MineObject => 1, ObstacleObject rock => 1 + rock.StepsLeft, _ => 9 });
+        var place = building.Concat(digging).FirstOrDefault();
         if (place == null) return null;
 
         return () =>
