@@ -64,7 +64,7 @@ public sealed partial class ItemBagManager
 
         Toast.ShowTip(LanguageManager.GetText("Fixed/ItemBag/SceneLootBallFull"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         TomeTip.ShowGameTip("Tip_ItemBag");
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("itemBag").Alive()?.Get<Icon_ItemBag>().Alive()?.ShowArrivals(places);
+        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.BringOut("itemBag").Alive()?.Get<Icon_ItemBag>().Alive()?.ShowArrivals(places);
     }
 
     /// <summary>What was bought in a shop has more to it than its name, and waits on the land.</summary>

@@ -14,6 +14,7 @@ public static class MapElementsManager
     public const string DailyQuestPrefabName = PrefabDB.kPrefabName_DailyQuest_Ship;
 
     const string DailyChestPrefab = "SceneHome_DailyTimeBox", DailyQuestMarker = "SceneWorld_AirShop";
+    const float SeenInFront = 1.2f;                     // units below the barge
 
     public static string LoadLandCellPrefabName(string oldName) => land.GetValueOrDefault(oldName, oldName);
 
@@ -29,6 +30,17 @@ public static class MapElementsManager
         var (x, y) = Board.IndexAt(at);
         ship.IsLoot = Board.Instance.FoggedAt(x, y);    // it swims on the mist, in front of its banks
         ship.Initialize();
+    }
+
+    /// <summary>What is set down behind the barge would be seen by nobody: then a place in front of it is looked for.</summary>
+    internal static MetaCell? InSight(Vector2 near, Func<Vector2, MetaCell?> find)
+    {
+        if (find(near) is not { } place) return null;
+        if (DrawnObject.GetDefObject(DailyQuestPrefabName) is not [{ InFog: false } ship, ..]) return place;
+
+        var hidden = place.Anchor.Center - Globals.Vec2(ship.DrawnCenter);
+        bool isBehind = MathF.Abs(hidden.X) < ship.Width / 2 && hidden.Y < ship.Height / 2 && place.Anchor.Center.Y > ship.Position2D.Y;
+        return isBehind ? find(new(near.X, ship.Position2D.Y - SeenInFront)) ?? place : place;
     }
 
     /// <summary>The plinth of the daily chest, once in each camp. The player may move it. On a full board it comes with the next visit.</summary>

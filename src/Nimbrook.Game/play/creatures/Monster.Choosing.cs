@@ -116,8 +116,18 @@ public partial class Monster
     /// <summary>Into any of them, to make room.</summary>
     public bool TrySendToRelax() => Globals.RandomElement(Burrows).Alive()?.Home is { } home && GoTo(home, MonsterStateID.Relax);
 
-    static List<DrawnObject> Burrows => CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) ?? noBurrows;
-    static readonly List<DrawnObject> noBurrows = [];
+    /// <summary>Nobody sleeps on hushed land, where he could not be woken.</summary>
+    static List<DrawnObject> Burrows
+    {
+        get
+        {
+            burrows.Clear();
+            foreach (var one in CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) ?? burrows)
+                if (!one.Dead) burrows.Add(one);
+            return burrows;
+        }
+    }
+    static readonly List<DrawnObject> burrows = [];
 
     bool GoTo(Component_MonsterHome home, MonsterStateID toDoWhat)
     {

@@ -52,6 +52,13 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Also one that does not show now.</summary>
     public Node? Button(string name) => buttons.GetValueOrDefault(name).Alive();
 
+    /// <summary>Also one that was folded away: the player is to see where something goes.</summary>
+    public Node? BringOut(string name)
+    {
+        if (Button(name) is { IsOn: false } && Array.Find(all, button => button.Name == name) is { } hidden && folds.Find(fold => fold.row == hidden.Row).Alive() is { IsOpen: false } closed) closed.Event_Clicked();
+        return Button(name);
+    }
+
     /// <summary>After something has changed for which the player should not wait a second.</summary>
     public void RefreshButtons()
     {
