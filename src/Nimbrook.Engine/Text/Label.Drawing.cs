@@ -73,7 +73,7 @@ public sealed partial class Label
                 }
 
                 var look = shaped.Markup.At(glyph.Character);
-                var ink = layer switch { GlyphLayer.Face => look.Tint ?? color, GlyphLayer.Outline => outline, _ => shadow };
+                var ink = layer switch { GlyphLayer.Face => look.Tint ?? color, GlyphLayer.Outline => Contour, _ => shadow };
                 if (layer == GlyphLayer.Face && look.Tint != null) ink = ink with { A = ink.A * color.A };
 
                 var picture = Glyphs.Get(new(glyph.Face, glyph.Id, pixels, layer, look.Bold, look.Italic));
@@ -103,6 +103,15 @@ public sealed partial class Label
         var dot = Glyphs.Dot;
         ushort u = (ushort)((dot.U0 + dot.U1) / 2), v = (ushort)((dot.V0 + dot.V1) / 2);
         quads.Add(dot.Texture, left, bottom, right, top, u, v, u, v, ink);
+    }
+
+    Color Contour
+    {
+        get
+        {
+            float gray = (outline.R + outline.G + outline.B) / 3;
+            return Color.Lerp(new(gray, gray, gray, outline.A), outline, Math.Min(1, SharedMaterial.Saturation));
+        }
     }
 
     /// <summary>Where the first letter of a line stands. Capitals are in the middle of their line, so that buttons look balanced.</summary>

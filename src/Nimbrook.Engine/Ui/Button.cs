@@ -48,6 +48,10 @@ public sealed class Button : Component
     {
         below.Clear();
         Node.AllBelow(below, hidden: true);
-        foreach (var widget in below) widget.Material.Saturation = isEnabled ? 1 : 0;
+        foreach (var widget in below)
+        {
+            widget.Material.Saturation = isEnabled ? 1 : 0;
+            if (widget is Label) widget.Redraw();           // its contour goes gray, too
+        }
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class Cell
             if (DrawnObject.OffGridObjects[i] is { Dead: true } above && ContainsPoint(above.Position2D)) above.TryRemoveDeathComponents();
 
         ShowEffect(PrefabDB.kPrefabName_Particles_TileRestored);
-        AudioPlayer.PlaySound("SFX_ReviveDeadLand");
+        if (!Game.InDemonIsland) AudioPlayer.PlaySound("SFX_ReviveDeadLand");      // there it wakes in large pieces
         GoalManager.Instance.HealLandCell();
         LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: false);
         m_board.TellWhenAllIsHealed();

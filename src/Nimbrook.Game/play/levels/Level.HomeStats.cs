@@ -18,12 +18,7 @@ public sealed partial class Level
     SaveData_HomeStats Figures()
     {
         var stats = new SaveData_HomeStats { m_runningScore = Points, m_starsEarned = Data!.GoalsCompleteInAllChains };
-        foreach (var cell in Board.Instance.AllCells)
-        {
-            if (cell.Fogged) stats.m_fogTilesLeft++;
-            if (cell.Fogged || cell.Dead) stats.m_unhealedLand++;
-            else stats.m_healedLand++;
-        }
+        Board.Instance.SetLandHealthStats(out stats.m_unhealedLand, out stats.m_healedLand, out stats.m_fogTilesLeft);
         return stats;
     }
 

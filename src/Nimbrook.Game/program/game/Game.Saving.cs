@@ -90,6 +90,7 @@ public sealed partial class Game
         {
             AndroidBackPathItem.ResetAndInitStack();
             Component_MonsterHome.Application_UnSuspended();
+            if (HasResetMainPanel) MailC.Instance.RequestMailData();
         }
     }
 

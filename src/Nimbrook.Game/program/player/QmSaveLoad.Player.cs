@@ -19,18 +19,10 @@ public static partial class QmSaveLoad
     /// <summary>Gives the record back to the game. Without one a new game begins, with nothing of a player before.</summary>
     public static void LoadPlayerData()
     {
+        var record = Load<SaveData_PlayerData>(PLAYER);
         Currencies.Init();
-        if (Load<SaveData_PlayerData>(PLAYER) is { } record) { record.InitGameWithLoadedPlayerData(); return; }
-
-        Currencies.SetNewGameData();
-        PermaCostIncManager.InitFromSaveData(new());
-        ShopSaveManager.InitFromSaveData(new());
-        GoodsShipManager.Instance.InitFromSavedData(null);
-        QmDailyChestsManager.OnLoad(new());
-        VictoryChestManager.OnLoad(new());
-        EnergySystemManager.OnLoad(new());
-        DailyQuestManager.Instance.OnLoad(new());
-        Level.UnlockedAnyCamps = false;
+        (record ?? new()).InitGameWithLoadedPlayerData();
+        if (record == null) Currencies.SetNewGameData();
     }
 
     public static void SaveSettings(SaveData_Settings data) => Save(SETTINGS, data);

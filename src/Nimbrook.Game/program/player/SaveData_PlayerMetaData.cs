@@ -15,7 +15,6 @@ public sealed partial class SaveData_PlayerMetaData : ISyncObject
 
     public static SaveData_PlayerMetaData GetSaveDataObject()
     {
-        var home = Game.InAHomeArea ? null : QmSaveLoad.LoadHomeStats();
         var level = DrawnObject.CurrentLevel;
         var (_, ios, wx, dy) = LocalDB.GetAllPlatformVerCode();
         int installed = LocalDB.GetCurrentVersionCode();
@@ -24,10 +23,9 @@ public sealed partial class SaveData_PlayerMetaData : ISyncObject
             versionCode = installed, AndroidVerCode = installed, IOSVerCode = ios, WxVerCode = wx, DyVerCode = dy,
             versionName = LocalDB.GetCurrentVersionName(),
             date = TimeC.Cn.Now, utcDate = TimeC.Cn.Now,
-            homeDragonPower = LocalDB.TryGetHomeDragonPower(), homeHealLand = Level.TryGetCampHealLand(),
-            homeScore = home?.m_runningScore ?? level?.Points ?? 0,
+            homeDragonPower = LocalDB.TryGetHomeDragonPower(), homeHealLand = Level.TryGetCampHealLand(), homeScore = Level.TryGetCampHighScore(),
             coinNum = Currencies.Emblems, gemNum = Currencies.Premium,
-            totalStar = LevelDataManager.TotalLevelStarsEarned,
+            totalStar = LevelDataManager.TotalStarsEarned,
             gardenName = PlayerInfoData.Instance.GetCampName(), avatarUrl = PlayerInfoData.Instance.GetMyUserModel().ProfilePicUrl, userExtraInfo = SaveData_RankUserExtraInfo.GetSaveDataObject(),
             fbId = LocalDB.fbID, appleId = LocalDB.appleID, googleID = LocalDB.googleID,
             unionId = GameLoginC.Uid, openId = GameLoginC.OpenId,

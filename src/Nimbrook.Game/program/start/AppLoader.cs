@@ -123,10 +123,10 @@ public sealed partial class AppLoader : Component
         await Wait.Until(static () => ServerNoticeC.Instance.confirmNoticeOver);
     }
 
-    /// <summary>Who agreed and played before goes straight in.</summary>
     /// <summary>Nobody is asked to agree to what he cannot read.</summary>
     static bool HasTerms => Consts.UserAgreementAddress != "" || Consts.PrivacyPolicyAddress != "";
 
+    /// <summary>Who agreed and played before goes straight in.</summary>
     static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
 
     static async Task CheckUnderageLogin(LoadRoot? root)

@@ -18,6 +18,7 @@ public class MiniOfferTests
             AskForNotices(game);
             Record(game);
             TakeGiftOfSideBar();
+            PlanNotices();
             Assert.Empty(game.Errors);
         });
     }
@@ -47,6 +48,21 @@ public class MiniOfferTests
         Assert.True(SideRewardManager.Instance.TryTake());
         Assert.False(SideRewardManager.Instance.TryTake());
         Assert.Equal(gems + 10, Currencies.Premium);
+    }
+
+    /// <summary>What the backend is told when the energy is not full.</summary>
+    static void PlanNotices()
+    {
+        Dictionary<string, object?> told = [];
+        Web.Play("backend.invalid", (_, body) =>
+        {
+            told = (Dictionary<string, object?>)QuenbyJson.Deserialize(body)!;
+            return Task.FromResult<string?>("{}");
+        });
+        Currencies.Charge(CurrencyID.Energy, Currencies.Energy - Currencies.GetCurrencyCaps(CurrencyID.Energy) + 1, DailyTaskAvailable: false);
+        MessageSubscriptionC.Instance.PlanNotices();
+        string full = TimeC.Cn.Now.AddSeconds(Currencies.GetEnergyToFullTime()).ToString(Consts.TimeFormat_second);
+        Assert.Equal(("update", "LevelEnergyRecovery", full), (told["op_type"], told["msg_type"], told["push_time"]));
     }
 
     static void Record(GameHost game)

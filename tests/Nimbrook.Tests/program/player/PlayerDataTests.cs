@@ -62,4 +62,25 @@ public class PlayerDataTests
         QmSaveLoad.LoadPlayerData();
         Assert.Equal(given.Split('|')[1], $"{Currencies.Emblems} {Currencies.Stone} {Currencies.Premium} {Currencies.Energy}");
     });
+
+    [Fact]
+    public void Nothing_of_the_player_before_is_left() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        new Node("Game").Add<Game>();
+        string fresh = TellAfter("");
+        string played = TellAfter("""{"0":false,"13":2,"15":true,"18":{"0":{"egg":3}},"31":4,"35":true,"44":true,"45":false,"55":{"4":true}}""");
+        Assert.NotEqual(fresh, played);
+        Assert.Equal(2, Monster.s_earnedAdditionalConcurrentHarvesters);
+        Assert.Equal(fresh, TellAfter(""));
+
+        static string TellAfter(string saved)
+        {
+            App.Settings.Set(QmSaveLoad.PLAYER, saved);
+            QmSaveLoad.LoadPlayerData();
+            var record = SaveData_PlayerData.GetSaveDataObject();
+            (record.m_guidCounter, record.m_saveDataNextEnergyTimestamp, record.m_saveDataNextIslandEnergyTimestamp) = (0, null, null);
+            return $"{record.Export()}";
+        }
+    });
 }

@@ -127,4 +127,16 @@ public class PlayerValueTests
         LocalDB.UpdateHomeWondersBeforeEnterLevel();
         Assert.Equal(new Dictionary<string, int> { ["Stone_3_Root"] = 2, ["Premium_2_Root"] = 1 }, LocalDB.AllWondersInHomeDict);
     });
+
+    [Fact]
+    public void Land_under_the_mist_counts_as_hushed() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("# . -").Board;             // a camp gets its cells when the mist lifts
+        TiledTile ground = new(new XmlDataItem()), mist = new(new XmlDataItem()) { FogGroup = FogGroupID.A };
+        board.m_mapData = new() { m_widthInCells = 3, m_heightInCells = 1, Ground = [[ground], [ground], [ground]], Fog = [[null], [null], [mist]] };
+        board.m_fogMap = new(board.m_mapData, null, [[false], [false], [false]]);
+        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
+        var figures = Game.Instance.CurrentLevel.GetHomeStatsSaveDataObject()!;
+        Assert.Equal((2, 1, 1), (figures.m_unhealedLand, figures.m_healedLand, figures.m_fogTilesLeft));
+    });
 }

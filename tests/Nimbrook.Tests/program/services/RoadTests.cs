@@ -51,7 +51,7 @@ public class RoadTests
     }
 
     [Fact]
-    public void What_was_paid_on_one_road_arrives_on_the_other()
+    public void The_copy_and_the_orders_of_one_road_serve_the_other()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
@@ -59,13 +59,16 @@ public class RoadTests
             using var game = PlayedStart.Begin(folder, "shop=buy pay_confirmOrder=none", isMini: true);
             Assert.True(game.Until(PlayedStart.IsHome));
             Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetPackDefinition(1)!);
-            game.Seconds(1);
+            game.Seconds(5);
             Assert.Equal(0, InnerMetrics.NumPurchasesMade);
+            PlayedStart.Remember(folder);
         });
+        Directory.Delete(folder["save"], recursive: true);
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
+            PlayedStart.Compare(folder);
             Assert.True(game.Until(static () => InnerMetrics.NumPurchasesMade == 1));
         });
     }
@@ -86,14 +89,16 @@ public class RoadTests
         });
     }
 
+    /// <summary>Of those that start alike, one.</summary>
     [Fact]
     public void Every_channel_reaches_the_camp()
     {
         using var folder = new TemporaryFolder();
-        Fresh.StartEach(Enum.GetNames<AppId>().Where(static name => name != nameof(AppId.None)).Select(name => folder[name]), static folder =>
+        Fresh.StartEach(new[] { "Ios enter", "Oppo enter", "Bilibili enter", "Yofun enter", "Douyin", "QQ", "Honor", "Web" }.Select(start => folder[start]), static folder =>
         {
-            using var game = PlayedStart.Begin(folder, channel: Enum.Parse<AppId>(Path.GetFileName(folder)));
-            PlayedStart.PlayUntilHome(game);
+            string[] start = Path.GetFileName(folder).Split(' ');
+            using var game = PlayedStart.Begin(folder, channel: Enum.Parse<AppId>(start[0]));
+            Assert.Equal(start.ElementAtOrDefault(1) ?? "", PlayedStart.PlayUntilHome(game));
             Assert.Empty(game.Errors);
         });
     }

@@ -13,6 +13,7 @@ public static class CloudCode
 /// <summary>The way to the backend where no publisher's services carry the functions: each is a web request to its own address.</summary>
 public static class CloudStorage
 {
+    const int LongContent = 10_000;                                 // characters
     const string RequestUrl = "http://backend.invalid";             // nothing of that name is outside this computer
 
     const string Functions = """
@@ -42,8 +43,11 @@ public static class CloudStorage
     }
 
     /// <summary>What the game asks. It hears the answer as if the publisher's services had brought it.</summary>
-    public static void CallFunction(string action, string content) =>
-        CallFunctionToGame(action, QuenbyJson.Deserialize(content) as Dictionary<string, object?>, HandOver, QuenbySdkListener.cloudFuncFail);
+    public static void CallFunction(string action, string content)
+    {
+        if (BodyOf(action, content) is { } body) _CallFunctionToGame(action, body, HandOver, QuenbySdkListener.cloudFuncFail);
+        else QuenbySdkListener.cloudFuncFail(action);
+    }
 
     static void HandOver(string action, string answer) =>
         QuenbySdkListener.Instance.cloudFuncSuccess(QuenbyJson.Serialize(new Dictionary<string, object> { ["funcKey"] = action, ["count"] = 1, ["index"] = 1, ["data"] = answer }));
@@ -56,12 +60,21 @@ public static class CloudStorage
 
     static void CallFunction(string action, Dictionary<string, object?>? contentMap, Action<string, string> onSuccess, Action<string> onFail, bool toGame)
     {
-        if (contentMap == null) { onFail(action); return; }
-
-        AddIdentity(action, contentMap);
-        string content = QuenbyJson.Serialize(contentMap);
-        if (toGame) _CallFunctionToGame(action, content, onSuccess, onFail);
+        if (BodyOf(action, contentMap) is not { } content) onFail(action);
+        else if (toGame) _CallFunctionToGame(action, content, onSuccess, onFail);
         else _CallFunctionToSelf(action, content, onSuccess, onFail);
+    }
+
+    /// <summary>To a whole save the identity is added without reading it: that would take longer than a frame.</summary>
+    static string? BodyOf(string action, string content) =>
+        content.Length < LongContent ? BodyOf(action, QuenbyJson.Deserialize(content) as Dictionary<string, object?>) : $"{content[..^1]},{BodyOf(action, [])![1..]}";
+
+    static string? BodyOf(string action, Dictionary<string, object?>? content)
+    {
+        if (content == null) return null;
+
+        AddIdentity(action, content);
+        return QuenbyJson.Serialize(content);
     }
 
     static void AddIdentity(string action, Dictionary<string, object?> content)
