@@ -77,7 +77,7 @@ public sealed partial class Component_OnTapBehavior
 {
     public bool CustomCall_OnTapAlarmBonus()
     {
-        m_owner.Node.Get<Component_AlarmBonus>()?.Offer();
+        m_owner.Node.Get<Component_AlarmBonus>().Alive()?.Offer();
         return false;
     }
 }

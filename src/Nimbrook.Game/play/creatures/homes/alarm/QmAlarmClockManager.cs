@@ -59,7 +59,7 @@ public static class QmAlarmClockManager
 
     /// <summary>One that was not bought, and that no other one on the board is.</summary>
     internal static QmAlarmClock? GetNextAlarmClock() =>
-        Array.Find(alarmClocks, static clock => !purchasedAlarmIds.Contains(clock.id) && !OnBoard.Exists(other => other.Node.Get<Component_AlarmBonus>()?.alarmClock == clock));
+        Array.Find(alarmClocks, static clock => !purchasedAlarmIds.Contains(clock.id) && !OnBoard.Exists(other => other.Node.Get<Component_AlarmBonus>().Alive()?.alarmClock == clock));
 
     /// <summary>Also when the payment arrives after it has gone.</summary>
     public static void OnPurchaseAlarm(int billingId, List<GoodsData> goods)
@@ -68,7 +68,7 @@ public static class QmAlarmClockManager
 
         purchasedAlarmIds.Add(clock.id);
         TotalSleepReduction = Math.Max(TotalSleepReduction, purchasedAlarmIds.Count * clock.sleepReduction);
-        OnBoard.Find(offered => offered.Node.Get<Component_AlarmBonus>()?.alarmClock == clock).Alive()?.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+        OnBoard.Find(offered => offered.Node.Get<Component_AlarmBonus>().Alive()?.alarmClock == clock).Alive()?.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
     }
 
     public static void OnAlarmsMerge() => TotalSleepReduction = ReductionOfMerged;
