@@ -10,7 +10,7 @@ sealed class TasksScreen(int samples) : CampStage(samples)
 
     static readonly (string Picture, string Text, int Done, int Of, string Reward, string Amount)[] tasks =
     [
-        ("nest_ember_5", "Eggs from the nest", 5, 5, "icon_coin", "20"),
+        ("nest_brook_5", "Eggs from the nest", 5, 5, "icon_coin", "20"),
         ("place_won", "Win three islets", 2, 3, "icon_gem", "5"),
         ("harvest_berries", "Harvest with a brookling", 3, 5, "icon_coin", "30"),
         ("coin_1", "Tap two coins", 2, 2, "icon_coin", ""),
