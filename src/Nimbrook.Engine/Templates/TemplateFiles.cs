@@ -28,12 +28,14 @@ static class TemplateFiles
         foreach (string path in Directory.GetFiles(Folder, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var written = File.GetLastWriteTimeUtc(path);
-            if (read.TryGetValue(path, out var before) && before == written) continue;
+            bool isKnown = read.TryGetValue(path, out var before);
+            if (isKnown && before == written) continue;
 
             read[path] = written;
             changed = true;
             string name = Path.GetRelativePath(Folder, path).Replace('\\', '/');
-            foreach (string address in into.Where(known => known.Value.File == name).Select(known => known.Key).ToList()) into.Remove(address);
+            if (isKnown)
+                foreach (string address in into.Where(known => known.Value.File == name).Select(known => known.Key).ToList()) into.Remove(address);
             Split(name, File.ReadAllText(path), into);
         }
         return changed;

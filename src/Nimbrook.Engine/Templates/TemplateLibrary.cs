@@ -6,6 +6,7 @@ static class TemplateLibrary
     static readonly Dictionary<string, TemplateSource> sources = [];
     static readonly Dictionary<string, Template> templates = [];
     static readonly SortedSet<string> missing = new(StringComparer.Ordinal);
+    static Task? readAhead;
     static bool isRead;
 
     /// <summary>Addresses that were asked for and have only a generated template.</summary>
@@ -48,11 +49,15 @@ static class TemplateLibrary
         return true;
     }
 
+    /// <summary>By a worker. Whoever asks for a template waits for it.</summary>
+    public static void ReadAhead() => readAhead = Tasks.RunBeside(static () => TemplateFiles.Read(sources));
+
     static void Read()
     {
         if (isRead) return;
 
         isRead = true;
-        TemplateFiles.Read(sources);
+        if (readAhead != null) readAhead.Wait();
+        else TemplateFiles.Read(sources);
     }
 }

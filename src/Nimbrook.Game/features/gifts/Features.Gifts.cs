@@ -14,7 +14,7 @@ public static partial class Features
                 Seen = UI_BillingGroup_Btn.TrackButton,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 62, UI_BillingGroup_Btn.Push)],
+        AutoPanels = [new(AutoPanelMoment.Home, 62, UI_BillingGroup_Btn.Push) { OnlyLater = true }],
         Daily =
         [
             new(Consts.WelcomeBack_Pip, OnlyWith: Consts.ReturnReward_StartTime),

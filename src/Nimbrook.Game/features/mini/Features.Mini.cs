@@ -35,10 +35,13 @@ public static partial class Features
         CloudSaved = MessageSubscriptionC.Instance.PlanNotices,
         Tools =
         [
-            Behaving("came from the side bar", "sidebar=yes"), Behaving("did not come from the side bar", "sidebar=no"),
-            Behaving("notices: accept", "notices=accept"), Behaving("notices: decline", "notices=decline"),
-            Behaving("recording: works", "recording=works"), Behaving("recording: fails to start", "recording=no-start"), Behaving("recording: fails to stop", "recording=no-stop"),
-            new("notices: which will be sent?", static () => App.Sdk.Call("showNotices")),
+            new("mini-game platform …", static () => DeveloperPage.List("Platform",
+            [
+                Behaving("came from the side bar", "sidebar=yes"), Behaving("did not come from there", "sidebar=no"),
+                Behaving("notices: accept", "notices=accept"), Behaving("notices: decline", "notices=decline"),
+                new("notices to be sent", static () => App.Sdk.Call("showNotices")),
+                Behaving("recording: works", "recording=works"), Behaving("recording: fails to start", "recording=no-start"), Behaving("recording: fails to stop", "recording=no-stop"),
+            ])),
         ],
     };
 

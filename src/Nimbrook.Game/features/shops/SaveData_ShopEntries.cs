@@ -20,7 +20,7 @@ public sealed partial class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopL
     {
         m_prefabId = data.GetString(SyncData_ShopLimitedItem.Keys.PrefabId);
         m_totalPurchased = data.GetInt(SyncData_ShopLimitedItem.Keys.TotalPurchased);
-        lastResetTime = new(data.GetLong(SyncData_ShopLimitedItem.Keys.lastResetTime));
+        lastResetTime = data.GetTime(SyncData_ShopLimitedItem.Keys.lastResetTime);
     }
 }
 
@@ -74,7 +74,7 @@ public sealed partial class SaveData_ShopBuyInfo : SaveRecord<SyncData_ShopBuyIn
     public override void Import(QmSyncObject data)
     {
         saveID = data.GetString(SyncData_ShopBuyInfo.Keys.saveID);
-        lastBuyTime = new(data.GetLong(SyncData_ShopBuyInfo.Keys.lastBuyTime));
+        lastBuyTime = data.GetTime(SyncData_ShopBuyInfo.Keys.lastBuyTime);
     }
 }
 

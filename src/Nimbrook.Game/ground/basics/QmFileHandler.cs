@@ -4,6 +4,10 @@ namespace Nimbrook;
 public static class QmFileHandler
 {
     public static bool Write(string path, byte[] data) => Try(() => File.WriteAllBytes(path, data));
+
+    /// <summary>Whoever reads it meanwhile, or after the program was stopped, finds all of it or what was there before.</summary>
+    public static bool WriteWhole(string path, byte[] data) => Write(path + ".new", data) && Move(path + ".new", path, overwrite: true);
+
     public static bool Delete(string path) => Try(() => File.Delete(path));
     public static bool DeleteFolder(string folder, bool recursive) => Try(() => Directory.Delete(folder, recursive));
     public static bool Move(string fromPath, string toPath, bool overwrite = false) => Try(() => File.Move(fromPath, toPath, overwrite));

@@ -15,6 +15,10 @@ public static class SyncKeys
     public static string? GetString<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => data.GetString(Number(key));
     public static long GetLong<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => data.GetLong(Number(key));
     public static ulong GetULong<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => data.GetULong(Number(key));
+
+    /// <summary>Saved in ticks. What no clock can have shown was long ago.</summary>
+    public static DateTime GetTime<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => data.GetLong(key) is > 0 and var ticks && ticks <= DateTime.MaxValue.Ticks ? new(ticks) : default;
+
     public static QmSyncObject Node<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => data.GetSyncObjectReference(Number(key));
 
     /// <summary>The record under the key; false when there is none.</summary>

@@ -84,7 +84,7 @@ public sealed partial class Cell
     /// <summary>On the shore or where four cells meet; most cells have none. It follows from the cell's place alone and never moves.</summary>
     Vector3? PlaceForTuft()
     {
-        if (m_board.IsBrook(this)) return null;
+        if (m_board.IsBrook(this) || Game.Instance.Alive()?.CurrentLevel?.Data is { MapTuftDisabled: true }) return null;
 
         uint chance = Chance(m_xIndex, m_yIndex);
         float along = (chance >> 8) % 5 * 0.12f - 0.24f;

@@ -14,11 +14,13 @@ public sealed partial class Globals
     /// <summary>Null without a name.</summary>
     public static LootTable? TryGetLoot(string? lootName) => string.IsNullOrEmpty(lootName) ? null : LootTable.GetLoot_CreateIfNecessary(lootName);
 
-    /// <summary>The kind of chest that the island offers: the first that the player has not found, or else any.</summary>
+    /// <summary>The castle that a gift of the island should help: the first that the player has not found, or else one that can still grow.</summary>
     public static MatchObjectDefinition? GetCastleChestDef()
     {
         foreach (string name in castleChests)
             if (MatchObjectDefinition.TryGetValue(name, out var chest) && chest.m_islandDiscoveryState == DiscoveryItemStateID.Undiscovered) return chest;
+        if (Game.InDemonIsland && DrawnObject.CastleUp.Find(static castle => castle.IsUpLevel) is { } growing) return growing.Definition;
+
         return MatchObjectDefinition.GetDefinition(RandomElement(castleChests));
     }
 

@@ -24,6 +24,7 @@ public sealed partial class AppLoader
         VersionManager.Instance.TryGetLatestVersion();
         await Wait.Until(static () => VersionManager.Instance.GetLatestVersionSuccess);
         screen.AddProgressInAppLoader(LongStepProgress);
+        await LoggedIn();                               // what was told of the player's age comes with his saves, and counts for nothing here
         await CheckUnderageLogin(null);
         screen.AddProgressInAppLoader(LongStepProgress);
         await ReadyToEnterGame(screen);

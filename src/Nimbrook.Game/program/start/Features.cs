@@ -38,6 +38,7 @@ public static partial class Features
         Discovery(),
 
         Payments(),
+        AlarmClocks(),
         Bundles(),
         Adverts(),
         FreeGifts(),

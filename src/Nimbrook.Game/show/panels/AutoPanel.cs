@@ -19,6 +19,7 @@ public sealed record AutoPanel(AutoPanelMoment When, int Order, Action Check)
     public bool ForBeginners { get; init; }
 
     public bool IsFree { get; init; }       // also where nothing can be bought
+    public bool OnlyLater { get; init; }    // not when the game has just begun
 }
 
 /// <summary>Panels that show only so often a day. Stored by number.</summary>

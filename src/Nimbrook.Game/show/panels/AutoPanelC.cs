@@ -9,19 +9,17 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
 
     Routine? pending;
-    bool _firstShow = true, canHomeUpdate, _hasAddQueue;
+    bool canHomeUpdate, _hasAddQueue;
+    bool _firstShow = true;                                     // the player has just begun, and looks at his camp for the first time
     int _queueCount;                                            // that wait for the screen
     int accepted;                                               // since the game began
     double nextOffer;                                           // real time
 
-    /// <summary>The player has just begun, and looks at his camp for the first time.</summary>
-    public bool IsFirstShow => _firstShow;
-
     /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
 
-    static IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
-        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
+    IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
+        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer) && !(panel.OnlyLater && _firstShow)).OrderBy(static panel => panel.Order);
 
     /// <summary>Newcomers are left in peace until they know their camp.</summary>
     static bool MayOffer => !GameCfgC.IsBlockPayment() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_HomeLevelGoal);

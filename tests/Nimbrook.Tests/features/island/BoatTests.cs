@@ -24,9 +24,7 @@ public class BoatTests
             using var game = DriftlandTests.Start(store, folder);
             IslandTools.CrossOver();
             Arrive(game);
-            Currencies.Premium = Gems;
-            for (int i = 0; i < Planks; i++) DrawnObject.CreateInFreeCell(Plank).Wait();
-            QmSaveLoad.SaveAllTogether();
+            Prepare();
             foreach (var step in Voyages(game))
             {
                 store.IsCopying = step != loadAgain;
@@ -49,7 +47,16 @@ public class BoatTests
         });
     }
 
-    static IEnumerable<Action> Voyages(GameHost game)
+    /// <summary>Only these planks lie on the shore.</summary>
+    internal static void Prepare()
+    {
+        Currencies.Premium = Gems;
+        foreach (var plank in Lying()) plank.DestroyDrawnObject_Immediate();
+        for (int i = 0; i < Planks; i++) DrawnObject.CreateInFreeCell(Plank).Wait();
+        QmSaveLoad.SaveAllTogether();
+    }
+
+    internal static IEnumerable<Action> Voyages(GameHost game)
     {
         yield return static () =>
         {

@@ -138,7 +138,7 @@ public class CastleTests
         });
     }
 
-    const string FirstSite = "DI_A_StormPort_Max_Build", Hall = "DI_A_StormPort_7", SmallHouse = "DI_A_StormPort_6";
+    internal const string FirstSite = "DI_A_StormPort_Max_Build", Hall = "DI_A_StormPort_7", SmallHouse = "DI_A_StormPort_6";
 
     static GameHost Start(MemoryStore store, string folder)
     {
@@ -157,7 +157,7 @@ public class CastleTests
     }
 
     /// <summary>Does what is left to do.</summary>
-    static void Build(GameHost game)
+    internal static void Build(GameHost game)
     {
         CrossOver(game);
         while (BuildObject.TryCollectSource(Hall) is { IsCanSourceCollect: true } site && DrawnObject.GetDefObject(Hall) is [var hall, ..])
@@ -167,18 +167,18 @@ public class CastleTests
         }
         DrawnObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null).Alive()?.DoNextWork();
         game.Seconds(2.5f);
-        Time.Ahead = TimeSpan.FromHours(9);
+        Time.Ahead += TimeSpan.FromHours(9);
         Assert.True(game.Until(static () => DrawnObject.CastleUp.Count == 1));
         game.Seconds(2.5f);
 
         var castle = DrawnObject.CastleUp[0];
         if (DrawnObject.GetDefObject(SmallHouse) is [var house, ..]) Assert.True(castle.CollectSource(house));
         game.Seconds(2.5f);
-        Time.Ahead = TimeSpan.FromHours(10);
+        Time.Ahead += TimeSpan.FromHours(1);
         game.Seconds(1);
         castle.ClickToCollect();
         game.Seconds(2.5f);
-        Time.Ahead = TimeSpan.FromHours(11);
+        Time.Ahead += TimeSpan.FromHours(1);
         game.Seconds(2.5f);
         if (castle.HasCustomLoot) castle.Tapped();
         game.Seconds(2.5f);

@@ -34,7 +34,7 @@ public class CrossingTests
         });
     }
 
-    static GameHost Start(MemoryStore store, string folder)
+    internal static GameHost Start(MemoryStore store, string folder)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
@@ -69,7 +69,7 @@ public class CrossingTests
     }
 
     /// <summary>Does what the lessons ask for.</summary>
-    static void FindBoat(GameHost game)
+    internal static void FindBoat(GameHost game)
     {
         var player = new Newcomer(game);
         for (int halfSeconds = 0; !DemonIslandManager.Instance.CanCrossOver || UI_TutorManager.Instance.IsTutoring(); halfSeconds++)

@@ -52,6 +52,7 @@ public class PlayerDataTests
     [InlineData("", "0 30 0 38")]
     [InlineData("{}", "0 30 0 38")]
     [InlineData("""{"4":100,"8":120,"9":-5,"10":7,"6":3}""", "120 0 7 0")]   // coins above their cap stay
+    [InlineData("""{"8":5,"55":{"2":{"4":"-5"},"11":{"Jar":{"0":"Jar","2":"9000000000000000000"}},"12":{"egg":{"0":"egg","1":"-1"}}}}""", "5 0 0 0")]     // moments that never were
     public void Wallets_that_are_new_or_old(string saved, string expected) => Fresh.Start(saved + "|" + expected, static given =>
     {
         App.Settings = new MemoryStore();

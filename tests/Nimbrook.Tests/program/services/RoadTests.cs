@@ -77,8 +77,8 @@ public class RoadTests
     [Theory]
     [InlineData("login=fail|ok", "try again")]
     [InlineData("user_get=none|ok", "try again")]
-    [InlineData("user_get=401|ok", "")]
-    public void A_start_without_a_start_screen_can_be_tried_again(string service, string pressed)
+    [InlineData("user_get=401|ok born=2013-05-01", "")]
+    public void A_start_without_a_start_screen_can_be_tried_again_and_asks_for_no_age(string service, string pressed)
     {
         using var folder = new TemporaryFolder();
         Fresh.Start($"{folder.Path};{service};{pressed}", static given =>
@@ -86,6 +86,7 @@ public class RoadTests
             string[] parts = given.Split(';');
             using var game = PlayedStart.Begin(parts[0], parts[1], isMini: true);
             Assert.Equal(parts[2], PlayedStart.PlayUntilHome(game));
+            Assert.Equal(1997, new DateTime(GameLoginC.birthDate).Year);
         });
     }
 

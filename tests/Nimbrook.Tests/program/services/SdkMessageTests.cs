@@ -40,6 +40,7 @@ public class SdkMessageTests
         onServerResult; 3|0|ok; server 3 True ok
         onCacheUrlResult; 5|1; file False 5
         onCacheUrlResult; 5|0|a/b; file True 5 a/b
+        GetImage; a|b; picture a|b
         onSubmitSuccess; a|b; board True True a|b
         onLoadSuccess; a|b; board False True a b
         onSaveGameFailed; full; saved game full
@@ -62,6 +63,7 @@ public class SdkMessageTests
         QuenbySdkListener.OnAIHelpUnreadMessageEvent += count => Hear("unread", count);
         QuenbySdkListener.OnReceiveServerResult += (id, good, text) => Hear("server", id, good, text);
         QuenbySdkListener.OnCacheUrlResult += (good, id, path) => Hear("file", good, id, path);
+        AndroidBridge.Instance.changeHead = file => Hear("picture", file);
         QuenbySdkListener.OnLeaderBoardEvent += (sent, good, board, data) => Hear("board", sent, good, board, data);
         QuenbySdkListener.OnSavedGameRead += text => Hear("saved game", text);
         QuenbySdkListener.Event_OnUserProtocol += accepted => Hear("terms", accepted);

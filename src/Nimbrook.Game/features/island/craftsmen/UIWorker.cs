@@ -3,6 +3,7 @@ namespace Nimbrook;
 /// <summary>The craftsmen beside the board: who is free, who is busy for how long, and a place for one more.</summary>
 public sealed class UIWorker : Component
 {
+    const int WhoWait = 2;                              // on the shore, until somebody finds them
     const float PulseSize = 1.2f, SecondsUp = 0.2f, SecondsDown = 0.3f;
 
     static UIWorker? shown;
@@ -35,19 +36,17 @@ public sealed class UIWorker : Component
         Worker.CheckExtraWorker();
         Worker.RemoveWhoseHireIsOver();
         bool hasHired = UIHelper.HasExWorker();
-        for (int i = 0; i < places.Count; i++) Show(places[i], Worker.Workers.ElementAtOrDefault(i));
+        for (int i = 0; i < places.Count; i++) Show(places[i], Worker.Workers.ElementAtOrDefault(i), isKept: i < WhoWait);
         hire.IsOn = Worker.Workers.Count < places.Count;
         leaves.IsOn = hasHired;
         if (hasHired) label_Worker_CountDown.Text = UIGlobal.GetFormatTime(UIHelper.GetExWorkerLeftSeconds());
     }
 
-    static void Show(Node place, Worker? worker)
+    static void Show(Node place, Worker? worker, bool isKept)
     {
-        place.IsOn = worker != null;
-        if (worker == null) return;
-
-        place.Child("Face")!.Get<Widget>()!.Color = worker.IsIdle ? Color.White : new(0.62f, 0.66f, 0.78f);
-        place.Child("Time")!.Get<Label>()!.Text = worker.IsIdle ? LanguageManager.GetText("Shore/Ready") : UIGlobal.GetFormatTime((int)worker.SecondsLeft);
+        place.IsOn = worker != null || isKept;
+        place.Child("Face")!.Get<Widget>()!.Color = worker == null ? new(0.5f, 0.62f, 0.77f, 0.45f) : worker.IsIdle ? Color.White : new(0.62f, 0.66f, 0.78f);
+        place.Child("Time")!.Get<Label>()!.Text = worker == null ? LanguageManager.GetText("Shore/FindMe") : worker.IsIdle ? LanguageManager.GetText("Shore/Ready") : UIGlobal.GetFormatTime((int)worker.SecondsLeft);
     }
 
     protected override void OnCreated()
@@ -59,10 +58,11 @@ public sealed class UIWorker : Component
         }
     }
 
-    /// <summary>Whoever is busy is shown where he works.</summary>
-    static void ShowWork(int place)
+    /// <summary>Whoever is busy is shown where he works; for whoever is not here yet it is told what craftsmen do.</summary>
+    void ShowWork(int place)
     {
-        if (Worker.Workers.ElementAtOrDefault(place) is { IsIdle: false, Target: { } at }) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
+        if (place >= Worker.Workers.Count) ShowRules();
+        else if (Worker.Workers[place] is { IsIdle: false, Target: { } at }) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
     }
 
     public void ShowRules() => UIManager.Instance.OpenUIPanel(UIPanel_Rules_CraftMan.Template);

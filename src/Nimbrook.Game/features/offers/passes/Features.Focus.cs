@@ -7,8 +7,8 @@ public static partial class Features
         Purchases = { [ConcentrateWorkC.BillingID] = ConcentrateWorkC.Buy },
         AutoPanels =
         [
-            new(AutoPanelMoment.Home, 71, static () => PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: false)),
-            new(AutoPanelMoment.Home, 72, PayRechargeManager.TryOpenSubscriptionPanel),
+            new(AutoPanelMoment.Home, 71, static () => PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: false)) { OnlyLater = true },
+            new(AutoPanelMoment.Home, 72, PayRechargeManager.TryOpenSubscriptionPanel) { OnlyLater = true },
         ],
         EverySecond = ConcentrateWorkC.SetHighLight,
         PlaceReady = ConcentrateWorkC.StopWork,

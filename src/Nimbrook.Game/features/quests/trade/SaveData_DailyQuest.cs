@@ -54,7 +54,7 @@ public sealed partial class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest
         {
             numOfTimesPlayerEnteredCamp = data.GetInt(Keys.NumOfTimesPlayerEnteredCamp), numOfQuestsCompleted = data.GetInt(Keys.NumOfQuestsCompleted),
             isEnabled = data.GetBool(Keys.IsEnabled), hasFeature = data.GetBool(Keys.HasFeature), playerHasLookedAtQuest = data.GetBool(Keys.PlayerHasLookedAtQuest),
-            lastRefreshTime = data.Has(SyncData_DailyQuest.TimeVersion) ? Time(Keys.LastRefreshTime) : FileTime.Read(data.GetLong(Keys.LastRefreshTime)).ToLocalTime(),
+            lastRefreshTime = data.Has(SyncData_DailyQuest.TimeVersion) ? data.GetTime(Keys.LastRefreshTime) : FileTime.Read(data.GetLong(Keys.LastRefreshTime)).ToLocalTime(),
             previousQuestId = data.GetString(Keys.PreviousQuestId) ?? "",
         };
         if (data.GetBool(Keys.HasActiveQuest))
@@ -65,10 +65,8 @@ public sealed partial class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest
                 rewardedItemId = data.GetString(Keys.RewardedItemId) ?? "", rewardItemCount = data.GetInt(Keys.RewardItemCount),
                 bonusChance = data.GetFloat(Keys.BonusChance), bonusItemId = data.GetString(Keys.BonusItemId) ?? "", bonusItemCount = data.GetInt(Keys.BonusItemCount),
             };
-        (IsBuyVip, FinishedRewardCount, LastBPRefreshTime) = (data.GetBool(Keys.IsBuyVip), data.GetInt(Keys.FinishedRewardCount), Time(Keys.LastBPRefreshTime));
+        (IsBuyVip, FinishedRewardCount, LastBPRefreshTime) = (data.GetBool(Keys.IsBuyVip), data.GetInt(Keys.FinishedRewardCount), data.GetTime(Keys.LastBPRefreshTime));
         (VipRewardGroupIndex, RewardStatus, LastRewardGroupCount) = (data.GetInt(Keys.VipRewardGroupIndex), data.GetString(Keys.RewardStatus), data.GetInt(Keys.LastRewardGroupCount));
-
-        DateTime Time(Keys key) => new(Math.Clamp(data.GetLong(key), 0, DateTime.MaxValue.Ticks));
     }
 }
 

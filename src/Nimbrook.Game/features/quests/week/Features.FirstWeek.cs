@@ -24,7 +24,7 @@ public static partial class Features
                 static () => !SevenDayTaskManager.Instance.Pack_IsOver && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask),
                 ends: static () => SevenDayTaskManager.Pack_GetEndTime, seen: SevenDayTaskManager.Instance.Pack_TrackBtnShow),
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 13, ShowFirstWeek)],
+        AutoPanels = [new(AutoPanelMoment.Home, 13, ShowFirstWeek) { OnlyLater = true }],
         Gallery =
         [
             new("UIPanel_SevenDayTask", static () => { SevenDayTaskManager.Instance.BeginToday(); UIPanel_SevenDayTask.Show(); }),
@@ -35,7 +35,7 @@ public static partial class Features
 
     static void ShowFirstWeek()
     {
-        if (AutoPanelC.Instance.IsFirstShow || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayTask) || !SevenDayTaskManager.Instance.IsOpen || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask)) return;
+        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayTask) || !SevenDayTaskManager.Instance.IsOpen || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask)) return;
 
         AutoPanelC.Instance.SetAutoQueue(UIPanel_SevenDayTask.Show, kind: OpenTimesKey.SevenDayTask);
     }

@@ -30,7 +30,7 @@ public sealed partial class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>
 
         DateTime Time(Keys key)
         {
-            var time = new DateTime(data.GetLong(key));
+            var time = data.GetTime(key);
             return data.Has(SyncData_DailyPass.Version) ? time : time.ToUniversalTime();
         }
     }

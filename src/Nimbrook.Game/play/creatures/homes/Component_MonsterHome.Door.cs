@@ -79,7 +79,11 @@ public sealed partial class Component_MonsterHome
         return true;
     }
 
-    public void SetFocused() => FocusedHome = this;
+    public void SetFocused()
+    {
+        FocusedHome = this;
+        if (NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED && Game.InAHomeArea && !m_sleepControl) m_sleepControl = Component_DragonSleepControl.ShowOver(this);
+    }
 
     /// <summary>The burrow is going. Returns how many were inside.</summary>
     public int EjectAllMonstersWithoutRest()

@@ -34,7 +34,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
     {
         get
         {
-            float full = (m_drawnObject.Definition?.FloatRegister2 ?? 0) * SecondsPerMinute * (1 - BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Reduce_Sleep_Time));
+            float full = (m_drawnObject.Definition?.FloatRegister2 ?? 0) * SecondsPerMinute * (1 - QmAlarmClockManager.TotalSleepReduction / 100f - BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Reduce_Sleep_Time));
             if (Game.InAHomeArea && Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.ElfSleep)) full /= 2;
             return Math.Max(full, ShortestSleep);
         }

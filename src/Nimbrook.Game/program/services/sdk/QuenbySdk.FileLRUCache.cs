@@ -28,7 +28,7 @@ public static partial class QuenbySdk
 
             string name = CalculateMD5Hash(url), path = PathOf(name);
             byte[]? kept = Read(path), data = kept ?? await Fetch(url);
-            if (data != null && (kept != null || WriteWhole(path, data))) MoveToFront(name);
+            if (data != null && (kept != null || QmFileHandler.WriteWhole(path, data))) MoveToFront(name);
             resultEvent?.Invoke(path, data);
         }
 
@@ -45,15 +45,12 @@ public static partial class QuenbySdk
             return null;
         }
 
-        /// <summary>Whoever reads it meanwhile, or after the program was stopped, finds all of it or what was there before.</summary>
-        static bool WriteWhole(string path, byte[] data) => QmFileHandler.Write(path + ".new", data) && QmFileHandler.Move(path + ".new", path, overwrite: true);
-
         void MoveToFront(string name)
         {
             names.Remove(name);
             names.Insert(0, name);
             for (; names.Count > maxCapacity; names.RemoveAt(names.Count - 1)) QmFileHandler.Delete(PathOf(names[^1]));
-            WriteWhole(PathOf(CACHE_FILE), Encoding.UTF8.GetBytes(string.Join(SPLIT_FLAG, names.Select(static name => name + KEY_VALUE_SPLIT_FLAG + PathOf(name)))));
+            QmFileHandler.WriteWhole(PathOf(CACHE_FILE), Encoding.UTF8.GetBytes(string.Join(SPLIT_FLAG, names.Select(static name => name + KEY_VALUE_SPLIT_FLAG + PathOf(name)))));
         }
 
         /// <summary>Only names that this cache gives are taken: another one could lead to any file, which would be deleted one day.</summary>

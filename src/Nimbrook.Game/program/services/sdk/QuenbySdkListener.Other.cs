@@ -22,6 +22,7 @@ public sealed partial class QuenbySdkListener
             case "unreadMessageCount": Tell(OnAIHelpUnreadMessageEvent, heard => heard(NumberOr0(text))); return true;
             case "onCacheUrlResult": Tell(OnCacheUrlResult, heard => heard(IsGood(text), Number(text), IsGood(text) ? text.Split('|')[2] : "")); return true;
             case "onServerResult": Tell(OnReceiveServerResult, heard => heard(Number(text), IsGood(text), text.Split('|')[2])); return true;
+            case nameof(AndroidBridge.GetImage): AndroidBridge.Instance.GetImage(text); return true;
             case "onSubmitSuccess": Tell(OnLeaderBoardEvent, heard => heard(true, true, text, "")); return true;
             case "onSubmitFailure": Tell(OnLeaderBoardEvent, heard => heard(true, false, text, "")); return true;
             case "onLoadSuccess": Tell(OnLeaderBoardEvent, heard => heard(false, true, text.Split('|')[0], text.Split('|')[1])); return true;

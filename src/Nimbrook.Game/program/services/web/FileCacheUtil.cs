@@ -6,7 +6,7 @@ namespace Brevin.Utils;
 /// <summary>Named texts, kept as enciphered files, and small values in their index. What is written is there at once, and in its file soon after.</summary>
 public static class FileCacheUtil
 {
-    const string FileSuffix = ".fbs", Unfinished = ".new", Damaged = ".damaged";
+    const string FileSuffix = ".fbs", Damaged = ".damaged";
 
     static readonly ConcurrentDictionary<string, byte[]> cacheDict = [];
     static FileLister _mFileList = new();
@@ -33,7 +33,7 @@ public static class FileCacheUtil
         if (FileLister.Read(ReadFileToString(index)) is not { } list)
         {
             Log.Warn("the list of cached files is damaged, and put aside");
-            File.Move(index, index + Damaged, overwrite: true);
+            QmFileHandler.Move(index, index + Damaged, overwrite: true);
             return;
         }
         _mFileList = list;
@@ -42,30 +42,12 @@ public static class FileCacheUtil
     }
 
     /// <summary>Empty for a file that is missing or not whole.</summary>
-    public static byte[] ReadFile(string filePath)
-    {
-        try { return Xxtea.Decrypt(File.ReadAllBytes(filePath), KeyCode) ?? []; }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return []; }
-    }
+    public static byte[] ReadFile(string filePath) => File.Exists(filePath) && QmFileHandler.Read(filePath) is { } data ? Xxtea.Decrypt(data, KeyCode) ?? [] : [];
 
     public static string ReadFileToString(string filePath) => Encoding.UTF8.GetString(ReadFile(filePath));
     public static bool WriteFile(string filePath, string content) => WriteFile(filePath, Encoding.UTF8.GetBytes(content));
 
-    /// <summary>The old file stays until the new one is whole.</summary>
-    public static bool WriteFile(string filePath, byte[] content)
-    {
-        try
-        {
-            File.WriteAllBytes(filePath + Unfinished, Xxtea.Encrypt(content, KeyCode));
-            File.Move(filePath + Unfinished, filePath, overwrite: true);
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn($"{Path.GetFileName(filePath)} is not cached: {error.Message}");
-            return false;
-        }
-    }
+    public static bool WriteFile(string filePath, byte[] content) => QmFileHandler.WriteWhole(filePath, Xxtea.Encrypt(content, KeyCode));
 
     public static void WriteContent(string fileName, string? content)
     {

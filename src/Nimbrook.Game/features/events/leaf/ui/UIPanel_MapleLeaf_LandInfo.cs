@@ -25,9 +25,9 @@ public sealed class UIPanel_MapleLeaf_LandRules : LeafSeasonPanel;
 /// <summary>What the leaf land wants. It also leads to the merge challenge, which gives things of the season.</summary>
 public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
 {
-    public Node tipsBtn = null!;                        // of the template
+    public Node tipsBtn = null!, okBtn = null!;         // of the template
 
-    public override void OnRefresh() => tipsBtn.IsOn = MiniBattlePassSystem.Instance.UIIsOpen;
+    public override void OnRefresh() => okBtn.IsOn = !(tipsBtn.IsOn = MiniBattlePassSystem.Instance.UIIsOpen);
 
     public void Event_InfoClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandRules, UILayer.Tip, hideOpenUI: false);
 

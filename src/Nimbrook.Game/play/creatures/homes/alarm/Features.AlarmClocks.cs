@@ -1,0 +1,12 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature AlarmClocks() => new()
+    {
+        PlaceReady = QmAlarmClockManager.OnEnterHome,
+        EverySecond = QmAlarmClockManager.Look,
+        Purchases = { [739] = QmAlarmClockManager.OnPurchaseAlarm, [740] = QmAlarmClockManager.OnPurchaseAlarm, [741] = QmAlarmClockManager.OnPurchaseAlarm },
+        Tools = [new("let an alarm clock fall", static () => DrawnObject.CreateInFreeCell(QmAlarmClockManager.Offered).Forget())],
+    };
+}

@@ -1,0 +1,119 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Lives on the Far Shore as a busy player does: takes and merges all there is, keeps the craftsmen at work, and lifts mist as soon as it can be lifted.</summary>
+sealed class Settler(GameHost game)
+{
+    const int MostDeeds = 150, RoomForLoot = 5, RoomForChest = 8;
+    const float SecondsOfWork = 3.2f;
+
+    readonly Newcomer newcomer = new(game);
+    bool isLeaving;
+
+    /// <summary>Does what he has found to do. By itself it only waits for its end.</summary>
+    public Action<string, Action>? Does;
+
+    /// <summary>Until nothing is left to do before somebody has ended his work.</summary>
+    public void Play()
+    {
+        for (int deeds = 0; deeds < MostDeeds && (Listen() || Act()); deeds++) { }
+    }
+
+    /// <summary>For some hours: nobody stands about.</summary>
+    public void Leave()
+    {
+        isLeaving = true;
+        while (Deed("work", Work())) { }
+        isLeaving = false;
+    }
+
+    bool Act() => Deed("loot", TakeLoot()) || Deed("chest", OpenChest()) || Deed("merge", Merge()) || Deed("horn", Tap(CategoryID.mana)) || Deed("vigour", Drink())
+        || Deed("mist", LiftMist()) || Deed("task", TakeGift()) || Deed("piece", Feed()) || Deed("work", Work());
+
+    bool Deed(string name, Action? deed)
+    {
+        if (deed == null) return false;
+
+        if (Does != null) Does(name, deed);
+        else deed();
+        game.Seconds(0.3f);
+        return true;
+    }
+
+    /// <summary>Wick first, then whatever lies over the board.</summary>
+    bool Listen()
+    {
+        var lessons = UI_TutorManager.Instance;
+        if (lessons.IsTutoring() || TomeTip.IsShowing) newcomer.Play();
+        else if (UIManager.HasUI()) UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent();
+        else return false;
+
+        game.Seconds(0.5f);
+        return true;
+    }
+
+    static IEnumerable<DrawnObject> Things => DrawnObject.GetAllDrawnObjects().Where(static thing => thing is { Dead: false, InFog: false, Isolated: false, IsDying: false, m_metaCell: not null });
+    static int Room => Board.Instance.EmptyLivingCells.Count;
+
+    static Action? Tap(CategoryID kind) => Things.FirstOrDefault(thing => thing.HasCategory(kind)) is { } found ? found.Tapped : null;
+
+    static Action? TakeLoot() => Room > RoomForLoot && Things.FirstOrDefault(static thing => thing.HasShowLoot) is { } full ? full.Tapped : null;
+
+    static Action? OpenChest() => Room > RoomForChest && Things.FirstOrDefault(static thing => thing.HasCategory(CategoryID.chest) && !thing.HasCustomLoot) is { } chest ? () =>
+    {
+        ChestDefinition.OpenChestByTap(chest);
+        IslandLoot.Drop(chest);
+    } : null;
+
+    Action? Merge()
+    {
+        var all = Enum.GetValues<DiscoveryChainType>().ToList();
+        foreach (int size in (int[])[MergeItemManager.FiveIntoTwo, MergeItemManager.ThreeIntoOne])
+        {
+            MergeItemManager.Preview(all, size, out int merges);
+            if (merges > 0) return () =>
+            {
+                MergeItemManager.DrawnObjectAuto321(all, size, static () => { }).Forget();
+                game.Until(static () => !DrawnObject.autoMatching);
+            };
+        }
+        return null;
+    }
+
+    static Action? Drink() => Currencies.IslandEnergy < 30 && Things.FirstOrDefault(static thing => thing.GetPrefabName is "DI_Item_Vigor_1" or "DI_Item_Vigor_2") is { } drink ? drink.Tapped : null;
+
+    static Action? LiftMist() =>
+        Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static area => area is { IsUnlockable: true, IsAnyPremiumType: false, m_inCompletionPhase: false } && Currencies.IslandPower >= area.m_fogGoal!.TimesToComplete) is { } mist ? mist.LiftWithHorns : null;
+
+    static Action? TakeGift() => GoalManager.StarGoals.FindIndex(static goal => goal.Complete) is >= 0 and var task ? () => InLevel_UIEventHandler.Instance.OnNextQuestClick(task, ignoreIncomplete: false) : null;
+
+    static Action? Feed() => Things.FirstOrDefault(static thing => BuildObject.TryCollectSource(thing.GetPrefabName!) is { IsCanSourceCollect: true }) is { } piece ? () => BuildObject.TryCollectSource(piece.GetPrefabName!)!.CollectSource(piece) : null;
+
+    /// <summary>One craftsman clears and digs while the others build. Before a long pause all of them build.</summary>
+    Action? Work()
+    {
+        int free = Worker.Workers.Count(static one => one.IsIdle), vigour = Currencies.IslandEnergy;
+        if (free == 0) return null;
+
+        var places = Things.OfType<Workplace>().Where(static place => place.NextWork != "").ToList();
+        bool mayBuild = isLeaving || free > 1, isRoom = Room > RoomForLoot;
+        var building = places.Where(place => mayBuild && place is (MineObject { IsWaiting: true } or BuildObject)).OrderBy(place => place.GetDelay() * (isLeaving ? -1 : 1));
+        var digging = places.Where(place => place switch
+        {
+            CastleObject castle => vigour >= castle.GetPieceDefinition()!.Price!.num,
+            MineObject mine => isRoom && !mine.IsWaiting && vigour >= mine.MineEnergyCost,
+            ObstacleObject rock => vigour >= rock.NextPrice!.num,
+            _ => false,
+        }).OrderBy(static place => place switch { CastleObject => 0, MineObject => 1, ObstacleObject rock => 1 + rock.StepsLeft, _ => 9 });
+        var place = building.Concat(digging).FirstOrDefault();
+        if (place == null) return null;
+
+        return () =>
+        {
+            place.DoNextWork();
+            if (place.GetDelay() < SecondsOfWork) game.Seconds(SecondsOfWork);
+        };
+    }
+}
