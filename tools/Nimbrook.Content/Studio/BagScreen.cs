@@ -19,7 +19,7 @@ sealed class BagScreen(int samples) : CampWindow(samples)
     {
         Stretch("panel_parchment", 420, 176, 1310, 860);
         Title("Bag", 1075, 134, 460);
-        CloseButton(1704, 202);
+        Close(1704, 202);
         Lines(Left + 4, 312, 26, SoftBrown, SKTextAlign.Left, "What finds no place on your land waits here.");
         for (int i = 0; i < Columns * Rows; i++) Place(i, Left + i % Columns * CellWidth, Top + i / Columns * CellHeight);
         Chosen();

@@ -62,7 +62,7 @@ abstract class CampStage(int samples) : PanelStage(samples)
         Canvas.DrawRect(air, fade);
     }
 
-    static char Ground(char land) => land switch { Map.NoLand => ' ', 'g' => '.', _ => land };
+    static char Ground(char land) => land switch { Map.NoLand => ' ', '~' or (>= '1' and <= '4') => land, _ => '.' };
 
     bool IsSeen(int x, int y) => OnScreen(x, y) is { X: > -300 and < ScreenWidth + 200, Y: > -200 and < ScreenHeight + 250 };
 
@@ -95,18 +95,17 @@ abstract class CampStage(int samples) : PanelStage(samples)
         foreach (var (icon, amount, wide) in new[] { ("icon_energy", "28/30", 190), ("icon_stone", "30", 180), ("icon_coin", "145", 200), ("icon_gem", "12", 170) })
         {
             Counter(icon, amount, left, wide);
-            Round("round_green", "icon_plus", left + wide - 12, 54, 46);
             left += wide + 56;
         }
-        Round("round_wood", "icon_settings", 1860, 54, 84);
+        Round("wood", "icon_settings", 1860, 54, 84);
         var top = 400f;
         foreach (var (icon, badge) in new[] { ("icon_shop", "1"), ("icon_book", "!"), ("icon_bag", "") })
         {
-            Round("round_blue", icon, 1854, top, 100);
+            Round("blue", icon, 1854, top, 100);
             if (badge != "") Badge(badge, 1892, top - 36);
             top += 122;
         }
-        Round("round_green", "icon_map", 1800, 970, 170);
+        Round("green", "icon_map", 1800, 970, 170);
         Canvas.DrawTitle("Levels", 1800, 1058, 38, Palette.White, 0x1F5A33);
     }
 

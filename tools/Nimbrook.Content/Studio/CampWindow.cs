@@ -25,16 +25,6 @@ abstract class CampWindow(int samples) : Stage(Width, Height, samples)
 
     protected abstract void Window();
 
-    /// <summary>Draws a figure that may look the other way.</summary>
-    protected void Figure(string name, float x, float y, float scale, bool flip = false)
-    {
-        Canvas.Save();
-        Canvas.Translate(x, y);
-        Canvas.Scale(flip ? -1 : 1, 1);
-        Draw(name, 0, 0, scale);
-        Canvas.Restore();
-    }
-
     /// <summary>Draws something as a violet shadow in which its features are only guessed.</summary>
     protected void Shadowy(Action draw)
     {
@@ -70,22 +60,10 @@ abstract class CampWindow(int samples) : Stage(Width, Height, samples)
         Canvas.Restore();
     }
 
-    protected void Badge(string text, float x, float y)
-    {
-        Stretch("badge", x - 22, y - 22, 44, 44);
-        Canvas.DrawTitle(text, x, y + 7, 24, Palette.White, OnRose);
-    }
-
     protected void Title(string text, float x, float top, float width)
     {
         Stretch("ribbon_title", x - width / 2, top, width, 112);
         Canvas.DrawTitle(text, x, top + 64, 50, Palette.White, OnRose);
-    }
-
-    protected void CloseButton(float x, float y)
-    {
-        Centre("round_red", x, y, 92);
-        Centre("icon_close", x, y - 4, 46);
     }
 
     /// <summary>A button with its words and, behind them, a picture with a number: what it costs.</summary>
@@ -93,36 +71,11 @@ abstract class CampWindow(int samples) : Stage(Width, Height, samples)
     {
         Stretch("button_" + colour, left, top, width, height);
         float size = height * 0.42f, middle = top + height * 0.45f, gap = size * 0.4f, sign = size * 1.25f;
-        float words = Measure(text, size), number = Measure(price, size);
+        float words = Lettering.Display.Width(text, size), number = Lettering.Display.Width(price, size);
         float whole = words + (icon == "" ? 0 : gap + sign) + (price == "" ? 0 : gap * 0.5f + number), x = left + (width - whole) / 2;
         Canvas.DrawTitle(text, x, middle + size * 0.36f, size, Palette.White, edge, SKTextAlign.Left);
         if (icon == "") return;
         Centre(icon, x + words + gap + sign / 2, middle, sign);
         Canvas.DrawTitle(price, x + words + gap * 1.5f + sign, middle + size * 0.36f, size, Palette.White, edge, SKTextAlign.Left);
-    }
-
-    protected static float Measure(string text, float size)
-    {
-        using var font = new SKFont(Lettering.Display, size);
-        return font.MeasureText(text);
-    }
-
-    /// <summary>What the player owns stays in sight above a window that spends it.</summary>
-    protected void Purse(string icon, string amount, float left, float width)
-    {
-        Stretch("counter", left, 26, width, 56);
-        Centre(icon, left + 8, 54, 72);
-        Canvas.DrawTitle(amount, left + width / 2 + 8, 65, 30, Palette.White, Palette.Ink);
-        Centre("round_green", left + width - 12, 54, 46);
-        Centre("icon_plus", left + width - 12, 52, 28);
-    }
-
-    protected void Lines(float x, float y, float size, Tint colour, SKTextAlign align, params string[] lines)
-    {
-        foreach (string line in lines)
-        {
-            Canvas.DrawLine(line, x, y, size, colour, align);
-            y += size * 1.3f;
-        }
     }
 }

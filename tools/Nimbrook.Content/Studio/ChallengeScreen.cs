@@ -18,7 +18,7 @@ sealed class ChallengeScreen(int samples) : PanelStage(samples)
         Back("map_page_2", MapPages.Width);
         Sunlight();
         Dim(0.5f);
-        Figure("wick", 158, 1030, 1.5f, turned: true);
+        Figure("wick", 158, 1030, 1.5f, flip: true);
         Stretch("speech_bubble", 76, 448, 242, 156);
         Canvas.DrawLine("I do not", 197, 502, 31, 0x5B3423, SKTextAlign.Center);
         Canvas.DrawLine("like clocks.", 197, 541, 31, 0x5B3423, SKTextAlign.Center);
@@ -29,7 +29,7 @@ sealed class ChallengeScreen(int samples) : PanelStage(samples)
         for (var i = 0; i < rounds.Length; i++) Row(i, Upper + 98 + i * 138);
         Start();
         Ribbon("title_challenge", "The Clever Row", 154, 0x7A3B12);
-        Round("round_red", "icon_close", Left + Width - 26, Top + 34, 88);
+        Round("red", "icon_close", Left + Width - 26, Top + 34, 88);
     }
 
     void Islet()

@@ -10,11 +10,11 @@ sealed class ChestRoomScreen(int samples) : CampWindow(samples)
 
     protected override void Window()
     {
-        Purse("icon_gem", "345", 1456, 180);
+        Counter("icon_gem", "345", 1456, 180);
         Stretch("panel_parchment", PanelLeft, PanelTop, PanelWidth, PanelHeight);
         Draw("peek_cloud", 430, PanelTop + 8, 0.72f);
         Title("Your caskets", 960, 134, 620);
-        CloseButton(PanelLeft + PanelWidth - 26, PanelTop + 26);
+        Close(PanelLeft + PanelWidth - 26, PanelTop + 26);
         Opening(FirstCard);
         Waiting(FirstCard + CardWidth + Gap);
         Free(FirstCard + 2 * (CardWidth + Gap));

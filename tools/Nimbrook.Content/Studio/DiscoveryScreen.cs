@@ -27,7 +27,7 @@ sealed class DiscoveryScreen(int samples) : CampStage(samples)
         Canvas.DrawLine("Grown where the old mill used to stand.", Middle, PanelTop + 138, 29, 0x5B3423, SKTextAlign.Center);
         Steps(PanelTop + 230);
         Gift(PanelTop + 230);
-        Figure("dragon_ember_2", 176, 1012, 1.7f, turned: true);
+        Figure("dragon_ember_2", 176, 1012, 1.7f, flip: true);
         Figure("dragon_meadow_1", 1742, 1012, 1.55f);
         Centre("icon_hand", 836, 1040, 52);
         Canvas.DrawTitle("Tap to go on", 972, 1052, 32, Palette.White, Palette.Ink);

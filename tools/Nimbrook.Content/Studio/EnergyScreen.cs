@@ -9,10 +9,10 @@ sealed class EnergyScreen(int samples) : CampWindow(samples)
 
     protected override void Window()
     {
-        Purse("icon_gem", "345", 1456, 180);
+        Counter("icon_gem", "345", 1456, 180);
         Stretch("panel_parchment", Left, Top, PanelWidth, PanelHeight);
         Title("Energy", Middle, Top - 42, 520);
-        CloseButton(Left + PanelWidth - 24, Top + 26);
+        Close(Left + PanelWidth - 24, Top + 26);
         Centre("icon_energy", Middle - 158, Top + 166, 156);
         Canvas.DrawTitle("3", Middle - 18, Top + 198, 104, Palette.Sun, 0x7A3B12);
         Canvas.DrawTitle("of 30", Middle + 112, Top + 196, 56, Palette.White, 0x7A3B12);

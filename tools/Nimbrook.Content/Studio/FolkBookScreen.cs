@@ -17,7 +17,7 @@ sealed class FolkBookScreen(int samples) : CampWindow(samples)
 
     protected override void Window()
     {
-        Purse("icon_coin", "12,860", 1400, 220);
+        Counter("icon_coin", "12,860", 1400, 220);
         for (int i = 0; i < breeds.Length; i++) if (i != 1) Tab(i, false);
         Stretch("book_cover", 236, 104, 1508, 952);
         Stretch("book_page_left", LeftEdge, PageTop, Fold - LeftEdge, PageHeight);
@@ -27,7 +27,7 @@ sealed class FolkBookScreen(int samples) : CampWindow(samples)
         Chosen((LeftEdge + Fold) / 2);
         Ages();
         Title("Brookling book", Fold, 56, 620);
-        CloseButton(1722, 126);
+        Close(1722, 126);
     }
 
     void Tab(int place, bool isOn)

@@ -33,7 +33,7 @@ sealed class GemShopScreen(int samples) : MarketScreen(samples, "Gems", "violet"
 
     protected override void Keeper()
     {
-        Mirrored("portrait_odda", 1712, 1052, 0.94f);
+        Figure("portrait_odda", 1712, 1052, 0.94f, flip: true);
         Says("No real money here.", "Help yourself!");
     }
 }

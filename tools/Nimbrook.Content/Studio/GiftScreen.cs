@@ -43,7 +43,7 @@ sealed class GiftScreen(int samples) : OverCamp(samples)
         using var pale = isTaken ? Pale(1) : null;
         Centre(days[day].Picture, middle, DayTop + 129, isLast ? 176 : isToday ? 146 : 122, pale);
         Canvas.DrawTitle($"Day {day + 1}", middle, DayTop + 37, isToday ? 32 : 28, Palette.White, Brown);
-        if (isTaken) Round("round_green", "icon_check", middle, DayTop + 234, 68);
+        if (isTaken) Round("green", "icon_check", middle, DayTop + 234, 68);
         else if (isToday) Button("green", middle, DayTop + DayHeight - 8, 172, 74, "Take", null, 38);
         else Canvas.DrawTitle(days[day].Amount, middle, DayTop + 248, 35, Palette.White, Brown);
         if (isToday) Canvas.DrawTitle(days[day].Amount, left + width - 30, DayTop + 196, 36, Palette.White, Brown);

@@ -92,7 +92,7 @@ sealed class HushlingsScreen(int samples) : BoardStage(samples, rows, new(600, 9
         Centre("stone_4", 902, 56, 62);
         Canvas.DrawTitle("0/1", 990, 72, 40, Palette.White, 0x1F5A33);
         Counters(1190, ("icon_coin", "860/1500", 220), ("icon_gem", "24", 180));
-        Round("round_wood", "icon_settings", 1860, 54, 84);
+        Round("wood", "icon_settings", 1860, 54, 84);
         var top = 244f;
         foreach (var (icon, done, star) in new[] { ("stone_2", "3/4", "icon_star_empty"), ("dew_2", "7/10", "icon_star_empty"), ("flower_5", "2/2", "icon_star") })
         {
@@ -102,6 +102,6 @@ sealed class HushlingsScreen(int samples) : BoardStage(samples, rows, new(600, 9
             Centre(star, 252, top + 45, 52);
             top += 112;
         }
-        Round("round_blue", "icon_home", 1800, 946, 124);
+        Round("blue", "icon_home", 1800, 946, 124);
     }
 }

@@ -109,7 +109,7 @@ sealed class IslandScreen(int samples) : PlayScreen(samples)
 
     void Clock(string time, Vector2 at, float above)
     {
-        float width = Width(time, 28) + 74;
+        float width = Lettering.Display.Width(time, 28) + 74;
         Stretch("counter", at.X - width / 2, at.Y - above - 24, width, 50);
         Centre("icon_clock", at.X - width / 2 + 14, at.Y - above, 54);
         Title(time, at.X + 14, at.Y - above + 10, 28, Palette.Ink);

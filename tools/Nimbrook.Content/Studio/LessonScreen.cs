@@ -102,7 +102,7 @@ sealed class LessonScreen(int samples) : CampStage(samples)
     void Speech()
     {
         Glow(160, 530, 80, 80, 40, Palette.Orange, 0.7f, 40);
-        Figure("portrait_wick", 200, 1060, 0.9f, turned: true);
+        Figure("portrait_wick", 200, 1060, 0.9f, flip: true);
         Stretch("speech_bubble", 338, 712, 470, 190);
         Canvas.DrawTitle("Three eggs", 573, 782, 42, 0x5B3423, Palette.White);
         Canvas.DrawTitle("hatch together!", 573, 834, 42, 0x5B3423, Palette.White);

@@ -85,15 +85,15 @@ sealed class LifeScreen(int samples) : BoardStage(samples, rows, new(470, 1000),
     {
         Player("Brookside Camp", "4", 0.66f);
         Counters(690, ("icon_energy", "28/30", 190), ("icon_stone", "140", 200), ("icon_coin", "860/1500", 220), ("icon_gem", "24", 180));
-        Round("round_wood", "icon_settings", 1860, 54, 84);
+        Round("wood", "icon_settings", 1860, 54, 84);
         var top = 230f;
         foreach (var (icon, badge) in new[] { ("icon_quest", "3"), ("icon_book", "!"), ("icon_gift", "") })
         {
-            Round("round_yellow", icon, 66, top, 100, badge);
+            Round("yellow", icon, 66, top, 100, badge);
             top += 122;
         }
-        Round("round_blue", "icon_shop", 1854, 620, 100);
-        Round("round_blue", "icon_bag", 1854, 742, 100, "2");
+        Round("blue", "icon_shop", 1854, 620, 100);
+        Round("blue", "icon_bag", 1854, 742, 100, "2");
         LevelsButton();
 
         Draw("wick", 118, 1046);
@@ -111,6 +111,6 @@ sealed class LifeScreen(int samples) : BoardStage(samples, rows, new(470, 1000),
         Draw("dragon_brook_2", 778, 1038, 0.5f);
         Canvas.DrawTitle("Pip", 850, 995, 34, Palette.White, 0x5B3423, SKTextAlign.Left);
         Canvas.DrawLine("Brookfin  ·  three jobs, then a nap", 850, 1030, 22, 0x7A4A2C);
-        Round("round_blue", "icon_book", 1286, 1002, 72);
+        Round("blue", "icon_book", 1286, 1002, 72);
     }
 }

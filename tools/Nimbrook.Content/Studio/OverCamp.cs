@@ -46,10 +46,7 @@ abstract class OverCamp(int samples) : Stage(1920, 1080, samples)
         var left = 932f;
         foreach (var (icon, amount, wide) in new[] { ("icon_stone", "1,450", 200), ("icon_coin", "12,860", 220), ("icon_gem", "345", 180) })
         {
-            Stretch("counter", left, 26, wide, 56);
-            Centre(icon, left + 8, 54, 72);
-            Canvas.DrawTitle(amount, left + wide / 2 + 8, 65, 30, Palette.White, Palette.Ink);
-            Round("round_green", "icon_plus", left + wide - 12, 54, 46);
+            Counter(icon, amount, left, wide);
             left += wide + 52;
         }
     }
@@ -67,20 +64,6 @@ abstract class OverCamp(int samples) : Stage(1920, 1080, samples)
             if (dot != "" && !isChosen) Badge(dot, left + 20, top + 14);
             top += step;
         }
-    }
-
-    protected void Round(string button, string icon, float x, float y, float size)
-    {
-        Centre(button, x, y, size);
-        Centre(icon, x, y - size * 0.04f, size * 0.62f);
-    }
-
-    protected void Close(float x, float y) => Round("round_red", "icon_close", x, y, 84);
-
-    protected void Badge(string text, float x, float y, string badge = "badge")
-    {
-        Stretch(badge, x - 22, y - 22, 44, 44);
-        Canvas.DrawTitle(text, x, y + 8, 25, Palette.White, badge == "badge" ? RedEdge : GreenEdge);
     }
 
     /// <summary>A button about a point, with an icon before its text.</summary>
@@ -138,21 +121,6 @@ abstract class OverCamp(int samples) : Stage(1920, 1080, samples)
     {
         using var tint = SKColorFilter.CreateBlendMode(colour.Sk(strength), SKBlendMode.Modulate);
         Centre("spark_glow", x, y, size, tint);
-    }
-
-    /// <summary>Small lights, each as x, y and size.</summary>
-    protected void Twinkles(params (float X, float Y, float Size)[] lights)
-    {
-        foreach (var (x, y, size) in lights) Centre("spark_twinkle", x, y, size);
-    }
-
-    protected void Mirrored(string name, float x, float y, float scale)
-    {
-        Canvas.Save();
-        Canvas.Translate(x, y);
-        Canvas.Scale(-1, 1);
-        Draw(name, 0, 0, scale);
-        Canvas.Restore();
     }
 
     protected void Within(float left, float top, float width, float height, Action draw)

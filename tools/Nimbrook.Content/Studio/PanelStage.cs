@@ -8,30 +8,8 @@ abstract class PanelStage(int samples) : Stage(ScreenWidth, ScreenHeight, sample
     protected const int ScreenWidth = 1920, ScreenHeight = 1080;
     protected const float Middle = ScreenWidth / 2f;
 
-    protected void Counter(string icon, string amount, float left, float width)
-    {
-        Stretch("counter", left, 26, width, 56);
-        Centre(icon, left + 8, 54, 72);
-        Canvas.DrawTitle(amount, left + width / 2 + 8, 65, 30, Palette.White, Palette.Ink);
-    }
-
-    protected void Badge(string text, float x, float y)
-    {
-        Stretch("badge", x - 22, y - 22, 44, 44);
-        Canvas.DrawTitle(text, x, y + 7, 24, Palette.White, 0x8E1A33);
-    }
-
     /// <summary>Makes the camp step back behind a panel.</summary>
     protected void Dim(float strength) => Canvas.DrawColor(((Tint)0x2A2558).Sk(strength), SKBlendMode.SrcOver);
-
-    protected void Figure(string name, float x, float y, float scale, bool turned = false)
-    {
-        Canvas.Save();
-        Canvas.Translate(x, y);
-        if (turned) Canvas.Scale(-1, 1);
-        Draw(name, 0, 0, scale);
-        Canvas.Restore();
-    }
 
     /// <summary>A ribbon over a panel, written about its middle.</summary>
     protected void Ribbon(string name, string text, float y, Tint edge)
@@ -61,12 +39,6 @@ abstract class PanelStage(int samples) : Stage(ScreenWidth, ScreenHeight, sample
     {
         using var paint = new SKPaint { Color = colour.Sk(strength), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
         Canvas.DrawRoundRect(x, y, width, height, radius, radius, paint);
-    }
-
-    protected void Round(string button, string icon, float x, float y, float size)
-    {
-        Centre(button, x, y, size);
-        Centre(icon, x, y - size * 0.04f, size * 0.62f);
     }
 
     protected void Button(string colour, string text, float left, float top, float width, float height, float size)

@@ -7,44 +7,17 @@ abstract class PlayScreen(int samples) : Stage(1920, 1080, samples)
 {
     protected static readonly Tint Brown = 0x5B3423, SoftBrown = 0x8A5A36, GreenEdge = 0x1F5A33, YellowEdge = 0x8A4A12, BlueEdge = 0x1C4F8C, RedEdge = 0x8E1A33, GrayEdge = 0x5D5B6B;
 
-    protected static float Width(string text, float size)
-    {
-        using var font = new SKFont(Lettering.Display, size) { Subpixel = true };
-        return font.MeasureText(text);
-    }
-
     protected void Title(string text, float x, float y, float size, Tint? edge = null, SKTextAlign align = SKTextAlign.Center) => Canvas.DrawTitle(text, x, y, size, Palette.White, edge ?? Brown, align);
 
     protected void Words(string text, float x, float y, float size = 24, Tint? colour = null, SKTextAlign align = SKTextAlign.Left) => Canvas.DrawLine(text, x, y, size, colour ?? Brown, align);
-
-    protected void Round(string colour, string icon, float x, float y, float size)
-    {
-        Centre("round_" + colour, x, y, size);
-        Centre(icon, x, y - size * 0.04f, size * 0.62f);
-    }
-
-    protected void Badge(string text, float x, float y)
-    {
-        Stretch("badge", x - 22, y - 22, 44, 44);
-        Title(text, x, y + 8, 25, RedEdge);
-    }
 
     /// <summary>A button about a point, with an icon before its text.</summary>
     protected void Button(string colour, float x, float y, float width, float height, string text, string? icon = null, float size = 32)
     {
         Stretch("button_" + colour, x - width / 2, y - height / 2, width, height);
-        float letters = Width(text, size), image = icon is null ? 0 : size * 1.4f, left = x - (letters + image) / 2;
+        float letters = Lettering.Display.Width(text, size), image = icon is null ? 0 : size * 1.4f, left = x - (letters + image) / 2;
         if (icon != null) Centre(icon, left + image * 0.4f, y - height * 0.06f, image);
         Title(text, left + image + letters / 2, y + size * 0.29f, size, colour switch { "green" => GreenEdge, "yellow" => YellowEdge, "blue" => BlueEdge, "red" => RedEdge, _ => GrayEdge });
-    }
-
-    /// <summary>What the player has of something, and where to get more.</summary>
-    protected void Counter(string icon, string amount, float left, float width, bool more = true)
-    {
-        Stretch("counter", left, 26, width, 56);
-        Centre(icon, left + 8, 54, 72);
-        Title(amount, left + width / 2 + 8, 65, 30, Palette.Ink);
-        if (more) Round("green", "icon_plus", left + width - 12, 54, 46);
     }
 
     /// <summary>A face in a frame, its shoulders cut off by the lower edge.</summary>

@@ -50,28 +50,10 @@ abstract class SeasonStage(int samples) : Stage(ScreenWidth, ScreenHeight, sampl
 
     static Vector2 OnLand(float x, float y) => origin + Grid.ToScreen(x, y) * new Vector2(1, -1) * CellWidth;
 
-    /// <summary>Draws something that may look the other way.</summary>
-    protected void Figure(string name, float x, float y, float scale, bool flip = false)
-    {
-        Canvas.Save();
-        Canvas.Translate(x, y);
-        Canvas.Scale(flip ? -1 : 1, 1);
-        Draw(name, 0, 0, scale);
-        Canvas.Restore();
-    }
-
-    protected void Round(string button, string icon, float x, float y, float size)
-    {
-        Centre(button, x, y, size);
-        Centre(icon, x, y - size * 0.04f, size * 0.56f);
-    }
-
-    protected void Close(float x, float y) => Round("round_red", "icon_close", x, y, 88);
-
     /// <summary>A button about a point, with an icon before its words.</summary>
     protected void Button(string colour, string text, float x, float y, float width, float height, string icon = "")
     {
-        float size = height * 0.44f, sign = icon == "" ? 0 : size * 1.5f, left = x - (WidthOf(text, size) + sign) / 2;
+        float size = height * 0.44f, sign = icon == "" ? 0 : size * 1.5f, left = x - (Lettering.Display.Width(text, size) + sign) / 2;
         Stretch("button_" + colour, x - width / 2, y - height / 2, width, height);
         if (icon != "") Centre(icon, left + sign * 0.4f, y - height * 0.05f, sign);
         Canvas.DrawTitle(text, left + sign, y + size * 0.29f, size, Palette.White, Edge(colour), SKTextAlign.Left);
@@ -79,16 +61,10 @@ abstract class SeasonStage(int samples) : Stage(ScreenWidth, ScreenHeight, sampl
 
     protected static Tint Edge(string colour) => colour switch { "green" => OnGreen, "yellow" => OnYellow, "blue" => OnBlue, "red" => OnRose, "violet" => OnViolet, "wood" => Brown, _ => OnGray };
 
-    protected static float WidthOf(string text, float size)
-    {
-        using var font = new SKFont(Lettering.Display, size);
-        return font.MeasureText(text);
-    }
-
     /// <summary>How long something stays, after a small clock.</summary>
     protected void TimeLeft(string text, float x, float y, float size = 30)
     {
-        float width = WidthOf(text, size) + size * 3;
+        float width = Lettering.Display.Width(text, size) + size * 3;
         Stretch("counter", x - width / 2, y - 28, width, 56);
         Centre("icon_clock", x - width / 2 + 8, y, 66);
         Canvas.DrawTitle(text, x + size * 0.5f, y + size * 0.34f, size, Palette.White, Palette.Ink);
@@ -101,33 +77,12 @@ abstract class SeasonStage(int samples) : Stage(ScreenWidth, ScreenHeight, sampl
     }
 
     /// <summary>Marks what the player has taken already.</summary>
-    protected void Taken(float x, float y, float size) => Round("round_green", "icon_check", x, y, size);
-
-    protected void Badge(string text, float x, float y)
-    {
-        Stretch("badge", x - 22, y - 22, 44, 44);
-        Canvas.DrawTitle(text, x, y + 7, 25, Palette.White, OnRose);
-    }
+    protected void Taken(float x, float y, float size) => Round("green", "icon_check", x, y, size);
 
     /// <summary>Light behind what should be seen first.</summary>
     protected void Shine(float x, float y, float size, float strength = 1)
     {
         using var fade = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, strength, 0]);
         Draw("ray_wheel", x - size / 2, y - size / 2, size / 880, fade);
-    }
-
-    protected void Lines(float x, float y, float size, Tint colour, SKTextAlign align, params string[] lines)
-    {
-        foreach (string line in lines)
-        {
-            Canvas.DrawLine(line, x, y, size, colour, align);
-            y += size * 1.32f;
-        }
-    }
-
-    /// <summary>Sparks of light, each as x, y and size.</summary>
-    protected void Twinkles(params (float X, float Y, float Size)[] places)
-    {
-        foreach (var (x, y, size) in places) Centre("spark_twinkle", x, y, size);
     }
 }

@@ -31,7 +31,7 @@ sealed class ShopScreen(int samples) : MarketScreen(samples, "Eggs")
 
     protected override void Keeper()
     {
-        Mirrored("portrait_odda", 1712, 1052, 0.94f);
+        Figure("portrait_odda", 1712, 1052, 0.94f, flip: true);
         Says("Warm, fresh and", "only a bit wobbly.");
     }
 }

@@ -10,7 +10,7 @@ sealed class TasksScreen(int samples) : CampStage(samples)
 
     static readonly (string Picture, string Text, int Done, int Of, string Reward, string Amount)[] tasks =
     [
-        ("nest_ember_5", "Eggs from the nest", 5, 5, "icon_coin", "20"),
+        ("nest_brook_5", "Eggs from the nest", 5, 5, "icon_coin", "20"),
         ("place_won", "Win three islets", 2, 3, "icon_gem", "5"),
         ("harvest_berries", "Harvest with a brookling", 3, 5, "icon_coin", "30"),
         ("coin_1", "Tap two coins", 2, 2, "icon_coin", ""),
@@ -22,13 +22,13 @@ sealed class TasksScreen(int samples) : CampStage(samples)
         Stand([.. Things, .. ThingsAtTheRim]);
         Sunlight();
         Dim(0.5f);
-        Figure("wick", 218, 1010, 1.8f, turned: true);
+        Figure("wick", 218, 1010, 1.8f, flip: true);
         Figure("dragon_ember_1", 1700, 1012, 1.7f);
         Stretch("panel_parchment", Left, Top, Width, Height);
         Chapter();
         Ribbon("title_tasks", "First Friends", 130, 0x1F5A33);
         for (var i = 0; i < tasks.Length; i++) Task(i, CardTop + i * CardStep);
-        Round("round_red", "icon_close", Left + Width - 26, Top + 34, 88);
+        Round("red", "icon_close", Left + Width - 26, Top + 34, 88);
     }
 
     /// <summary>How much of the chapter is done, and the chest at its end.</summary>

@@ -64,6 +64,8 @@ public static partial class Menu_ItemsDiscovered
         }
         ShowDiscoveryTip(kind);
         QmAnalyticsHelper.SendDiscoverEvent(Game.CurrentLevelID);
+        if (kind.PrefabName == "DI_A_StormPort_4") QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step9_build_stormport4");
+        ExLandC.CountWhatIsFree(kind.PrefabName);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSave, false);
     }
 

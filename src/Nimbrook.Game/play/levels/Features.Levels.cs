@@ -26,7 +26,11 @@ public static partial class Features
         PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =
         [
-            new("UIPanel_LevelInfo", static () => UIManager.Show(new LevelInfoModalDialogDefinition(LevelDataManager.LevelData[Consts.LEVEL_START_1]!), uiLayer: UILayer.PopupNear)),
+            new("UIPanel_LevelInfo", static () =>
+            {
+                foreach (var won in LevelDataManager.LevelData.Values) won.TimesWon = 1;
+                Component_Vexa_LevelInfoPanel.Show(LevelDataManager.LevelData.Values.First(static level => level is { HasTimedChests: true, HasProgressRewards: true, IsChallenge: false }));
+            }),
             new("UIPanel_NewTask", static () => UIManager.Show(new UIPanelData_NewTask(0, allGoals: true))),
             new("UIPanel_NewTask_Complete", static () => UIManager.Show(new UIPanelData_NewTask_Complete(GoalManager.StarGoals[0]))),
             new("UIPanel_HomeTask", static () => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(0)),

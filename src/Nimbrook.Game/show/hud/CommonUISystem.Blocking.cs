@@ -10,10 +10,10 @@ public sealed partial class CommonUISystem
 
     public static bool InputBlock { get; private set; }
 
-    /// <summary>Refused while the player chooses his rewards, for he could not go on.</summary>
+    /// <summary>Refused while the player chooses his rewards or looks round the shops, for he could not go on.</summary>
     public void BlockAllInputEvent(bool block)
     {
-        if (block && bringHomeMenu.Alive()?.Node.IsShown == true) return;
+        if (block && (bringHomeMenu.Alive()?.Node.IsShown == true || UberShopSystem.IsAnyShopShowing)) return;
 
         InputBlock = Obj_BlockAllInput.IsOn = block;
     }

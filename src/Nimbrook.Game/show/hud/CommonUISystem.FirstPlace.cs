@@ -28,13 +28,13 @@ public sealed partial class CommonUISystem
         DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionIsKnown);
     }
 
-    /// <summary>How often the player came in the last days, and what he paid.</summary>
+    /// <summary>How often the player came in the last days, what he paid, and his points.</summary>
     static void TellHabits()
     {
         LocalDB.GetPayDataBeforeToday(5, out int daysPlayed, out _, out _, minPayUsdNum: -1);
         LocalDB.GetPayDataBeforeToday(5, out int daysPaid, out int payments, out float paid);
         LocalDB.GetPayDataBeforeToday(3, out _, out _, out float paidLately);
-        foreach (var (key, value) in new (string, float)[] { ("last_5d_active", daysPlayed), ("last_5d_pay_days", daysPaid), ("last_5d_pay_num", payments), ("last_5d_payment", paid), ("last_3d_payment", paidLately) })
+        foreach (var (key, value) in new (string, float)[] { ("last_5d_active", daysPlayed), ("last_5d_pay_days", daysPaid), ("last_5d_pay_num", payments), ("last_5d_payment", paid), ("last_3d_payment", paidLately), ("total_score", Level.TryGetCampHighScore()) })
             QmAnalyticsHelper.SetUserProperty(key, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 

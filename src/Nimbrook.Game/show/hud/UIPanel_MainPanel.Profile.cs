@@ -5,7 +5,7 @@ public sealed partial class UIPanel_MainPanel
 {
     const float StarGrowth = 0.5f, SecondsOfStar = 1.5f;
 
-    public Node vexa_profile = null!;
+    public Node vexa_profile = null!, profilePip = null!;
     public Label campName = null!, starCount = null!;
     public Slider starProgress = null!;
     public Image profileCom = null!;
@@ -14,6 +14,8 @@ public sealed partial class UIPanel_MainPanel
     {
         var mine = PlayerInfoData.Instance.GetMyUserModel();
         (campName.Text, profileCom.PictureName) = (Game.InDemonIsland ? LanguageManager.GetText("Shore/Title") : mine.CampName, ProfilePicture.FaceOf(mine.ProfilePicUrl));
+
+        profilePip.IsOn = LocalSaveManager.GetInt(Consts.EP_SexPipBefore, 0) == 0 && !(LocalDB.GetLoginDayCount() <= 1 && LocalDB.isNewDay);     // a newcomer has enough to look at
 
         LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
         int earned = LevelDataManager.TotalStarsEarned, possible = LevelDataManager.TotalStarsPossible;
@@ -26,7 +28,12 @@ public sealed partial class UIPanel_MainPanel
         starProgress.Value = possible > 0 ? (float)earned / possible : 0;
     }
 
-    public void Event_CampClicked() => UIManager.ShowNewUI(new ProfileModalDefinition(false));
+    public void Event_CampClicked()
+    {
+        if (profilePip.IsOn) LocalSaveManager.SetInt(Consts.EP_SexPipBefore, 1);
+        profilePip.IsOn = false;
+        UIManager.ShowNewUI(new ProfileModalDefinition(false));
+    }
 
     public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
         LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()));

@@ -50,6 +50,20 @@ public class HomesTests
         Assert.Equal(System.Numerics.Vector3.One, creature.m_root.Scale);
     });
 
+    /// <summary>Its queue is the shortest, but nobody could be woken there.</summary>
+    [Fact]
+    public void A_hushed_burrow_takes_nobody_in() => Fresh.Start(static () =>
+    {
+        var (board, home) = Camp(sleepers: 2);
+        Component_FilledWithDeath.AddDeadLevel(1, 2, 0.6f, 1.1f, 5);
+        var hushed = board.Place(Burrow, 0, 0);
+        board.Board.GetCell(0, 0)!.MakeDead(1);
+        board.Frames(2);
+        var creature = Tired();
+        Assert.True(hushed.Dead && creature.TrySendToSleep());
+        Assert.Equal(home.Node, creature.m_actionTarget!.Node);
+    });
+
     [Fact]
     public void Developers_can_send_everybody_in() => Fresh.Start(static () =>
     {

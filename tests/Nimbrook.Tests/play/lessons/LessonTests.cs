@@ -144,6 +144,20 @@ public class LessonTests
         Assert.Equal((1, false), (manager.CurrentRunningDataIndex_, manager.IsCurrentTutorShowingTip));
     }));
 
+    /// <summary>Once the words could be read, the thing they are about takes the first tap.</summary>
+    [Fact]
+    public void What_a_lesson_asks_for_counts_at_once() => Fresh.Start(static () => Play(static game =>
+    {
+        Begin("UI_TutorShowTips tipId=SD_TapBall", "UI_TutorShowWorldMask highlightPrefabName=" + Globals.k_DEFAULT_EGG, "UI_TutorDelayTime DelayTime_=9");
+        game.Seconds(0.5f);
+        Assert.Equal(0, UI_TutorManager.Instance.CurrentRunningDataIndex_);
+
+        game.Seconds(3);
+        Assert.True(UI_TutorManager.Instance.IsCurrentTutorShowingTip);
+        DrawnObject.TutorTap!(DrawnObject.GetDefObject(Globals.k_DEFAULT_EGG)![0], false);
+        Assert.Equal(2, UI_TutorManager.Instance.CurrentRunningDataIndex_);
+    }));
+
     [Fact]
     public void Eggs_for_a_merge_glow_until_the_camp_does() => Fresh.Start(static () => Play(static game =>
     {

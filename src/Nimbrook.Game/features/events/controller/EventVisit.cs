@@ -40,7 +40,8 @@ public static class EventVisit
         area.Track.LoadScoreRewardData().Forget();
         FillFestiveBoxes(area);
         var level = Game.Instance.CurrentLevel!;
-        level.UpdateEventLevelScore(level.Points == 0 ? level.Data!.HighScore : 0, autoSave: false);         // a land that was drawn anew begins anew, its points don't
+        int known = level.Data!.HighScore > 0 ? level.Data.HighScore : area.Track.PointsOfReceived();
+        level.UpdateEventLevelScore(level.Points == 0 ? known : 0, autoSave: false);         // a land that was drawn anew begins anew, its points don't
     }
 
     /// <summary>The boxes that clips bring hold what there is on the land where they are opened.</summary>

@@ -12,8 +12,12 @@ public sealed partial class Level
     {
         if (EventArea.Here is not { } area) return;
 
-        Points = Math.Max(0, Points + delta);
-        Data!.HighScore = Math.Max(Data.HighScore, Points);
+        if (MailC.Instance.CheckEventRankDeniedFromOuterSpace()) (Points, Data!.HighScore) = (0, -1);
+        else
+        {
+            Points = Math.Max(0, Points + delta);
+            Data!.HighScore = Math.Max(Data.HighScore, Points);
+        }
         int before = area.Track.ReachedSteps;
         bool isNewStep = area.Track.ScoreUpdated(Points);
         foreach (var activity in new[] { TaskActivity.Event, area.IsFestival ? TaskActivity.FestivalEvent : TaskActivity.CommonEvent })

@@ -106,6 +106,14 @@ public abstract partial class ScoreRewardTrack
         curRewardCollectedScore = Math.Clamp(left, 0, curRewardNeedScore);
     }
 
+    /// <summary>Whoever has received gifts had at least their points. Where nothing else knows them, half of the next step is added in his favour.</summary>
+    public int PointsOfReceived()
+    {
+        int next = scoreRewardList.FindLastIndex(static step => step.rewardReceivedTimes > 0 || step.rewardReceivedPayTimes > 0) + 1;
+        int sum = scoreRewardList.Zip(Steps).Where(static pair => pair.First.rewardReceivedTimes > 0 || pair.First.rewardReceivedPayTimes > 0).Sum(static pair => pair.Second.goalScore);
+        return next > 0 && next < Steps.Count ? sum + Steps[next].goalScore / 2 : sum;
+    }
+
     /// <summary>Counts everything that is reached as received, and says what it was. Whoever calls gives it in the same step.</summary>
     public List<GoodsData> TakeReached()
     {

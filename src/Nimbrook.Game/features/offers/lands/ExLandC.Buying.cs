@@ -29,6 +29,7 @@ public sealed partial class ExLandC
     {
         if (land == null || LandIsUnlock(land.SaveId)) return;
 
+        Count("purchase", land);
         if (land.BillingId == 0) BuyForGems(land, GetGemPrice(origin: !isLucky, land.Id), isLucky);
         else if (IsOnItsWay(land)) Toast.ShowTip(LanguageManager.GetText("Packs/OnItsWay"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         else if (Time.RealNow >= nextPress) Pay(isLucky ? land.LuckyBillingId : land.BillingId);
@@ -83,6 +84,7 @@ public sealed partial class ExLandC
         foreach (var area in mist.FogAreas.Values)
             if (!area.m_inCompletionPhase && area.IsAnyPremiumType && Under(area) is { } land && Instance.LandIsUnlock(land.SaveId))
             {
+                Count("purchase_success", land);
                 CameraManager.Instance.SwoopTo(area.m_drawnObject.Position2D);
                 area.Unfog();
                 return;

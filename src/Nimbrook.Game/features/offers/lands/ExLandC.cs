@@ -79,6 +79,23 @@ public sealed partial class ExLandC
             if (land.BillingId > 0 && DrawnObject.TotalDragonPower > land.OfferedAbove && !Instance.LandIsUnlock(land.SaveId)) BasePackManager.Track("PremiumLand", QmAnalyticsHelper.ActionType.Show, land.BillingId);
     }
 
+    /// <summary>Lands of the Far Shore are counted from the pier that frees them to the moment they open.</summary>
+    static void Count(string what, Land land)
+    {
+        if (Game.InDemonIsland) QuenbySdk.TrackEvent("demonisland_premiumland", $"{what}_{land.Id},1,is_pay,{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
+    }
+
+    internal static void CountWhatIsFree(string foundThing)
+    {
+        LandId[] free = foundThing switch
+        {
+            "DI_A_StormPort_5" => [LandId.IslandGemLand1, LandId.IslandPremiumLand1],
+            "DI_A_StormPort_Max" => [LandId.IslandGemLand2, LandId.IslandPremiumLand2],
+            _ => [],
+        };
+        foreach (var id in free) Count("unlock", Find(id)!);
+    }
+
     /// <summary>The next land to offer. None when the player owns them all, null while the camp does not glow brightly enough for those that are left.</summary>
     public LandId? GetMaxUnlockLand()
     {

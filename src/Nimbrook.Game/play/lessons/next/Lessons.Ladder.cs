@@ -31,6 +31,7 @@ public static partial class Lessons
         (TutorStep.Tip_SoulEgg2, true),
         (TutorStep.Tip_Discovery, true),
         (TutorStep.Tip_HomeLevelGoal, true),
+        (TutorStep.Tip_UnlockChest, true),
         (TutorStep.Tip_DailyTask, true),
         (TutorStep.Tip_FreeReward, true),
         (TutorStep.Tip_SevenDayTask, true),
@@ -75,6 +76,7 @@ public static partial class Lessons
             case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep);
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
+            case TutorStep.Tip_UnlockChest: return Once(LevelDataManager.UnlockedBoxRewardsYet() && VictoryChestManager.CanStartUnlocking() && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
             case TutorStep.Tip_SevenDayTask: return Once(MyGame.Task.SevenDayTaskManager.Instance.IsOpen);
             case TutorStep.Tip_NewPlayerRank: return Once(!IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank);

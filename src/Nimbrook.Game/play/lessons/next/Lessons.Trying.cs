@@ -92,6 +92,11 @@ public static partial class Lessons
         }
         if (wanted is TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf) Monster.AllMonsterToSleep();
         if (wanted is TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit) LevelDataManager.WinAllStars();
+        if (wanted is TutorStep.Tip_UnlockChest)
+        {
+            LevelDataManager.GetLevel6Data()!.TimesWon = 1;
+            VictoryChestManager.AddNewChestToInventory("Victory_Chest_T1");
+        }
         if (wanted is TutorStep.Tip_TapBubble) Globals.ClaimGoodsReward([new(Globals.k_DEFAULT_EGG, 1)], RewardFromType.Default);
     }
 }

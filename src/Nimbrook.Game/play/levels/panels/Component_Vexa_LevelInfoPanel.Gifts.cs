@@ -3,20 +3,28 @@ namespace Nimbrook;
 // What an islet may bring home, and what its numbers mean.
 public sealed partial class Component_Vexa_LevelInfoPanel
 {
-    public Node rewardRow = null!, Slot3Container = null!;
+    const float AlphaWithoutRoom = 0.5f;
+
+    public Node rewardTitle = null!, Slot3Container = null!;
     public List<UICommonIconItem> EggDrawnObjectIcons = [];
+    public UICommonIconItem victoryChest = null!;               // pale while the room for chests is full
     public Component_Vexa_DrawnObjectIcon DrawnIcon3 = null!;   // for winning it again and again
     public Label Label_ItemsCollected = null!;
 
     void ShowGifts(LevelData level)
     {
-        MatchObjectDefinition[] gifts = [.. new[] { level.FreeRewardEgg, level.FreeReward_Chance1, level.FreeReward_Chance2 }.OfType<MatchObjectDefinition>()];
-        rewardRow.IsOn = gifts.Length > 0 && LevelDataManager.UnlockedLevelRewardsYet();
+        MatchObjectDefinition[] gifts = LevelDataManager.UnlockedLevelRewardsYet() ? [.. new[] { level.FreeRewardEgg, level.FreeReward_Chance1, level.FreeReward_Chance2 }.OfType<MatchObjectDefinition>()] : [];
+        rewardTitle.IsOn = gifts.Length > 0;
         for (int i = 0; i < EggDrawnObjectIcons.Count; i++)
         {
             EggDrawnObjectIcons[i].Node.IsOn = i < gifts.Length;
             if (i < gifts.Length) EggDrawnObjectIcons[i].InitIconAsync(gifts[i].PrefabName, 0);
         }
+        victoryChest.Node.IsOn = gifts.Length > 0 && level.HasTimedChests && LevelDataManager.UnlockedBoxRewardsYet();
+        if (!victoryChest.Node.IsOn) return;
+
+        victoryChest.InitIconAsync(level.TimedChests_BasicSize[VictoryChestManager.GetCurrentTierIndex()], 0);
+        victoryChest.Node.GetOrAdd<Widget>().Alpha = VictoryChestManager.IsThereFreeSpace() ? 1 : AlphaWithoutRoom;
     }
 
     void ShowProgressReward(LevelData level)

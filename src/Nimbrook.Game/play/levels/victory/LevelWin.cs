@@ -42,8 +42,9 @@ public sealed class LevelWin : ISyncObject
             Offers[index] = offer with { Taken = true };
             if (!offer.Free)
             {
+                bool isChallenge = LevelDataManager.LevelData.TryGetValue(LevelId, out var level) && level.IsChallenge;
                 Currencies.Charge(CurrencyID.Premium, offer.Price, true);
-                LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BringHomeReward, offer.Price);
+                LocalDB.UpdateGemSpendInOneDay(isChallenge ? GemSpendTo.LevelDoubleReward : GemSpendTo.BringHomeReward, offer.Price);
             }
             bool isInRoom = offer is { Slot: TakeHomeDraw.ChestSlot, Free: true } && VictoryChestManager.AddNewChestToInventory(offer.PrefabName);
             if (!isInRoom) Ship(offer);

@@ -7,7 +7,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
 
     public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
-    public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!;
+    public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
     int heard;                                  // of these clicks, the last one
@@ -41,6 +41,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         clipsToggle.Turn(AdManager.EnableWatchAD);
         contactUs.IsOn = UIPanel_CommunityGo.HasPages;
         obj_PrivacyPolicy.IsOn = Consts.PrivacyPolicyAddress != "" && !GameCfgC.NeedHidePolicyBtnAtSetting();
+        btnRemoveAccount.IsOn = !GameCfgC.NeedHideRemoveAccountAtSetting();
         languageButton.IsOn = LanguageManager.OfferedLanguages.Count() > 1;
         m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
     }
@@ -93,4 +94,16 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_RedeemTapped() => UIPanelRedeemCode.Open();
     public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideFirstUI: false);
     public void Event_PolicyClicked() => GameUtil.ShowPolicy();
+
+    /// <summary>Where the store keeps the account, it removes it; else the backend does.</summary>
+    public void ClickRemoveAccount() => UIGlobal.ShowSimpleTipPanel_1(new()
+    {
+        Title = LanguageManager.GetText("Menu/RemoveAccount"), Body = LanguageManager.GetText("Menu/RemoveAccount/Warning"), ButtonName = LanguageManager.GetText("Menu/RemoveAccount"), IsRed = true,
+        MainButtonAction = static () =>
+        {
+            UIManager.Instance.CloseAllUI();
+            if (GameCfgC.GetAppId() == AppId.Bilibili) QuenbySdk.LogoutAccount();
+            else CloudFuncC.CommonRequest(CloudFuncC.FuncName.User_RemoveAccount, "{}");
+        },
+    });
 }
