@@ -33,7 +33,8 @@ sealed class Run : IDisposable
     public Run(Options options)
     {
         this.options = options;
-        if (!options.Gallery) Assets.ReadAhead();      // there the files may be read where they were written
+        if (options.Gallery) TemplateFiles.ReadWhereWritten();
+        Assets.ReadAhead();
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
         var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(options.IsMini ? "" : WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(options.IsMini ? Tour.Replace(WayIntoCamp, "") : Tour) : null;

@@ -25,11 +25,8 @@ sealed class Gallery : Component
     public static string? ShotFile { get; private set; }
 
     /// <summary>With a name only the panels that have it in theirs are shown.</summary>
-    public static void Prepare(string? panel, string? shotFile, IEnumerable<string> all, Func<string, Task> open)
-    {
+    public static void Prepare(string? panel, string? shotFile, IEnumerable<string> all, Func<string, Task> open) =>
         (onlyPanel, ShotFile, panels, openPanel) = (panel, shotFile, all, open);
-        TemplateFiles.ReadWhereWritten();
-    }
 
     protected override void OnStarted()
     {
