@@ -29,7 +29,7 @@ static class Places
 
     /// <summary>What keeps a finger from it, for whoever has waited in vain.</summary>
     public static string WhyNot(string place) => !TryFind(place, needsTouch: false, out var screen) ? "it is not on the screen"
-        : Ui.At(screen) is { } above ? $"{above.Parent?.Name}/{above.Name} lies above it" : "nothing there takes a touch";
+        : Ui.At(screen) is { } above ? $"{above.Parent.Alive()?.Name}/{above.Name} lies above it" : "nothing there takes a touch";
 
     static bool TryFind(Node node, bool needsTouch, out Vector2 screen)
     {
