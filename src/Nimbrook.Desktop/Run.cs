@@ -33,8 +33,7 @@ sealed class Run : IDisposable
     public Run(Options options)
     {
         this.options = options;
-        if (options.Gallery) TemplateFiles.ReadWhereWritten();
-        Assets.ReadAhead();
+        if (!options.Gallery) Assets.ReadAhead();      // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
         var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(options.IsMini ? "" : WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(options.IsMini ? Tour.Replace(WayIntoCamp, "") : Tour) : null;
@@ -47,7 +46,7 @@ sealed class Run : IDisposable
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
-        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, PanelGallery.All, PanelGallery.Open);
+        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
         {
             Sdk = options.IsMini ? new MiniRoad(sdk) : sdk,
