@@ -25,6 +25,14 @@ public sealed class UIPanel_LevelComplete : Component
     protected override void OnDestroyed() => Scene.Loaded -= Hide;
     void Hide(Scene next) => Node.IsOn = false;
 
+    /// <summary>Whoever explains something stands where those on the left are glad, and one of them is Wick himself.</summary>
+    protected override void OnFrame()
+    {
+        bool isRoomTaken = TomeTip.IsShowing;
+        foreach (var one in Folk)
+            if (one.Node.Position.X < 0) one.Node.IsOn = !isRoomTaken;
+    }
+
     public void ShowBanner()
     {
         HideParts();
