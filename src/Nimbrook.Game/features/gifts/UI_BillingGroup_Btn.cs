@@ -14,7 +14,7 @@ public static class UI_BillingGroup_Btn
     public static UI_BillingGroup_Btn_Item[] BillingGroupBtnItems { get; } =
         [BoosterPackBtn, ThreeDaysPackBtn, BlackFridayBtn, new UI_DiamondShop_Btn(), new UI_WelcomeBack_Btn(), ValueBpElfPackBtn, new UI_BPElfPack_Btn(), new UI_BPElfShop_Btn(), new UI_MysteryBox_Btn()];
 
-    public static bool isOpen => !GameCfgC.IsBlockPayment() && Game.InAHomeArea && BillingGroupBtnItems.Any(static offer => offer.IsOpen);
+    public static bool isOpen => !GameCfgC.IsBlockPayment() && !GameLoginC.TestBilling && Game.InAHomeArea && BillingGroupBtnItems.Any(static offer => offer.IsOpen);
     public static int News => BillingGroupBtnItems.Count(static offer => offer.IsOpen && offer.ShouldShowPip);
 
     internal static Dictionary<int, Action<int, List<GoodsData>>> Purchases =>

@@ -18,8 +18,8 @@ static class OrderBook
 
     static int Today => (int)(TimeC.Cn.GetEpochTimestampFromNow() / (24 * 60 * 60));
 
-    /// <summary>Of the present player, in the order in which they came.</summary>
-    public static List<PaidOrder> Mine => All.FindAll(static order => order.player == GameLoginC.Uid);
+    /// <summary>Of the present player, in the order in which they came. A cloud copy may have brought what one of them paid for.</summary>
+    public static List<PaidOrder> Mine => All.FindAll(static order => order.player == GameLoginC.Uid && !IsDone(order.orderId));
 
     static List<PaidOrder> All
     {

@@ -78,6 +78,8 @@ public abstract class ShopWare
         if (CurrencyType == CurrencyID.Premium)
         {
             LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? Shop : Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.LevelShop, price);
+            if (Game.InDemonIsland) QmAnalyticsHelper.SendPlain("demonisland_shop" + (Shop switch { GemSpendTo.BuildShop => 1, GemSpendTo.IslandShop => 3, _ => 2 }), ("itemid", SaveID), ("consume", price));
+            if (Game.Instance.CurrentLevel is { Data.IsChallenge: true }) ChallengeLevelController.Instance.trackEventSpendDiamond += price;
             GoalManager.Instance.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
         }
         else if (CurrencyType == CurrencyID.Emblems)

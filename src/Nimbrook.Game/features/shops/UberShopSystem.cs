@@ -9,7 +9,12 @@ public static partial class UberShopSystem
     /// <summary>Where the player was last.</summary>
     public static ShopTab currentTabIndex = ShopTab.Egg;
 
-    public static void OpenUberShop() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_UberShop);
+    public static void OpenUberShop()
+    {
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_UberShop);
+        TimeC.Server.RequestServerTime(null);               // goods and limits change with the day
+        PremiumShopSystem.TrackAllCard(isOpen: false);
+    }
 
     /// <summary>Where more gems are.</summary>
     public static void OpenPremiumShop()

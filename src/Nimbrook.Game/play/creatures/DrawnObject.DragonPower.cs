@@ -43,6 +43,7 @@ public partial class DrawnObject
             GoalManager.Instance.DragonPowerChanged_Tutor();
             GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
             AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: false);
+            QmAnalyticsHelper.TrackGlow(TotalDragonPower);
             LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: true);
         }
         Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);

@@ -5,7 +5,7 @@ public partial class Monster
 {
     const float k_chanceOfDragonGreeting = 0.3f, SecondsUntilGreeting = 2, SecondsOfName = 5, SecondsUntilSaved = 0.3f;
     const string k_dragonNameBaseLocKey = "DragonName/Name_";
-    const int k_maxDragonNameIndex = 279;
+    const int k_maxDragonNameIndex = 279, k_namesToTry = 20;
 
     bool isKnown;                                       // it has lived before, and has a name
 
@@ -30,8 +30,18 @@ public partial class Monster
 
     void BeBorn()
     {
-        if (FirstName == "") FirstName = LanguageManager.GetText(k_dragonNameBaseLocKey + Globals.RandomInt(0, k_maxDragonNameIndex));
+        if (FirstName == "") FirstName = DrawName();
         m_workCapacityLeft = m_workCapacityInitial = (MonsterDef?.WorkCapacity ?? 0) + ExtraActionsOfHatched;
+    }
+
+    /// <summary>One that nobody here has, as long as there are enough of them.</summary>
+    static string DrawName()
+    {
+        string name;
+        int draws = 0;
+        do name = LanguageManager.GetText(k_dragonNameBaseLocKey + Globals.RandomInt(0, k_maxDragonNameIndex));
+        while (++draws < k_namesToTry && Monsters.Exists(one => one.FirstName == name));
+        return name;
     }
 
     /// <summary>The first ones have more strength than they know what to do with.</summary>

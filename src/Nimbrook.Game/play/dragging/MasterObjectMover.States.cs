@@ -82,10 +82,11 @@ public sealed partial class MasterObjectMover
     void WaitForNextTouch()
     {
         if (!VerifyActiveObject() || !InputManager.MainActionDown) return;
-        if (TutorialTouch.Running is { } lesson && !lesson.CanBeTouchNoMouseDown(InputManager.CellUnderCursor)) return;
 
         var touched = MainActionDownInsideSelectionArea ? InputManager.ObjectUnderCursor : null;
-        if (touched && touched == activeObject)
+        bool isSame = touched && touched == activeObject;     // it may be taller than its cell
+        if (TutorialTouch.Running is { } lesson && !(isSame ? lesson.CanBeSelectObject(touched!) : lesson.CanBeTouchNoMouseDown(InputManager.CellUnderCursor))) return;
+        if (isSame)
         {
             RecordClickPoint();
             activeObject!.SetLifted(activeObject.IsInADraggableState());

@@ -21,6 +21,7 @@ public sealed partial class Component_FogArea
             Lessons.Deed(TutorStep.Tip_DemonIsland1);
         }
 
+        if (m_fogGroup == FogGroupID.D) QmAnalyticsHelper.FirebaseTrackEvent(nameof(UI_TutorManager.TutorTrack.teach12_unlock_areaD));
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         Run(Lift());

@@ -39,6 +39,7 @@ public partial class DrawnObject
         DeathComponent = null;
         death.ReturnToLife();
         WakeUp();
+        TryAddBigTapArrow();
         if (listedAs is { DragonBreakable: true }) LivingDragonBreakables.Add(this);
         Menu_ItemsDiscovered.TryItemDiscovered(this);
         GameActionHandler.RegisterAction(GameActionTypeID.Have, this);

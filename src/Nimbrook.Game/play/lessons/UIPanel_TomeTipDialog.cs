@@ -38,9 +38,9 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>It steps back while a panel is open.</summary>
     public bool IsInFront => IsShowing && Speech.IsOn;
 
-    /// <summary>Bare land or mist, where a tap does nothing else.</summary>
+    /// <summary>Where a tap does nothing else: bare land, mist, and things that can't be selected now.</summary>
     static bool IsLandTapped => InputManager.InputJustReleased() && !InputManager.Vexa_HasPriority && !InputManager.MouseFingerMovementIsDrag
-        && !InputManager.ObjectUnderCursor && !InputManager.GameObjectUnderCursor;
+        && (InputManager.ObjectUnderCursor.Alive() is { } thing ? !thing.Selected : !InputManager.GameObjectUnderCursor);
 
     protected override void OnCreated() => GameActionHandler.OnAction += SeeAction;
     protected override void OnDestroyed() => GameActionHandler.OnAction -= SeeAction;

@@ -33,11 +33,12 @@ public static partial class CustomCalls
     /// <summary>Makes room for more coins or stone. That of a saved one is in the player's record already.</summary>
     public static void Created_CurrencyStorage(DrawnObject storage)
     {
+        if (storage.DroppedFromInstanceLoot) Currencies.CountStorages(storage);     // a gift is new here, but not one that only waited for a place
         if (storage.LoadedFromSave) return;
 
         var kind = storage.Definition!;
         Currencies.UpdateCurrencyCap(kind.CurrencyTypeStored, (int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: false);
-        if (storage.CreatedByMatch) FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, storage.DrawnObjectPosition, kind.ItemLevel);
+        if (storage.CreatedByMatch || storage.m_justBuilt) FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, storage.DrawnObjectPosition, kind.ItemLevel);
     }
 
     /// <summary>Those that merge make room for what comes of them at once: nothing is cut.</summary>
@@ -45,6 +46,14 @@ public static partial class CustomCalls
     {
         bool merges = reason is DeathReasonID.MasterMatched or DeathReasonID.SlaveMatched;
         Currencies.UpdateCurrencyCap(storage.Definition!.CurrencyTypeStored, -(int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: !merges);
+        if (reason is DeathReasonID.Sold or DeathReasonID.SoldOrTrashed or DeathReasonID.NoHPLeft) ShowLostRoom(storage);
+    }
+
+    static void ShowLostRoom(DrawnObject storage)
+    {
+        var kind = storage.Definition!;
+        string name = LanguageManager.GetText(kind.CurrencyTypeStored == CurrencyID.Emblems ? "Script/CoinStorage" : "Script/StoneStorage");
+        FloatingText.CreateCurrencyFloatingText($"- {(int)storage.Strength} {name}", kind.CurrencyTypeStored, storage.DrawnObjectPosition, kind.ItemLevel);
     }
 
     public static void NeighborHealerActivate(DrawnObject healer) => healer.Node.Get<Component_NeighborHealer>().Alive()?.NeighborWasHealed();

@@ -5,13 +5,16 @@ public static partial class Currencies
 {
     static readonly (CategoryID Storages, CurrencyID Currency)[] stores = [(CategoryID.CoinStorage, CurrencyID.Emblems), (CategoryID.StoneStorage, CurrencyID.Stone)];
 
-    /// <summary>Only ever makes more room.</summary>
-    public static void CountStorages()
+    /// <summary>Only ever makes more room. One that is just arriving is on no list yet.</summary>
+    public static void CountStorages(DrawnObject? arriving = null)
     {
         if (!Game.InAHomeArea) return;
 
         foreach (var (storages, currency) in stores)
-            if (DrawnObject.CategoryObjects.GetValueOrDefault(storages) is { Count: > 0 } built)
-                MakeSureCapIsAtLeast(currency, Globals.CurrencyBaseStorageAmounts[currency] + built.Where(static storage => storage.ShouldSave()).Sum(static storage => (int)storage.Strength));
+        {
+            int room = DrawnObject.CategoryObjects.GetValueOrDefault(storages)?.Where(static storage => storage.ShouldSave()).Sum(static storage => (int)storage.Strength) ?? 0;
+            if (arriving is { } one && one.HasCategory(storages)) room += (int)one.Strength;
+            if (room > 0) MakeSureCapIsAtLeast(currency, Globals.CurrencyBaseStorageAmounts[currency] + room);
+        }
     }
 }

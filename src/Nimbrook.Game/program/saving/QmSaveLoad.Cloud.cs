@@ -22,8 +22,8 @@ public static partial class QmSaveLoad
             forceUpload = true;
         }
         long saveTime = LocalSaveManager.DataCalibration.NextSaveTime();
-        if (forceUpload && GameLoginC.IsDownloadSuccessOnce && (!newPlayerBlock || MayUploadNow())) Upload(saveTime, atOnce: !newPlayerBlock).Forget();
         LocalSaveManager.DataCalibration.SaveBaseLocal(saveTime);
+        if (forceUpload && GameLoginC.IsDownloadSuccessOnce && (!newPlayerBlock || MayUploadNow())) Upload(saveTime, atOnce: !newPlayerBlock).Forget();
     }
 
     /// <summary>Most channels take only one upload of somebody who has hardly played.</summary>
@@ -49,6 +49,9 @@ public static partial class QmSaveLoad
         CloudSaveTipC.Instance.TryStart();
         var upload = (++latestUpload, GameLoginC.Uid);
         string body = atOnce ? Make() : await Tasks.Run(Make);
+        var written = App.Settings.Flush();                         // first here: a copy that is ahead of this disk would come back beside what only the device knows
+        if (atOnce) Task.WaitAny(written);
+        else await Task.WhenAny(written);
         if (upload != (latestUpload, GameLoginC.Uid)) return;        // neither over a newer one nor into another player's copy
 
         CloudFuncC.SendSave(body);

@@ -114,6 +114,26 @@ public class GiftOfferTests
         static JsonObject Read() => (JsonObject)JsonNode.Parse(sale)!;
     });
 
+    [Fact]
+    public void An_offer_that_names_a_group_sells_one_of_its_things() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        PackTests.Configure("""
+            {"threedays_pack": {"start_time": "20260101", "day1": "gems,1;group_egg_1,2"},
+            "booster_pack": {"1": [{"elfpower_start": 0, "elfpower_end": 999, "pack1": "group_nest_1,1", "pack2": "group_nest_2,1;gems,1", "pack3": "gems,1;gems,2;gems,3", "pack4": "gems,1;gems,2;gems,3;gems,4", "pack5": "gems,1;gems,2;gems,3;gems,4;gems,5"}]},
+            "battlepass_elf_return": {"start_time": "20260101", "end_time": "20260201", "pay1": {"item": "group_elflv1_1,1", "buy_limit": 1}, "pay2": {"item": "group_elflv2_1,1", "buy_limit": 1}, "gem_box": "group_elflv1_2,1"}}
+            """);
+        UI_BillingGroup_Btn.AStart();
+        var week = UI_BillingGroup_Btn.ValueBpElfPackBtn;
+        GoodsData[] sold =
+        [
+            UI_BillingGroup_Btn.ThreeDaysPackBtn.GoodsOf(1)[1], UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(UI_BoosterPack_Btn.ThisWeek[0])[0], week.DailyPack!.Goods[0], week.LargePack!.Goods[0], week.DiamondShopRewardGroup[0],
+            UI_EndlessTreasureBtn.Parse(JsonNode.Parse("""{"id501": "group_object_1,1"}""")!)[0].Goods[0],
+        ];
+        Assert.Equal([], sold.Select(static one => one.goodsName).Where(static name => !MatchObjectDefinition.ContainsKey(name)));
+    });
+
     [Theory]
     [InlineData("¥18", "¥36"), InlineData("$2.99", "$5.98"), InlineData("?", "?")]
     public void Twice_a_price_looks_like_a_price(string price, string twice) => Assert.Equal(twice, UIPanel_BlackFriday.Twice(price));

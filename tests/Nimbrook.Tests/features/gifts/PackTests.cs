@@ -127,6 +127,11 @@ public class PackTests
         Assert.Equal(("--------*-", 11), (Draw(10), MysteryBoxManager.GetTicketAmount));        // the free draw is for a single one
         Assert.Equal(("-", 11, false), (Draw(1), MysteryBoxManager.GetTicketAmount, MysteryBoxManager.GetFreeDrawState));
 
+        LocalSaveManager.SetString("MysteryBox_TempSaveReward", "Premium_Currency_Root,7;Dreamflower_1,1");      // drawn, and never looked at
+        gems = Currencies.Premium;
+        for (int time = 0; time < 2; time++) MysteryBoxManager.CheckSaveAndSend();
+        Assert.Equal(gems + 7, Currencies.Premium);
+
         LocalSaveManager.SetInt("MysteryBox_TodayDrawTimes", MysteryBoxManager.limitDrawTimes - 1);
         Assert.Equal(10, Draw(10).Length);
         Assert.Null(MysteryBoxManager.PlayDice(1));

@@ -49,6 +49,7 @@ public class PurchaseTests
         });
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];
+        stops = [.. stops, .. StoppableStore.BehindTheCloud(stops)];
         string expected = File.ReadAllText(folder["expected"]);
         Fresh.StartEach(stops, static stop =>
         {

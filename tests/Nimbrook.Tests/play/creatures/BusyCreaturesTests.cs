@@ -84,6 +84,25 @@ public class BusyCreaturesTests
         }
     });
 
+    /// <summary>Whatever gives something by itself when it is tapped needs nobody.</summary>
+    [Theory]
+    [InlineData(false, MonsterStateID.Harvest)]
+    [InlineData(true, MonsterStateID.Idle)]
+    public void Two_taps_call_a_creature(bool givesByTap, MonsterStateID state) => Fresh.Start($"{givesByTap} {state}", static row =>
+    {
+        string[] cells = row.Split(' ');
+        var board = Camp();
+        var (flower, one) = (board.Place(Flower, 4, 1), Hatch());
+        if (bool.Parse(cells[0]))
+        {
+            flower.Definition!.TapBehavior = new();
+            flower.Definition.TapBehavior.RewriteCreateOnTap(Dew);
+        }
+        flower.Tapped();
+        flower.DoubleTapped();
+        Assert.Equal(cells[1], $"{one.MonsterState}");
+    });
+
     [Theory]
     [InlineData(3)]
     [InlineData(4)]

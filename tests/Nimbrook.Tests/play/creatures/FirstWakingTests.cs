@@ -25,13 +25,12 @@ public class FirstWakingTests
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_AwakeElf, true);
         UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_AwakeElf);
         game.Seconds(3);
-        TomeTip.ForceComplete();
-        UI_TutorManager.Instance.GoNextTutor();
+        game.Tap("Bubble");
         game.Seconds(1);
-        var burrow = DrawnObject.CategoryObjects[CategoryID.MonsterHouse][0].Home!;
-        burrow.Event_SpeedUpClicked();
+        var burrow = DrawnObject.CategoryObjects[CategoryID.MonsterHouse][0];
+        burrow.Tapped();
         game.Seconds(1);
-        burrow.Event_SpeedUpConfirmed();
+        burrow.Home!.Event_SpeedUpConfirmed();
         Assert.Equal((Monster.NumMonsters, 0), (Monster.ActiveMonsters.Count, Currencies.Premium));
         Assert.False(UI_TutorManager.Instance.IsTutoring() || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AwakeElf));
         Assert.Empty(game.Errors);

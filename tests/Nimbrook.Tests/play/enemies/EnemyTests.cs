@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 
 public class EnemyTests
 {
-    const string Creature = "Dragon_Crimson_1_Root", Hushling = "Skorvin_1_Root", Flower = "Dreamflower_1", Cave = "Hush_Cave_1", Nexus = "Nexus_Skorvin1_Root", Level = "Level_Test";
+    const string Creature = "Dragon_Crimson_1_Root", Hushling = "Skorvin_1_Root", Flower = "Dreamflower_1", Cave = "Hush_Cave_1", Boulder = "Boulder_1", Nexus = "Nexus_Skorvin1_Root", Level = "Level_Test";
 
     static PlayedBoard Islet()
     {
@@ -19,6 +19,7 @@ public class EnemyTests
             Projectile_Mutter | 1 | 1 | 1 | x |  |  |  |  |  | x |
             """));
         ProjectileDefinition.LoadProjectileDefinitions();
+        MatchObjectDefinition.Definitions[Boulder] = new() { PrefabName = Boulder, Saves = true, Selectable = true, DragonBreakable = true, StartingHP = 6 };
         MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
         {
             PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Selectable = true, WalkSpeed = 2, FastSpeed = 4, ProjectileID_BasicAttack = "Spark", AttackInitiationRange = 5, AttackDistanceRange = new(1, 1),
@@ -39,17 +40,19 @@ public class EnemyTests
         return made;
     }
 
-    [Fact]
-    public void A_tap_sends_a_creature_that_throws_sparks_until_the_hushling_is_gone() => Fresh.Start(static () =>
+    [Theory]
+    [InlineData(Hushling)]
+    [InlineData(Boulder)]
+    public void A_tap_sends_a_creature_that_throws_sparks_until_the_target_is_gone(string name) => Fresh.Start(name, static name =>
     {
         var board = Islet();
         var creature = Add<Monster>(Creature, 0, 0);
-        var hushling = Add<Enemy>(Hushling, 4, 2);
-        hushling.Tapped();
-        Assert.Equal((MonsterStateID.Attack, hushling), (creature.MonsterState, creature.EnemyTarget));
-        for (int frame = 0; frame < 1800 && hushling; frame++) board.Frames();
+        var target = name == Boulder ? board.Place(name, 4, 2) : Add<Enemy>(name, 4, 2);
+        target.Tapped();
+        Assert.Equal((MonsterStateID.Attack, target), (creature.MonsterState, creature.m_actionTarget));
+        for (int frame = 0; frame < 1800 && target; frame++) board.Frames();
         board.Frames(60);
-        Assert.Empty(Enemy.Enemies);
+        Assert.True(target.IsDestroyed);
         Assert.Null(DrawnObject.GetDefObject("Projectile_Spark")?.FirstOrDefault());
         Assert.NotEqual(MonsterStateID.Attack, creature.MonsterState);
     });

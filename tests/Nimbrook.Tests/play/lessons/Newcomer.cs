@@ -145,7 +145,7 @@ sealed class Newcomer(GameHost game)
         return true;
     }
 
-    static string On(Vector2 world) => On(Camera.Main!, new(world, 0));
+    public static string On(Vector2 world) => On(Camera.Main!, new(world, 0));
 
     static string On(Camera seenBy, Vector3 world)
     {

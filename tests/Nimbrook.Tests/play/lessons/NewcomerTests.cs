@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevin;
 using Nimbrook.Engine;
 using Nimbrook.Local;
@@ -60,6 +61,39 @@ public class NewcomerTests
             newcomer.PlayUntil(static () => Lessons.IsWayToIsletsOpen, SecondsOfPatience);
             Assert.Empty(game.Errors);
         });
+    }
+
+    /// <summary>He taps the egg before he drags it, by its head, which is in front of another cell. Then he taps whom he has hatched instead of the words about it.</summary>
+    [Fact]
+    public void Who_taps_first_goes_on_as_well()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            for (int tip = 0; tip < 2; tip++)
+            {
+                game.Seconds(5);
+                game.Tap("Bubble");
+            }
+            game.Seconds(1);
+            string head = Head(19);
+            game.Tap(head);
+            game.Seconds(1.2f);
+            game.Drag(head, Head(20));
+            Assert.True(game.Until(static () => Monster.Monsters.Count == 1 && TomeTip.IsShowing));
+
+            for (int page = 0; page < TomeTip.GetTip("Tip_EvilFog")!.NumPages; page++)
+            {
+                game.Seconds(3);
+                game.Tap(Newcomer.On(Globals.Vec2(Monster.Monsters[0].DrawnCenter)));
+            }
+            game.Seconds(1);
+            Assert.False(TomeTip.IsShowing);
+        });
+
+        static string Head(int x) => Newcomer.On(Board.Instance.GetCell(x, 12)!.Center + new Vector2(0, 0.7f));
     }
 
     static GameHost Start(ISettingsStore store, string folder) =>

@@ -49,6 +49,16 @@ public class CountingTests
         Assert.Equal((0, 0, 0), (LocalDB.GetGemSpendInOneDay(GemSpendTo.WakeElf), LocalDB.GetEnergyUsedInOneDay(), LocalSaveManager.GetInt("EconSpendPremium", 0)));
     });
 
+    /// <summary>A player who comes back with much glow has not passed by the lower marks again.</summary>
+    [Fact]
+    public void Marks_on_the_way_are_counted_once() => Fresh.Start(static () =>
+    {
+        var heard = Listen();
+        foreach (int glow in (int[])[9, 37, 49, 200, 120]) QmAnalyticsHelper.TrackGlow(glow);
+        foreach (bool isFirst in (bool[])[true, false]) QmAnalyticsHelper.TrackRoad(new() { LevelIndex = 2 }, isFirst);
+        Assert.Equal(["user_elfpower_20", "user_elfpower_200", "user_elfpower_100", "teach13_complete_level2", "user_unlock_level_3"], heard.Select(static one => one.Split(' ')[0]));
+    });
+
     static List<string> Listen()
     {
         App.Settings = new MemoryStore();

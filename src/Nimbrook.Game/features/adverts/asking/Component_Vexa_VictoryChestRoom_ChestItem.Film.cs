@@ -10,7 +10,9 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem
 
     void ShowFilm()
     {
+        bool wasOffered = adBtnContainer.IsOn;
         adBtnContainer.IsOn = shownState == VictoryChestState.Unlocking && Chest.TimeToUnlockInSeconds() > SecondsWorthAFilm && AdManager.CanShowAD();
+        if (adBtnContainer.IsOn && !wasOffered) QmAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_show");
         if (adBtnContainer.IsOn) adLabal.Text = "-" + UIGlobal.GetFormatTime(Chest.TimeToUnlockInSeconds() / PartOfTime);
     }
 

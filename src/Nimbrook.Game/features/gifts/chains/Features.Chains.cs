@@ -19,6 +19,7 @@ public static partial class Features
             new("UIPanel_MysteryBox_DrawAnim", static () => UIPanel_MysteryBox_DrawAnim.Show(
                 [.. Enumerable.Range(0, 10).Select(static i => new RewardData { rewardStr = i == 6 ? Globals.k_DEFAULT_EGG + ",1" : "gems,5", rarity = i % 5, isSpReward = i == 6 })])),
         ],
+        PlaceReady = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckSaveAndSend(); },
         EverySecond = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckIfNeedRefresh(); },
     };
 }

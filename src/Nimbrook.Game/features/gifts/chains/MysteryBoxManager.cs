@@ -9,9 +9,10 @@ public static partial class MysteryBoxManager
     const int LeastGlow = 20;
     const int DrawsUntilSpecial = 10;
     public const string Ticket = "MysteryBoxTicket";            // among goods
+    const string Gems = "Premium_Currency_Root";                // as it names them in a save
     const string Page = "MysteryBox", Title = "精灵盲盒", Prefix = "MysteryBox_";
     const string TicketAmount = Prefix + "TicketAmount", TodayDrawTimes = Prefix + "TodayDrawTimes", LastDrawTime = Prefix + "LastDrawTime", AccumulateTimes = Prefix + "AccumulateTimes",
-        FreeDrawState = Prefix + "FreeDrawState", WatchADTime = Prefix + "WatchADTime", LastEndTime = Prefix + "LastEndTime", PackBuyTimes = Prefix + "PackBuyTimes_";
+        TempSaveReward = Prefix + "TempSaveReward", FreeDrawState = Prefix + "FreeDrawState", WatchADTime = Prefix + "WatchADTime", LastEndTime = Prefix + "LastEndTime", PackBuyTimes = Prefix + "PackBuyTimes_";
 
     static readonly PackConfig<MysteryBoxConfig> config = new("mysteryBoxPack");
     static readonly PackConfig<MysteryBoxTicketPackConfig> ticketConfig = new("mysteryBoxTicket");
@@ -47,6 +48,13 @@ public static partial class MysteryBoxManager
             LocalSaveManager.SetBool(FreeDrawState, false);
             Store(WatchADTime, TimeC.Cn.Epoch);
         }
+    }
+
+    /// <summary>A save from elsewhere can hold things that were drawn there and not given yet.</summary>
+    internal static void CheckSaveAndSend()
+    {
+        var waiting = GoodsData.GetGoodsData(LocalSaveManager.GetString(TempSaveReward, "").Replace(Gems, "gems", StringComparison.Ordinal));
+        if (waiting.Count > 0) Trade.Claim(waiting, RewardFromType.Default, static () => LocalSaveManager.DeleteKey(TempSaveReward));
     }
 
     public static void OpenPanel()

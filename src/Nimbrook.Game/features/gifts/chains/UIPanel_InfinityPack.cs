@@ -72,7 +72,8 @@ public sealed class UIPanel_InfinityPack : PackPanel
         yield return Wait.Seconds(MoveSeconds);
 
         cards.Add(taken);
-        Put(cards.Count - 1);
+        for (int i = 0; i < cards.Count; i++)
+            if (cards[i] == taken || cards[i].Item != InfinityPackManager.CardAt(position + i)) Put(i);      // with each card another pool may take over
         taken.Node.Get<Widget>()!.Alpha = 1;
         taken.Node.Scale = default;
         Tween.Scale(taken.Node, Vector3.One, ComeSeconds).With(Ease.OutBack);

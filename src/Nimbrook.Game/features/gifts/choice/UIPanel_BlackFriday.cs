@@ -31,6 +31,7 @@ public sealed partial class UIPanel_BlackFriday : LimitedPackPage
         UI_BillingGroup_Btn.BlackFridayBtn.NoteSeen();
         PrefabDB.Find("Prefabs/Vexa/PremiumShop/BillingGroup/Content/Festival/" + Name)!.Create(InsertPoint);
         festival.Text = Title;
+        if (UIGlobal.GetPaymentDataByBillingId(Pack.BillingId) == null && Sale.price != "") price.Text = Sale.price;       // a new product that the store does not tell of yet
         priceText.Text = Twice(price.Text);
         textDesc.Text = LanguageManager.GetText(Sale.useGroup ? "UI/BlackFriday/Tips" : "UI/BlackFriday/Tips2");
         for (int i = 0; i < questionMarkObjs.Count; i++)

@@ -33,7 +33,7 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
     {
         DateTime start = TimeC.Helper.ParseTime(Text("start_time"), Consts.TimeFormat_Day), end = TimeC.Helper.ParseTime(Text("end_time"), Consts.TimeFormat_Day);
         var written = GoodsData.GetGoodsData(Text("item"));
-        List<GoodsData> goods = [.. written.Select(static one => one.goodsType == GoodsType.Item ? one with { goodsName = GroupLibData.Instance.GetNameOfToday(one.goodsName, GroupLibUseType.BlackFriday) } : one)];
+        var goods = GroupLibData.GetGoodsOfToday(Text("item"), GroupLibUseType.BlackFriday);
         if (start == TimeC.Cn.Epoch || end == TimeC.Cn.Epoch || !int.TryParse(Text("payID"), out int payID) || !billingIds.Contains(payID) || !int.TryParse(Text("buy_limit"), CultureInfo.InvariantCulture, out int buyLimit)
             || goods.Count == 0 || goods.Exists(static one => one.goodsType == GoodsType.Item && !MatchObjectDefinition.ContainsKey(one.goodsName))
             || !Enum.TryParse(Text("show"), out FestivalBg theme) || !Enum.IsDefined(theme) || !bool.TryParse(settings?["usegroup"] == null ? "true" : Text("usegroup"), out bool useGroup)) return null;

@@ -44,7 +44,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.threedays_pack, ForceRequst: true, out _) as JsonObject;
         if (TimeC.Helper.ParseTime(settings?["start_time"]?.ToString(), Consts.TimeFormat_Day) == TimeC.Cn.Epoch) return;       // not for sale
 
-        for (int day = 1; settings!.TryGetPropertyValue($"day{day}", out var goods); day++) days.Add(GoodsData.GetGoodsData(goods?.ToString()));
+        for (int day = 1; settings!.TryGetPropertyValue($"day{day}", out var goods); day++) days.Add(GroupLibData.GetGoodsOfToday(goods?.ToString(), GroupLibUseType.ThreeDaysPack1 + (day - 1) % Days));
     }
 
     /// <summary>A new week has its own grade. What was paid for runs to its end first.</summary>

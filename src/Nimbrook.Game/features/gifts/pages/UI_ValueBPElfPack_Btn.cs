@@ -35,7 +35,7 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
 
         StartTime = TimeC.Helper.ParseTime(settings["start_time"]?.ToString(), Consts.TimeFormat_Day);
         EndTime = TimeC.Helper.ParseTime(settings["end_time"]?.ToString(), Consts.TimeFormat_Day);
-        DiamondShopRewardGroup = GoodsData.GetGoodsData(settings["gem_box"]?.ToString());
+        DiamondShopRewardGroup = GroupLibData.GetGoodsOfToday(settings["gem_box"]?.ToString(), GroupLibUseType.AnniversaryShop);
         var daily = Read(settings["pay1"], Billing.AnniversaryBillingID1, Consts.AnniversaryBilling_BuyLimitPay1);
         var large = Read(settings["pay2"], Billing.AnniversaryBillingID2, Consts.AnniversaryBilling_BuyLimitPay2);
         if (DiamondShopRewardGroup.Count > 0 && daily != null && large != null) (DailyPack, LargePack) = (daily, large);
@@ -43,7 +43,7 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
     }
 
     static LimitedPack? Read(JsonNode? pack, int billingId, string leftKey) =>
-        GoodsData.GetGoodsData(pack?["item"]?.ToString()) is { Count: > 0 } goods && int.TryParse(pack?["buy_limit"]?.ToString(), CultureInfo.InvariantCulture, out int limit) ? new(billingId, goods, limit, leftKey) : null;
+        GroupLibData.GetGoodsOfToday(pack?["item"]?.ToString(), GroupLibUseType.AnniversaryShop) is { Count: > 0 } goods && int.TryParse(pack?["buy_limit"]?.ToString(), CultureInfo.InvariantCulture, out int limit) ? new(billingId, goods, limit, leftKey) : null;
 
     public override void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LargePack?.CountPurchase();
 

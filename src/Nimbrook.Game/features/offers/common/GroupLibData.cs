@@ -47,6 +47,10 @@ public sealed partial class GroupLibData : SingletonClass<GroupLibData>
     /// <summary>The same until midnight.</summary>
     public string GetNameOfToday(string groupDataType, GroupLibUseType useType) => GetRandomName(groupDataType, useType, Tools.GetCurrentDayRemainSeconds(), groupDataType);
 
+    /// <summary>The goods of a text in which groups can stand.</summary>
+    public static List<GoodsData> GetGoodsOfToday(string? rewards, GroupLibUseType useType) =>
+        GoodsData.GetGoodsData(rewards).ConvertAll(one => one.goodsType == GoodsType.Item ? one with { goodsName = Instance.GetNameOfToday(one.goodsName, useType) } : one);
+
     /// <summary>All, also those that don't exist. Empty for a name that is no group.</summary>
     public List<string> GetGroupLibDataList(string groupDataType) => Enum.TryParse(groupDataType, ignoreCase: true, out GroupLibDataType type) && Enum.IsDefined(type) ? GetAllNameInOneGroup(type) : [];
 

@@ -196,7 +196,10 @@ public sealed class ElvesBookView : PopupUIBase
     {
         var leader = ElvesBook.Merge(kind);
         UIManager.Instance.CloseAllUI();
-        if (leader) DelayInvoke.DelayDo(() => { if (leader) CameraManager.Instance.Alive()?.SetFollowTarget(leader, useGlide: true); }, SecondsToSeeMerge);
+        if (leader == null) return;
+
+        var place = leader.Position2D;                      // it is gone by the time somebody looks
+        DelayInvoke.DelayDo(() => { if (!Game.IsFlyDragonToUnFog && CameraManager.Instance.Alive() is { isLocked: false } camera) camera.SwoopTo(place); }, SecondsToSeeMerge);
     }
 
     static string Say(string key, int first, int second = 0) => LanguageManager.GetText("ElvesBook/" + key).Replace("{0}", first.ToString()).Replace("{1}", second.ToString());

@@ -62,8 +62,12 @@ public sealed partial class Component_MonsterHome
         AudioPlayer.PlaySound(clip);
     }
 
-    /// <summary>Somebody who rests comes out. False when nobody does.</summary>
-    public bool Tapped() => EjectARelaxer();
+    /// <summary>Somebody who rests comes out. False when nobody does. The lesson about waking shows the burrow, not the small clock above it.</summary>
+    public bool Tapped()
+    {
+        if (IsLessonWaiting && HasSleeper) Event_SpeedUpClicked();
+        return EjectARelaxer();
+    }
 
     bool EjectARelaxer()
     {

@@ -86,9 +86,11 @@ public sealed partial class Component_MonsterHome
         return Math.Max(1, (int)(GemsPerMinute * minutesLeft + SecondsOfThoseWhoWait / SecondsPerMinute));
     }
 
+    static bool IsLessonWaiting => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tip_AwakeElf);
+
     internal void Event_SpeedUpClicked()
     {
-        if (UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.GoNextTutor();
+        if (IsLessonWaiting) UI_TutorManager.Instance.GoNextTutor();
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_AwakeElf, false);
         agreedCost = GetSpeedUpCost();
         currentWaveSleeperHome = this;

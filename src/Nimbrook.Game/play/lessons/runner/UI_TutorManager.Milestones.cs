@@ -27,4 +27,25 @@ public sealed partial class UI_TutorManager
         TutorStep.Tip_DemonIsland_CraftsmanGem2 => "demonisland_step16_use_craftsmangem",
         _ => null,
     };
+
+    /// <summary>Of the first tasks, when the player takes their rewards.</summary>
+    internal static string? MilestoneOf(string taskName) => taskName switch
+    {
+        "UpgradeDragonPower_01" => nameof(TutorTrack.teach5_improve_elfpower3),
+        "ElfHarvest" => nameof(TutorTrack.teach7_elf_harvest5),
+        "CompleteLevel" => nameof(TutorTrack.teach8_complete_level),
+        "UpgradeDragonPower_02" => nameof(TutorTrack.teach10_improve_elfpower6),
+        "UpgradeDragonPower_03" => nameof(TutorTrack.teach16_improve_elfpower8),
+        "CompleteLevel_hard" => nameof(TutorTrack.teach17_complete_challengelevel),
+        _ => null,
+    };
+
+    /// <summary>Of an islet that was won for the first time.</summary>
+    internal static string? MilestoneOf(LevelData won) => won.LevelIndex switch
+    {
+        2 => nameof(TutorTrack.teach13_complete_level2),
+        3 => nameof(TutorTrack.teach14_complete_level3),
+        4 => nameof(TutorTrack.teach15_complete_level4),
+        _ => null,
+    };
 }

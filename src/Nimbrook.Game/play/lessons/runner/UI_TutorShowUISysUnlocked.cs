@@ -6,7 +6,7 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     public string controlParentName = "", ControlName_ = "";   // see InterfaceControls
     public int controlIdx = -1;
     public float showTime = 1, flyTime = 0.5f;
-    public string tipLocKey = "", iconName = "";
+    public string tipLocKey = "", iconName = "";       // without a name it is called like the tip of the lesson
     public bool needSelectIcon;                         // the picture of that name, not that of the tutorial
 
     Node? button;
@@ -27,7 +27,7 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
 
     void Announce(PopupUIBase? panel, TutorTurn turn)
     {
-        if (panel is UIPanelSysUnlockedTip tip) tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime, tipLocKey, needSelectIcon ? iconName : "");
+        if (panel is UIPanelSysUnlockedTip tip) tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime, tipLocKey != "" ? tipLocKey : $"Tip/Header/{Manager.currentTutorStep}", needSelectIcon ? iconName : "");
         turn.After(showTime + flyTime, () => SetSeen(true)).Forget();
     }
 

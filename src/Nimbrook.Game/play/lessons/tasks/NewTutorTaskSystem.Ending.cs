@@ -19,6 +19,7 @@ public sealed partial class NewTutorTaskSystem
         DoWithIt(goal.LocalID);
         Keep();
 
+        if (UI_TutorManager.MilestoneOf(goal.LocalID) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         CloseTaskTip(goal);
         List.Alive()?.RemoveGoalBtn(goal);
         ShowGains(GoodsData.GetGoodsData(goal.RewardPrefabName), from);

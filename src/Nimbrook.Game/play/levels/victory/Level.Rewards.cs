@@ -58,6 +58,7 @@ public sealed partial class Level
             foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);
             QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
         }
+        QmAnalyticsHelper.TrackRoad(Data, isFirstWin);
     }
 
     /// <summary>Each win, in the transaction that stores it.</summary>

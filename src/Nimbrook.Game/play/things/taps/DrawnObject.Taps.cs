@@ -3,6 +3,7 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const float k_MIN_SHRINK_SCALE_FROM_TAP_AND_HARVEST = 0.5f;   // of its size
+    const int SecondsOfDoubleTap = 3;
 
     public static bool BlockTapAndDrag, BlockTapAndDragOnce;   // set by tutorials
 
@@ -13,6 +14,7 @@ public partial class DrawnObject
 
     int curTapRemainTapTimes;                           // taps left of those that come together
     long rechargeBeforeTap;                             // what nextTapRecharge was
+    long gaveByTapAt;                                   // it needs nobody who works on it
 
     public virtual void Tapped()
     {
@@ -26,6 +28,7 @@ public partial class DrawnObject
     public void ConfirmedTap()
     {
         TriggerTapBehavior();
+        if (Definition is { DragonBreakable: true } && AvailableForGeneralUse) Monster.TrySendAttackerToTarget(this).Forget();
         TryRemoveTapArrow();
         if (Definition is { ShowTapArrowBeforeFirstTap: true } kind) kind.EverTapped = true;
         TutorTap?.Invoke(this, false);
@@ -36,7 +39,7 @@ public partial class DrawnObject
         if (BlockTapAndDrag || BlockTapAndDragOnce || Definition is { ConfirmOnTap: true }) return;
 
         TriggerTapBehavior();
-        Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this).Forget();
+        if (TimeC.Cn.GetEpochTimestampFromNow() - gaveByTapAt >= SecondsOfDoubleTap) Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this).Forget();
         TutorTap?.Invoke(this, true);
     }
 
@@ -44,6 +47,7 @@ public partial class DrawnObject
     {
         if (TryDropIslandLoot()) return;
         if (Definition?.TapBehavior == null) { TappedObjectAction(); return; }
+        if (HasTapsAvailable() && !Definition.IsLeafActivityBuild && !HasCategory(CategoryID.Honeydew)) gaveByTapAt = TimeC.Cn.GetEpochTimestampFromNow();
         if (OnTapRequiresPayment) AskForTapPayment();
         else Node.GetOrAdd<Component_OnTapBehavior>().Tap();
     }

@@ -19,6 +19,13 @@ public static partial class QmAnalyticsHelper
         else SendLevel(level.Data, "success", ("success_times", "1"), ("level_time", TextOf(level.trackEventUsedSeconds)));
     }
 
+    /// <summary>How far over the islets newcomers come.</summary>
+    public static void TrackRoad(LevelData won, bool isFirstWin)
+    {
+        if (isFirstWin && UI_TutorManager.MilestoneOf(won) is { } milestone) FirebaseTrackEvent(milestone);
+        if (won.LevelIndex is 2 or 6 or 10) FirebaseTrackEventOnlyOnce($"user_unlock_level_{won.LevelIndex + 1}");
+    }
+
     /// <summary>The time was over, and the player wanted no more of it.</summary>
     public static void TrackFailure(LevelData challenge) => SendLevel(challenge, "fail", [("challenge_fail_times", "1"), .. TimeBought]);
 

@@ -29,6 +29,13 @@ public static partial class QmAnalyticsHelper
         if (Game.InAHomeArea) SendPlain("unlock_area", ("area", Game.Instance.CurrentLevel!.FreeAreas));
     }
 
+    /// <summary>Only the highest one reached, once.</summary>
+    public static void TrackGlow(int glow)
+    {
+        int reached = Array.FindLast([10, 20, 50, 100, 200], least => glow >= least);
+        if (reached > 0) FirebaseTrackEventOnlyOnce($"user_elfpower_{reached}");
+    }
+
     public static void TrackBrevinEventUnlockLevel(int maxLevelCount) => SendPlain("unlock_level", ("level", maxLevelCount));
 
     public static void TrackBrevinEventAfterPurchase(string googleBillingId)

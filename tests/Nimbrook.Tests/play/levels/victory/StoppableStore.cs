@@ -62,6 +62,16 @@ sealed class StoppableStore(string folder) : MemoryStore
         return store;
     }
 
+    /// <summary>The same stops once more, as if all that was saved later were damaged here: the cloud copy still has it.</summary>
+    public static string[] BehindTheCloud(string[] stops) => [.. stops.SkipLast(1).Select(stop =>
+    {
+        string behind = stop + " behind";
+        Directory.CreateDirectory(Path.Combine(behind, "platform"));
+        foreach (string file in Directory.GetFiles(Path.Combine(stops[^1], "platform"))) File.Copy(file, Path.Combine(behind, "platform", Path.GetFileName(file)));
+        File.Copy(Path.Combine(stop, "store"), Path.Combine(behind, "store"));
+        return behind;
+    })];
+
     sealed class Ending(StoppableStore store) : IDisposable
     {
         public void Dispose()

@@ -95,12 +95,13 @@ public class MoneyTests
         Assert.True(orb.IsDestroyed);
     });
 
-    /// <summary>A jar that waits in a bubble still counts. Only with all three gone is the room of the merged ones gone.</summary>
+    /// <summary>A jar that waits in a bubble still counts, and a new one that comes in a bubble counts as soon as it stands there.</summary>
     [Fact]
     public void Storages_make_room_as_long_as_they_are_there() => Fresh.Start(static () =>
     {
+        Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems] = 1000;
         var board = Camp(". . .");
-        MatchObjectDefinition.Definitions[Flower] = new() { PrefabName = Flower, Selectable = true, Saves = true, Strength = 500, CurrencyTypeStored = CurrencyID.Emblems, Event_CreatedFunction = "Created_CurrencyStorage", Event_DestroyedFunction = "Destroyed_CurrencyStorage" };
+        MatchObjectDefinition.Definitions[Flower] = new() { PrefabName = Flower, Selectable = true, Saves = true, Strength = 500, Categories = [CategoryID.CoinStorage], CurrencyTypeStored = CurrencyID.Emblems, Event_CreatedFunction = "Created_CurrencyStorage", Event_DestroyedFunction = "Destroyed_CurrencyStorage" };
         int Cap() => Currencies.GetCurrencyCaps(CurrencyID.Emblems);
         DrawnObject one = board.Place(Flower, 0, 0), other = board.Place(Flower, 1, 0);
         Assert.Equal(2000, Cap());
@@ -112,6 +113,11 @@ public class MoneyTests
         var again = orb.CustomLootBundle.TryDrop_CheckFreeCells(default).Result!;
         board.Frames(3);
         Assert.Equal((1500, 500f), (Cap(), again.Strength));
+
+        var gift = new LootBundle();
+        gift.AddLoot(DrawnObject.Create_SaveData(again.Definition!).Result!);
+        Assert.NotNull(gift.TryDrop_CheckFreeCells(default).Result);
+        Assert.Equal(2000, Cap());
     });
 
     /// <summary>The room in an old save → the room for two jars of 500 beside the 1000 that everybody has.</summary>
