@@ -21,6 +21,6 @@ public sealed class UI_ShopButton : UI_HudButton
     /// <summary>The player has tried to put in more.</summary>
     public static void RemindToSpend()
     {
-        if (AreJarsFull && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton")?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
+        if (AreJarsFull && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
     }
 }
