@@ -46,7 +46,7 @@ sealed class Run : IDisposable
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend("Nimbrook", headless, date) : new NullBackend { Start = date };
-        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, PanelGallery.All, PanelGallery.Open);
+        if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
         {
             Sdk = options.IsMini ? new MiniRoad(sdk) : sdk,

@@ -2,23 +2,20 @@ using System.Text.Json.Nodes;
 
 namespace Nimbrook.Local;
 
-/// <summary>Each day is a celebration of another kind, from one in the morning to midnight.</summary>
-static class Celebrations
+/// <summary>The last three evenings of each month: one for the harvest, one for sleep, and the last for merging. While three give one more, 17 seeds grow into a wonder that else needs 2,187.</summary>
+public static class Celebrations
 {
-    const int Kinds = 3, DaysBefore = 3, DaysAfter = 4;
-
-    static readonly DateTime first = new(2026, 1, 1);
+    const int Days = 3, AnnouncedAt = 12, SecondsUntilOpen = 6 * 3600, SecondsOpen = 6 * 3600;
 
     public static JsonObject On(DateTime day)
     {
-        var start = day.AddDays(-DaysBefore);
-        var kinds = Enumerable.Range((start - first).Days, DaysBefore + DaysAfter).Select(static day => 1 + (day % Kinds + Kinds) % Kinds);
+        var end = new DateTime(day.Year, day.Month, 1).AddMonths(1);
         return new()
         {
             ["buff_event"] = new JsonObject
             {
-                ["start_time"] = start.ToString("yyyyMMdd"), ["end_time"] = start.AddDays(DaysBefore + DaysAfter).ToString("yyyyMMdd"), ["buff_type"] = string.Join(',', kinds),
-                ["buff_notice"] = 0, ["notice_time"] = 3600, ["buff_open"] = 82800,
+                ["start_time"] = end.AddDays(-Days).ToString("yyyyMMdd"), ["end_time"] = end.ToString("yyyyMMdd"), ["buff_type"] = "2,3,1",
+                ["buff_notice"] = AnnouncedAt, ["notice_time"] = SecondsUntilOpen, ["buff_open"] = SecondsOpen,
             },
         };
     }

@@ -12,7 +12,7 @@ sealed class Gallery : Component
     public Node pageRoot = null!, back = null!, controls = null!;
     public Label labelTitle = null!;
 
-    static IEnumerable<string> panels = [];
+    static Func<IEnumerable<string>> panels = static () => [];
     static Func<string, Task> openPanel = static _ => Task.CompletedTask;
     static string? onlyPanel;
 
@@ -25,7 +25,7 @@ sealed class Gallery : Component
     public static string? ShotFile { get; private set; }
 
     /// <summary>With a name only the panels that have it in theirs are shown.</summary>
-    public static void Prepare(string? panel, string? shotFile, IEnumerable<string> all, Func<string, Task> open)
+    public static void Prepare(string? panel, string? shotFile, Func<IEnumerable<string>> all, Func<string, Task> open)
     {
         (onlyPanel, ShotFile, panels, openPanel) = (panel, shotFile, all, open);
         TemplateFiles.ReadWhereWritten();
@@ -34,7 +34,7 @@ sealed class Gallery : Component
     protected override void OnStarted()
     {
         Node.OutlivesScenes = true;
-        pages.AddRange(panels.Where(static address => address[(address.LastIndexOf('/') + 1)..].Contains(onlyPanel ?? "", StringComparison.OrdinalIgnoreCase)).Select(GalleryPage.OfPanel));
+        pages.AddRange(panels().Where(static address => address[(address.LastIndexOf('/') + 1)..].Contains(onlyPanel ?? "", StringComparison.OrdinalIgnoreCase)).Select(GalleryPage.OfPanel));
         if (onlyPanel == null) pages.AddRange(GalleryPage.All());
         controls.IsOn = onlyPanel == null || ShotFile == null;
         if (pages.Count > 0) Show(0);

@@ -35,7 +35,7 @@ sealed class InputPlayer
                 double asked = Time.RealNow;
                 while (!TryFind(step, out place, out string? mistake))
                 {
-                    if (Time.RealNow - asked > longestWait) mistake ??= $"{step.Place} could not be touched within {longestWait} s";
+                    if (Time.RealNow - asked > longestWait) mistake ??= $"{step.Place} could not be touched within {longestWait} s: {Places.WhyNot(step.Place)}";
                     if (mistake != null)
                     {
                         Fail(step, mistake);
@@ -73,7 +73,7 @@ sealed class InputPlayer
                         Input.Play(new(InputKind.KeyDown, 0, default, key, null));
                         Input.Play(new(InputKind.KeyUp, 0, default, key, null));
                     }
-                    else Fail(step, $"there is no key {step.Place}");
+                    else Fail(step, $"there is no key {step.Place}, only {string.Join(", ", Enum.GetNames<Key>())}");
                     break;
                 case "type": Input.Play(new(InputKind.Text, 0, default, default, step.Place)); break;
                 case "wheel":

@@ -27,6 +27,10 @@ static class Places
         return false;
     }
 
+    /// <summary>What keeps a finger from it, for whoever has waited in vain.</summary>
+    public static string WhyNot(string place) => !TryFind(place, needsTouch: false, out var screen) ? "it is not on the screen"
+        : Ui.At(screen) is { } above ? $"{above.Parent.Alive()?.Name}/{above.Name} lies above it" : "nothing there takes a touch";
+
     static bool TryFind(Node node, bool needsTouch, out Vector2 screen)
     {
         var middle = node.Get<Drawing>().Alive()?.Bounds.Center ?? node.Get<Outline>().Alive()?.Bounds.Center ?? node.WorldPosition;

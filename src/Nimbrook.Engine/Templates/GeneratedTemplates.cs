@@ -84,7 +84,7 @@ static class GeneratedTemplates
     static Dictionary<string, Planned> ReadPlanned()
     {
         var all = new Dictionary<string, Planned>();
-        foreach (var row in Read("templates.tsv").Concat(Read("panels.tsv")))
+        foreach (var row in Read("templates.tsv"))
             if (row.Length > 3) all.TryAdd(row[0], new(row[1], row[2].Split("; ", StringSplitOptions.RemoveEmptyEntries), row[3].Split("; ", StringSplitOptions.RemoveEmptyEntries)));
         return all;
     }

@@ -5,12 +5,10 @@ static class TemplateLibrary
 {
     static readonly Dictionary<string, TemplateSource> sources = [];
     static readonly Dictionary<string, Template> templates = [];
-    static readonly SortedSet<string> missing = new(StringComparer.Ordinal);
+    static readonly HashSet<string> missing = [];        // were asked for and have only a generated template
     static Task? readAhead;
     static bool isRead;
 
-    /// <summary>Addresses that were asked for and have only a generated template.</summary>
-    public static IReadOnlyCollection<string> Missing => missing;
     public static IEnumerable<string> Authored { get { Read(); return sources.Keys.Where(address => !missing.Contains(address)).Order(StringComparer.Ordinal); } }
 
     public static Template? Find(string address)

@@ -18,7 +18,6 @@ public sealed class Panel : Widget
     public event Action<Panel>? ClipMoved;
 
     public void AddGuest(IPanelGuest guest) { guests.Add(guest); PanelOrder.MarkOnly(this); }
-    public void RemoveGuest(IPanelGuest guest) { guests.Remove(guest); PanelOrder.MarkOnly(this); }
 
     internal List<IPanelGuest> Guests => guests;
     internal bool IsWindow { set { isWindow = value; PanelOrder.MarkOnly(this); } }

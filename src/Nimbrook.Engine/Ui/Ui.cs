@@ -16,4 +16,7 @@ public static class Ui
 
     /// <summary>Whether a finger went down on a widget. It is for nobody else until it goes down again.</summary>
     public static bool HasTaken(int finger) => UiInput.HasTaken(finger);
+
+    /// <summary>Fingers that are down on a node, or on something below it, tap nothing when they are lifted.</summary>
+    public static void LetGo(Node node) => UiInput.LetGo(node);
 }

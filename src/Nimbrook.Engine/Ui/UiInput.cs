@@ -15,6 +15,7 @@ static class UiInput
         public ScrollView? Scrolls;
         public Vector2 Began, Last;             // on the screen
         public bool IsOver, IsDrag;
+        public bool IsLetGo;                    // no tap comes of it any more
         public bool IsTaken;                    // also when what took it has gone meanwhile
     }
 
@@ -31,9 +32,21 @@ static class UiInput
     public static bool Holds(Node node)
     {
         foreach (var press in presses)
-            for (var at = press.On.Alive()?.Node; at != null; at = at.Parent.Alive())
-                if (at == node) return true;
+            if (IsHeld(press, node)) return true;
         return false;
+    }
+
+    static bool IsHeld(Press press, Node node)
+    {
+        for (var at = press.On.Alive()?.Node; at != null; at = at.Parent.Alive())
+            if (at == node) return true;
+        return false;
+    }
+
+    /// <summary>Fingers that are down on a node, or on something below it, tap nothing when they are lifted.</summary>
+    public static void LetGo(Node node)
+    {
+        foreach (var press in presses) press.IsLetGo |= IsHeld(press, node);
     }
 
     public static void Deliver()
@@ -61,7 +74,7 @@ static class UiInput
         press.On = UiHits.Touchable(screen, out press.Camera);
         press.IsTaken = press.On;
         press.Began = press.Last = screen;
-        press.IsDrag = press.IsOver = false;
+        press.IsDrag = press.IsOver = press.IsLetGo = false;
         press.Scrolls = null;
         if (!press.On) return;
 
@@ -80,7 +93,7 @@ static class UiInput
     static void Continue(Press press, Touch touch)
     {
         if (touch.Position != press.Last) Move(press, touch.Position);
-        if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) End(press, touch.Position, isTap: touch.Phase == TouchPhase.Ended && press.IsOver && !press.IsDrag);
+        if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) End(press, touch.Position, isTap: touch.Phase == TouchPhase.Ended && press.IsOver && !press.IsDrag && !press.IsLetGo);
     }
 
     static void Move(Press press, Vector2 screen)

@@ -16,6 +16,8 @@ public class ContentCheckTests
         Change("content/sheets/Globals.tsv", "Premium Cost per Bomb\t", "Premium Cost per Bombs\t");
         Change("content/sheets/Enemy_Scenarios.tsv", "\t0.15,0.9\t1,2", "\t0.15,0.9\t0,2");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
+        File.WriteAllText(Path.Combine(folder.Path, "content/sheets/Kites.tsv"), "Item\nDreamflower_1\n");
+        File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\tyes\t\tanother one\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
         Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
         File.WriteAllText(Path.Combine(folder.Path, "content/templates/new.txt"), "template New\n    Body: Sprite lantern_99 at=0,1 tap=Nobody\n    Time: Label @No/Such/Text");
@@ -29,8 +31,10 @@ public class ContentCheckTests
             "content/sheets/Enemy_Scenarios.tsv(2,1): in Sleepy nobody ever comes",
             "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);
+        Assert.Contains(faults, fault => fault.StartsWith("content/names/pictures.tsv(") && fault.EndsWith(": flower_1 is there twice"));
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Kites.tsv: content/names/sheets.tsv does not name it"));
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));
-        Assert.Contains(faults, fault => fault.StartsWith("content/names/templates.tsv(") && fault.EndsWith(": nobody has written Element_LootBall_Reward"));
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.EndsWith(": Element_LootBall_Reward has no template in content/templates"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Combos.tsv(2,1): ") && fault.Contains("Dreamflower_l"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(3,") && fault.Contains("Obj/Name/Dreamflower_2"));
 

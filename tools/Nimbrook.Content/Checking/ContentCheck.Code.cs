@@ -22,10 +22,8 @@ partial class ContentCheck
     {
         List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
         var templates = TextLines.Of("content/templates", "*.txt");
-        List<Row> planned = [.. Tables.Read("content/names/panels.tsv"), .. Tables.Read("content/names/templates.tsv")];
         HashSet<string> texts = Names("content/texts/en.tsv"), sounds = Names(SoundFiles.Table),
-            written = [.. Mention.In(templates, templateAddress).Select(template => template.Name)], addresses = [.. planned.Select(template => template.First), .. written],
-            pictures = [.. new KnownNames(byName).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
+            addresses = [.. Names("content/names/templates.tsv"), .. written], pictures = [.. new KnownNames(byName, written).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
@@ -33,8 +31,8 @@ partial class ContentCheck
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
 
-        foreach (var template in planned.Where(template => template["first milestone"] == "yes" && !written.Contains(template.First)))
-            Report(template.Place("first milestone"), $"nobody has written {template.First}");
+        foreach (var thing in objects.Where(thing => !written.Contains(thing.First)))
+            Report(thing.Place(), $"{thing.First} has no template in content/templates");
         Expect(Mention.In(templates, pictureInTemplate), name => pictures.Contains(name.Replace(".shadow", "")), "nobody draws");
         Expect(Mention.In(templates, textInTemplate), texts.Contains, "there is no text");
         var methods = Mention.In(code, method).Select(method => method.Name).ToHashSet();

@@ -27,12 +27,12 @@ partial class ContentCheck
             ["focusCategory"] = ([.. Tables.Read("content/names/values.tsv").Where(static row => row["kind"] == "category").Select(static row => row["name"])], "there is no category"),
             ["tutorTaskID"] = (Names("content/sheets/NewTutorTaskData.tsv"), "there is no task"),
             ["tutorTaskIDGroup"] = (Names("content/sheets/NewTutorTaskData.tsv"), "there is no task"),
-            ["PanelName"] = ([.. Tables.Read("content/names/panels.tsv").Select(static panel => panel.First)], "there is no panel"),
+            ["PanelName"] = (written, "there is no panel"),
             ["ControlName_"] = ([.. Mention.In(code, control).Select(static one => one.Name)], "there is no control"),
             ["action"] = (actions, "there is no action"),
         };
 
-        var written = new HashSet<string>();
+        var lessons = new HashSet<string>();
         foreach (var file in TextLines.Of("content/lessons", "*.txt"))
             for (int at = 0; at < file.Lines.Length; at++)
             {
@@ -41,7 +41,7 @@ partial class ContentCheck
                 string name = lesson.Groups["name"].Value, place = $"{file.Path}({at + 1},10)";
                 var lines = file.Lines.Skip(at + 1).TakeWhile(static line => !line.StartsWith("template ")).ToList();
                 if (!names.Contains(name)) Report(place, $"there is no TutorStep {name}");
-                if (!written.Add(name)) Report(place, $"{name} is there twice");
+                if (!lessons.Add(name)) Report(place, $"{name} is there twice");
                 if (!lines.Exists(static line => line.Contains("is " + Lasting))) Report(place, $"{name} has no {Lasting}");
                 if (!led.Contains(name) && lines.Exists(static line => line.Contains("UI_TutorCodeWait") || Regex.IsMatch(line, "(notToNextTutor|codeToNextTutor)=yes"))) Report(place, $"{name} waits for the game, which never goes on from it");
                 CheckReturns(lines, place);

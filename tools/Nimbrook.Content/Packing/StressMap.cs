@@ -1,6 +1,6 @@
 namespace Nimbrook.Content;
 
-/// <summary>The map for measuring: 10,000 places, 5,000 things of every kind that merges, and a corner of hushed land.</summary>
+/// <summary>The map for measuring: 10,000 places, 5,000 things of every kind that merges and lies on maps, and a corner of hushed land.</summary>
 static class StressMap
 {
     public const string Level = "Level_Stress";
@@ -10,9 +10,9 @@ static class StressMap
 
     public static Map Make()
     {
-        var merging = Tables.Sheet("Combos").Select(merge => merge.First).ToHashSet();
+        HashSet<string> merging = [.. Tables.Sheet("Combos").Select(merge => merge.First)], onMaps = [.. Tables.Sheet("Tiles_Land").Select(tile => tile["Prefab"])];
         string[] kinds = [.. Tables.Sheet("Object_Definitions")
-            .Where(thing => merging.Contains(thing.First) && thing["Can Drag"] == "x" && thing["Off-Grid"] == "" && thing["W"] == "" && thing["H"] == "").Select(thing => thing.First)];
+            .Where(thing => merging.Contains(thing.First) && onMaps.Contains(thing.First) && thing["Can Drag"] == "x" && thing["Off-Grid"] == "" && thing["W"] == "" && thing["H"] == "").Select(thing => thing.First)];
         return new(Level,
         [
             $"level {Level}", $"start {Side / 2} {Side / 2}",

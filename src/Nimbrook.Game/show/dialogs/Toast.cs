@@ -8,13 +8,13 @@ public static partial class Toast
     const string TipTemplate = "FloatingTextPro_InfoNormal_Tip";
     const float SecondsBetweenTips = 1.5f;
 
-    static readonly Queue<(string TextOrLocKey, InfoTextColorID InfoColor, TextTypeID TypeID)> _tipQueue = [];
+    static readonly Queue<(string TextOrLocKey, InfoTextColorID InfoColor, TextTypeID TypeID, bool IsDiscovery)> _tipQueue = [];
     static bool _isShowingTip;
     static Node? m_screenTip;                       // one serves them all
 
     public static void ShowTip(string textOrLocKey, InfoTextColorID infoColor, TextTypeID typeID, bool isDiscovery = false)
     {
-        _tipQueue.Enqueue((textOrLocKey, infoColor, typeID));
+        _tipQueue.Enqueue((textOrLocKey, infoColor, typeID, isDiscovery));
         if (!_isShowingTip) DelayInvoke.Start(ShowAll());
     }
 
@@ -30,6 +30,8 @@ public static partial class Toast
         {
             while (_tipQueue.TryDequeue(out var next))
             {
+                if (next.IsDiscovery && UIManager.HasUI()) continue;   // a panel has opened meanwhile, and the book tells of it as well
+
                 var text = tip.Below<Localization_TextObjectToggler>(hidden: true)!;
                 text.SetColor(next.InfoColor);
                 if (next.TypeID == TextTypeID.LocKey) text.SetText_ByLocKey(next.TextOrLocKey);

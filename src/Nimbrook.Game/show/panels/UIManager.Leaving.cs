@@ -36,6 +36,7 @@ public sealed partial class UIManager
         (panel.IsLeaving, panel.LeavesForGood) = (true, forGood);
         panel.Appearance++;
         panel.IgnoreTaps(true);
+        Ui.LetGo(panel.Node);
         Tell(panel, panel.OnHideBegin);
         return true;
     }

@@ -89,17 +89,23 @@ sealed class Settler(GameHost game)
 
     static Action? TakeGift() => GoalManager.StarGoals.FindIndex(static goal => goal.Complete) is >= 0 and var task ? () => InLevel_UIEventHandler.Instance.OnNextQuestClick(task, ignoreIncomplete: false) : null;
 
-    static Action? Feed() => Things.FirstOrDefault(static thing => BuildObject.TryCollectSource(thing.GetPrefabName!) is { IsCanSourceCollect: true }) is { } piece ? () => BuildObject.TryCollectSource(piece.GetPrefabName!)!.CollectSource(piece) : null;
+    /// <summary>The last step before a castle goes into its site, and later into the castle.</summary>
+    static Action? Feed() => Things.Select(static thing => (thing, At: CastleFor(thing))).FirstOrDefault(static piece => piece.At != null) is { thing: { } piece, At: { } castle } ? () => castle.CollectSource(piece) : null;
 
-    /// <summary>One craftsman clears and digs while the others build. Before a long pause all of them build.</summary>
+    static Workplace? CastleFor(DrawnObject thing) =>
+        BuildObject.TryCollectSource(thing.GetPrefabName!) is { IsCanSourceCollect: true } site ? site
+        : CastleObject.CanFeedingCastleUp(thing) is { IsUpLevel: true, Definition: { } kind } castle && kind.ChainObj!.GetPreNotNullBegin(kind) == thing.Definition ? castle : null;
+
+    /// <summary>One craftsman clears and digs while the others build. Without vigour all of them build, and before a long pause they begin what lasts longest.</summary>
     Action? Work()
     {
         int free = Worker.Workers.Count(static one => one.IsIdle), vigour = Currencies.IslandEnergy;
         if (free == 0) return null;
 
         var places = Things.OfType<Workplace>().Where(static place => place.NextWork != "").ToList();
-        bool mayBuild = isLeaving || free > 1, isRoom = Room > RoomForLoot;
-        var building = places.Where(place => mayBuild && place is (MineObject { IsWaiting: true } or BuildObject)).OrderBy(place => place.GetDelay() * (isLeaving ? -1 : 1));
+        bool isRoom = Room > RoomForLoot, hasMine = places.Exists(static place => place is MineObject { IsWaiting: false });
+        var building = places.Where(static place => place is MineObject { IsWaiting: true } or BuildObject)
+            .OrderBy(place => isLeaving ? -place.GetDelay() : place is not MineObject ? place.GetDelay() : hasMine ? int.MaxValue : 0);
         var digging = places.Where(place => place switch
         {
             CastleObject castle => vigour >= castle.GetPieceDefinition()!.Price!.num,
@@ -107,7 +113,7 @@ sealed class Settler(GameHost game)
             ObstacleObject rock => vigour >= rock.NextPrice!.num,
             _ => false,
         }).OrderBy(static place => place switch { CastleObject => 0, MineObject => 1, ObstacleObject rock => 1 + rock.StepsLeft, _ => 9 });
-        var place = building.Concat(digging).FirstOrDefault();
+        var place = (isLeaving || free > 1 ? building.Concat(digging) : digging.Concat(building)).FirstOrDefault();
         if (place == null) return null;
 
         return () =>

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -23,6 +24,16 @@ public class CelebrationTests
         var now = DateTime.Parse(time);
         var open = CelebrationBuffs.Parse((JsonObject)JsonNode.Parse(settings)!).Find(day => day.IsOpen(now));
         Assert.Equal(expected, open == null ? "" : $"{open.BuffType} {open.PartLeft(now) * 100:0}");
+    }
+
+    /// <summary>While three give one more, a handful of seeds grows into a wonder. Were it a habit, nothing else would be worth doing.</summary>
+    [Fact]
+    public void Merging_is_celebrated_one_evening_a_month()
+    {
+        var hours = Enumerable.Range(0, 365 * 24).Select(static hour => new DateTime(2026, 1, 1).AddHours(hour));
+        var merging = hours.Where(static now => CelebrationBuffs.Parse((JsonObject)Celebrations.On(now.Date)["buff_event"]!).Exists(day => day.IsOpen(now) && day.BuffType == Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge));
+        Assert.All(merging.CountBy(static now => now.Month), static month => Assert.Equal(6, month.Value));
+        Assert.Equal(12, merging.DistinctBy(static now => now.Date).Count());
     }
 
     [Fact]

@@ -196,7 +196,7 @@ public class BadDayTests
             if (Path.ChangeExtension(name, null) == missing) continue;
 
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            if (name.StartsWith("templates") || name == "names/panels.tsv") File.WriteAllText(copy, File.ReadAllText(path).Replace($"template {missing}\n", "template Unknown\n").Replace($"\n{missing}\t", "\nUnknown\t"));
+            if (name.StartsWith("templates")) File.WriteAllText(copy, File.ReadAllText(path).Replace($"template {missing}\n", "template Unknown\n"));
             else File.CreateSymbolicLink(copy, path);
         }
     }

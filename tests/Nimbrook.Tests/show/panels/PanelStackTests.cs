@@ -77,6 +77,22 @@ public class PanelStackTests
         Assert.Equal("a*", stage.Stack);
     });
 
+    [Fact]
+    public void A_finger_on_a_panel_that_goes_buys_nothing() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        int bought = 0;
+        var buy = new Node("buy", stage.Panel("a").Node.Child("Container")).Add<Widget>();
+        buy.Size = new(200, 80);
+        buy.Node.On().Tapped = _ => bought++;
+        stage.Play("open a, 1");
+        stage.Tap("buy");
+        stage.Touch("0 down buy");
+        stage.Play("close a");
+        stage.Touch("0 up");
+        Assert.Equal(1, bought);
+    });
+
     /// <summary>Many hands at once: in the end exactly what is open is seen, and the manager is free again.</summary>
     [Fact]
     public void Quick_fingers_leave_no_ghosts() => Fresh.Start(static () =>

@@ -41,6 +41,7 @@ sealed class PanelStage : IDisposable
     public string Stack => string.Join(' ', Manager.GetAllShowingUI().Select(static panel => panel.Node.Name + (panel.Node.IsShown && panel._mainContainer!.Scale.X > 0.9f ? "*" : "")));
 
     public void Tap(string place) => host.Tap(place);
+    public void Touch(string lines) => host.Play(lines);
     public void Seconds(float seconds) => host.Seconds(seconds);
     public void Dispose() => host.Dispose();
 }

@@ -35,7 +35,8 @@ public sealed class EventLevelFirestoreRank(EventArea area)
 
     async Task Send()
     {
-        if (EventArea.Here != area || Points < EventLevelConfig.RankOpenScoreLimit || Visit is not { } visit || visit.GetEventState() != EventState.Run || reported == (visit.RankKey, Points)) return;
+        if (EventArea.Here != area || Points < EventLevelConfig.RankOpenScoreLimit || Visit is not { } visit || visit.GetEventState() != EventState.Run) return;
+        if (reported == (visit.RankKey, Points) && (IsOfNewcomers || area.RankId != "")) return;
 
         if (IsOfNewcomers)
         {

@@ -6,7 +6,7 @@ public sealed class UIPanel_Common_Rank_EnterPanel : PopupUIBase
     // From the template.
     public Label title = null!, timeTxt = null!, scoreTxt = null!, ahead = null!;
     public Slider scoreProgressBar = null!;
-    public Node scoreNotEnough = null!, onBoard = null!, enterRankBtn = null!;
+    public Node scoreNotEnough = null!, onBoard = null!, noAnswer = null!, enterRankBtn = null!;
     public UI_RankItemCard next = null!, own = null!;
 
     long shownSecond;
@@ -39,14 +39,18 @@ public sealed class UIPanel_Common_Rank_EnterPanel : PopupUIBase
         title.Text = area.NameOf(area.Current);
         scoreTxt.Text = $"{points} / {EventLevelConfig.RankOpenScoreLimit}";
         scoreProgressBar.Value = Math.Clamp((float)points / EventLevelConfig.RankOpenScoreLimit, 0, 1);
-        (scoreNotEnough.IsOn, onBoard.IsOn, enterRankBtn.IsOn) = (!isEnough, false, isEnough);
+        (scoreNotEnough.IsOn, onBoard.IsOn, noAnswer.IsOn, enterRankBtn.IsOn) = (!isEnough, false, false, isEnough);
         if (isEnough) ShowPlace(area).Forget();
     }
 
     async Task ShowPlace(EventArea area)
     {
         var ranks = EventLevelFirestoreRank.Of(area);
-        if (!await ranks.RequestGetRankList() || !this) return;
+        bool isThere = await ranks.RequestGetRankList();
+        if (!this) return;
+
+        noAnswer.IsOn = !isThere;
+        if (!isThere) return;
 
         var rows = ranks.GetRankDataList();
         int place = rows.TakeWhile(static row => !row.IsSelf).Count();

@@ -8,7 +8,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
 
     // From the template.
     public Clips rigel_bg = null!, ani_preview = null!;
-    public Image wood = null!;
+    public List<Image> wood = [];                           // and what goes on beside it
     public Node trans_rigel = null!, particle_transDoor = null!, obj_EnterLucky = null!, obj_title = null!, obj_title_preview = null!, obj_continue = null!, obj_previewTip = null!;
     public Widget tween_bgLucky = null!, tween_bgMask = null!;
     public Label lab_bigRewardName = null!;
@@ -32,7 +32,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        wood.PictureName = ForestLook.PictureOf(ForestManager.Instance.Theme);
+        foreach (var part in wood) part.PictureName = ForestLook.PictureOf(ForestManager.Instance.Theme);
     }
 
     public override void OnShowEnd()

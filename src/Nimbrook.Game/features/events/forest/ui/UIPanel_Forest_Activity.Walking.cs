@@ -7,7 +7,7 @@ public sealed partial class UIPanel_Forest_Activity
 
     // From the template.
     public Clips rigel_bg = null!;
-    public Image wood = null!;
+    public List<Image> wood = [];                           // and what goes on beside it
     public Node obj_EnterLucky = null!, particle_transDoor = null!;
     public Widget tween_bgLucky = null!;                    // a safe place
 
@@ -34,9 +34,9 @@ public sealed partial class UIPanel_Forest_Activity
         }
         if (Wood.IsFinalLevel) { OpenFinalReward(); yield break; }
 
-        RefreshLevelNums();
         ShowBars();
         yield return Wait.Seconds(SecondsOfBars);
+        DoLevelNumsTween();
         ScrollToCurItem();
         BoxItemsReady();
         isBusy = false;

@@ -42,7 +42,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        wood.PictureName = ForestLook.PictureOf(Wood.Theme);
+        foreach (var part in wood) part.PictureName = ForestLook.PictureOf(Wood.Theme);
     }
 
     public override void OnShowEnd()

@@ -3,10 +3,12 @@ namespace Nimbrook;
 /// <summary>The ways to more hammers: gems, one clip a day, and tasks.</summary>
 public abstract class JarHammerPanel : PopupUIBase
 {
-    const float FlySeconds = 0.5f;
+    const float FlySeconds = 0.5f, SecondsOfDoubleTap = 0.25f;
 
     public Label _label_ownHammerCount = null!, _card1_cost = null!, _card2_cost = null!;
     public Node _ownHammerIcon = null!, _tf_animRoot = null!, _prefab_animGo = null!, _card1_icon = null!, _card2_icon = null!, _card3_icon = null!, _card3_btn_adShow = null!, _card3_btn_nextTime = null!, _card3_btn_noAd = null!;
+
+    double boughtAt = double.MinValue;
 
     protected abstract JarActivity Party { get; }
 
@@ -32,7 +34,10 @@ public abstract class JarHammerPanel : PopupUIBase
 
     void Buy(int count, Node from)
     {
-        if (Party.TryBuyHammers(count)) ShowGetHammerAnim(from);
+        if (Time.RealNow - boughtAt < SecondsOfDoubleTap || !Party.TryBuyHammers(count)) return;   // a double tap buys once
+
+        boughtAt = Time.RealNow;
+        ShowGetHammerAnim(from);
     }
 
     public void Event_ShowAd()
