@@ -34,7 +34,7 @@ static class TemplateFiles
             read[path] = written;
             changed = true;
             string name = Path.GetRelativePath(Folder, path).Replace('\\', '/');
-            if (isKnown)
+            if (isKnown || TemplateFiles.written != null)      // the copies may have been read ahead
                 foreach (string address in into.Where(known => known.Value.File == name).Select(known => known.Key).ToList()) into.Remove(address);
             Split(name, File.ReadAllText(path), into);
         }

@@ -28,7 +28,7 @@ public sealed partial class CommonShopCardItem : UIBase
     }
 
     /// <summary>There is room for no more.</summary>
-    static string FirstSentence(string text) => text.IndexOf(". ", StringComparison.Ordinal) is > 0 and var end ? text[..(end + 1)] : text;
+    internal static string FirstSentence(string text) => text.IndexOf(". ", StringComparison.Ordinal) is > 0 and var end ? text[..(end + 1)] : text;
 
     public void UpdateInfo()
     {

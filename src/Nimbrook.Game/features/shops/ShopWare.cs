@@ -52,32 +52,33 @@ public abstract class ShopWare
     public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, Delivered.IsEmpty ? [] : [Delivered], RewardFromType.UberShop, () => Sell(price));
 
     /// <summary>The same, for somebody who looks at his land: it falls down before him.</summary>
-    public TradeResult BuyOntoBoard(int price) => Trade.Buy(CurrencyType, price, [], RewardFromType.UberShop, () =>
+    /// <param name="elsewhere">When its own shop isn't where he buys it.</param>
+    public TradeResult BuyOntoBoard(int price, GemSpendTo? elsewhere = null) => Trade.Buy(CurrencyType, price, [], RewardFromType.UberShop, () =>
     {
-        if (IsSoldOut || DrawnObject.CreateInFreeCell(PrefabName, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true) is not { IsCompletedSuccessfully: true, Result: { } made }) return false;
+        if (!Unlocked || IsSoldOut || DrawnObject.CreateInFreeCell(PrefabName, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true) is not { IsCompletedSuccessfully: true, Result: { } made }) return false;
 
         CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);
-        return Sell(price);
+        return Sell(price, elsewhere);
     });
 
-    bool Sell(int price)
+    bool Sell(int price, GemSpendTo? elsewhere = null)
     {
         if (!Unlocked || IsSoldOut) return false;
 
         CountPurchase();
-        Tell(price);
+        Tell(price, elsewhere ?? Shop);
         return true;
     }
 
     /// <summary>Against limits, and for whatever makes the next one dearer.</summary>
     protected virtual void CountPurchase() => PurchaseHistoryManager.IncPurchaseCount(ObjectDef?.Name ?? PrefabName);
 
-    void Tell(int price)
+    void Tell(int price, GemSpendTo shop)
     {
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_ItemStore, false);      // what it teaches is done
         if (CurrencyType == CurrencyID.Premium)
         {
-            LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? Shop : Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.LevelShop, price);
+            LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? shop : Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.LevelShop, price);
             if (Game.InDemonIsland) QmAnalyticsHelper.SendPlain("demonisland_shop" + (Shop switch { GemSpendTo.BuildShop => 1, GemSpendTo.IslandShop => 3, _ => 2 }), ("itemid", SaveID), ("consume", price));
             if (Game.Instance.CurrentLevel is { Data.IsChallenge: true }) ChallengeLevelController.Instance.trackEventSpendDiamond += price;
             GoalManager.Instance.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);

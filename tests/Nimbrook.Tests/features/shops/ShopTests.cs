@@ -133,5 +133,37 @@ public class ShopTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>Odda's eggs, at her prices, without the way to her shop.</summary>
+    [Fact]
+    public void The_book_sells_eggs_onto_the_land() => Fresh.Start(static () =>
+    {
+        const string offer = "UIPanel_ElvesBook/Container/EggOffer";
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.Enter(game);
+        Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+        PlayedStart.SkipLessons(game);
+        (Currencies.Emblems, Currencies.Premium) = (65, 20);
+        ShopSaveManager.NewUnlockActivated("egg_grass");
+        int eggs = Owned(Egg), leaves = Owned(Leaf);
+
+        ElvesBookView.OpenAt(MatchObjectDefinition.GetDefinition(Egg)!);
+        game.Seconds(1);
+        game.Tap(offer);
+        game.Seconds(0.5f);
+        game.Tap(offer);                                // dearer now, and the purse is nearly empty
+        game.Seconds(0.5f);
+        Assert.Equal((eggs + 1, 5), (Owned(Egg), Currencies.Emblems));
+
+        ((ElvesBookView)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook)!).OpenBreed("Obj/Chain/Grass Elves");
+        game.Tap(offer);
+        game.Seconds(0.5f);
+        Assert.Equal((leaves, 20), (Owned(Leaf), Currencies.Premium));
+        game.Tap("UIPanel_ConfirmPurchase/Container/Pay");
+        game.Seconds(0.5f);
+        Assert.Equal((leaves + 1, 5, 15), (Owned(Leaf), Currencies.Premium, LocalDB.GetGemSpendInOneDay(GemSpendTo.ElfBookEgg)));
+        Assert.Empty(game.Errors);
+    });
+
     static bool IsChestFree() => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Any(static item => item.IsFree);
 }

@@ -30,7 +30,6 @@ public abstract partial class ScoreRewardTrack
     void Grant()
     {
         string? meant = OfferNotes.Take(NoteKey);
-        LocalSaveManager.SetInt(BoughtKey, LocalSaveManager.GetInt(BoughtKey, 0) + 1);
         LoadScoreRewardData().Forget();
         if (!isPayVip && EventArea.IsReal(Area.Current) && (meant == null || meant == string.Create(CultureInfo.InvariantCulture, $"{Area.Current},{Area.End}"))) isPayVip = true;
         else if (EventSettlement.Last(Area.IsFestival) is { IsPayVip: false } over && meant == string.Create(CultureInfo.InvariantCulture, $"{over.Id},{over.End}"))
@@ -40,7 +39,7 @@ public abstract partial class ScoreRewardTrack
             EventSettlement.Keep(Area, over with { IsPayVip = true });
         }
         else LocalSaveManager.SetInt(WaitsKey, 1);
-        QmAnalyticsHelper.TrackRemains(Area, "bp_reward_buy", LocalSaveManager.GetInt(BoughtKey, 0));
+        CountBought();
     }
 
     bool TakeWaitingVip()
@@ -51,5 +50,20 @@ public abstract partial class ScoreRewardTrack
     }
 
     /// <summary>For gems, where money isn't asked for. False when there are too few of them.</summary>
-    public bool BuyVip() => !isPayVip && Trade.Buy(CurrencyID.Premium, BuyVipCost, [], Area.ScoreSource, () => isPayVip = true) == TradeResult.Done;
+    public bool BuyVip()
+    {
+        if (isPayVip || Trade.Buy(CurrencyID.Premium, BuyVipCost, [], Area.ScoreSource, () => isPayVip = true) != TradeResult.Done) return false;
+
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, BuyVipCost);
+        CountBought();
+        QmAnalyticsHelper.TrackRemains(Area, "remain_bpreward", BuyVipCost);
+        return true;
+    }
+
+    void CountBought()
+    {
+        int times = LocalSaveManager.GetInt(BoughtKey, 0) + 1;
+        LocalSaveManager.SetInt(BoughtKey, times);
+        QmAnalyticsHelper.TrackRemains(Area, "bp_reward_buy", times);
+    }
 }

@@ -33,7 +33,7 @@ public sealed class ElvesBookItemView : Component
         int count = ElvesBook.CountOf(kind);
         countBadge.IsOn = count > 0;
         itemCount.Text = "×" + count;
-        if (way) way.Text = kind.DescriptionShort_Base;
+        if (way) way.Text = CommonShopCardItem.FirstSentence(kind.DescriptionShort_Base);
         if (from != null) ShowParents(from, breed, isKnown);
     }
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The book of brooklings: on the right all ages of a breed, on the left one of them, large.</summary>
-public sealed class ElvesBookView : PopupUIBase
+public sealed partial class ElvesBookView : PopupUIBase
 {
     const int TabHeight = 102, TabsHeight = 8 * TabHeight;
     const int AgesShown = 4;
@@ -17,8 +17,6 @@ public sealed class ElvesBookView : PopupUIBase
     public Slider discoveries = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;
     public ElvesBookItemView egg = null!;
-    public Node eggOffer = null!;                       // on the egg's card, while eggs are sold
-    public Label eggPrice = null!;
 
     readonly List<ElvesBookTabView> tabs = [];
     readonly List<ElvesBookItemView> items = [];
@@ -38,6 +36,18 @@ public sealed class ElvesBookView : PopupUIBase
         ListenToMask();
         figure.Node.On().Tapped = _ => { if (figure.DrawnObj.Alive() is Being shown) MonsterAnim.Play(shown, "happy"); };
         egg.Tapped = Choose;
+    }
+
+    /// <summary>Who buys eggs sees what he has.</summary>
+    public override void OnShowBegin() => SetPurse(true);
+    public override void OnHideBegin() => SetPurse(false);
+
+    static void SetPurse(bool front)
+    {
+        if (CommonUISystem.Instance.mainPanel.Alive() is not { } panel) return;
+
+        panel.SetFront("Coins", front);
+        panel.SetFront("Gems", front);
     }
 
     public override void OnRefresh()
@@ -111,28 +121,6 @@ public sealed class ElvesBookView : PopupUIBase
         ShowEggOffer();
         breedName.Text = breed.Name;
         agesFound.Text = Say("Of", ages.Count(ElvesBook.IsKnown), ages.Count);
-    }
-
-    void ShowEggOffer()
-    {
-        string kind = breed.Ages[0].PrefabName;
-        eggOffer.IsOn = ElvesBook.IsDiscovered(breed) && ElvesBookBillingManager.CheckEggCanBuy(kind, out _);
-        if (!eggOffer.IsOn) return;
-
-        ElvesBookBillingManager.CheckEggCanBuy(kind, out int left);
-        var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(kind);
-        var eggs = pack.goodsList![0];
-        egg.way!.Text = $"{MatchObjectDefinition.GetDefinition(eggs.goodsName)!.Name} ×{eggs.goodsCount} · {Say("Left", left)}";
-        eggPrice.Text = UIGlobal.GetOrrinIdPrice(pack.billingId);
-    }
-
-    public void BuyEggsTapped()
-    {
-        string kind = breed.Ages[0].PrefabName;
-        if (!ElvesBookBillingManager.CheckEggCanBuy(kind, out _)) return;
-
-        var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(kind);
-        Billing.Instance.MainPayWithCallBack(pack.billingId, pack.goodsList, () => { if (!IsDestroyed && isShowUI) ShowAges(); });
     }
 
     void Choose(MatchObjectDefinition kind)

@@ -34,9 +34,9 @@ public sealed partial class UIPanel_Forest_Activity
         }
         if (Wood.IsFinalLevel) { OpenFinalReward(); yield break; }
 
-        RefreshLevelNums();
         ShowBars();
         yield return Wait.Seconds(SecondsOfBars);
+        DoLevelNumsTween();
         ScrollToCurItem();
         BoxItemsReady();
         isBusy = false;

@@ -1,0 +1,88 @@
+namespace Nimbrook;
+
+// The card of the egg: what it costs at Odda's, how many there are for money during a sale, or else where such eggs come from.
+public sealed partial class ElvesBookView
+{
+    const float BesideCurrency = 26;
+
+    // From the template.
+    public Node eggOffer = null!;
+    public Label eggPrice = null!;
+    public Image eggCurrency = null!;
+
+    string EggName => breed.Ages[0].PrefabName;
+    ShopWare? EggWare => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).FirstOrDefault(ware => ware.PrefabName == EggName);
+    bool IsOnSale => ElvesBook.IsDiscovered(breed) && ElvesBookBillingManager.CheckEggCanBuy(EggName, out _);
+
+    void ShowEggOffer()
+    {
+        var ware = EggWare;
+        bool isOnSale = IsOnSale, isSold = ware is { Locked: false, IsSoldOut: false };
+        eggOffer.IsOn = isOnSale || isSold;
+        eggCurrency.Node.IsOn = !isOnSale;
+        eggPrice.Node.Position = eggPrice.Node.Position with { X = isOnSale ? 0 : BesideCurrency };
+        if (isOnSale) ShowSale();
+        else if (isSold) ShowCost(ware!);
+        else if (ware is { Locked: true }) egg.way!.Text = LanguageManager.GetText("SceneUI/DragonBookUI/GetWayByLevel");
+        else if (breed.Rarity == RarityID.Event) egg.way!.Text = LanguageManager.GetText("SceneUI/DragonBookUI/GetWayByEvent");
+    }
+
+    void ShowSale()
+    {
+        ElvesBookBillingManager.CheckEggCanBuy(EggName, out int left);
+        var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(EggName);
+        var eggs = pack.goodsList![0];
+        egg.way!.Text = $"{MatchObjectDefinition.GetDefinition(eggs.goodsName)!.Name} ×{eggs.goodsCount} · {Say("Left", left)}";
+        eggPrice.Text = UIGlobal.GetOrrinIdPrice(pack.billingId);
+        eggPrice.Color = Color.White;
+    }
+
+    void ShowCost(ShopWare ware)
+    {
+        int price = ware.GetCurrentCost();
+        eggCurrency.PictureName = Currencies.PictureOf(ware.CurrencyType);
+        eggPrice.Text = $"{price}";
+        eggPrice.Color = Currencies.CanAfford(ware.CurrencyType, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+    }
+
+    public void BuyEggsTapped()
+    {
+        if (IsOnSale)
+        {
+            var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(EggName);
+            Billing.Instance.MainPayWithCallBack(pack.billingId, pack.goodsList, SeeEggs);
+        }
+        else if (EggWare is { Locked: false } ware) BuyEgg(ware, ware.GetCurrentCost());
+    }
+
+    /// <summary>Nobody spends gems by mistake.</summary>
+    void BuyEgg(ShopWare ware, int price)
+    {
+        if (!Currencies.CanAffordOrTip(ware.CurrencyType, price, useInfoText: true)) return;
+        if (ware.CurrencyType != CurrencyID.Premium) { CompletePurchase(ware, price); return; }
+
+        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", ware.ObjectDef!.Name);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, price, ware.ObjectDef, true, () => CompletePurchase(ware, price), null), UILayer.PopupFront, hideFirstUI: false);
+    }
+
+    /// <summary>It lies on the land behind the book. Where there is no room for another one, the book closes.</summary>
+    void CompletePurchase(ShopWare ware, int price)
+    {
+        if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
+        if (ware.BuyOntoBoard(price, GemSpendTo.ElfBookEgg) != TradeResult.Done) return;
+
+        UIManager.ShowUIFloatingText(ware.Gain);
+        AudioPlayer.PlaySound("SFX_BuyFromShop");
+        SeeEggs();
+        if (!IsDestroyed && isShowUI && Board.Instance.BoardTooFullFor(ware.ObjectDef!)) ClickCloseBtnEvent();
+    }
+
+    void SeeEggs()
+    {
+        if (IsDestroyed || !isShowUI) return;
+
+        ElvesBook.Update();
+        ShowAges();
+        ShowMember();
+    }
+}
