@@ -6,6 +6,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     // from the template
     public List<Component_Vexa_UberShop_Tab> TabButtons = [];       // from the top down
     public List<ShopPage> pages = [];
+    public Label eggWords = null!;
     public Node shipPlace = null!, purse = null!, closeBtn = null!;
 
     public Node? eggCards;                                          // lessons lead there
@@ -39,6 +40,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     public void SwitchTabTo(ShopTab shop)
     {
         UberShopSystem.currentTabIndex = shop;
+        eggWords.Text = LanguageManager.GetText(UI_ShopButton.AreJarsFull ? "Shop/Says/SpendCoins" : "Shop/Says/Eggs");
         foreach (var tab in TabButtons) tab.SetBtnState(tab.shop == shop);
         foreach (var page in pages)
         {

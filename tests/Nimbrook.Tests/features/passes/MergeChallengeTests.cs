@@ -81,6 +81,21 @@ public class MergeChallengeTests
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }
 
+    [Fact]
+    public void The_golden_row_brings_at_once_what_was_reached() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        while (Pass.GetLevelByScoreNow() < 3) Do(game, Pass.ForceFinishLevel);
+        Do(game, static () => Pass.OpenMainPanel(auto: false));
+        Do(game, static () => Pass.OfferVip("click_purchasevip"));
+        Do(game, static () => ((PassTips)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyMiniBP_Tips)!).ClickBuyBtn());
+        Do(game, Pay);
+        Assert.True(Pass.isBuyVip);
+        Assert.Empty(PassStep.WaitingIn(Pass.Steps));
+        Assert.Null(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyMiniBP_Tips).Alive());
+    });
+
     /// <summary>Takes some gifts, leaves others, buys the golden row late and comes back when the half is over.</summary>
     static string PlayUntilWednesday(GameHost game)
     {
@@ -89,7 +104,7 @@ public class MergeChallengeTests
             while (Pass.GetLevelByScoreNow() < 3) Do(game, Pass.ForceFinishLevel);
             if (Pass.GetLevelByScoreNow() == 3) Do(game, static () => Pass.ReceiveAll());
             while (Pass.GetLevelByScoreNow() < Reached) Do(game, Pass.ForceFinishLevel);
-            if (!Pass.isBuyVip) Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, Pass.BillingId, $$"""{"billingId":{{Pass.BillingId}}}""")));
+            if (!Pass.isBuyVip) Do(game, Pay);
             SetDate(monday.Date.AddDays(2).AddHours(13));
             Assert.True(game.Until(static () => !Pass.PlusBattlePassNow));
         }
@@ -101,6 +116,8 @@ public class MergeChallengeTests
         things["Premium_Currency_Root"] = Currencies.Premium;
         return Tell(things);
     }
+
+    static void Pay() => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, Pass.BillingId, $$"""{"billingId":{{Pass.BillingId}}}"""));
 
     static void Do(GameHost game, Action deed)
     {

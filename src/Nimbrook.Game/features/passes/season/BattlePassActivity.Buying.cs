@@ -41,14 +41,14 @@ public sealed partial class BattlePassActivity
         AddBuff(BuffImproveID.Dragon_Energe_Recovery, VipBuff);
         AddBuff(BuffImproveID.Dragon_Storage_Capacity, VipCapacity);
         Changed();
-        ThankFor(bought, isNewBadge);
+        ThankFor(bought, isNewBadge ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowWay);
     }
 
-    static void ThankFor(string purchase, bool isNewBadge = false)
+    static void ThankFor(string purchase, Action? next = null)
     {
         TellEvent(purchase);
         if (UIPanel_BuyBP_Tips.BuyBPTipsCallBack != null) TellEvent("buy_vip");
-        BattlePassSystem.ShowPurchase(isNewBadge);
+        BattlePassSystem.ShowPurchase(next);
     }
 
     void OwnGoldPass()

@@ -94,10 +94,18 @@ public static class BattlePassSystem
     }
 
     /// <summary>Billing has not finished yet: what is shown comes after it.</summary>
-    internal static void ShowPurchase(bool isNewBadge) => DelayInvoke.DelayDo(() =>
+    internal static void ShowPurchase(Action? next) => DelayInvoke.DelayDo(() =>
     {
         AudioPlayer.PlaySound("BpBook_LightBurst");
         Once.Call(ref UIPanel_BuyBP_Tips.BuyBPTipsCallBack);
-        if (isNewBadge) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_LevelUpgrade, UILayer.Tip, hideOpenUI: false);
+        next?.Invoke();
     }, SecondsUntilThanks);
+
+    internal static void ShowNewBadge() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_LevelUpgrade, UILayer.Tip, hideOpenUI: false);
+
+    /// <summary>Levels came with the purchase.</summary>
+    internal static void ShowWay()
+    {
+        if (!uiPanel_BattlePass) ClickBattlePassBtn();
+    }
 }

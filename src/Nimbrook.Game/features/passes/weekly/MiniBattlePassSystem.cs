@@ -106,6 +106,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         VIPAffordable = Currencies.Premium >= VIPGemCost;
         LocalSaveManager.SetInt(Consts.MBP_VIPAffordable, VIPAffordable ? 1 : 0);
         UI_DiamondShop_Btn.BeginWeek();
+        if (ReclaimTime != DateTime.MaxValue) TellEvent("join_player");
         TellEvent("leafmap_complete", $"{LeafActivityManager.Instance.IsFinishAllFogMap}");
     }
 

@@ -14,7 +14,11 @@ public sealed class UIPanel_BuyMiniBP_Tips : PassTips
 
     protected override void Pay()
     {
-        BuyMiniBPTipsCallBack = ClickCloseBtnEvent;
+        BuyMiniBPTipsCallBack = () =>
+        {
+            ClickCloseBtnEvent();
+            (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_MergeChallenge) as UIPanel_MiniBattlePass).Alive()?.ReceiveAllUnlockedReward();
+        };
         Billing.Instance.PayWithPayload(new(Pass.BillingId));
     }
 

@@ -40,9 +40,5 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
         if (Time.RealNow > readyAt) ClickCloseBtnEvent();
     }
 
-    /// <summary>Ten levels came with it.</summary>
-    public override void OnHideEnd()
-    {
-        if (!BattlePassSystem.uiPanel_BattlePass) BattlePassSystem.ClickBattlePassBtn();
-    }
+    public override void OnHideEnd() => BattlePassSystem.ShowWay();
 }

@@ -59,6 +59,6 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 
     public override void OnHideEnd()
     {
-        if (!isGoBuy && !BattlePassSystem.uiPanel_BattlePass) BattlePassSystem.ClickBattlePassBtn();
+        if (!isGoBuy) BattlePassSystem.ShowWay();
     }
 }
