@@ -17,6 +17,12 @@ public class LandOfferTests
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
             foreach (var land in new[] { FogGroupID.A0, FogGroupID.A, FogGroupID.C }) Board.Instance.OpenLand(land);
             Board.Instance.UncoverAll();
+            Assert.Equal("Customized_1", There());      // the newcomers' chest lies farther out
+            game.Seconds(5);
+            Assert.False(UIManager.HasUI());            // nothing is sold to him yet
+            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(-31));
+            Board.Instance.OpenLand(FogGroupID.E);
+            Board.Instance.UncoverAll();
             Put("Element_GiftChestOrb");
             Assert.True(game.Until(static () => Find<ChestAutomaticRegister>() is { BirthLandIndex: (int)FogGroupID.C, IsOffered: true } && UIManager.HasUI()));     // one offers itself
             Assert.Equal("Novice Orb Customized_1", There());

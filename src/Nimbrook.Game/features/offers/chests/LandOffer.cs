@@ -82,7 +82,7 @@ public abstract class LandOffer : Component
             drawnObject.DestroyDrawnObject_Immediate();
             return;
         }
-        if (isNew && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))        // nobody sells to who has not seen the shop
+        if (isNew && !GlobalPackManager.IsNewcomer && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))        // nobody sells to who has not seen the shop
         {
             isNew = false;
             OfferItself();

@@ -6,7 +6,6 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
     const float Room = 725, WidthOfItem = 151;              // many gifts are smaller
     const float HomeAside = 182, WidthOfOne = 384, WidthOfTwo = 340, HeightOfButton = 92;
-    const int LevelsThatLeadHome = 5;                       // there is always something new in the camp
     const float FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
 
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
@@ -42,7 +41,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
         float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
         grid_items.Node.Scale = new(scale, scale, 1);
-        NextIslet.IsOn = data.LevelIndex > LevelsThatLeadHome && LevelManager.Instance.NextIslet(data) != null;
+        NextIslet.IsOn = !data.LeadsHome && LevelManager.Instance.NextIslet(data) != null;
         Home.Position = Home.Position with { X = NextIslet.IsOn ? -HomeAside : 0 };
         Home.Get<Image>()!.PictureName = NextIslet.IsOn ? "button_blue" : "button_green";
         Home.Get<Image>()!.Size = new(NextIslet.IsOn ? WidthOfTwo : WidthOfOne, HeightOfButton);

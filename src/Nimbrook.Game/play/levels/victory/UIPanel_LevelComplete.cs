@@ -12,7 +12,7 @@ public sealed class UIPanel_LevelComplete : Component
 
     // filled by the template
     public Widget bg = null!;                               // darkens the game and takes every tap
-    public Node Headline_LevelCompleteBanner = null!, Window = null!, Win_Star_Container = null!, Win_AllScoreContainer = null!, Win_NewHighScoreStamp = null!, tapToContinue = null!;
+    public Node FolkOnLeft = null!, Headline_LevelCompleteBanner = null!, Window = null!, Win_Star_Container = null!, Win_AllScoreContainer = null!, Win_NewHighScoreStamp = null!, tapToContinue = null!;
     public Image Paper = null!;                             // small for the points alone; the choice of rewards unfolds it
     public Label Win_Label_HighScore = null!, Win_Label_YourScore = null!;
     public Image Win_PlayerScoreQualityStamp = null!;
@@ -24,6 +24,9 @@ public sealed class UIPanel_LevelComplete : Component
     protected override void OnCreated() => Scene.Loaded += Hide;
     protected override void OnDestroyed() => Scene.Loaded -= Hide;
     void Hide(Scene next) => Node.IsOn = false;
+
+    /// <summary>Whoever explains something stands where those on the left are glad, and one of them is Wick himself.</summary>
+    protected override void OnFrame() => FolkOnLeft.IsOn = !TomeTip.IsShowing && !UI_TutorManager.Instance.IsTutoring();
 
     public void ShowBanner()
     {
