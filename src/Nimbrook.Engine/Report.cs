@@ -12,7 +12,6 @@ static class Report
     static readonly Lock gate = new();
     static readonly Dictionary<string, int> errors = [];
     static readonly Dictionary<(string What, string File, int Line), int> notBuilt = [];
-    static readonly SortedSet<string> missingTemplates = new(StringComparer.Ordinal);
     static readonly Dictionary<string, double> marks = [];
     static readonly float[] frameTimes = new float[longest];
     static readonly long[] frameBytes = new long[longest];
@@ -24,10 +23,10 @@ static class Report
         get { lock (gate) return [.. errors.Keys]; }
     }
 
-    /// <summary>What was asked for and is only declared, or has no template.</summary>
+    /// <summary>What was asked for and is only declared.</summary>
     public static IReadOnlyList<string> Missing
     {
-        get { lock (gate) return [.. notBuilt.Keys.Select(static call => call.What), .. missingTemplates]; }
+        get { lock (gate) return [.. notBuilt.Keys.Select(static call => call.What)]; }
     }
 
     public static void AddError(string what)
@@ -41,11 +40,6 @@ static class Report
     }
 
     static string Place(string file, int line) => $"{file[(file.LastIndexOf("/src/", StringComparison.Ordinal) is var src && src < 0 ? 0 : src + 5)..]}:{line}";
-
-    public static void AddMissingTemplate(string address)
-    {
-        lock (gate) missingTemplates.Add(address);
-    }
 
     /// <summary>The first time counts. Frames are measured from "home" on.</summary>
     public static void AddMark(string moment)
@@ -81,7 +75,6 @@ static class Report
                 allocatedBytesPerFrame = At(frameBytes, count, 0.5),
                 drawCalls = At(frameDraws, count, 0.5),
                 marks,
-                missingTemplates,
                 notBuilt = notBuilt.Select(static entry => new { what = entry.Key.What, at = Place(entry.Key.File, entry.Key.Line), times = entry.Value }),
                 errors = errors.Select(static entry => new { what = entry.Key, times = entry.Value }),
             };

@@ -126,5 +126,5 @@ public sealed class UIPanelAssistantOpenTips : PopupUIBase
 {
     public Label dragonPowerTxt = null!;
 
-    public override void OnRefresh() => dragonPowerTxt.Text = LanguageManager.GetText("UI/MergeAssist/Later").Replace("{0}", DrawnObject.TotalDragonPower.ToString());
+    public override void OnRefresh() => dragonPowerTxt.Text = LanguageManager.GetText("UI/MergeAssist/Later").Replace("{0}", LocalDB.TryGetHomeDragonPower().ToString());
 }

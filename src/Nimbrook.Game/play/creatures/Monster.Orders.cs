@@ -72,5 +72,7 @@ public partial class Monster
     }
 
     /// <summary>Those at home elsewhere, and those who sleep, stay as they are.</summary>
-    public override bool TryClaimForMatch(DrawnObject requester) => !AwayFromHome && !InAHome && base.TryClaimForMatch(requester);
+    public override bool TryClaimForMatch(DrawnObject requester) => CanBeClaimed && base.TryClaimForMatch(requester);
+
+    internal bool CanBeClaimed => !AwayFromHome && !InAHome;
 }

@@ -8,7 +8,8 @@ public sealed partial class CommonUISystem
     public float EnterLevelTimer;                       // real seconds at the last change of place
     public Component_Vexa_ModalLevelOptions? Modal_LevelOptions;
 
-    static bool BringsNewsHome => Game.InAHomeArea && UIManager.Instance.returnHomeCallBack != null;
+    /// <summary>Something opens at home in the next moment, and has the screen first.</summary>
+    public static bool BringsNewsHome => Game.InAHomeArea && UIManager.Instance.returnHomeCallBack != null;
 
     partial void ShowMainPanel()
     {
@@ -35,9 +36,7 @@ public sealed partial class CommonUISystem
             DelayInvoke.DelayDo(static () => { if (!UIManager.HasUI()) UIManager.Instance.ProgressCallBack().Forget(); }, SecondsUntilWaiting);
             return;
         }
-        var atHome = UIManager.Instance.returnHomeCallBack!;
-        UIManager.Instance.returnHomeCallBack = null;
-        Run(ReturnHome(atHome));
+        Run(ReturnHome());
     }
 
     partial void StampTime() => EnterLevelTimer = (float)Time.RealNow;
@@ -51,10 +50,12 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>What is to be shown at home opens behind the curtain.</summary>
-    static IEnumerator<Wait> ReturnHome(Action atHome)
+    static IEnumerator<Wait> ReturnHome()
     {
         yield return Wait.Frame;
-        try { atHome(); }
+        var atHome = UIManager.Instance.returnHomeCallBack;
+        UIManager.Instance.returnHomeCallBack = null;
+        try { atHome?.Invoke(); }
         catch (Exception error) { Log.Error(error, "coming home:"); }
         yield return Wait.Seconds(SecondsUntilCurtainAtHome);
         InLevel_UIEventHandler.Instance.HideLoadTransition();

@@ -42,6 +42,25 @@ public class BusyCreaturesTests
         return made;
     }
 
+    [Fact]
+    public void The_assistant_offers_no_merge_with_a_sleeper() => Fresh.Start(static () =>
+    {
+        MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Creature} | {Dew}"));
+        var board = Camp();
+        var kind = MatchObjectDefinition.Definitions[Creature]!;
+        (kind.MatchRecipe, kind.chainType) = (MatchRecipe.MatchRecipes[Creature], DiscoveryChainType.Else);
+        board.Place(Burrow, 6, 1);
+        Assert.True(Hatch().TrySendToSleep());
+        Assert.Equal((0, 0, 1), (MergesWithOneMore(), MergesWithOneMore(), MergesWithOneMore()));
+
+        static int MergesWithOneMore()
+        {
+            Hatch().m_homeLevelID = Game.CurrentLevelID;
+            MergeItemManager.Preview([DiscoveryChainType.Else], MergeItemManager.ThreeIntoOne, out int merges);
+            return merges;
+        }
+    });
+
     /// <summary>What it does, whether it is stopped then, and whether it is when the player himself asks.</summary>
     [Theory]
     [InlineData(MonsterStateID.Idle, true, true)]

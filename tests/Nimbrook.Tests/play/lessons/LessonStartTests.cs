@@ -69,4 +69,28 @@ public class LessonStartTests
         game.Drag("object:Dragon_Crimson_1_Root", "cell:23,13");
         Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), atMostSeconds: 5));
     });
+
+    /// <summary>He comes home from an islet with his first chest: the map opens first, and the lesson about chests only when it is closed. Both at once held him fast.</summary>
+    [Fact]
+    public void A_lesson_waits_for_the_map_that_opens_at_home() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        var islet = LevelDataManager.GetLevel6Data()!;
+        islet.TimesWon = 1;
+        Game.Instance.LoadLevel(islet.LevelID);
+        Assert.True(game.Until(() => Game.CurrentLevelID == islet.LevelID && !QmSaveLoad.BlockSave(true)));
+        VictoryChestManager.AddNewChestToInventory("Home_Chest_1");
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_UnlockChest, true);
+        LevelManager.Instance.ShowChooserAtHome(islet);
+        Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring() || UIPanel_ChooseLevel.Current.Alive() != null));
+        Assert.False(UI_TutorManager.Instance.IsTutoring());
+        game.Seconds(2);
+        UIPanel_ChooseLevel.Current!.ClickCloseBtnEvent();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_UnlockChest), atMostSeconds: 10));
+        Assert.False(UIManager.HasUI());
+    });
 }

@@ -7,6 +7,7 @@ public sealed class Component_DailyQuest_Ship : Component
     const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilPanel = 0.7f;
     const float SecondsUntilIntroduced = 3.5f;
     const float PictureInFront = -3;
+    const float ShareOfLand = 0.4f;                     // of the screen, above her when she is introduced: below is only mist
 
     // filled by the template
     public Node vortexOff = null!, vortexOn = null!, Hold = null!;
@@ -52,7 +53,7 @@ public sealed class Component_DailyQuest_Ship : Component
 
         await Wait.Seconds(SecondsUntilIntroduced);
         await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && GuidePlayManager.IsNoPlay && !TomeTip.IsShowing && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !MasterObjectMover.IsDraggingObject);
-        if (!IsDestroyed) CameraManager.Instance.SwoopTo(Globals.Vec2(Node.WorldPosition), static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver));
+        if (!IsDestroyed) CameraManager.Instance.SwoopTo(Globals.Vec2(Node.WorldPosition), 0, 0, 0, -(int)(Screen.Height * ShareOfLand), static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver));
     }
 
     /// <summary>What is still in the air belongs to the trade that is seen.</summary>
