@@ -5,6 +5,7 @@ public sealed class Component_ObjectLabel : Component
 {
     const float k_verticalSpacer = 0.05f;
     const float Width = 3, Height = 0.4f;               // in the world
+    const float WidthUnderButtons = 0.13f;              // of the view, at its right edge: nobody can read it there
 
     static readonly List<Component_ObjectLabel> all = [];
 
@@ -36,7 +37,9 @@ public sealed class Component_ObjectLabel : Component
     protected override void OnShown() => all.Add(this);
     protected override void OnHidden() => all.Remove(this);
 
-    protected override void OnFrame() => root.Alive()?.IsOn = !IsCovered();
+    protected override void OnFrame() => root.Alive()?.IsOn = !IsCovered() && !IsUnderButtons;
+
+    bool IsUnderButtons => CameraManager.Camera is { } camera && camera.ToScreen(root!.WorldPosition).X > Screen.Width * (1 - WidthUnderButtons);
 
     bool IsCovered()
     {

@@ -75,7 +75,7 @@ public sealed class Component_CurrencyBar : Component
     {
         (currentSelfCount, m_previousMax) = (amount, cap);
         m_valueLabel.Color = m_currencyType == CurrencyID.Energy && amount > cap ? beyondCap : Color.White;
-        m_valueLabel.Text = ShowsCap && cap > 0 && amount <= cap ? $"{amount}/{cap}" : Globals.FormatWithCommas(amount);
+        m_valueLabel.Text = ShowsCap && cap > 0 && amount <= cap ? $"{Globals.FormatWithCommas(amount)}/{Globals.FormatWithCommas(cap)}" : Globals.FormatWithCommas(amount);
         m_progressBar.Alive()?.Value = cap > 0 ? (float)amount / cap : 0;
         maxLabel.IsOn = m_currencyType == CurrencyID.Emblems && amount >= cap;
     }

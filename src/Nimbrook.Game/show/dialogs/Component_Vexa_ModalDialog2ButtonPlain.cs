@@ -8,6 +8,7 @@ public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_Moda
 
     Action? _buttonRedPressedCallback;
     double readAt;
+    bool outsideTapConfirms;
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -16,6 +17,7 @@ public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_Moda
         (ButtonActionLabel.Text, Button.Text) = (def.ConfirmButtonLabel, def.DeclineButtonLabel);
         _buttonRedPressedCallback = def.DeclineCallback;
         readAt = Time.RealNow + def.SecondsToRead;
+        outsideTapConfirms = def.OutsideTapConfirms;
         bool hasObject = def.FocalObjectDefinition != null;
         (Body.Text, BodyBottom.Text) = hasObject ? ("", def.BodyText) : (def.BodyText, "");
     }
@@ -23,6 +25,12 @@ public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_Moda
     public override void MainButtonPressed()
     {
         if (Time.RealNow >= readAt) base.MainButtonPressed();
+    }
+
+    public override void TapBeside()
+    {
+        if (outsideTapConfirms) MainButtonPressed();
+        else base.TapBeside();
     }
 
     /// <summary>The dialog closes before the answer is told.</summary>

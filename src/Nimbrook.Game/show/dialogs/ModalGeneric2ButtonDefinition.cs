@@ -6,6 +6,7 @@ public partial class ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefini
     public string DeclineButtonLabel = "";
     public Action? DeclineCallback;
     public float SecondsToRead;                 // a tap on the green button before was meant for what the question covers
+    public bool OutsideTapConfirms;             // and so does Escape
 
     public new static ModalGeneric2ButtonDefinition Create() => new();
 

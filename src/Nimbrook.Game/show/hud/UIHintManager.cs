@@ -19,7 +19,7 @@ public static class UIHintManager
 /// <summary>Shows while its present is ready and cannot be seen. A tap glides there.</summary>
 public sealed class Homeland_GiftHint : Component
 {
-    const float Left = 420, Right = 270, Top = 270, Bottom = 300;      // of the screen belong to the rest of the HUD
+    const float Left = 660, Right = 270, Top = 270, Bottom = 300;      // of the screen belong to the rest of the HUD
 
     public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
 

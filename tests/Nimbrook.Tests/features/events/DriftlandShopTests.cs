@@ -165,6 +165,28 @@ public class DriftlandShopTests
 
     static int WaitingOn(EventLevelID land) => GoodsShipManager.Instance.AllShipDataList.Select(ship => ship.GetOwnedLevel(EventArea.LevelPrefix + land)).OfType<OwnedLevel>().Sum(static ship => ship.dataDict.Values.Sum());
 
+    /// <summary>The clip's button takes the place of the free one.</summary>
+    [Fact]
+    public void A_double_tap_on_the_free_box_begins_no_clip()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = DriftlandTests.Start(new MemoryStore(), folder);
+            Visit(game);
+            while (UIManager.HasUI()) { UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent(); game.Seconds(1); }
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack);
+            game.Seconds(1);
+            game.Tap("One/Free");
+            Assert.True(new GemChests(EventArea.Event).HasClip);
+            game.Tap("One/Clip");
+            Assert.False(AdManager.AdIsPlaying);
+            game.Seconds(1);
+            game.Tap("One/Clip");
+            Assert.True(AdManager.AdIsPlaying);
+        });
+    }
+
     /// <summary>The great prize comes nearer with each spin, but not in the first five. Then the wheel, its price and its five spins begin anew.</summary>
     [Fact]
     public void What_was_won_turns_into_the_great_prize()

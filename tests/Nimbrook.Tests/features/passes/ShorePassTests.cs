@@ -78,11 +78,15 @@ public class ShorePassTests
         while (!Pass.IsFinishAllTaskThisBP) Do(game, Pass.ForceFinishLevel);
         while (UIManager.HasUI()) Do(game, static () => UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent());
 
-        Do(game, Pass.Open);
-        Do(game, static () => ((PassTips)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyIslandBP_Tips)!).ClickCloseBtn());
-        Do(game, () => game.Tap("Yes"));
-        Assert.Null(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyIslandBP_Tips).Alive());
-        Assert.IsType<UIPanel_IslandBattlePass>(UIManager.Instance.GetLastShowingUI());
+        foreach (var leave in new Action[] { () => game.Tap("Yes"), AndroidBackPathItem.AndroidBackButtonPressed })
+        {
+            Do(game, Pass.Open);
+            Do(game, AndroidBackPathItem.AndroidBackButtonPressed);
+            Do(game, leave);
+            Assert.Null(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyIslandBP_Tips).Alive());
+            Assert.IsType<UIPanel_IslandBattlePass>(UIManager.Instance.GetLastShowingUI());
+            Do(game, static () => UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent());
+        }
     });
 
     static void Arrive(GameHost game)

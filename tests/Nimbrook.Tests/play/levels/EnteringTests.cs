@@ -38,6 +38,16 @@ public class EnteringTests
             game.Play("0 tap 1790,940\n+0.09 tap 1790,940");
             game.Seconds(1);
             Assert.True(PlayedStart.IsHome() && UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_LevelInfo));
+
+            // Without energy he is told so, and finds the map as it was.
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, 0, true);
+            Assert.False(LevelManager.Instance.EnterLevelAndChargeEnergy("Level_1_2"));
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EnergyInfo_new)));
+            game.Seconds(1);
+            game.Play("0 key Escape");
+            game.Seconds(2);
+            Assert.True(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChooseLevel_2021) is { isShowUI: true, Node.IsShown: true });
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, 9, true);
             game.Tap("btnPlay");
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && !Game.InHomeCampArea));
         });

@@ -52,10 +52,15 @@ public abstract class PassTips : PopupUIBase
         ClickCloseBtnEvent();
     }
 
-    /// <summary>The button, a tap beside the panel, and Escape.</summary>
-    public void ClickCloseBtn() => UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        LanguageManager.GetText("Pass/Leave"), LanguageManager.GetText("UI/Elves Promotion/ConfirmExit/Tips3"), LanguageManager.GetText("Pass/Leave/Yes"), obscureScreen: true,
-        () => { if (!IsDestroyed) ClickCloseBtnEvent(); }), UILayer.PopupFront);
+    /// <summary>The button, a tap beside the panel, and Escape. Whoever does the same to the question has answered it.</summary>
+    public void ClickCloseBtn()
+    {
+        var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            LanguageManager.GetText("Pass/Leave"), LanguageManager.GetText("UI/Elves Promotion/ConfirmExit/Tips3"), LanguageManager.GetText("Pass/Leave/Yes"), obscureScreen: true,
+            () => { if (!IsDestroyed) ClickCloseBtnEvent(); });
+        question.OutsideTapConfirms = true;
+        UIManager.ShowNewUI(question, UILayer.PopupFront);
+    }
 
     public override void TapBeside() => ClickCloseBtn();
 }

@@ -63,6 +63,8 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
 /// <summary>One of the chests.</summary>
 public sealed class UI_GemChest : Component
 {
+    const float SecondsOfDoubleTap = 0.25f;
+
     // From the template.
     public Component_Vexa_DrawnObjectIcon icon = null!;
     public UICommonIconItem[] loot = [];
@@ -72,6 +74,7 @@ public sealed class UI_GemChest : Component
     UIPanel_NewCommon_DiamondPack panel = null!;
     GemChests shop = null!;
     Chest chest;
+    double freeAt = double.NegativeInfinity;
 
     public void Show(UIPanel_NewCommon_DiamondPack panel, GemChests shop, Chest chest)
     {
@@ -100,7 +103,17 @@ public sealed class UI_GemChest : Component
         price.Color = Currencies.CanAfford(CurrencyID.Premium, shop.CostOf(chest)) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
     }
 
-    public void OnFree() => panel.Take(this, chest, Way.Free);
-    public void OnClip() => panel.Take(this, chest, Way.Clip);
+    public void OnFree()
+    {
+        freeAt = Time.RealNow;
+        panel.Take(this, chest, Way.Free);
+    }
+
+    /// <summary>Its button comes to the place of the free one, where the second tap of a double tap finds it.</summary>
+    public void OnClip()
+    {
+        if (Time.RealNow - freeAt >= SecondsOfDoubleTap) panel.Take(this, chest, Way.Clip);
+    }
+
     public void OnBuy() => panel.Take(this, chest, Way.Gems);
 }
