@@ -70,7 +70,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// <summary>Whoever comes home is greeted first. On a day without news one thing that is sold follows the greeting, not all of them.</summary>
     void OfferOne(IEnumerable<AutoPanel> offers)
     {
-        if (Time.RealNow < nextOffer || Waiting > 1) return;
+        if (GlobalPackManager.IsNewcomer || Time.RealNow < nextOffer || Waiting > 1) return;
 
         int before = accepted;
         foreach (var offer in offers)

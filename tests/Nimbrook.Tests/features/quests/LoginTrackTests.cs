@@ -85,5 +85,18 @@ public class LoginTrackTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>His land is still small, and nobody has told him of the gifts. He is left in peace for a day.</summary>
+    [Fact]
+    public void A_slow_newcomer_has_his_gift_from_the_second_day_on() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        Assert.False(LoginTrack.IsOpen);
+        TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.Date.AddDays(1), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+        LocalDB.CheckNewDay();
+        Assert.True(LoginTrack.IsOpen);
+    });
+
     static JsonObject Gifts(int days, int times) => new(Enumerable.Range(1, days).Select(day => KeyValuePair.Create($"{day}", (JsonNode?)$"gems,{day * times}")));
 }

@@ -44,11 +44,12 @@ public class AutoPanelTests
         }
     });
 
-    /// <summary>Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60.</summary>
+    /// <summary>Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60. "new" marks his first half hour.</summary>
     [Theory]
     [InlineData("60 1 61", "1 60")]
     [InlineData("60 10 1", "1 10")]
     [InlineData("61 60", "60")]
+    [InlineData("60 1 new", "1")]
     public void Whoever_comes_home_is_greeted_first_and_offered_one_thing_at_most(string wanting, string opened) => Fresh.Start($"{wanting}|{opened}", static row =>
     {
         string[] cells = row.Split('|');
@@ -59,7 +60,9 @@ public class AutoPanelTests
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
         foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
-        Features.All[0].AutoPanels = [.. cells[0].Split(' ').Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
+        string[] orders = [.. cells[0].Split(' ').Where(static order => order != "new")];
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(cells[0].EndsWith("new") ? -29 : -31));
+        Features.All[0].AutoPanels = [.. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
         {
             seen.Add(order);
             GameUtil.ShowGenericPopup(order, order);

@@ -116,7 +116,7 @@ public sealed partial class UIPanel_PrimaryPack
     /// <summary>Once a day.</summary>
     internal static void OpenByItself()
     {
-        if (IsOpen && !GlobalPackManager.IsNewcomer && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
+        if (IsOpen && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
             AutoPanelC.Instance.SetAutoQueue(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
     }
 

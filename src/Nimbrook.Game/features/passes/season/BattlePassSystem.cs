@@ -83,7 +83,7 @@ public static class BattlePassSystem
     /// <summary>After gifts were taken: whoever has no golden row yet is asked, now and then.</summary>
     internal static void OfferGoldPass()
     {
-        if (!Game.InHomeCampArea || BattlePassActivity.Instance.m_isPayGoldPass || Time.RealNow < nextOffer || DrawnObject.TotalDragonPower < GlowForOffer) return;
+        if (GlobalPackManager.IsNewcomer || !Game.InHomeCampArea || BattlePassActivity.Instance.m_isPayGoldPass || Time.RealNow < nextOffer || DrawnObject.TotalDragonPower < GlowForOffer) return;
 
         nextOffer = Time.RealNow + SecondsBetweenOffers;
         AutoPanelC.Instance.SetAutoQueue(static () =>

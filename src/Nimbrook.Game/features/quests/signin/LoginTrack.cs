@@ -17,9 +17,9 @@ public sealed class LoginTrack(string setting, bool isWeek)
 
     public static LoginTrack Current => LocalDB.loginReward7DayIdx >= LocalDB.DaysOfFirstTrack || Month.HasGift || Month.HasFilm ? Month : Week;
 
-    /// <summary>Newcomers have enough to look at.</summary>
+    /// <summary>On his first day a newcomer has enough to look at. Whoever comes back is greeted with a gift.</summary>
     public static bool IsOpen =>
-        !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_FreeReward) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_FreeReward) || Game.InHomeCampArea && Board.Instance.m_fogMap?.Has(FogGroupID.I) != true;
+        !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_FreeReward) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_FreeReward) || Game.InHomeCampArea && (LocalDB.GetLoginDayCount() > 1 || Board.Instance.m_fogMap?.Has(FogGroupID.I) != true);
 
     List<RewardItemSystem.RewardID>? gifts;
 
