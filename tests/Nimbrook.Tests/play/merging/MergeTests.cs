@@ -54,7 +54,7 @@ public class MergeTests
         if (parts[0] == "the window goes") board.LoseFocus();
         board.Frames(5);
         board.Release(new(2, 0));
-        dialog?.Node.Destroy();
+        dialog.Alive()?.Node.Destroy();
         board.Frames(90);
         Assert.Equal(int.Parse(parts[1]), MergeBoard.Count(Flower));
         Assert.True(DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing is { Idle: true, Selected: false }));
