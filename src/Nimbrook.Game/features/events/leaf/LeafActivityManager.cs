@@ -65,7 +65,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         if (curType != LeafActivityType.NONE) return;
 
         LocalSaveManager.SetInt(Consts.MapleUIPush, 0);
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd));
+        AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
     }
 
     /// <summary>The last one leaves the season's things without a use.</summary>
