@@ -162,6 +162,7 @@ public sealed partial class UIPanel_MainPanel
         (node.Name, node.IsOn) = (button.Name, false);
         if (button.Tapped != null) node.On().Tapped += _ => button.Tapped();
         if (button.Row == HudRow.More) node.On().Tapped += _ => InfoldBtn.ForceFold();
+        else if (folds.Find(fold => fold.row == button.Row) is { } fold) node.On().Tapped += _ => fold.PutAway();
         return node;
     }
 
