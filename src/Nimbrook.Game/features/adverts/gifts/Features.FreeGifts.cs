@@ -48,8 +48,8 @@ public static partial class Features
             {
                 if (!Component_Vexa_FreeRewards.CanPourTea) return;
 
-                Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
                 Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+                Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
             }, kind: OpenTimesKey.UIPanelFreeRewards);
             return;
         }
