@@ -21,12 +21,12 @@ static class Visits
         {
             game.Tap("Btn_Enter");
             game.Until(static () => Nimbrook.Game.InHomeCampArea && Nimbrook.Game.HasResetMainPanel);
-            Tell("at home for the first time");
+            Tell(game, "at home for the first time");
             for (int visit = 1; visit <= Count; visit++)
             {
                 Go(game, islets[visit % islets.Length]);
                 Go(game, Consts.LEVEL_HOME);
-                if (visit is 1 or 12 or 24 or 36 or Count) Tell($"at home after {visit} visits");
+                if (visit is 1 or 12 or 24 or 36 or Count) Tell(game, $"at home after {visit} visits");
             }
         }
         Directory.Delete(folder, recursive: true);
@@ -37,15 +37,19 @@ static class Visits
         Nimbrook.Game.Instance.LoadLevel(place);
         if (!game.Until(() => Nimbrook.Game.CurrentLevelID == place && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes)) throw new InvalidOperationException($"{place} did not open");
 
-        for (int picture = 0; picture < 3; picture++)
-        {
-            Shots.Take(Path.Combine(Path.GetTempPath(), "nimbrook-visit.png"));        // headless, only wanted pictures are drawn
-            game.Seconds(0.3f);
-        }
+        for (int picture = 0; picture < 3; picture++) Look(game, 0.3f);
     }
 
-    static void Tell(string when)
+    /// <summary>Headless, only wanted pictures are drawn.</summary>
+    static void Look(GameHost game, float seconds)
     {
+        Shots.Take(Path.Combine(Path.GetTempPath(), "nimbrook-visit.png"));
+        game.Seconds(seconds);
+    }
+
+    static void Tell(GameHost game, string when)
+    {
+        for (int second = 0; second < 25; second++) Look(game, 1);      // pages of the place that was left are kept for a while
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         Console.WriteLine($"{when}: {Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB, of them {GC.GetTotalMemory(false) / 1e6:0} MB objects, {DrawnObject.GetAllDrawnObjects().Count} things");
     }

@@ -51,9 +51,12 @@ sealed class TileMaps
             new XElement("tileset", new XAttribute("firstgid", FirstId), new XAttribute("source", Tileset + ".tsx")),
             Layer("Ground", Ground),
             Layer("Death", place => place == start ? Start : char.IsDigit(map.Land[place]) ? depths[map.Land[place].ToString()] : null),
-            Layer("Entities", place => map.IsCovered[place] ? Filler : map.Objects[place] is { } thing ? Template(thing, file) : null),
+            Layer("Entities", place => map.IsCovered[place] ? Filler : (map.Objects[place] ?? LockAt(place)?.Key) is { } thing ? Template(thing, file) : null),
             Layer("Fog", place => map.Mist[place] == "" ? null : mist[map.Mist[place]]),
+            map.Locks.Count > 0 ? Layer("Keys", place => LockAt(place) is { } gate ? mist[gate.Mist] : null) : null,
             Array.Exists(map.IsMarked, static marked => marked) ? Layer("Flag", place => map.IsMarked[place] ? Mark : null) : null);
+
+        MapLock? LockAt(int place) => map.Locks.Find(gate => gate.Place == place);
 
         int? Ground(int place)
         {

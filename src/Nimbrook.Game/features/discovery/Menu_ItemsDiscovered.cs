@@ -32,10 +32,10 @@ public static partial class Menu_ItemsDiscovered
         {
             if (isIslandForceLoad || IsPlaying) Find(kind, onIsland: true);
         }
-        else if (Game.InAHomeArea) Find(kind, onIsland: false);
+        else if (Game.InAHomeArea && !thing.MustBeBuilt) Find(kind, onIsland: false);
     }
 
-    /// <summary>Buildings that were built of leaves, wherever that was.</summary>
+    /// <summary>A building of the leaf season is whole.</summary>
     public static void TryItemDiscovered_Building(DrawnObject building)
     {
         if (!Game.InAHomeArea && (Game.InAnEventArea || !IsPlaying)) return;

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The egg bank: a tap looks into an egg, the button buys all of them out.</summary>
 public sealed class Modal_EggBank : PopupUIBase
 {
+    const float ZoomOnEggs = 3.5f;
+
     public List<Component_EggBankItem> EggList = [];
     public Label mysteryEggLabel = null!, openBankCostLabel = null!;
     public Image openBankButton = null!;
@@ -49,6 +51,7 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!QmEggBankManager.TryBuy()) return;
 
         AudioPlayer.PlaySound("BuyingEggBankContents");
+        QmCinematicController.CelebrateLoudly(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ZoomOnEggs);
         if (!IsDestroyed) ClickCloseBtnEvent();
     }
 }

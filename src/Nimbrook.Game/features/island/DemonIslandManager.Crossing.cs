@@ -117,5 +117,6 @@ public sealed partial class DemonIslandManager
         foreach (var piece in pieces)
             if (isWanted) piece.AddFlashToPotentialMatchObject();
             else piece.RemoveFlashFromPotentialMatchObject();
+        if (isWanted && IsPending(TutorStep.Tip_DemonIsland_DemonShip1)) QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("demonisland_step5-4");
     }
 }

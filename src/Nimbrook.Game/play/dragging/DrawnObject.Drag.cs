@@ -113,6 +113,18 @@ public partial class DrawnObject
         TutorialTouch.StandAgain(this);
     }
 
+    /// <summary>Something came between. It lies down without merging or pushing anything, for nobody has let it go.</summary>
+    public void DragInterrupted()
+    {
+        UpdateDragTargetFeedback(null);
+        if (RequiresCellPlacement) GoHome(isRefused: false);
+        else
+        {
+            ClearMatchPartners();
+            if (!CanBeLeftAt(Position2D)) Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
+        }
+    }
+
     /// <summary>Off the grid: neither in the mist nor far out over the sky, where nobody would find it.</summary>
     internal bool CanBeLeftAt(Vector2 place) =>
         Definition!.CanDropFarOutOfBounds || !(Board.IndexAt(place) is var (x, y) && Board.Instance.FoggedAt(x, y)) && Board.Instance.InWideBounds_WorldSpace(new(place, Z));

@@ -15,6 +15,9 @@ public sealed partial class InputManager
 
     public static bool InputJustReleased(KeyInputID key = KeyInputID.MainAction) => key == KeyInputID.Spacebar ? Input.WentUp(Key.Space) : Phase is { } phase && IsOver(phase);
 
+    /// <summary>The window lost the finger. It was not lifted, so nothing was meant by it.</summary>
+    public static bool IsPressCancelled => Phase == TouchPhase.Cancelled;
+
     public static bool MainActionDown => IsDown(KeyInputID.MainAction);
     public static bool SpacebarDown => IsDown(KeyInputID.Spacebar);
 

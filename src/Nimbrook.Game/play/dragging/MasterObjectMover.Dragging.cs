@@ -9,7 +9,9 @@ public sealed partial class MasterObjectMover
         var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
         if (!InputManager.MainActionDown)
         {
-            if (boat == null || !boat.DropUIItemToPack(activeObject!)) activeObject!.PlayerDroppedFromDrag();
+            if (boat != null && boat.DropUIItemToPack(activeObject!)) { }
+            else if (InputManager.IsPressCancelled) activeObject!.DragInterrupted();
+            else activeObject!.PlayerDroppedFromDrag();
             DeselectActiveObject();
             return;
         }

@@ -36,6 +36,7 @@ public sealed partial class MasterObjectMover
             case ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNothingSelectable or ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnNewSelectableObject:
                 State = ObjectMovementStateID.ObjectSelected_NoMouseDown;
                 break;
+            case ObjectMovementStateID.NoObjectSelected_MouseDown: State = ObjectMovementStateID.None; break;
         }
     }
 

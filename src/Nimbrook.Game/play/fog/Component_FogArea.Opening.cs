@@ -21,7 +21,7 @@ public sealed partial class Component_FogArea
             Lessons.Deed(TutorStep.Tip_DemonIsland1);
         }
 
-        if (m_fogGroup == FogGroupID.D) QmAnalyticsHelper.FirebaseTrackEvent(nameof(UI_TutorManager.TutorTrack.teach12_unlock_areaD));
+        if (UI_TutorManager.MilestoneOf(m_fogGroup) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         Run(Lift());

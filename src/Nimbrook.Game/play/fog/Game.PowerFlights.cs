@@ -99,7 +99,8 @@ public sealed partial class Game
         }
         finally
         {
-            CameraManager.Instance.Alive()?.CameraView(zoomAfter, SecondsToTurnView);
+            if (InALevelArea && Board.Exists) Board.Instance.ShowWholeIslet(SecondsToTurnView);
+            else CameraManager.Instance.Alive()?.CameraView(zoomAfter, SecondsToTurnView);
             StepAside(false);
         }
     }

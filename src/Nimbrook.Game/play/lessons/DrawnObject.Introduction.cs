@@ -17,6 +17,7 @@ public partial class DrawnObject
         await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && !TomeTip.IsShowing && !UIManager.HasUI());
         if (IsDestroyed || !tip.Show(null, showNow: false)) return;
 
+        if (tip.ID == nameof(GameTipTypeID.Tip_SoulEgg3)) CameraManager.Instance.SetFollowTarget(this, useGlide: true);       // it may have come anywhere
         await Wait.Until(() => IsDestroyed || !tip.IsOnDisplay);
         if (tip.IsOnDisplay) TomeTip.ForceComplete();
     }

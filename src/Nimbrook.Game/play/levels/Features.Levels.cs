@@ -6,6 +6,7 @@ public static partial class Features
 
     static Feature Levels() => new()
     {
+        Tables = [new("what holds eggs", EggNestChestMap.Load, Reports: LoadScriptID.EggNestChestMap)],
         Records =
         [
             new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
@@ -23,6 +24,7 @@ public static partial class Features
             new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
         Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
+        EverySecond = StuckHint.Refresh,
         PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =
         [

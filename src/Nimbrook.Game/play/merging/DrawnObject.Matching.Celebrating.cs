@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What is seen and heard when a merge has given something. Wonders and grand nests are celebrated by the whole valley.
 public partial class DrawnObject
 {
-    const float ZoomOnWonder = 3.5f, ZoomOnNest = 2, ZoomSeconds = 1, SecondsToZoomBack = 1.5f;
+    const float ZoomOnWonder = 3.5f, ZoomOnNest = 2;
     const float SecondsToHeadline = 2.5f, SecondsToPraise = 5, SecondsToMorePraise = 6.5f, SecondsToLastPraise = 8;
 
     void MatchCreated_HandleSpecialCelebrations()
@@ -30,7 +30,7 @@ public partial class DrawnObject
     {
         var place = DrawnCenter;
         CameraManager.Instance.Alive()?.SetFollowTarget(this, useGlide: true);
-        if (InLevel_UIEventHandler.Instance.QmCinematicController is { } cinema && cinema.TryStartCinematic(ZoomSeconds, zoom)) cinema.EndCinematic(SecondsToZoomBack);
+        QmCinematicController.Celebrate(zoom);
         After(SecondsToHeadline, () =>
         {
             if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.ShowBanner(LanguageManager.GetText(headline));

@@ -20,6 +20,14 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
         return shortest ?? ToPair(all);
     }
 
+    /// <summary>Whether any number of moves could merge the kind, if others made room. Some of its things may lie where none can be moved.</summary>
+    public static bool IsPossible(string kind)
+    {
+        if (DrawnObject.GetDefObject(kind) is not { Count: > DrawnObject.EnoughPartners } all || all.FindAll(CanMove) is not { Count: > 0 and var free } movable) return false;
+
+        return free > DrawnObject.EnoughPartners || Board.Instance.LivingCells.Exists(cell => !cell.Fogged && free + PartnersAt(cell, movable[0]).Count(static one => !CanMove(one)) > DrawnObject.EnoughPartners);
+    }
+
     /// <summary>Null when this move does not merge the kind.</summary>
     public static MergeMove? Between(Cell? from, Cell? to, string kind) =>
         from != null && from.Occupant is { } thing && thing.GetPrefabName == kind && CanMove(thing) && to is { EmptyAndAlive: true, Fogged: false }

@@ -19,6 +19,7 @@ public sealed partial class GoodsShipManager
         var ship = CreateShipData(from, GoodsShipType.World, true, false);
         ship.CollectToOwnedLevel(levelId, things);
         AddGoodsShipData(ship);
+        if (levelId == Consts.LEVEL_HOME) NoteSentHome(things);
         DelayInvoke.DelayDo(CheckCurrentLevelAllGoodsShip, SecondsUntilShown);
     }
 
@@ -71,6 +72,7 @@ public sealed partial class GoodsShipManager
     {
         currentLevelShipDataList.Clear();
         ResetCurrentShipData();
+        scoreShip = SentHome = null;
         HasChangedSinceBoardWasSaved = false;
     }
 

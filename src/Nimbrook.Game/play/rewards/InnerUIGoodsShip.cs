@@ -14,6 +14,16 @@ public sealed class InnerUIGoodsShip : Component
     GoodsShipData? shipData;
     string levelId = "";
 
+    /// <summary>In the place of what was there: a ball with all that the ship holds for that level.</summary>
+    public static void ShowAt(Node place, GoodsShipData? ship, string levelId)
+    {
+        foreach (var old in place.Children.ToArray()) old.Destroy();
+        if (!Game.GoodsShipOn || ship?.HasLevelCollectedData(levelId) != true || GoodsShipManager.GenerateInnerUIShip(place).Alive() is not { } ball) return;
+
+        ball.InitShipData(ship, levelId);
+        ball.UpdateGoodsItem();
+    }
+
     public void InitShipData(GoodsShipData data, string levelId) => (shipData, this.levelId) = (data, levelId);
 
     protected override void OnStarted()

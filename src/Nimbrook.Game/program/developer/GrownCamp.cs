@@ -5,7 +5,7 @@ static class GrownCamp
 {
     const int Wins = 6, Treasure = 1000;
 
-    static readonly string[] folk = ["Dragon_Life_4_Root", "Dragon_River_4_Root", "Dragon_Wood_4_Root", "Dragon_Zephyr_4_Root", "Dragon_Grass_2_Root"];
+    static readonly string[] folk = ["Dragon_Life_4_Root", "Dragon_River_4_Root", "Dragon_Wood_3_Root", "Dragon_Zephyr_3_Root", "Dragon_Grass_2_Root"];
 
     /// <summary>Whoever has had them all.</summary>
     public static void SkipLessons()

@@ -16,6 +16,8 @@ public sealed partial class Component_ObjectInfoBar
 
     public void TrashSellButtonClicked()
     {
+        if (MasterObjectMover.IsDraggingObject) return;             // another finger holds it
+
         if (m_activeInfoObject.Alive() is { Definition: { } kind } thing && CanBeTakenAway(kind) && thing.IsInASellableState(Game.InAnEventArea)) thing.TrySell(ignoreSellable: Game.InAnEventArea);
         else AudioPlayer.PlaySound("SelectFault");
     }

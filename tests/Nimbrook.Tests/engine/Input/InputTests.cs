@@ -12,6 +12,7 @@ public class InputTests
     [InlineData("TouchDown TouchUp TouchDown", "Began, Ended, Began, Still")]
     [InlineData("TouchDown TouchMove | TouchMove | | TouchUp", "Began, Moved, Still, Ended, ")]
     [InlineData("TouchDown | FocusLost TouchUp", "Began, Cancelled, ")]
+    [InlineData("TouchDown | Resized TouchMove | TouchUp", "Began, Cancelled, , ")]
     [InlineData("TouchMove TouchUp", "")]
     public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start($"{events}>{expected}", static words =>
     {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -85,17 +86,33 @@ public class LoginTrackTests
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>His land is still small, and nobody has told him of the gifts. He is left in peace for a day.</summary>
+    /// <summary>His land is still small, and nobody has told him of the gifts. He is left in peace for a day. Then tea comes first.</summary>
     [Fact]
-    public void A_slow_newcomer_has_his_gift_from_the_second_day_on() => Fresh.Start(static () =>
+    public void A_slow_newcomer_is_greeted_with_his_gift_from_the_second_day_on() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
-        Assert.False(LoginTrack.IsOpen);
+        PlayedStart.SkipLessons(game);
+        foreach (var lesson in new[] { TutorStep.SD_Rewards, TutorStep.Tip_FreeReward }) UI_TutorManager.Instance.UpdateTutorState(lesson, true);
+        LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+        Assert.Equal("", Greeting());
         TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.Date.AddDays(1), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
         LocalDB.CheckNewDay();
-        Assert.True(LoginTrack.IsOpen);
+        Assert.Equal("Tea Days", Greeting());
+        Assert.Equal("", Greeting());
+
+        string Greeting()
+        {
+            var pages = new List<string>();
+            AutoPanelC.Instance.AutoShow();
+            for (game.Seconds(3); UIManager.Instance.GetLastShowingUI().Alive() is Component_Vexa_FreeRewards panel; game.Seconds(3))
+            {
+                pages.Add(panel.LoginReward.Node.IsOn ? panel.LoginReward.Node.Name : panel.UnlimitedEnergy.Node.Name);
+                panel.ClickCloseBtnEvent();
+            }
+            return string.Join(' ', pages);
+        }
     });
 
     static JsonObject Gifts(int days, int times) => new(Enumerable.Range(1, days).Select(day => KeyValuePair.Create($"{day}", (JsonNode?)$"gems,{day * times}")));

@@ -121,6 +121,12 @@ sealed class PlayedBoard
         Frames(framesAfter);
     }
 
+    public void LoseFocus()
+    {
+        backend.Events.Enqueue(new(InputKind.FocusLost, 0, default, default, null));
+        Frames();
+    }
+
     void Send(InputKind kind, Vector2 cell, int finger)
     {
         var world = Board.MapGridToWorld(cell.X + 0.5f, cell.Y + 0.5f);

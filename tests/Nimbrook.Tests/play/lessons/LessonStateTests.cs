@@ -26,6 +26,8 @@ public class LessonStateTests
         ("with coins", static () => Board.Instance.UncoverAll(), TutorStep.Tip_TapCoin, LessonState.Ready),
         ("but no nest yet", static () => { }, TutorStep.Tome_TapEggNests, LessonState.Coming),
         ("all coins were taken", static () => DrawnObject.GetDefObject("Magic_Coin_1_Root")!.ToList().ForEach(static coin => coin.DestroyDrawnObject_Immediate()), TutorStep.Tip_TapCoin, LessonState.Over),
+        ("nobody sells rich land in the first half hour", static () => DrawnObject.TotalDragonPower = 30, TutorStep.Tip_PaidLand, LessonState.Coming),
+        ("it is bought", static () => ShopSaveManager.TryBuyLand(PremiumCurrencyPackDefinition.PremiumLand0), TutorStep.Tip_PaidLand, LessonState.Over),
     ];
 
     [Fact]

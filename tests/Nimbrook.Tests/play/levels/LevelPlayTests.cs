@@ -20,6 +20,10 @@ public class LevelPlayTests
     [InlineData("Level_2_6", 1)]
     [InlineData("Level_2_7", 3)]
     [InlineData("Level_2_8", 1)]
+    [InlineData("Level_3_1", 1)]
+    [InlineData("Level_3_2", 1)]
+    [InlineData("Level_3_3", 1)]
+    [InlineData("Level_3_4", 1)]
     public void Every_islet_is_won(string id, int stars) => Fresh.Start($"{id} {stars}", static given =>
     {
         string id = given.Split(' ')[0];

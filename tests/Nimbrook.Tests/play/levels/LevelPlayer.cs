@@ -4,7 +4,7 @@ using Nimbrook.Engine;
 
 namespace Nimbrook.Tests;
 
-/// <summary>Plays an islet by drags and taps, as a patient player would: small things first, five at a time where there are five, and the win last.</summary>
+/// <summary>Plays an islet by drags and taps, as a patient player would: keys to their gates, small things first, five at a time where there are five, and the win last. With nothing else to do he sends brooklings to boulders.</summary>
 sealed class LevelPlayer(GameHost game)
 {
     const int MostMoves = 150;
@@ -17,13 +17,15 @@ sealed class LevelPlayer(GameHost game)
     static Level Level => Game.Instance.CurrentLevel!;
 
     /// <summary>False when nothing is left to do and the islet is not won.</summary>
-    public bool Play()
+    /// <param name="look">Before each move.</param>
+    public bool Play(Action? look = null)
     {
         CameraManager.Instance.isLocked = true;         // as by its button: a finger that misses moves nothing
         while (Level.m_state == LevelStateID.Playing && Moves < MostMoves)
         {
             game.Until(static () => DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle), atMostSeconds: 10);
             if (Level.m_state != LevelStateID.Playing) break;
+            look?.Invoke();
             if (UIManager.HasUI())                      // a goal is done
             {
                 game.Tap("960,540");
@@ -31,7 +33,11 @@ sealed class LevelPlayer(GameHost game)
                 Moves++;
                 continue;
             }
-            if (!Move()) return false;
+            if (!Move())
+            {
+                game.Seconds(3);                        // something may still be on its way
+                if (!Move()) return false;
+            }
             Moves++;
         }
         return Level.m_state == LevelStateID.Complete;
@@ -41,7 +47,40 @@ sealed class LevelPlayer(GameHost game)
     {
         var kinds = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null && MatchRecipe.MatchRecipes.ContainsKey(thing.GetPrefabName!))
             .GroupBy(static thing => thing.GetPrefabName!).Where(static kind => kind.Count() >= 3).OrderBy(static kind => kind.Key[^1]).ThenByDescending(static kind => kind.Count()).ToList();
-        return PopBubble() || Merge(kinds.FindAll(kind => !Wins(kind.Key))) || TapLight() || Merge(kinds.FindAll(kind => Wins(kind.Key)));
+        return PopBubble() || OpenGate() || Merge(kinds.FindAll(kind => !Wins(kind.Key))) || TapLight() || MergeBrooklings() || Knock() || Merge(kinds.FindAll(kind => Wins(kind.Key)));
+    }
+
+    bool OpenGate()
+    {
+        if (Board.Instance.LivingCells.Find(static cell => cell is { IsLockedKeyhole: true, Fogged: false }) is not { } gate) return false;
+        if (DrawnObject.GetAllDrawnObjects().Find(thing => IsFree(thing) && gate.FitsKeyhole(thing)) is not { } key) return false;
+
+        Drag(key, gate);
+        game.Seconds(6);                                // its mist lifts
+        return true;
+    }
+
+    bool MergeBrooklings()
+    {
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.ToArray())
+            if (kind is { MatchRecipe: not null, RequiresCellPlacement: false } && kind.HasCategory(CategoryID.Dragons) && all.Count > 2)
+            {
+                foreach (var one in all.Skip(1).ToArray()) game.Drag(Place(one.Position2D), Place(all[0].Position2D));
+                game.Seconds(8);                        // light may lift mist
+                return true;
+            }
+        return false;
+    }
+
+    /// <summary>It takes some time.</summary>
+    bool Knock()
+    {
+        if (Monster.ActiveMonsters.FirstOrDefault() is not { } brookling) return false;
+        if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { Definition.DragonBreakable: true, m_metaCell.Anchor.Dead: false }) is not { } boulder) return false;
+
+        game.Drag(Place(brookling.Position2D), Place(boulder.Position2D));
+        game.Until(() => boulder.IsDestroyed, atMostSeconds: 30);
+        return true;
     }
 
     /// <summary>Fives where there is room for them. Others are pushed aside only when nothing else helps, and then for one kind until it is merged.</summary>
@@ -117,6 +156,8 @@ sealed class LevelPlayer(GameHost game)
         var free = kind.FindAll(IsFree);
         var room = Board.Instance.EmptyLivingCells;
         var taken = kind.Select(static thing => thing.m_metaCell!.Anchor).ToHashSet();
+        if (room.Count == 0) return false;
+
         int best = room.Max(cell => Touching(cell, taken).Count);
         (DrawnObject Thing, Cell Cell)? step = null;
         foreach (var thing in free)
@@ -171,9 +212,12 @@ sealed class LevelPlayer(GameHost game)
 
     static bool IsFree(DrawnObject thing) => thing.m_metaCell is { Anchor.Dead: false } && thing.IsInADraggableState();
 
-    static string Place(Cell cell, float height = 0)
+    static string Place(Cell cell, float height = 0) => Place(cell.Node.WorldPosition + new Vector3(0, height, 0));
+    static string Place(Vector2 onLand) => Place(new Vector3(onLand, 0));
+
+    static string Place(Vector3 inWorld)
     {
-        var at = Camera.Main!.ToScreen(cell.Node.WorldPosition + new Vector3(0, height, 0));
+        var at = Camera.Main!.ToScreen(inWorld);
         return string.Create(CultureInfo.InvariantCulture, $"{at.X * UiRoot.DesignWidth / Screen.Width},{(Screen.Height - at.Y) * UiRoot.DesignHeight / Screen.Height}");
     }
 }

@@ -35,6 +35,31 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>The third flower is held beside two others.</summary>
+    [Theory]
+    [InlineData("the finger is lifted", 0)]
+    [InlineData("a dialog opens", 3)]
+    [InlineData("the window goes", 3)]
+    public void Only_who_lets_go_merges(string what, int flowers) => Fresh.Start($"{what}|{flowers}", static row =>
+    {
+        string[] parts = row.Split('|');
+        var board = MergeBoard.Of(7, 3);
+        foreach (int x in (int[])[0, 1, 6]) board.Place(Flower, x, 0);
+        board.Press(new(6, 0));
+        board.Move(new(2, 0));
+        board.Frames(20);
+        Assert.Equal(2, board.At(2, 0).MatchPartners?.Count);
+
+        var dialog = parts[0] == "a dialog opens" ? new Node("Dialog").Add<Component_Vexa_IsModal>() : null;
+        if (parts[0] == "the window goes") board.LoseFocus();
+        board.Frames(5);
+        board.Release(new(2, 0));
+        dialog.Alive()?.Node.Destroy();
+        board.Frames(90);
+        Assert.Equal(int.Parse(parts[1]), MergeBoard.Count(Flower));
+        Assert.True(DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing is { Idle: true, Selected: false }));
+    });
+
     /// <summary>On a merging day each three give one more, and fives nothing beyond theirs.</summary>
     [Theory]
     [InlineData(3, 2)]

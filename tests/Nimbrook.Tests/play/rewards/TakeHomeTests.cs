@@ -27,6 +27,27 @@ public class TakeHomeTests
         Assert.Equal(given.Split('|')[1], string.Join(' ', offers.Select(static offer => $"{offer.Slot}:{offer.PrefabName}*{offer.Count}")));
     });
 
+    /// <summary>They come in the second place for nothing, and whatever would have been the last one stays behind.</summary>
+    [Theory]
+    [InlineData(-1, "egg box coin")]
+    [InlineData(1, "egg nest coin")]
+    public void Seldom_something_with_more_eggs_comes_on_top(int chanceOfVault, string expected) => Fresh.Start($"{chanceOfVault}|{expected}", static given =>
+    {
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H
+            box | 1 | 1
+            nest | 1 | 1
+            """));
+        _ = new PlayedBoard(".");
+        EggNestChestMap.Read(DrawnSheet.Of("""
+            Egg | Chest | Vault
+            egg | box | nest
+            """));
+        (Globals.k_pickAndChoose_BasicEggIsFreeChance_VictoryChest, Globals.k_rareEggChance, LevelData.k_chanceOfFreeEggChest, LevelData.k_chanceOfFreeEggVaultInsteadOfChest) = (1, -1, 1, int.Parse(given.Split('|')[0]));
+        var offers = TakeHomeDraw.From(new() { LevelID = "Level_Test", LevelIndex = 3, TimesWon = 1, FreeRewardEgg = Kind("egg"), FreeCoin1 = Kind("coin"), FreeCoin_CountRange = new(1, 1), FreeReward_Chance1 = Kind("grass") });
+        Assert.Equal(given.Split('|')[1], string.Join(' ', offers.Where(static offer => offer.Free).Select(static offer => offer.PrefabName)));
+    });
+
     [Fact]
     public void A_victory_on_a_map_that_has_changed_counts_and_its_gifts_come_home() => Fresh.Start(static () =>
     {

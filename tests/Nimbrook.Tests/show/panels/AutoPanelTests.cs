@@ -44,25 +44,33 @@ public class AutoPanelTests
         }
     });
 
-    /// <summary>Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60. "new" marks his first half hour.</summary>
+    /// <summary>
+    /// Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60. "new" marks his first half hour, "left" that two
+    /// driftlands have gone and left gifts behind, to be had for gems.
+    /// </summary>
     [Theory]
     [InlineData("60 1 61", "1 60")]
     [InlineData("60 10 1", "1 10")]
     [InlineData("61 60", "60")]
     [InlineData("60 1 new", "1")]
+    [InlineData("60 1 left", "1 left")]
+    [InlineData("10 1 left", "1 10")]
     public void Whoever_comes_home_is_greeted_first_and_offered_one_thing_at_most(string wanting, string opened) => Fresh.Start($"{wanting}|{opened}", static row =>
     {
         string[] cells = row.Split('|');
         var seen = new List<string>();
+        var leftovers = Features.All.SelectMany(static feature => feature.AutoPanels).Single(static panel => panel.Check == EventReclaim.Offer);
         foreach (var feature in Features.All) feature.AutoPanels = [];
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
         foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
-        string[] orders = [.. cells[0].Split(' ').Where(static order => order != "new")];
+        string[] orders = [.. cells[0].Split(' ').Where(static order => char.IsDigit(order[0]))];
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(cells[0].EndsWith("new") ? -29 : -31));
-        Features.All[0].AutoPanels = [.. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
+        if (cells[0].EndsWith("left"))
+            foreach (var area in new[] { EventArea.Event, EventArea.Festival }) EventSettlement.Keep(area, new(EventLevelID.Baking, LocalDB.GetServerSecTimeNow() - 1, IsPayVip: false, Steps: 4));
+        Features.All[0].AutoPanels = [leftovers, .. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
         {
             seen.Add(order);
             GameUtil.ShowGenericPopup(order, order);
@@ -72,7 +80,9 @@ public class AutoPanelTests
         for (int i = 0; i < 4; i++)
         {
             game.Seconds(3);
-            UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
+            var panel = UIManager.Instance.GetLastShowingUI();
+            if (panel is UIPanel_Common_ReclaimPanel) seen.Add("left");
+            UIManager.Instance.CloseUIPanel(panel);
         }
         Assert.Equal(cells[1], string.Join(' ', seen));
     });

@@ -7,6 +7,13 @@ public sealed class UI_EnergyFilm : UI_FilmOffer
     protected override bool Rests => EnergySystemManager.IsCoolingDown;
     protected override string RestsFor => EnergySystemManager.GetFormattedADColdDownTimeRemaining();
 
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Refresh();
+        if (ADButton.IsOn) QmAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_show");
+    }
+
     public void OnClickRewardADButton()
     {
         QmAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_click");

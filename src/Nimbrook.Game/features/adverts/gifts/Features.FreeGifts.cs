@@ -15,8 +15,8 @@ public static partial class Features
         [
             new("UI_VideoReward", HudRow.Left)
             {
-                Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards), After = TutorStep.SD_Rewards,
-                Shows = static _ => Game.InHomeCampArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen || UI_ElvesLimitlessWork.IsValid),
+                Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
+                Shows = static _ => Game.InHomeCampArea && KnowsGifts && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen || UI_ElvesLimitlessWork.IsValid),
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
             },
         ],
@@ -35,26 +35,24 @@ public static partial class Features
         return true;
     }
 
+    /// <summary>On his first day a newcomer meets one new thing after the other.</summary>
+    static bool KnowsGifts => LevelDataManager.Level1EverCompleted && (LocalDB.GetLoginDayCount() > 1 || !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards));
+
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
     /// <summary>Once a day, to whoever comes home, before anything else. Tea comes before all others.</summary>
     static void ShowFreeGifts()
     {
-        if (UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards)) return;       // nor is there a button yet
+        if (!KnowsGifts || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
 
-        if (Component_Vexa_FreeRewards.CanPourTea && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
-        {
+        if (Component_Vexa_FreeRewards.CanPourTea)
             AutoPanelC.Instance.SetAutoQueue(static () =>
             {
                 if (!Component_Vexa_FreeRewards.CanPourTea) return;
 
                 Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
                 Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
-            }, kind: OpenTimesKey.UIPanelFreeRewards);
-            return;
-        }
-        if (!HasLoginGift || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
-
-        AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);
+            }, kind: HasLoginGift ? null : OpenTimesKey.UIPanelFreeRewards);       // the last of the two counts
+        if (HasLoginGift) AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);
     }
 }

@@ -53,7 +53,6 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         {
             var gone = area.Current;
             EventSettlement.Run(area.IsFestival);
-            AutoPanelC.Instance.EventTrySetQueueOrExec(EventReclaim.Offer);
             if (EventSettlement.Last(area.IsFestival)?.Id == gone && !IsNewPlayerEvent(gone)) AutoPanelC.Instance.EventTrySetQueueOrExec(() => PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd(area.IsFestival));
         }
         TryClaimRankRewards(area);

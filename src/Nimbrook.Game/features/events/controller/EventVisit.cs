@@ -8,23 +8,16 @@ public static class EventVisit
     {
         if (!area.IsRunning || Game.IsChangingScenes) return;
 
-        if (Game.InAHomeArea && !Game.Visiting) NoteHome();
+        if (Game.Instance.CurrentLevel is { IsHomeLevel: true } home && !Game.Visiting) home.NoteFigures();
         if (LocalSaveManager.GetInt(CommonMythicDungeon.OpenKey(area), 0) == 0)
         {
             LocalSaveManager.SetInt(CommonMythicDungeon.OpenKey(area), 1);
             QmAnalyticsHelper.TrackRemains(area, "open_player", 1);
         }
+        QmAnalyticsHelper.TrackPacks(area);
         QmAnalyticsHelper.EnterEvent($"{area.Current}");
         if (area.IsFestival) LevelManager.Instance.EnterFestivalLevel();
         else LevelManager.Instance.EnterEventLevel();
-    }
-
-    static void NoteHome()
-    {
-        var camp = Game.Instance.CurrentLevel!.Data!;
-        int areas = camp.FogGoals.Values.Count(static goal => goal is { Complete: true, GoalType: GameActionTypeID.DragonPower });
-        LocalDB.UpdateHomeWondersBeforeEnterLevel();
-        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, camp.HighScore, Board.Instance.LivingCells.Count, 0, areas, 0, LevelDataManager.TotalStarsEarned, 0);
     }
 
     public static void Begin()

@@ -14,7 +14,10 @@ public static class EventHub
 
     public static void Open()
     {
-        if (TimeC.IsOnlineBefore) UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Entrance);
+        if (!TimeC.IsOnlineBefore) return;
+
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Entrance);
+        QmAnalyticsHelper.TrackDoor(1, QmAnalyticsHelper.ActionType.Open);
     }
 
     /// <summary>Once for each land that has come, when nothing else is in the way.</summary>

@@ -96,15 +96,10 @@ public class RemoteItem : Component
     /// <summary>A ball with what lies there for him.</summary>
     void ShowWaiting()
     {
-        foreach (var old in shipPos.Children.ToArray()) old.Destroy();
         var things = EventSettlement.WaitingFor(Area, Area.Current).Where(static goods => goods.goodsType == GoodsType.Item).SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount)).ToList();
-        if (things.Count == 0 || RemoteState != RemoteItemState.eRun || !Game.GoodsShipOn) return;
-
         var shown = new GoodsShipData();
-        shown.CollectToOwnedLevel(Area.LevelOf(Area.Current), things);
-        var ball = GoodsShipManager.GenerateInnerUIShip(shipPos);
-        ball.Alive()?.InitShipData(shown, Area.LevelOf(Area.Current));
-        ball.Alive()?.UpdateGoodsItem();
+        if (RemoteState == RemoteItemState.eRun) shown.CollectToOwnedLevel(Area.LevelOf(Area.Current), things);
+        InnerUIGoodsShip.ShowAt(shipPos, shown, Area.LevelOf(Area.Current));
     }
 
     protected override void OnFrame()
@@ -124,6 +119,6 @@ public class RemoteItem : Component
     {
         MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.EventState, true);
         UIManager.Instance.OpenUIPanel(isFestival ? Consts.UIPanel_Festival_EnterPanel : Consts.UIPanel_Event_EnterPanel);
-        QmAnalyticsHelper.TrackBillStatistics("Event", QmAnalyticsHelper.ActionType.Open, $"{Area.Current}");
+        QmAnalyticsHelper.TrackDoor(2, QmAnalyticsHelper.ActionType.Open, Area);
     }
 }

@@ -78,6 +78,7 @@ public sealed class Component_LeafConstructible : Component, ISavedWithThing
         Enter(LeafBuildState.BuildCompleted);
         var kind = leafActivityObj.Definition!;
         if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType) DrawnObject.CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, leafActivityObj.Position2D);
+        Menu_ItemsDiscovered.TryItemDiscovered_Building(leafActivityObj);
         Game.Instance.SaveLevelOrCamp(0, force: false);
 
         AudioPlayer.PlaySound("SFX_BuildingFinished");

@@ -13,12 +13,15 @@ public partial class DrawnObject
     /// <summary>Its only use is the season's land.</summary>
     public bool IsOfLeafActivity => HasCategory(CategoryID.MapleChest) || Definition is { IsLeafActivityPoint: true } or { leafActivityType: > LeafActivityType.NONE and < LeafActivityType.MaxActivityId };
 
+    /// <summary>A merge has made it, but it is not there before it is built.</summary>
+    public bool MustBeBuilt => leafConstructible || CreatedByMatch && Definition is { IsLeafActivityBuild: true, LeafActivityObjBuildSec: >= 0 } && !LeafActivityManager.Instance.IsFinishAllFogMap;
+
     /// <summary>In the step in which a merge has made it.</summary>
     void CheckIfLeafBuild()
     {
         if (Definition is not { IsLeafActivityBuild: true } kind || LeafActivityManager.Instance.IsFinishAllFogMap) return;
 
-        if (kind.LeafActivityObjBuildSec >= 0 && Node.Get<Component_LeafConstructible>() is { } site) site.WaitingForActivate();
+        if (MustBeBuilt && Node.Get<Component_LeafConstructible>() is { } site) site.WaitingForActivate();
         else if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType) CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, Position2D);
     }
 

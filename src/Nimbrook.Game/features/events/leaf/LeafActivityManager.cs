@@ -54,7 +54,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         return curType;
     }
 
-    /// <summary>A season that has passed says farewell; the next one is announced anew.</summary>
+    /// <summary>A season that has passed says farewell; the next one is announced anew, also to who was away in between.</summary>
     void NoteSeason()
     {
         var noted = LocalDB.GetCurActivityType();
@@ -62,10 +62,9 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
 
         if (noted != LeafActivityType.NONE) LocalDB.UpdateLastActivityType(noted);
         LocalDB.UpdateCurActivityType(curType);
-        if (curType != LeafActivityType.NONE) return;
-
         LocalSaveManager.SetInt(Consts.MapleUIPush, 0);
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd));
+        if (curType == LeafActivityType.NONE)
+            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
     }
 
     /// <summary>The last one leaves the season's things without a use.</summary>

@@ -11,7 +11,7 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
     static readonly int[] opens = [8, 12, 17, 21];      // hours of the day; it gives after, not at the full hour
 
     // filled by the template
-    public Node Crown = null!, RewardPanel = null!, RewardPanel_Claim = null!, RewardPanel_CD = null!;
+    public Node Crown = null!, RewardPanel = null!, RewardPanel_Claim = null!;
     public Label RewardPanel_Time = null!;
 
     int shown = -1;
@@ -58,17 +58,17 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
 
     protected override void OnFrame()
     {
-        int now = (int)Time.RealNow;
-        if (shown == now) return;
+        int second = (int)Time.RealNow;
+        if (shown == second) return;
 
-        shown = now;
+        shown = second;
         RewardPanel.IsOn = Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && LeafActivityManager.Instance.IsActivityNow;
         if (!RewardPanel.IsOn) return;
 
         bool isReady = CheckTimeTreeReward(Last);
         RewardPanel_Claim.IsOn = isReady;
-        RewardPanel_CD.IsOn = !isReady;
-        RewardPanel_Time.Text = UIGlobal.GetFormatTime(UntilNext(TimeC.Cn.Now));
+        var now = TimeC.Cn.Now;
+        RewardPanel_Time.Text = UIGlobal.GetFormatTime(isReady && Window(now) is { } hour ? TimeSpan.FromHours(hour + HoursOpen) - now.TimeOfDay : UntilNext(now));
     }
 
     static TimeSpan UntilNext(DateTime now) => TimeSpan.FromHours(Array.Find(opens, hour => now.TimeOfDay < TimeSpan.FromHours(hour)) is > 0 and var next ? next : NextMorning) - now.TimeOfDay;

@@ -45,7 +45,7 @@ public sealed class EventTrackBoard : Component
         var track = area.Track;
         for (int i = 0; i < itemList.Count && i < track.scoreRewardList.Count; i++) itemList[i].UpdateStatus(track, i);
         takeButton.IsOn = track.HasWaiting;
-        buyButton.IsOn = !track.isPayVip && !track.HasWaiting && !GameCfgC.IsBlockPayment();
+        buyButton.IsOn = !track.isPayVip && !track.HasWaiting && area.IsRunning && !GameCfgC.IsBlockPayment();
         goldenNote.IsOn = track.isPayVip && !track.HasWaiting;
         price.ShowPrice(track.BillingId, GameCfgC.GetUseNewEventSetting() || area.IsFestival ? null : $"{ScoreRewardTrack.BuyVipCost}");
         points.Text = $"{track.Steps.Take(track.IsFullLevel ? track.Steps.Count : track.curRewardIdx).Sum(static step => step.goalScore) + (track.IsFullLevel ? 0 : track.curRewardCollectedScore):N0}";
@@ -55,14 +55,10 @@ public sealed class EventTrackBoard : Component
     /// <summary>Everything that is reached, in one step. It goes home, wherever the player is.</summary>
     public void ReceiveAllUnlockedReward()
     {
-        var gifts = new List<GoodsData>();
-        if (!area.Track.HasWaiting || !OfferClaim.Run(() =>
-            {
-                gifts = area.Track.TakeReached();
-                Globals.ClaimGoodsReward(gifts, area.ScoreSource);
-            })) return;
+        var waiting = area.Track.NamesOfWaiting;
+        if (waiting.Count == 0 || !OfferClaim.Run(() => Globals.ClaimGoodsReward(area.Track.TakeReached(), area.ScoreSource))) return;
 
-        QmAnalyticsHelper.TrackRemains(area, "point_reward", gifts.Count);
+        foreach (string gift in waiting) QmAnalyticsHelper.TrackRemains(area, gift, 1);
         AudioPlayer.PlaySound("lotto_common");
         UpdateItems();
         EventLevelScoreRewardPanel.Refresh();

@@ -5,8 +5,10 @@ public sealed class UIPanel_Common_PointPanel_New : PopupUIBase
 {
     // From the template.
     public EventTrackBoard board = null!;
-    public Label title = null!;
+    public Label title = null!, timeLeft = null!;
     public Node shipPlace = null!;
+
+    long shownSecond = -1;
 
     public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
@@ -17,6 +19,15 @@ public sealed class UIPanel_Common_PointPanel_New : PopupUIBase
 
         title.Text = area.NameOf(area.Current);
         board.Show(area);
+    }
+
+    protected override void OnFrame()
+    {
+        long now = LocalDB.GetServerSecTimeNow();
+        if (now == shownSecond || EventArea.Here is not { } area) return;
+
+        shownSecond = now;
+        timeLeft.Text = UIGlobal.GetFormatTime((int)Math.Max(0, area.End - now));
     }
 
     public void Event_Help() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);

@@ -37,6 +37,7 @@ public abstract partial class ScoreRewardTrack
             var gifts = EventLevelScoreRewardData.For(over.Id, Area).Take(over.Steps).SelectMany(static step => step.VipGifts);
             MailC.SendLocalCommonRewardMail([.. gifts.Select(gift => gift with { goodsName = Area.ObjectOf(over.Id, gift.goodsName) })], Area.NameOf(over.Id), DaysKept);
             EventSettlement.Keep(Area, over with { IsPayVip = true });
+            for (int step = 1; step <= over.Steps; step++) QmAnalyticsHelper.TrackRemains(Area, over.Id, $"bp_reward{step}", 1);
         }
         else LocalSaveManager.SetInt(WaitsKey, 1);
         CountBought();

@@ -37,6 +37,13 @@ public abstract partial class ScoreRewardTrack
     public bool IsFullLevel => Steps.Count > 0 && ReachedSteps == Steps.Count;
     public bool HasWaiting => scoreRewardList.Exists(CanReceive) || isPayVip && scoreRewardList.Exists(CanReceiveVip);
 
+    /// <summary>What can be taken now, as it is counted: by its side and the number of its step.</summary>
+    public List<string> NamesOfWaiting =>
+    [
+        .. scoreRewardList.Index().Where(static step => CanReceive(step.Item)).Select(static step => $"point_reward{step.Index + 1}"),
+        .. scoreRewardList.Index().Where(step => isPayVip && CanReceiveVip(step.Item)).Select(static step => $"bp_reward{step.Index + 1}"),
+    ];
+
     public static bool CanReceive(EventLevelScoreReward step) => step is { isCompleted: true, rewardReceivedTimes: < 1 };
     public static bool CanReceiveVip(EventLevelScoreReward step) => step is { isCompleted: true, rewardReceivedPayTimes: < 1 };
 

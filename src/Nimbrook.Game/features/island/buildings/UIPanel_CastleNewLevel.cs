@@ -69,7 +69,7 @@ public sealed class UIPanel_CastleNewLevel : CastleCelebration
             fullStars[i].IsOn = i < news.Level;
             if (i == news.Level - 1) stars[i].Scale = new(SizeOfNewStar, SizeOfNewStar, 1);
         }
-        QmAnalyticsHelper.FirebaseTrackEvent("max_build", [new("build", $"{news.Castle.PrefabName},{news.Level}")]);
+        QmAnalyticsHelper.SendPlain("max_build", ($"build_{news.Castle.PrefabName}", news.Level));
     }
 }
 
@@ -96,7 +96,8 @@ public sealed class UIPanel_CastleUpgrade : CastleCelebration
         castleNameText.Text = MatchObjectDefinition.GetDefinition(castle)?.Name ?? "";
         Show(coins, coinsRewardCount, nameof(RewardItemSystem.RewardType.Emblems));
         Show(gems, gemsRewardCount, nameof(RewardItemSystem.RewardType.Premium));
-        QmAnalyticsHelper.FirebaseTrackEvent("max_build", [new("build", $"{castle},1")]);
+        QmAnalyticsHelper.SendPlain("max_build", ("id", castle));
+        QmAnalyticsHelper.SendPlain("max_build", ($"build_{castle}", 1));
 
         void Show(Node place, Label number, string kind)
         {

@@ -10,6 +10,7 @@ public sealed class UIPanel_SecondConfirm : PopupUIBase
     public Label keyTitle = null!;                  // filled by the template
 
     PopupUIBase? father;
+    KeyType type;
     Action? leave;
 
     /// <summary>The one that asks stays open behind the question, and goes with it when the player says yes.</summary>
@@ -33,11 +34,18 @@ public sealed class UIPanel_SecondConfirm : PopupUIBase
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         var question = (Question)data;
-        (father, leave) = (question.Father, question.Leave);
+        (father, type, leave) = (question.Father, question.Type, question.Leave);
         keyTitle.Text = LanguageManager.GetText(tips[(int)question.Type]);
     }
 
     public void Event_OnCancel() => ClickCloseBtnEvent();
+
+    /// <summary>Whoever presses Escape on an offer and again on the question has answered it. Gifts are left behind only by the button.</summary>
+    public override void TapBeside()
+    {
+        if (type == KeyType.ResourcePack) Event_OnConfirm();
+        else Event_OnCancel();
+    }
 
     /// <summary>The first answer counts.</summary>
     public void Event_OnConfirm()

@@ -49,6 +49,8 @@ public sealed partial class DailyQuestManager
         (quest.previousQuestId, quest.activeQuestInfo) = (trade.questId, null);
         FinishedRewardCount++;
         Changed();
+        QmAnalyticsHelper.FirebaseTrackEvent("dailytrade_reward_click");
+        QmAnalyticsHelper.FirebaseTrackEvent("dailytrade_times", [new("num", $"{GetNumOfHelp}")]);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityFinishTask, TaskActivity.Airship, 1, isTotal: false);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachLevel, TaskActivity.Airship, FinishedRewardCount, isTotal: true);
     }

@@ -35,6 +35,7 @@ public sealed partial class ElvesBookView
         egg.way!.Text = $"{MatchObjectDefinition.GetDefinition(eggs.goodsName)!.Name} ×{eggs.goodsCount} · {Say("Left", left)}";
         eggPrice.Text = UIGlobal.GetOrrinIdPrice(pack.billingId);
         eggPrice.Color = Color.White;
+        ElvesBookBillingManager.CountLook(pack, EggName);
     }
 
     void ShowCost(ShopWare ware)
@@ -82,7 +83,8 @@ public sealed partial class ElvesBookView
         if (IsDestroyed || !isShowUI) return;
 
         ElvesBook.Update();
+        ShowTabs();
         ShowAges();
-        ShowMember();
+        Choose(chosen!);
     }
 }

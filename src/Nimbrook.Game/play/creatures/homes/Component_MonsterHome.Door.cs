@@ -99,6 +99,7 @@ public sealed partial class Component_MonsterHome
     void TellWhenAllSleep()
     {
         if (Monster.ActiveMonsters.Count > 0) return;
+        Lessons.CountFirstNight();
         if (Sleepers.Count >= ManySleepers && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep)) return;
 
         bool canLeave = Currencies.Energy > 0 && Lessons.IsWayToIsletsOpen;

@@ -8,6 +8,15 @@ public static partial class Lessons
         !IsPending(TutorStep.Tip_SoulEgg2) || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel") || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02")
         || State(TutorStep.Tip_AllAsleep) == LessonState.Ready || !IsPending(TutorStep.Tip_AllAsleep) && LevelDataManager.GetLevel1Data() is not { EverCompleted: true } || !CanGlowMore;
 
+    /// <summary>Everybody sleeps, and the lesson about the islets is next.</summary>
+    internal static void CountFirstNight()
+    {
+        if (!IsPending(TutorStep.Tip_AllAsleep) || IsPending(TutorStep.Tip_ItemStore)) return;
+
+        QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("step13_1_elvessleep");
+        QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("user_unlock_levelmap");
+    }
+
     /// <summary>The map was opened. From then on the islets are a task.</summary>
     internal static void SeeMap()
     {

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PlacesToKnow = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForRichLand = 26, PowerForGifts = 30, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -41,6 +41,7 @@ public static partial class Lessons
         (TutorStep.Tip_BattlePass, true),
         (TutorStep.Tip_NewPlayerRank, true),
         (TutorStep.Tip_MergeAssist, true),
+        (TutorStep.Tip_PaidLand, true),
         (TutorStep.Tip_Event_Festival, true),
         (TutorStep.Tip_Forest, true),
         (TutorStep.Tip_DemonIsland1, true),
@@ -94,6 +95,8 @@ public static partial class Lessons
             case TutorStep.Tip_Friend: return Once(UIPanel_MainPanel.AreFriendsOpen);
             case TutorStep.Tip_BabyHome: return Once(LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome);
             case TutorStep.Tip_BabySuit: return Once(!IsPending(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes);
+            case TutorStep.Tip_PaidLand:
+                return ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand0) ? LessonState.Over : Once(DrawnObject.TotalDragonPower >= PowerForRichLand && !GlobalPackManager.IsNewcomer);
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 

@@ -21,6 +21,7 @@ public sealed partial class UI_TutorManager
         TutorStep.Tip_SoulEgg2 => nameof(TutorTrack.teach11_merge_soulEgg),
         TutorStep.Tip_HomeLevelGoal => nameof(TutorTrack.teach18_unlock_task),
         TutorStep.Tip_DemonIsland2 => "demonisland_step1_merge_rudder",
+        TutorStep.Tip_DemonIsland_Craftsman => "demonisland_step2_merge_craftsman",
         TutorStep.Tip_DemonIsland_Task2 => "demonisland_step5_task_success",
         TutorStep.Tip_DemonIsland_DemonShip2 or TutorStep.Tip_DemonIsland_DemonShip3 => "demonisland_step8_ship_success",
         TutorStep.Tip_DemonIsland_CraftsmanGem1 => "demonisland_step15_merge_craftsmangem",
@@ -37,6 +38,17 @@ public sealed partial class UI_TutorManager
         "UpgradeDragonPower_02" => nameof(TutorTrack.teach10_improve_elfpower6),
         "UpgradeDragonPower_03" => nameof(TutorTrack.teach16_improve_elfpower8),
         "CompleteLevel_hard" => nameof(TutorTrack.teach17_complete_challengelevel),
+        _ => null,
+    };
+
+    /// <summary>Of mist that has lifted.</summary>
+    internal static string? MilestoneOf(FogGroupID lifted) => lifted switch
+    {
+        FogGroupID.D => nameof(TutorTrack.teach12_unlock_areaD),
+        FogGroupID.DI1 => "demonisland_step4_unlock_area1",
+        FogGroupID.DI2 => "demonisland_step7_unlock_area2",
+        FogGroupID.DI3 => "demonisland_step10_unlock_area3",
+        FogGroupID.DI4 => "demonisland_step14_unlock_area4",
         _ => null,
     };
 

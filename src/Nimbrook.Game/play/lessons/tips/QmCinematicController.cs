@@ -4,6 +4,8 @@ namespace Nimbrook;
 public sealed class QmCinematicController : Component
 {
     const float BarSeconds = 0.3f, SecondsToZoomBack = 1;
+    const float SecondsToComeNear = 1, SecondsOfJoy = 1.5f, FireworksAbove = 1.6f;
+    const int Fireworks = 2;
 
     public Node TopBlackBar = null!, BottomBlackBar = null!;
 
@@ -16,6 +18,21 @@ public sealed class QmCinematicController : Component
     static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
 
     protected override void OnCreated() => barHeight = TopBlackBar.Get<Widget>()!.Size.Y;
+
+    /// <summary>What has just happened is worth a look, unless there is something to look at already.</summary>
+    public static void Celebrate(float zoom)
+    {
+        if (InLevel_UIEventHandler.Instance.QmCinematicController is { } cinema && cinema.TryStartCinematic(SecondsToComeNear, zoom)) cinema.EndCinematic(SecondsOfJoy);
+    }
+
+    /// <summary>The same, with all that shines and rumbles.</summary>
+    public static void CelebrateLoudly(Vector2 place, float zoom)
+    {
+        BrevinTween.ShakeCamera_VerticalImpact();
+        CameraManager.Instance.Alive()?.SwoopTo(place);
+        Celebrate(zoom);
+        Globals.Instance.WaitThenDo(SecondsToComeNear, () => Globals.Instance.PlayFireworksAt(Fireworks, place + new Vector2(0, FireworksAbove)), abortIfSceneChanges: true);
+    }
 
     /// <summary>False while it is on already. It stays on until somebody ends it.</summary>
     public bool TryStartCinematic(float transitionTime, float zoom)

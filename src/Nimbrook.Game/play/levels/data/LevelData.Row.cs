@@ -30,6 +30,7 @@ public sealed partial class LevelData
         ShowArrowOnTomeTip = row.Cell("Show Arrow on Tome Tip").Bool;
         LevelStartTipID = row.Cell("Level Start Tip").String;
         unlocks = row.Cell("LevelUnlocks").StringArray ?? [];
+        GlowToOpen = row.Cell("Glow to Open").Int32;
         SkorvinTowerID = row.Cell("Skorvin Tower ID").String;
         ReadEnemies(row);
         EventType = (EventTypeID)row.Cell("Event Type").Int32;

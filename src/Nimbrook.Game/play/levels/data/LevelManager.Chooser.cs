@@ -30,7 +30,7 @@ public sealed partial class LevelManager
 
     /// <summary>What is played after this one, if the energy is there. Its win may be what opens it.</summary>
     public LevelData? NextIslet(LevelData won) =>
-        GetActiveLevelData(won.LevelIndex + 1) is { } next && (next.IsUnLock() || won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
+        GetActiveLevelData(won.LevelIndex + 1) is { } next && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
 
     public void ShowLevelPanel(ModalChooseLevelDefinition? definition = null) => UIManager.Show(definition ?? new());
 }

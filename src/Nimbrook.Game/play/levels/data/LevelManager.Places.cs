@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class CreateLevelData
 {
     public int minUnlockLevelIndex = 1, maxUnlockLevelIndex = 1;
-    public int maxCanPlayLevelIndex = int.MaxValue;     // the first open place that was not won; none when all were
+    public int maxCanPlayLevelIndex = int.MaxValue;     // the first open place that was not won; none when all were, or the next one still sleeps
     public int minLevelPageIndex = 1, maxLevelPageIndex = 1;
     public LevelData? maxLevelData;                     // of the last open place
     public readonly SortedDictionary<int, List<LevelData>> unlockLevelDataDict_ByPageIndex = [];
@@ -13,7 +13,7 @@ public sealed class CreateLevelData
 // What the chooser shows at each place.
 public sealed partial class LevelManager
 {
-    const string LastPlace = "LastEnterLevel_LevelIndex", LastNextPlace = "LastEnterLevel_maxCanPlayLevelIndex";
+    const string LastPlace = "LastEnterLevel_LevelIndex", LastNextPlace = "LastEnterLevel_maxCanPlayLevelIndex", Brightest = "BrightestGlow";
 
     /// <summary>As it was when the player last came home.</summary>
     public static CreateLevelData? unlockLevelData { get; private set; }
@@ -24,6 +24,35 @@ public sealed partial class LevelManager
     public int GetLastEnterLevelData_LevelIndex() => LocalSaveManager.GetInt(LastPlace, 1);
     public int GetLastEnterLevelData_MaxcanPlayIndex() => LocalSaveManager.GetInt(LastNextPlace, 1);
     public void SetLastEnterLevelData_MaxCanPlayIndex(int place) => LocalSaveManager.SetInt(LastNextPlace, place);
+
+    /// <summary>Of the camp, whatever has become of it since: an islet that has woken stays awake.</summary>
+    public static int BrightestGlow
+    {
+        get
+        {
+            int brightest = LocalSaveManager.GetInt(Brightest, 0);
+            if (!Game.InHomeCampArea || Game.Visiting || DrawnObject.TotalDragonPower <= brightest) return brightest;
+
+            LocalSaveManager.SetInt(Brightest, DrawnObject.TotalDragonPower);
+            return DrawnObject.TotalDragonPower;
+        }
+    }
+
+    /// <summary>The player had won all that were open, and has not seen yet that the camp's Glow has woken another.</summary>
+    public bool HasIsletWoken
+    {
+        get
+        {
+            if (GetLastEnterLevelData_MaxcanPlayIndex() != int.MaxValue) return false;
+
+            for (int place = 1; place <= LevelDataManager.MaxLevelIndex; place++)
+                if (At(place).Level is { EverCompleted: false } level && level.IsUnLock()) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Of all islets on the map none is left.</summary>
+    public static bool AreAllWon => LevelDataManager.LevelIndexInfoDict.Keys.All(static place => At(place).Level is not { EverCompleted: false });
 
     /// <summary>The level that is played at a place: its challenge until that is won three times, then the level itself.</summary>
     public LevelData? GetActiveLevelData(int place)

@@ -13,19 +13,26 @@ public sealed class ChooseLevelPageItem : UIBase
     public List<Component_MapStarPair> stars = [];
     public Widget levelUnlockTips = null!;
     public MoveTween floating = null!;
+    public Node glow = null!;                           // what the camp still needs for it
+    public Label labelGlow = null!;
 
     Routine? hint;
+    int page;
 
     /// <summary>None: it is locked.</summary>
     public LevelData? LevelData { get; private set; }
 
     /// <summary>No two islets float in step.</summary>
-    public void Float(int place) => floating.Seconds = SecondsOfFloating + place % 5 * 0.17f;
+    public void Settle(int page, int place)
+    {
+        this.page = page;
+        floating.Seconds = SecondsOfFloating + place % 5 * 0.17f;
+    }
 
     public void SetLevel(LevelData? level, int stars)
     {
         LevelData = level;
-        look.Picture = Assets.Get<Picture>(level == null ? "place_locked" : level.IsChallenge ? "place_challenge" : level.EverCompleted ? "place_won" : "place_open");
+        look.Picture = Look(level == null ? "place_locked" : level.IsChallenge ? "place_challenge" : level.EverCompleted ? "place_won" : "place_open");
         lockIcon.IsOn = level == null;
         levelLabel.Node.Parent!.IsOn = level != null;
         levelLabel.Text = $"{level?.LevelIndex}";
@@ -37,9 +44,23 @@ public sealed class ChooseLevelPageItem : UIBase
         SetAvatar(false);
     }
 
+    /// <summary>On some pages islets look different.</summary>
+    Picture? Look(string name) => Assets.Get<Picture>(Assets.Has<Picture>($"{name}_{page}") ? $"{name}_{page}" : name);
+
+    /// <summary>0: it waits for something else.</summary>
+    public void ShowGlow(int needed)
+    {
+        glow.IsOn = needed > 0;
+        if (needed == 0) return;
+
+        labelGlow.Text = $"{Math.Min(LevelManager.BrightestGlow, needed)} / {needed}";
+        levelUnlockTips.Node.Child("Text")!.Get<Label>()!.Text = LanguageManager.GetText("Chooser/NeedsGlow").Replace("{0}", $"{needed}");
+    }
+
     /// <summary>The mist leaves it.</summary>
     public void Reveal(LevelData level)
     {
+        glow.IsOn = false;
         SetLevel(level, level.DisplayStars);
         scaleContainer.Scale = new(SizeOfNext / 2, SizeOfNext / 2, 1);
         Tween.Scale(scaleContainer, new(Size, Size, 1), RevealSeconds).With(Ease.OutElastic);

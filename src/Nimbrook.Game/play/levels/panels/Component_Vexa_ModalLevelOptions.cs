@@ -7,6 +7,7 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
 
     public Label titleLabel = null!, m_labelBody = null!;
     public Node m_buttonReset = null!, stayLevelBtn = null!;
+    public Node sentHome = null!;                       // a ball with what is at home already
 
     bool hasAnswered;                                   // only the first answer counts
 
@@ -37,6 +38,8 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
         m_labelBody.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Tips" : isLevel ? "ScreenUI/LevelOption/Desc" : "UI/DemonIsland/Exit/Tips");
         m_buttonReset.IsOn = isLevel;
         stayLevelBtn.IsOn = !isLevel;
+        InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);
+        if (!isLevel && GoodsShipManager.Instance.SentHome != null) m_labelBody.Text += "\n" + LanguageManager.GetText("Menu/GiftsAreHome");
     }
 
     /// <summary>Escape leads back here from the map.</summary>

@@ -9,19 +9,22 @@ public sealed partial class UIPanel_ChooseLevel
     sealed record News(LevelData Visited, int OldStars, int NewStars, List<int> Opened);
 
     News? news;
+    ChooseLevelPageItem? woken;                         // by the camp's Glow, since the player was here last
 
     void Fill()
     {
         var manager = LevelManager.Instance;
         news = manager is { isFinishLevelCB: true, isResetLevelCB: false, lastEnterLevelInfo: { } last } && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var visited)
             ? new(visited, last.oldStarCount, last.newStarCount, OpenedBy(last.lastEnterLevelID)) : null;
+        woken = news == null && manager.HasIsletWoken ? NextPlace : null;
         foreach (var (number, place) in places)
         {
             var level = news?.Visited.LevelIndex == number ? news.Visited : manager.GetActiveLevelData(number);
-            bool isShown = level?.IsUnLock() == true && news?.Opened.Contains(number) != true;
+            bool isShown = level?.IsUnLock() == true && news?.Opened.Contains(number) != true && place != woken;
             place.SetLevel(isShown ? level : null, news?.Visited == level ? news!.OldStars : level?.DisplayStars ?? 0);
+            place.ShowGlow(level is { WaitsForGlow: true } ? level.GlowToOpen : 0);
         }
-        var before = news == null ? null : places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex());
+        var before = news == null && woken == null ? null : woken.Alive() ? places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex()) : places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex());
         if (before == null || before == NextPlace) NextPlace.Alive()?.SetAvatar(true);
         StandAt(before.Alive() ?? NextPlace.Alive() ?? places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex()));
     }
@@ -31,7 +34,7 @@ public sealed partial class UIPanel_ChooseLevel
     {
         if (!LevelDataManager.LevelData.TryGetValue(levelId, out var won) || won.TimesWon != 1 || DEBUG.UnlockAllLevels) return [];
 
-        return [.. won.Children.Where(child => !child.IsChallenge && !child.StartsVisible && !child.Parents.Exists(parent => parent != won && parent.EverCompleted)).Select(static child => child.LevelIndex)];
+        return [.. won.Children.Where(child => !child.IsChallenge && !child.StartsVisible && child.IsBrightEnough && !child.Parents.Exists(parent => parent != won && parent.EverCompleted)).Select(static child => child.LevelIndex)];
     }
 
     IEnumerator<Wait> ShowLevelUnlockTween(News told)
@@ -61,12 +64,25 @@ public sealed partial class UIPanel_ChooseLevel
             }
         if (NextPlace is not { LevelData: not null } next)
         {
-            if (unlockLevelData.maxCanPlayLevelIndex == int.MaxValue) TomeTip.GetTip("Tip_AllIslets")?.Show(null, showNow: true);
+            if (unlockLevelData.maxCanPlayLevelIndex == int.MaxValue) TomeTip.GetTip(LevelManager.AreAllWon ? "Tip_AllIslets" : "Tip_IsletSleeps")?.Show(null, showNow: true);
             yield break;
         }
 
+        yield return Wait.For(GoOnTo(next));
+    }
+
+    IEnumerator<Wait> GoOnTo(ChooseLevelPageItem next)
+    {
         yield return Wait.For(Walk(next));
         next.SetAvatar(true);
         Choose(next);
+    }
+
+    IEnumerator<Wait> ShowWoken(ChooseLevelPageItem place)
+    {
+        yield return Wait.Seconds(SecondsBetweenPlaces);
+        place.Reveal(LevelManager.Instance.GetActiveLevelData(unlockLevelData.maxCanPlayLevelIndex)!);
+        yield return Wait.Seconds(SecondsBetweenPlaces);
+        yield return Wait.For(GoOnTo(place));
     }
 }

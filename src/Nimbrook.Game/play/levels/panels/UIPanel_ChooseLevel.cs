@@ -46,7 +46,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
                 if (LevelAt(number, button + 1) is { } place)
                 {
                     places[place] = PlaceOn(node, page.BtnLocalPosition[button]);
-                    places[place].Float(place);
+                    places[place].Settle(number, place);
                 }
             end += page.PageSize + page.PageOffset;
         }
@@ -131,7 +131,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         if (!isNew) return;
 
         isNew = false;
-        Run(news != null ? ShowLevelUnlockTween(news) : Offer());
+        Run(news != null ? ShowLevelUnlockTween(news) : woken is { } place ? ShowWoken(place) : Offer());
     }
 
     /// <summary>A panel can open another only when it stands itself.</summary>

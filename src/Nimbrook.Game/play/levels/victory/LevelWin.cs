@@ -53,6 +53,11 @@ public sealed class LevelWin : ISyncObject
         return true;
     }
 
+    public void TakeAllFree()
+    {
+        foreach (var offer in Offers.FindAll(static offer => offer.Free)) TryTake(offer.Slot);
+    }
+
     static void Ship(TakeHomeOffer offer)
     {
         var things = Enumerable.Repeat(new ShipCollectData(offer.PrefabName, "", true), offer.Count).ToList();
@@ -67,7 +72,7 @@ public sealed class LevelWin : ISyncObject
         using (App.Settings.Transaction())
         {
             if (win.Offers.Count == 0) win.Offers = level.IsChallenge ? ChallengePrize.Of(level) : level.HasPickAndChooseRewards ? TakeHomeDraw.From(level) : [];
-            foreach (var offer in win.Offers.FindAll(static offer => offer.Free)) win.TryTake(offer.Slot);
+            win.TakeAllFree();
             level.TimesWon = Math.Max(level.TimesWon, win.WinNumber);
             Level.TellTasks(level);
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.GetLevelStatsFileName(levelId)] = level.GetSaveDataObject() }, Key);

@@ -31,6 +31,7 @@ public sealed class TakeHomeDraw
         var draw = new TakeHomeDraw(level);
         draw.OfferChest();
         draw.OfferEgg();
+        draw.OfferMoreEggs();
         var candidates = DrawnObject.GetCanBringHomeList();
         draw.OfferForced(candidates);
         draw.OfferCoins();
@@ -63,6 +64,18 @@ public sealed class TakeHomeDraw
         if (isFree || Globals.Chance(Globals.k_pickAndChoose_ChanceOfBasicEggIfNotFree))
             Offer(!isLesson && Globals.Chance(Globals.k_rareEggChance) ? level.RareRewardEgg ?? level.FreeRewardEgg : level.FreeRewardEgg, isFree);
         if (!isLesson && level.PremiumReward != null && Globals.Chance(level.PremiumRewardChance)) Offer(level.PremiumReward, false);
+    }
+
+    /// <summary>Seldom something with eggs in it comes on top. It takes a place, but is not counted.</summary>
+    void OfferMoreEggs()
+    {
+        if (!Globals.Chance(LevelData.k_chanceOfFreeEggChest)) return;
+
+        var egg = Globals.Chance(Globals.k_rareEggChance) ? level.RareRewardEgg ?? level.FreeRewardEgg : level.FreeRewardEgg;
+        if (egg == null || GameUtil.GetCampDragonPower() < egg.LEVEL_EGG_Proxy_MinDragonPower) return;
+
+        var eggs = Globals.Chance(LevelData.k_chanceOfFreeEggVaultInsteadOfChest) ? EggNestChestMap.TryGetVaultDefinition(egg.PrefabName) : EggNestChestMap.TryGetChestDefinition(egg.PrefabName);
+        if (eggs != null) Add(eggs, true, 1);
     }
 
     /// <summary>Things that must be offered when they are on the board. They leave the candidates.</summary>

@@ -15,6 +15,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public Node Gems = null!;                               // what the player has, when something costs gems
     public Label labelGems = null!;
 
+    bool wasReminded;
+
     static Level? Level => Game.Instance.CurrentLevel;
 
     public override void InitPanel()
@@ -45,6 +47,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         Home.Position = Home.Position with { X = NextIslet.IsOn ? -HomeAside : 0 };
         Home.Get<Image>()!.PictureName = NextIslet.IsOn ? "button_blue" : "button_green";
         Home.Get<Image>()!.Size = new(NextIslet.IsOn ? WidthOfTwo : WidthOfOne, HeightOfButton);
+        wasReminded = false;
         Gems.IsOn = win.Offers.Exists(static offer => !offer.Free);
         ShowGems();
         UIManager.Instance.OpenUIPanel(this);
@@ -70,8 +73,13 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         else InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget();
     }
 
-    /// <summary>Escape is like the button: a key must not throw rewards away.</summary>
-    public override void ClickCloseBtnEvent() => Event_CloseBtnClick();
+    /// <summary>Escape is like the button: a key must not throw rewards away. Pressed again after the reminder, it takes along what is free.</summary>
+    public override void ClickCloseBtnEvent()
+    {
+        if (wasReminded) Level?.Win?.TakeAllFree();
+        wasReminded = true;
+        Event_CloseBtnClick();
+    }
 
     /// <summary>Shows that a reward is on its way.</summary>
     public void FlyHome(Image icon)

@@ -26,7 +26,11 @@ public sealed class UIPanel_LevelComplete : Component
     void Hide(Scene next) => Node.IsOn = false;
 
     /// <summary>Whoever explains something stands where those on the left are glad, and one of them is Wick himself.</summary>
-    protected override void OnFrame() => FolkOnLeft.IsOn = !TomeTip.IsShowing && !UI_TutorManager.Instance.IsTutoring();
+    protected override void OnFrame()
+    {
+        FolkOnLeft.IsOn = !TomeTip.IsShowing && !UI_TutorManager.Instance.IsTutoring();
+        if (IsAsking && Game.AndroidBackButtonOrESCPressed()) ContinueTapped();
+    }
 
     public void ShowBanner()
     {
@@ -118,7 +122,7 @@ public sealed class UIPanel_LevelComplete : Component
 
     public void AskToContinue() => IsAsking = tapToContinue.IsOn = true;
 
-    /// <summary>A tap anywhere.</summary>
+    /// <summary>A tap anywhere, or Escape.</summary>
     public void ContinueTapped()
     {
         if (IsAsking) AudioPlayer.PlaySound("SFX_ButtonClick1");

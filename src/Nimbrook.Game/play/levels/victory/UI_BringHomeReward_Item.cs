@@ -27,7 +27,7 @@ public sealed class UI_BringHomeReward_Item : Component
             m_drawnMainIcon.Picture = picture;
             m_drawnMainIcon.Size = picture.Size * (IconSize / MathF.Max(picture.Size.X, picture.Size.Y));
         }
-        m_countLabel.Text = offer.Count > 1 ? $"x{offer.Count}" : "";
+        m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)(MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0)) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");
         m_labelFree.IsOn = offer is { Free: true, Taken: false };
         m_cost.IsOn = offer is { Free: false, Taken: false };

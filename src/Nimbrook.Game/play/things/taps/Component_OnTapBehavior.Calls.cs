@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What single kinds do when they are tapped. The sheet of objects names these methods. A call that answers false refuses the tap.
 public sealed partial class Component_OnTapBehavior
 {
+    const float ZoomOnMysteryEgg = 2.5f;
+
     static readonly Dictionary<string, Func<Component_OnTapBehavior, bool>?> calls = [];
 
     /// <summary>False when the call refuses the tap or does not exist.</summary>
@@ -21,6 +23,14 @@ public sealed partial class Component_OnTapBehavior
     public bool CustomCall_EggNestTapped()
     {
         Flasher.FlashWhite(m_owner);
+        return true;
+    }
+
+    /// <summary>Nobody knew what is inside.</summary>
+    public bool CustomCall_MysteryEggTapped()
+    {
+        AudioPlayer.PlaySound("SFX_LevelComplete_5");
+        QmCinematicController.CelebrateLoudly(Globals.Vec2(m_owner.DrawnCenter), ZoomOnMysteryEgg);
         return true;
     }
 

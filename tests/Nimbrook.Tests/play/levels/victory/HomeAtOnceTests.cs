@@ -8,16 +8,20 @@ namespace Nimbrook.Tests;
 public class HomeAtOnceTests
 {
     const int LevelsWithAllGifts = 5;                       // there nobody leaves without them
+    const int FramesBetweenKeys = 30;
 
     [Theory]
     [InlineData("takes the gifts")]
     [InlineData("leaves them")]
+    [InlineData("presses only Escape")]                     // and comes home with all that is free
     public void All_islets_are_won_and_led_home_from(string how) => Fresh.Start(how, static how =>
     {
         using var folder = new TemporaryFolder();
         using var game = Begin(folder.Path);
         PlayUntilHome(game);
         var taken = new List<string>();
+        bool onlyEscape = how == "presses only Escape";
+        if (onlyEscape) SkipLessons(game);                  // they want to be tapped
         string[] islets = [.. LevelDataManager.LevelData.Values.Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false, IsChallenge: false }).OrderBy(static level => level.LevelIndex).Select(static level => level.LevelID).Take(12)];
         Assert.Equal(12, islets.Length);
         foreach (string islet in islets)
@@ -25,11 +29,17 @@ public class HomeAtOnceTests
             Game.Instance.LoadLevel(islet);
             Assert.True(game.Until(() => Game.CurrentLevelID == islet && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing), islet);
             Game.Instance.LevelCompleted();
+            var won = Game.Instance.CurrentLevel!.Win!;
             bool isHome = game.Until(() =>
             {
                 if (Game.Instance.CurrentLevel is not { } level || Game.IsChangingScenes) return false;
                 if (level.IsHomeLevel) return Game.HasResetMainPanel;
 
+                if (onlyEscape)
+                {
+                    if (Time.Frame % FramesBetweenKeys == 0) PressEscape();
+                    return false;
+                }
                 if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } screen) screen.ContinueTapped();
                 if (CommonUISystem.Instance.bringHomeMenu is not { isShowUI: true } menu || level.Win is not { MenuDone: false } win) return false;
 
@@ -42,6 +52,7 @@ public class HomeAtOnceTests
             });
             Assert.True(isHome, $"no way home from {islet}");
             Assert.Equal(1, LevelDataManager.LevelData[islet]!.TimesWon);
+            if (onlyEscape) taken.AddRange(won.Offers.Where(static offer => offer is { Free: true, Slot: not TakeHomeDraw.ChestSlot }).SelectMany(static offer => Enumerable.Repeat(offer.PrefabName, offer.Count)));
         }
         game.Seconds(5);
         Assert.False(LocalSaveManager.HasKey(LevelWin.Key));
@@ -52,4 +63,9 @@ public class HomeAtOnceTests
         Assert.InRange(taken.Count, 1, waiting.Sum(static ship => ship.GetDataCount()) + unpacked.Count);
         Assert.Empty(game.Errors);
     });
+
+    static void PressEscape()
+    {
+        foreach (var kind in (InputKind[])[InputKind.KeyDown, InputKind.KeyUp]) Input.Play(new(kind, 0, default, Key.Escape, null));
+    }
 }

@@ -41,13 +41,12 @@ public static class EventReclaim
 
     public static void Leave(EventArea area, FinishedTrack over) => LocalSaveManager.SetString(LeftKey(area), $"{over.End}");
 
-    /// <summary>Once the screen is free, for the one that has just gone or that was not looked at yet.</summary>
+    /// <summary>After whatever greets the player, and for one land at a time. Another one waits until he comes home again.</summary>
     public static void Offer()
     {
-        foreach (var area in new[] { EventArea.Event, EventArea.Festival })
-        {
-            string panel = area.IsFestival ? Consts.UIPanel_Festival_ReclaimPanel : Consts.UIPanel_Event_ReclaimPanel;
-            if (Game.InHomeCampArea && Of(area) != null) AutoPanelC.Instance.SetAutoQueue(() => { if (Of(area) != null && UIManager.Instance.GetUIByPrefabName(panel) == null) UIManager.Instance.OpenUIPanel(panel); });
-        }
+        if (!Game.InHomeCampArea || AutoPanelC.Instance.Waiting > 1 || Array.Find([EventArea.Event, EventArea.Festival], static area => Of(area) != null) is not { } area) return;
+
+        string panel = area.IsFestival ? Consts.UIPanel_Festival_ReclaimPanel : Consts.UIPanel_Event_ReclaimPanel;
+        AutoPanelC.Instance.SetAutoQueue(() => { if (Of(area) != null && UIManager.Instance.GetUIByPrefabName(panel) == null) UIManager.Instance.OpenUIPanel(panel); });
     }
 }

@@ -98,7 +98,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
     /// <summary>What is left here is gone: that is asked for.</summary>
     public override void ClickCloseBtnEvent()
     {
-        if (EventReclaim.NextStep(Area, over) == null) OnConfirm();
+        if (EventReclaim.NextStep(Area, over) == null && !CancelBtn.IsOn) OnConfirm();
         else UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"), OnConfirm, null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.MostTop, hideFirstUI: false);
     }
 

@@ -21,6 +21,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
     {
         base.OnShowBegin();
         Refresh();
+        if (EventArea.IsReal(shownFor)) QmAnalyticsHelper.TrackDoor(3, QmAnalyticsHelper.ActionType.Show, Area);
     }
 
     void Refresh()
@@ -35,7 +36,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
         EntranceGameObject.IsOn = Area.IsRunning;
         ForecastGameObject.IsOn = !Area.IsRunning;
         int power = LocalDB.TryGetHomeDragonPower(), limit = EventLevelConfig.Instance.dragonPowerLimit;
-        powerTxt.Text = power > limit ? $"{limit}+" : $"{power} / {limit}";
+        powerTxt.Text = power > limit ? $"{limit}+ / {limit}" : $"{power} / {limit}";
         powerProgressBar.Value = limit == 0 ? 1 : Math.Clamp(power / (float)limit, 0, 1);
     }
 
@@ -64,6 +65,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
         if (!Area.IsRunning) { Refresh(); return; }
 
         ClickCloseBtnEvent();
+        QmAnalyticsHelper.TrackDoor(3, QmAnalyticsHelper.ActionType.Open, Area);
         EventVisit.Enter(Area);
     }
 }

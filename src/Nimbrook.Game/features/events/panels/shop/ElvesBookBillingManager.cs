@@ -58,6 +58,7 @@ public static class ElvesBookBillingManager
     }
 
     static string LeftKey(string egg) => Consts.ElvesBookBilling_EggTag_ + egg;
+    static string SeenKey(string egg) => Consts.ElvesBookBilling_EggFirstTrack_ + egg;
 
     /// <summary>An order that is still open counts.</summary>
     public static bool CheckEggCanBuy(string egg, out int left)
@@ -76,8 +77,22 @@ public static class ElvesBookBillingManager
         string start = Start.ToString(DayFormat, CultureInfo.InvariantCulture);
         if (LocalSaveManager.GetString(Consts.ElvesBookBilling_LastTime, "") == start) return;
 
-        foreach (var breed in ElvesBreed.All) if (breed.Ages is [var egg, ..]) LocalSaveManager.DeleteKey(LeftKey(egg.PrefabName));
+        foreach (var breed in ElvesBreed.All)
+            if (breed.Ages is [var egg, ..])
+            {
+                LocalSaveManager.DeleteKey(LeftKey(egg.PrefabName));
+                LocalSaveManager.DeleteKey(SeenKey(egg.PrefabName));
+            }
         LocalSaveManager.SetString(Consts.ElvesBookBilling_LastTime, start);
+    }
+
+    /// <summary>The player looks at the eggs of a sale. Counted once in each.</summary>
+    public static void CountLook(BillingData pack, string egg)
+    {
+        if (LocalSaveManager.GetInt(SeenKey(egg), 0) > 0) return;
+
+        LocalSaveManager.SetInt(SeenKey(egg), 1);
+        QmAnalyticsHelper.SendPlain("secretelf_eggs", ("id", pack.billingId), ("item", egg));
     }
 
     /// <summary>It counts with the grant, also after a restart: the goods say which egg it was.</summary>
@@ -88,5 +103,6 @@ public static class ElvesBookBillingManager
         string egg = bought.goodsName.Replace(Nest, Egg);
         if (config.Value != null) BeginSale();
         LocalSaveManager.SetInt(LeftKey(egg), Math.Max(0, LocalSaveManager.GetInt(LeftKey(egg), config.Value?.type_count ?? 1) - 1));
+        QmAnalyticsHelper.SendPlain("secretelf_eggs", ("id", billingId), ("purchase_item", egg));
     }
 }
