@@ -10,7 +10,7 @@ namespace Nimbrook.Local;
 /// </summary>
 sealed class Letters(ISettingsStore store)
 {
-    const string FirstDay = "first day", Gone = "letter ", CodeWord = "BARGE";
+    const string FirstDay = "first day", Gone = "letter ", CodeWord = "BARGE", Greeting = "wick-first";
     const int DaysInTheBox = 7, DaysOfTheFirst = 60;
     const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
     const int Things = 1, Gems = 3, ForAnEvent = 2;     // as letters name them
@@ -51,9 +51,11 @@ sealed class Letters(ISettingsStore store)
         return code == CodeWord + week ? Goods(written.First(static row => row.When == "code").Goods) : null;
     }
 
-    static IEnumerable<Letter> All(DateTime first, DateTime today)
+    IEnumerable<Letter> All(DateTime first, DateTime today)
     {
-        yield return Dated("first", first, DaysOfTheFirst, 0);
+        // Without a date in its name it is known to whoever has had it, also when this store was lost. Some have had it with its date.
+        var greeting = Dated("first", first, DaysOfTheFirst, 0);
+        if (!store.Has(Gone + greeting.Id)) yield return greeting with { Id = Greeting };
 
         for (var day = today.AddDays(-DaysInTheBox); day <= today; day = day.AddDays(1))
         {

@@ -52,6 +52,29 @@ public class PostTests
         });
     }
 
+    /// <summary>The game knows that it has had the letter.</summary>
+    [Fact]
+    public void Wicks_gift_comes_once_though_the_post_office_has_burnt_down()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, Take);
+        Directory.Delete(folder["platform"], recursive: true);
+        Fresh.Start(folder.Path, Take);
+
+        static void Take(string folder)
+        {
+            bool isFirst = !File.Exists(Path.Combine(folder, "gems"));
+            if (!isFirst) Time.Ahead = TimeSpan.FromDays(2);
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            int gems = Currencies.Premium;
+            MailC.Instance.Receive(FirstLetter).Forget();
+            game.Seconds(1);
+            Assert.Equal(isFirst ? 10 : 0, Currencies.Premium - gems);
+            File.WriteAllText(Path.Combine(folder, "gems"), "");
+        }
+    }
+
     static MailData FirstLetter => MailC.Instance.mailDataList.First(static mail => mail.mailId?.StartsWith("wick-") == true);
 
     static string Code => "barge" + ((TimeC.Cn.Now.Date - new DateTime(2024, 1, 1)).Days / 7 + 1);
