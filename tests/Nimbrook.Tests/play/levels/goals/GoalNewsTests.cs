@@ -20,12 +20,12 @@ public class GoalNewsTests
             PlayedStart.SkipLessons(game);
             var camp = Game.Instance.CurrentLevel!.Data!;
             camp.AllGoalsIDMap["A1"].TimesDoneSoFar = 1;                // a camp that has goals already
-            foreach (var (id, goal) in camp.AllGoalsIDMap)
-                if (id is ['C', not '6']) goal.Complete = goal.Receive = true;
+            var chain = camp.ChainGoals[GoalChainID.C];
+            foreach (var goal in chain.SkipLast(1)) goal.Complete = goal.Receive = true;
             camp.TryUpdateActiveGoalSetIfChainsExist();
 
             Assert.Equal("A2", Finish(game, "A1"));
-            Assert.Equal("", Finish(game, "C6"));                       // the last of its chain
+            Assert.Equal("", Finish(game, chain[^1].LocalID));
             Assert.Equal(["A2", "B1"], GoalManager.StarGoals.Select(static goal => goal.LocalID));
 
             Game.Instance.LoadLevel("Level_1_3");
