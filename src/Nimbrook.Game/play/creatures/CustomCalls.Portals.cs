@@ -30,7 +30,7 @@ public static partial class CustomCalls
         }
 
         var place = portal.Position2D;
-        if (await DrawnObject.LoadFromSave_Entity(called) is not Monster creature) return;
+        if (await DrawnObject.LoadFromSave_Entity(called.At(new(place, 0))) is not Monster creature) return;
 
         creature.SetRootPosition(place);
         ObjectAnim.PlayNewObjectAppear(creature);

@@ -5,7 +5,7 @@ static class GrownCamp
 {
     const int Wins = 6, Treasure = 1000;
 
-    static readonly string[] folk = ["Dragon_Life_4_Root", "Dragon_River_4_Root", "Dragon_Wood_4_Root", "Dragon_Zephyr_4_Root", "Dragon_Grass_2_Root"];
+    static readonly string[] folk = ["Dragon_Life_4_Root", "Dragon_River_4_Root", "Dragon_Wood_3_Root", "Dragon_Zephyr_3_Root", "Dragon_Grass_2_Root"];
 
     /// <summary>Whoever has had them all.</summary>
     public static void SkipLessons()
@@ -22,6 +22,7 @@ static class GrownCamp
         if (!Game.InHomeCampArea) return;
 
         SkipLessons();
+        NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
         foreach (var level in LevelDataManager.LevelIndexInfoDict.Values.Take(Wins).Select(static places => LevelDataManager.LevelData[places[0]]!))
         {
             level.TimesWon = Math.Max(1, level.TimesWon);

@@ -21,6 +21,7 @@ public sealed class CommonTaskData(ExcelRow row)
     public readonly string TargetPrefab = row.HasColumn("Target Item") ? row["Target Item"].String : "";
     public readonly int TimesToComplete = row.Cell("TimesToComplete").Int32;
     public readonly string Desc = row.Cell("Key - Desc").String;
+    public readonly string Icon = row.HasColumn("Icon") ? row["Icon"].String : "";  // a picture
     public readonly int RewardScore = row.Cell("Score").Int32;
     public readonly IReadOnlyList<GoodsData> RewardList = GoodsData.GetGoodsData(row.Cell("Reward").String);
     public readonly bool IsAccumulate = !row.Cell("isNew").HasValue;                // counts also before its day

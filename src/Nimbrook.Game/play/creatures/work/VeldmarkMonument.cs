@@ -13,7 +13,8 @@ public sealed class VeldmarkMonument : Component
     {
         m_owner = Node.Get<DrawnObject>()!;
         m_workComponent = Node.GetOrAdd<WorkableOn>();
-        var kind = m_owner.Definition!;
+        if (m_owner.Definition is not { } kind) return;
+
         m_workComponent.Init(WorkRequiredPerLevel[Math.Clamp(kind.ItemLevel, 0, WorkRequiredPerLevel.Length - 1)]);
         m_nextMonumentDef = kind.ChainObj?.GetNextAfter(kind);
     }

@@ -164,8 +164,13 @@ public sealed partial class Level
     static IEnumerator<float> SayFarewell()
     {
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.PlayVezeFireworks();
-        foreach (var creature in Monster.Monsters.FindAll(static one => one.AwayFromHome)) OwnedMonsterManager.UnSummon(creature).Forget();
+        SendHelpersHome();
         yield return SecondsBeforeBanner;
+    }
+
+    static void SendHelpersHome()
+    {
+        foreach (var creature in Monster.Monsters.FindAll(static one => one.AwayFromHome)) OwnedMonsterManager.UnSummon(creature).Forget();
     }
 
     IEnumerator<float> ShowBanner()

@@ -1,13 +1,17 @@
 namespace Nimbrook;
 
-/// <summary>Creatures can work on it, as on a monument. What happens when it is done is up to its owner.</summary>
-public sealed partial class WorkableOn : Component
+/// <summary>
+/// Creatures can work on it, as on a monument. What happens when it is done is up to its owner. What they have done is the strength of the
+/// thing, and is saved where its kind has one of its own.
+/// </summary>
+public sealed class WorkableOn : Component
 {
-    public float TotalWorkNeededToFinish = 1, WorkProgress;
+    public float TotalWorkNeededToFinish = 1;
 
     DrawnObject m_owner = null!;
     readonly WorkBar bar = new();
 
+    public float WorkProgress => m_owner.m_dynamicStrength;
     public float PercentDone => WorkProgress / TotalWorkNeededToFinish;
     public bool Done => WorkProgress >= TotalWorkNeededToFinish;
 
@@ -18,7 +22,7 @@ public sealed partial class WorkableOn : Component
     /// <summary>Work of one frame.</summary>
     public void AddWorkProgress(float progress)
     {
-        WorkProgress += progress;
+        m_owner.m_dynamicStrength += progress;
         if (!Done) bar.ShowWork(m_owner);
     }
 

@@ -160,6 +160,25 @@ public class UseTests
         Assert.All(all, static one => Assert.NotEqual(MonsterStateID.WorkOn, one.MonsterState));
     });
 
+    [Fact]
+    public void Work_on_a_monument_is_kept() => Fresh.Start(static () =>
+    {
+        var board = Camp("1 | 5 | 30 | ");
+        MatchObjectDefinition.Definitions[Dew]!.UsesDynamicStrength = true;
+        var half = board.Place(Dew, 2, 0);
+        half.Node.Add<VeldmarkMonument>();
+        board.Frames();
+        half.Node.Get<WorkableOn>()!.AddWorkProgress(90);
+        var record = new SaveData_DrawnObject();
+        record.Import(half.GetSaveDataObject().Export());
+        half.DestroyDrawnObject_Immediate();
+
+        var again = DrawnObject.LoadFromSave_Entity(record).Result!;
+        again.Node.Add<VeldmarkMonument>();
+        board.Frames();
+        Assert.Equal(90, again.Node.Get<WorkableOn>()!.WorkProgress);
+    });
+
     /// <summary>Gems, whether the kind is the last of its chain, and what stands there then.</summary>
     [Theory]
     [InlineData(50, false, 38, Flower)]

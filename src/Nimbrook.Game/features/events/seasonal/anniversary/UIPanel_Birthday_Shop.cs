@@ -126,6 +126,7 @@ public sealed class UI_Birthday_Task_Item : Component
 {
     public Label TaskTitle = null!, TaskReward = null!;
     public UI_CommonSlider TaskProgress = null!;
+    public Image GoalIcon = null!;
     public Node GoToBtn = null!, ReceiveBtn = null!, CompletedBtn = null!, shine = null!;
 
     CommonTaskData task = null!;
@@ -136,6 +137,7 @@ public sealed class UI_Birthday_Task_Item : Component
         (this.task, this.panel, Node.IsOn) = (task, panel, true);
         TaskTitle.Text = LanguageManager.GetText(task.Desc).Replace("{0}", $"{task.TimesToComplete}");
         TaskReward.Text = $"x{task.RewardScore}";
+        GoalIcon.PictureName = task.Icon;
         RefreshTaskItem();
     }
 
