@@ -247,6 +247,8 @@ public class TourTests
     static void Open(GameHost game, string button)
     {
         BeAlone(game);
+        CommonUISystem.Instance.mainPanel!.BringOut(button);
+        game.Seconds(1);
         game.Tap(button);
         Assert.True(game.Until(static () => UIManager.HasUI(), 5), button);
         game.Seconds(1);

@@ -19,7 +19,7 @@ public sealed partial class Globals
         bool jumps = moveType == ObjectPlacementMoveTypeID.Jump;
         if (!obj.RequiresCellPlacement)
         {
-            var point = obj.Node.Get<LootOrb>() != null ? FreeRoom.Near(obj.Position2D, obj, obj.Height + HeightOfLabel) : Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
+            var point = obj is Being being ? FreeRoom.ForBeing(being) : obj.Node.Get<LootOrb>() != null ? FreeRoom.Near(obj.Position2D, obj, obj.Height + HeightOfLabel) : Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
             if (jumps) obj.SetRootPosition(point);
             else obj.SwoopOffGridTo(point.X, point.Y, showGreenArrow: false, userDirected: false);
             return true;

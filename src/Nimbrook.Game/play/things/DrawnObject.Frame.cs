@@ -17,7 +17,7 @@ public partial class DrawnObject
 
     protected override void OnFrame()
     {
-        if (!isInitialized || !WorldRuns) return;
+        if (!isInitialized || !WorldRuns && !IsMakingRoom) return;
 
         switch (MatchState)
         {

@@ -10,6 +10,12 @@ public partial class DrawnObject
     Vector2 m_offGridSwoopTarget;
     bool m_userDirectedOffGridSwoop;
 
+    /// <summary>Where it stands, or soon will.</summary>
+    public Vector2 Destination => MatchState == MatchStateID.SwoopingToOffGridLocation ? m_offGridSwoopTarget : Position2D;
+
+    /// <summary>Those hatched together step apart even while all others stand still.</summary>
+    bool IsMakingRoom => MatchState == MatchStateID.SwoopingToOffGridLocation && !m_userDirectedOffGridSwoop && Game.IsFlyDragonToUnFog;
+
     /// <summary>Lets it glide to the cells that it is heading for.</summary>
     public void TrySwitchToSwooping()
     {

@@ -22,6 +22,7 @@ static class GrownCamp
         if (!Game.InHomeCampArea) return;
 
         SkipLessons();
+        NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
         foreach (var level in LevelDataManager.LevelIndexInfoDict.Values.Take(Wins).Select(static places => LevelDataManager.LevelData[places[0]]!))
         {
             level.TimesWon = Math.Max(1, level.TimesWon);

@@ -5,12 +5,13 @@ public sealed partial class UIPanel_MainPanel
 {
     const float Step = 118, LeftStep = 112, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
-    const int LeftPerLine = 6, RightPerLine = 4, OffersPerLine = 7;
+    const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
     public Node TasksAtHome = null!, TasksAway = null!;        // what the player is to do next stands beside the buttons at home, at the edge in levels
+    public Node tasks = null!;                                  // both lists of them: they make room for yellow buttons that are brought out
     public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
     public List<UI_MoreButtons> folds = [];                     // for what has no room in its line
     public UI_Infold_Btn InfoldBtn = null!;
@@ -83,6 +84,14 @@ public sealed partial class UIPanel_MainPanel
         InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
         InfoldBtn.UpdatePip(folded);
         foreach (var fold in folds) fold.Show(PlaceIn(fold.row, PerLine(fold.row) - 1));
+        MakeRoomForLeft();
+    }
+
+    void MakeRoomForLeft()
+    {
+        bool isOpen = folds.Exists(static fold => fold is { row: HudRow.Left, IsOpen: true });
+        var place = new Vector3(isOpen ? places[(int)HudRow.Left] / LeftPerLine * Step : 0, 0, 0);
+        if (tasks.Position != place && Tween.Count(tasks) == 0) Tween.Move(tasks, place, SecondsToAppear).With(Ease.OutQuad);
     }
 
     /// <summary>Events come before what is sold, and what ends soon before what stays. All other lines keep their order.</summary>
@@ -153,6 +162,7 @@ public sealed partial class UIPanel_MainPanel
         (node.Name, node.IsOn) = (button.Name, false);
         if (button.Tapped != null) node.On().Tapped += _ => button.Tapped();
         if (button.Row == HudRow.More) node.On().Tapped += _ => InfoldBtn.ForceFold();
+        else if (folds.Find(fold => fold.row == button.Row) is { } fold) node.On().Tapped += _ => fold.PutAway();
         return node;
     }
 

@@ -18,6 +18,12 @@ public sealed class UI_MoreButtons : Component
         CommonUISystem.Instance.mainPanel!.RefreshButtons();
     }
 
+    /// <summary>The player has chosen one.</summary>
+    public void PutAway()
+    {
+        if (IsOpen) Event_Clicked();
+    }
+
     /// <summary>The line is looked through anew.</summary>
     public void Begin() => (behind, hasNews) = (0, false);
 

@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>Lets panels open by themselves: one after the other, never too many, and each kind only so often a day.</summary>
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
-    const float SecondsUntilLook = 1, SecondsUntilHandIsFree = 0.5f, SecondsBetweenOffers = 60;
+    const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
+    const float SecondsUntilHandIsFree = 0.5f, SecondsBetweenOffers = 60;
     const int Queued = 2, QueuedAtFirst = 3, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked

@@ -29,7 +29,9 @@ public class OfferTests
             game.Tap("UIPanel_UberShop/Container/Close");
             Assert.True(game.Until(static () => !UIManager.HasUI()));
             game.Seconds(1);
-            Do("DailySale/One/Buy");
+            game.Tap("DailySale/Basket");
+            game.Seconds(1);
+            Do("DailySale/Shelf/One/Buy");
             Pay(DailyPass.BillingID, null);
             for (int step = 0; step < 3; step++)
             {

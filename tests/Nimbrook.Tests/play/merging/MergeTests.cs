@@ -1,3 +1,4 @@
+using System.Numerics;
 using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
 using Xunit;
@@ -33,6 +34,24 @@ public class MergeTests
         Assert.Equal(numbers[1], made);                 // what is given back is not new
         Assert.Equal(Next, board.At(0, 0).GetPrefabName);
         BoardChecker.Check(board.Board);
+    });
+
+    /// <summary>Nobody is hidden by his brother or sister, even where light flies to the mist at once.</summary>
+    [Fact]
+    public void Who_hatches_together_steps_apart() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        for (int i = 0; i < 5; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_0").Forget();
+        game.Seconds(2);
+        game.Drag("object:Dragon_Crimson_0,1", "object:Dragon_Crimson_0,3");
+        Assert.True(game.Until(static () => Game.IsFlyDragonToUnFog));
+        game.Seconds(1);
+        var hatched = Monster.Monsters.ConvertAll(static one => one.Position2D);
+        Assert.True(hatched.Count > 1);
+        Assert.All(hatched, one => Assert.Single(hatched, other => Vector2.Distance(one, other) < 1));
     });
 
     /// <summary>The third flower is held beside two others.</summary>

@@ -55,7 +55,7 @@ public class HudButtonTests
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        Assert.Equal(("offer9 offer8 offer7 offer6 offer5 offer4", "+3", true), Offers());
+        Assert.Equal(("offer9 offer8 offer7", "+6", true), Offers());
 
         game.Tap("Offers/More");
         game.Seconds(1);

@@ -21,7 +21,7 @@ public class AutoPanelTests
             if (what == "later")
             {
                 AutoPanelC.Instance.AutoShow();
-                stage.Seconds(2);
+                stage.Seconds(4);
             }
             else if (what == "clouds") CommonUISystem.IsOpeningCloudShowing = true;
             else AutoPanelC.Instance.SetAutoQueue(() => Open(what), ignoreLimit: what.EndsWith('!'), what == "a" ? OpenTimesKey.PrimaryPack : null);
