@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The buttons of all features. This is the one place that shows and hides them.
 public sealed partial class UIPanel_MainPanel
 {
-    const float Step = 118, LeftStep = 112, SecondsToAppear = 0.35f;
+    const float Step = 118, LeftStep = 124, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
