@@ -10,7 +10,7 @@ partial class ContentCheck
     static readonly Regex variableInCode = new(@"\b(?:Int|Float|Storage|Find)\((?:CurrencyID\.\w+, )?""(?<name>[^""]+)""");
     static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
     static readonly Regex method = new(@"\b(?:void|bool|int|Task(?:<\w+>)?|IEnumerator<Wait>) (?<name>\w+)\(");
-    static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award)\w*)\b");
+    static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award|Neighbor)\w*)\b");
 
     static readonly Regex templateAddress = new(@"^template (?:""(?<name>[^""]+)""|(?<name>\S+))");
     static readonly Regex pictureInTemplate = new(@"^ +(?:""[^""]*""|[^\s""]+): (?:Sprite|Image|Button) (?<name>[^\s=&""/]+)(?=\s|$)");

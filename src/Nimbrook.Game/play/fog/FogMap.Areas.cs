@@ -10,7 +10,6 @@ public sealed partial class FogMap
     const float LowerInFront = 0.16f;                   // in the world, where land lies behind it
     const float SecondsToStepBack = 0.6f;
 
-    static readonly Color lockedMist = new(0.73f, 0.62f, 0.96f);
     static readonly float[] sizes = [1.25f, 1.75f, 1.45f, 2];
 
     static readonly Dictionary<GameActionTypeID, string> fogPrefabMap = new()
@@ -56,12 +55,7 @@ public sealed partial class FogMap
         if (GetFogGoalId(group, level.Data!) is var goal && !fogPrefabMap.TryGetValue(goal, out string? template)) { Log.Error($"{level.ID}, place {x},{y}: nothing lifts the mist {group}"); return; }
         if (AreaOf(group, level) is not { } area || DrawnObject.Make(template, isIcon: true) is not { } bank) return;
 
-        bool isLocked = template == PrefabDB.kPrefabName_Fog_CloudDungeon && !ShowsKeyhole(x, y);
-        if ((isLocked || template == PrefabDB.kPrefabName_FogPurple) && bank.Node.Get<Sprite>() is { } sprite)
-        {
-            sprite.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
-            if (isLocked) sprite.Color = lockedMist;
-        }
+        if ((template == PrefabDB.kPrefabName_FogPurple || template == PrefabDB.kPrefabName_Fog_CloudDungeon) && bank.Node.Get<Sprite>() is { } sprite) sprite.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
         if (goal == GameActionTypeID.LeafActivity) bank.Node.Get<Sprite>().Alive()?.SharedMaterial = mistOfLeaves;
         bank.SetMatchState(MatchStateID.DrawOnly);
         bank.Sleep();
@@ -70,9 +64,6 @@ public sealed partial class FogMap
         var (place, size) = LieOf(x, y);
         (bank.m_root!.WorldPosition, bank.m_root.Scale) = (place, new(size));
     }
-
-    /// <summary>Here and there one is enough to tell that it is locked.</summary>
-    static bool ShowsKeyhole(int x, int y) => (x * 2 + y * 3) % 7 == 0;
 
     static int KindAt(int x, int y) => (x * 7 + y * 3) % KindsOfBank;
 

@@ -24,6 +24,14 @@ public class LevelPlayTests
     [InlineData("Level_3_2", 1)]
     [InlineData("Level_3_3", 1)]
     [InlineData("Level_3_4", 1)]
+    [InlineData("Level_3_5", 1)]
+    [InlineData("Level_3_6", 1)]
+    [InlineData("Level_4_1", 1)]
+    [InlineData("Level_4_2", 1)]
+    [InlineData("Level_4_3", 1)]
+    [InlineData("Level_4_4", 1)]
+    [InlineData("Level_4_5", 1)]
+    [InlineData("Level_4_6", 1)]
     public void Every_islet_is_won(string id, int stars) => Fresh.Start($"{id} {stars}", static given =>
     {
         string id = given.Split(' ')[0];

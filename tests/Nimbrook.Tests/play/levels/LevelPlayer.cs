@@ -26,9 +26,9 @@ sealed class LevelPlayer(GameHost game)
             game.Until(static () => DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle), atMostSeconds: 10);
             if (Level.m_state != LevelStateID.Playing) break;
             look?.Invoke();
-            if (UIManager.HasUI())                      // a goal is done
+            if (UIManager.HasUI())                      // a goal is done, or something is explained
             {
-                game.Tap("960,540");
+                game.Tap(Places.TryFind("Close", needsTouch: true, out _) ? "Close" : "960,540");
                 game.Seconds(1);
                 Moves++;
                 continue;
@@ -47,7 +47,43 @@ sealed class LevelPlayer(GameHost game)
     {
         var kinds = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null && MatchRecipe.MatchRecipes.ContainsKey(thing.GetPrefabName!))
             .GroupBy(static thing => thing.GetPrefabName!).Where(static kind => kind.Count() >= 3).OrderBy(static kind => kind.Key[^1]).ThenByDescending(static kind => kind.Count()).ToList();
-        return PopBubble() || OpenGate() || Merge(kinds.FindAll(kind => !Wins(kind.Key))) || TapLight() || MergeBrooklings() || Knock() || Merge(kinds.FindAll(kind => Wins(kind.Key)));
+        return PopBubble() || OpenGate() || OpenChest() || Merge(kinds.FindAll(kind => !Wins(kind.Key))) || TapLight() || Dream() || MergeBrooklings() || Knock() || Merge(kinds.FindAll(kind => Wins(kind.Key))) || LetThemPick();
+    }
+
+    /// <summary>What is inside needs room.</summary>
+    bool OpenChest()
+    {
+        if (Board.Instance.EmptyLivingCells.Count < 6 || DrawnObject.GetAllDrawnObjects().Find(static thing => IsFree(thing) && thing.HasCategory(CategoryID.TreasureChests)) is not { } chest) return false;
+
+        chest.Tapped();
+        game.Seconds(2);
+        return true;
+    }
+
+    /// <summary>A soul egg that is dropped on one of two eggs is the third.</summary>
+    bool Dream()
+    {
+        var free = DrawnObject.GetAllDrawnObjects().FindAll(IsFree);
+        if (free.Find(static thing => thing.Definition is { IsSoulEgg: true, MatchRecipe: null }) is not { } dream) return false;
+        if (free.FindAll(static thing => thing.Definition!.IsEgg).GroupBy(static egg => egg.GetPrefabName).FirstOrDefault(static kind => kind.Count() == 2) is not { } pair) return false;
+
+        var (one, other) = (pair.First().m_metaCell!.Anchor, pair.Last().m_metaCell!.Anchor);
+        if (AreBeside(one, other)) Drag(dream, one);
+        else if (Board.Instance.EmptyLivingCells.Find(cell => AreBeside(one, cell)) is { } beside) Drag(pair.Last(), beside);
+        else if (Board.Instance.EmptyLivingCells.Find(cell => AreBeside(other, cell)) is { } there) Drag(pair.First(), there);
+        else return false;
+
+        game.Seconds(4);                                // light may lift mist
+        return true;
+    }
+
+    /// <summary>Trees bear by themselves; it takes some time.</summary>
+    bool LetThemPick()
+    {
+        if (Monster.ActiveMonsters.Count == 0 || Board.Instance.EmptyLivingCells.Count == 0) return false;
+
+        game.Seconds(10);
+        return true;
     }
 
     bool OpenGate()
@@ -112,6 +148,7 @@ sealed class LevelPlayer(GameHost game)
         if (DrawnObject.GetAllDrawnObjects().Find(thing => IsFree(thing) && thing.GetPrefabName!.StartsWith("Life_") && tapped.Add(thing)) is not { } light) return false;
 
         game.Tap(Place(light.m_metaCell!.Anchor));
+        if (!light.IsDestroyed) light.Tapped();         // something stands before it
         game.Seconds(3);
         return true;
     }

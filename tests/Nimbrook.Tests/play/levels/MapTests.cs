@@ -13,6 +13,7 @@ public class MapTests
             string[] lines = [.. File.ReadAllLines(file).Where(line => line != "" && line[0] != '#')];
             string[][] land = Rows("land");
             var signs = lines.SkipWhile(line => line != "objects").Skip(1).TakeWhile(line => line != "land").ToDictionary(line => line[0], line => line[2..].Trim());
+            var locks = Rows("locks").ToDictionary(static gate => (int.Parse(gate[1]), int.Parse(gate[2])));
             var map = Read(Path.GetFileNameWithoutExtension(file));
 
             Assert.Equal((land[0].Length, land.Length), (map.m_widthInCells, map.m_heightInCells));
@@ -22,7 +23,9 @@ public class MapTests
                     string place = land[^(y + 1)][x];
                     Assert.Equal(place[0] != '.', map.HasGround(x, y));
                     Assert.Equal(place[0] == '0' ? DeadLevel.Barren : char.IsDigit(place[0]) ? place[0] - '0' : 0, map.Death[x][y]?.DeadLevelValue ?? 0);
-                    Assert.Equal(signs.GetValueOrDefault(place[1], ""), map.Entities[x][y]?.PrefabName ?? "");
+                    string[]? gate = locks.GetValueOrDefault((x, y));
+                    Assert.Equal(gate?[3] ?? signs.GetValueOrDefault(place[1], ""), map.Entities[x][y]?.PrefabName ?? "");
+                    Assert.Equal(gate == null ? null : $"Key_{gate[0]}", map.Keyholes[x][y]?.FogGroup.ToString());
                 }
             string[] start = lines.First(line => line.StartsWith("start ")).Split(' ');
             Assert.True(map.Death[int.Parse(start[1])][int.Parse(start[2])]!.IsStartingCameraLocation);

@@ -12,6 +12,8 @@ public sealed partial class Goal
 
     static bool DoesAnythingGiveMore()
     {
+        if (Board.Exists && Board.Instance.m_fogMap is { FogAreas.Count: > 0 }) return true;
+
         foreach (var all in DrawnObject.DrawnObjectLists.Values)
             if (all.Exists(static thing => thing.MayGiveMore)) return true;
         return false;

@@ -20,12 +20,13 @@ public class GoalNewsTests
             PlayedStart.SkipLessons(game);
             var camp = Game.Instance.CurrentLevel!.Data!;
             camp.AllGoalsIDMap["A1"].TimesDoneSoFar = 1;                // a camp that has goals already
+            string last = camp.AllGoalsIDMap.Keys.Last(static id => id[0] == 'C');
             foreach (var (id, goal) in camp.AllGoalsIDMap)
-                if (id is ['C', not '6']) goal.Complete = goal.Receive = true;
+                if (id[0] == 'C' && id != last) goal.Complete = goal.Receive = true;
             camp.TryUpdateActiveGoalSetIfChainsExist();
 
             Assert.Equal("A2", Finish(game, "A1"));
-            Assert.Equal("", Finish(game, "C6"));                       // the last of its chain
+            Assert.Equal("", Finish(game, last));
             Assert.Equal(["A2", "B1"], GoalManager.StarGoals.Select(static goal => goal.LocalID));
 
             Game.Instance.LoadLevel("Level_1_3");
