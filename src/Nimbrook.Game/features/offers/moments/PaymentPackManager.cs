@@ -26,6 +26,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     ];
 
     readonly Dictionary<PanelType, PaymentPackData> _userPackData = [];
+    readonly Queue<PanelType> ended = [];                       // offers for driftlands that have gone since the game began
 
     static Kind KindOf(PanelType type) => Array.Find(kinds, kind => kind.Type == type)!;
 
@@ -67,8 +68,13 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
             TryOpenPanelAuto(here.IsFestival ? PanelType.SpEventRush : PanelType.CommonEventRush, TimeC.Cn.Now.AddSeconds(left));
     }
 
-    /// <summary>A driftland on which the player was has gone.</summary>
-    public void TryOpenPanelAuto_EventEnd(bool isFestival) => TryOpenPanelAuto(isFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
+    /// <summary>A driftland on which the player was has gone. He hears of the offer when he comes home, like of all that is sold.</summary>
+    public void NoteEventEnd(bool isFestival) => ended.Enqueue(isFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
+
+    public void TryOpenPanelAuto_EventEnd()
+    {
+        if (ended.TryDequeue(out var type)) TryOpenPanelAuto(type);
+    }
 
     static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
 

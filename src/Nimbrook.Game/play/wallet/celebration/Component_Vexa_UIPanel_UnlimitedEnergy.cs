@@ -27,7 +27,11 @@ public sealed class Component_Vexa_UIPanel_UnlimitedEnergy : Component
         if (dayLeft.Node.IsOn) dayLeft.Text = LanguageManager.GetText("FreeGifts/CupsLeft").Replace("{0}", $"{UI_ElvesLimitlessWork.CupsLeft}");
     }
 
-    public void Event_LimitlessClicked() => Claim();
+    public void Event_LimitlessClicked()
+    {
+        Claim();
+        Node.Above<Component_Vexa_FreeRewards>().Alive()?.UpdatePIP();
+    }
 
     static void Claim()
     {
