@@ -292,7 +292,7 @@ public class TourTests
     /// <summary>Whatever has opened is answered or closed.</summary>
     static void BeAlone(GameHost game)
     {
-        for (int quiet = 0, steps = 0; quiet < 4; steps++)
+        for (int quiet = 0, steps = 0; quiet < 7; steps++)
         {
             Assert.True(steps < 120, Newcomer.Place);
             quiet = UIManager.HasUI() || TomeTip.IsShowing ? 0 : quiet + 1;

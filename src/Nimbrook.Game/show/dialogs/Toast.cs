@@ -38,7 +38,8 @@ public static partial class Toast
                 else text.SetText(next.TextOrLocKey);
                 tip.IsOn = true;
                 tip.Get<Clips>().Alive()?.Play("rise");
-                yield return Wait.Seconds(SecondsBetweenTips);
+                double end = Time.Now + SecondsBetweenTips;
+                yield return Wait.Until(() => Time.Now >= end || next.IsDiscovery && UIManager.HasUI());
             }
             tip.IsOn = false;
         }

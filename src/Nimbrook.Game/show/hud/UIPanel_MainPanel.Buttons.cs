@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The buttons of all features. This is the one place that shows and hides them.
 public sealed partial class UIPanel_MainPanel
 {
-    const float Step = 118, LeftStep = 112, SecondsToAppear = 0.35f;
+    const float Step = 118, LeftStep = 124, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
@@ -23,6 +23,7 @@ public sealed partial class UIPanel_MainPanel
     readonly int[] sequence = new int[all.Length];
     readonly (bool IsPack, DateTime Ends, int Index)[] urgency = new (bool, DateTime, int)[all.Length];
 
+    int leftColumns;                                            // of yellow buttons, beyond the first
     bool isHidden;                                              // for the victory
 
     /// <summary>For the place that has loaded.</summary>
@@ -56,7 +57,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Also one that was folded away: the player is to see where something goes.</summary>
     public Node? BringOut(string name)
     {
-        if (Button(name) is { IsOn: false } && Array.Find(all, button => button.Name == name) is { } hidden && folds.Find(fold => fold.row == hidden.Row).Alive() is { IsOpen: false } closed) closed.Event_Clicked();
+        if (Button(name) is { IsOn: false } && Array.Find(all, button => button.Name == name) is { } hidden && folds.Find(fold => fold.row == hidden.Row).Alive() is { IsOpen: false } closed) closed.OpenForAWhile();
         return Button(name);
     }
 
@@ -67,6 +68,7 @@ public sealed partial class UIPanel_MainPanel
 
         Array.Clear(places);
         Array.Clear(counts);
+        leftColumns = 0;
         foreach (var fold in folds) fold.Begin();
         for (int i = 0; i < all.Length; i++)
             if (shows[i] = NodeOf(all[i]) != null && all[i].IsIn(level)) counts[(int)all[i].Row]++;
@@ -89,8 +91,7 @@ public sealed partial class UIPanel_MainPanel
 
     void MakeRoomForLeft()
     {
-        bool isOpen = folds.Exists(static fold => fold is { row: HudRow.Left, IsOpen: true });
-        var place = new Vector3(isOpen ? places[(int)HudRow.Left] / LeftPerLine * Step : 0, 0, 0);
+        var place = new Vector3(leftColumns * Step, 0, 0);
         if (tasks.Position != place && Tween.Count(tasks) == 0) Tween.Move(tasks, place, SecondsToAppear).With(Ease.OutQuad);
     }
 
@@ -123,6 +124,7 @@ public sealed partial class UIPanel_MainPanel
         if (button.Row == HudRow.Fixed) return;
 
         var place = PlaceIn(button.Row, index);
+        if (button.Row == HudRow.Left) leftColumns = Math.Max(leftColumns, index / LeftPerLine);
         if (isNew) Appear(node, place);
         else if (node.Position != place && Tween.Count(node) == 0) Tween.Move(node, place, SecondsToAppear).With(Ease.OutQuad);
     }

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The last place of a full line of buttons: brings out those behind it, and puts them away again.</summary>
 public sealed class UI_MoreButtons : Component
 {
+    const float SecondsOpen = 5;
+
     public HudRow row;                          // filled by the template
     public Label count = null!;
     public Node pip = null!;
@@ -16,6 +18,13 @@ public sealed class UI_MoreButtons : Component
     {
         IsOpen = !IsOpen;
         CommonUISystem.Instance.mainPanel!.RefreshButtons();
+    }
+
+    /// <summary>Something comes to one of them.</summary>
+    public void OpenForAWhile()
+    {
+        Event_Clicked();
+        DelayInvoke.DelayDo(() => { if (this) PutAway(); }, SecondsOpen);
     }
 
     /// <summary>The player has chosen one.</summary>

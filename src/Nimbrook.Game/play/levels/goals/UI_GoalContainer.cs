@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed partial class UI_GoalContainer : Component
 {
     const float SecondsBetweenLooks = 0.5f;             // at what lies on the board, and at who still announces something
-    const float HeightOfCell = 96, MostSeen = 4.3f;     // cells; the rest is scrolled to
+    const float HeightOfCell = 96, MostSeen = 4.5f;     // cells; the rest is scrolled to
 
     public Node _cellPrefab = null!;
     public Grid _goalCellGrid = null!;

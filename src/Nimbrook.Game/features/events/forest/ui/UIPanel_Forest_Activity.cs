@@ -5,6 +5,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
 {
     const int NumbersShown = 6, StepsBetweenGoals = 5, HalfWay = 25;
     const float HiddenAbove = 200, movedX = 600, WidthOfNumber = 123;
+    const float Basket = 120, RowOfRewards = 122, TopOfRewards = 310, MostOfRewards = 700;
     const float SecondsBeforeBars = 0.5f, SecondsOfBars = 0.4f, SecondsOfNumbers = 0.6f;
 
     // From the template: bars.
@@ -13,6 +14,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     public ForestLevelNumItem levelNumItem = null!;
     public ForestGoalItem goalItem = null!;
     public ForestRewardItem rewardItem = null!;
+    public Widget rewardPlate = null!;                      // as high as what lies on it
     public ScrollView goalsView = null!;
     public Node obj_level25Tip = null!, obj_level50Tip = null!, obj_SafeBuff = null!;
     public Label lab_safeCount = null!;
@@ -172,6 +174,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
 
     void InitRewards()
     {
+        SortRewardItems();
         foreach (var (name, count) in ForestManager.BestFirst(Wood.RewardDic)) AddReward(name, count);
     }
 
@@ -195,6 +198,10 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         int place = 0;
         foreach (var (name, _) in ForestManager.BestFirst(reawrdItemDic.ToDictionary(static cell => cell.Key, static cell => cell.Value.mCount))) reawrdItemDic[name].Node.Index = place++;
         grid_rewardItems.Arrange();
+
+        float height = MathF.Min(MostOfRewards, Basket + (place + 1) / 2 * RowOfRewards);
+        rewardPlate.Size = rewardPlate.Size with { Y = height };
+        rewardPlate.Node.Position = rewardPlate.Node.Position with { Y = TopOfRewards - height / 2 };
     }
 
     void OpenFinalReward() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_50Reward, hideOpenUI: false);
