@@ -52,6 +52,7 @@ public class FilmDialogTests
         Monster.AllMonsterToSleep();
         Assert.True(game.Until(static () => { UIManager.Instance.CloseAllUI(); return Monster.ActiveMonsters.Count == 0; }));
         CameraManager.Instance.CenterAt(DrawnObject.CategoryObjects[CategoryID.MonsterHouse][0].Position2D);
+        while (game.Until(static () => UIManager.HasUI(), atMostSeconds: 4)) UIManager.Instance.CloseAllUI();     // the news of the land
         Assert.True(game.Until(static () => Places.TryFind("SpeedUp", true, out _), atMostSeconds: 5));
 
         game.Tap("SpeedUp");
