@@ -50,8 +50,8 @@ public static partial class Features
             {
                 if (!Component_Vexa_FreeRewards.CanPourTea) return;
 
-                Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
                 Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+                Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
             }, kind: HasLoginGift ? null : OpenTimesKey.UIPanelFreeRewards);       // the last of the two counts
         if (HasLoginGift) AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);
     }
