@@ -12,6 +12,7 @@ public sealed class Button : Component
     static readonly List<Widget> below = [];
     bool isEnabled = true;
     Vector3 rest = Vector3.One;
+    bool dips;
 
     public bool IsEnabled { get => isEnabled; set { isEnabled = value; if (Node) ShowEnabled(); } }
     public string TapSound { get; set; } = "";
@@ -27,10 +28,15 @@ public sealed class Button : Component
 
     void Press(bool down)
     {
-        if (down && Tween.Count(Node, Movement) == 0) rest = Node.Scale;
-        Tween.Stop(Node, Movement);
-        if (down) Node.Scale = rest * Dip;      // at once, so that even the quickest tap is felt
-        else Tween.Scale(Node, rest, RiseSeconds).With(Ease.OutBack).Named(Movement).InRealTime();
+        int rising = Tween.Count(Node, Movement);
+        if (down) dips = Tween.Count(Node, kind: "Scale") == rising;        // one that still grows to its size goes on growing
+        if (dips)
+        {
+            if (down && rising == 0) rest = Node.Scale;
+            Tween.Stop(Node, Movement);
+            if (down) Node.Scale = rest * Dip;  // at once, so that even the quickest tap is felt
+            else Tween.Scale(Node, rest, RiseSeconds).With(Ease.OutBack).Named(Movement).InRealTime();
+        }
 
         if (Node.Get<Image>() is not { } image) return;
         string look = image.PictureName;

@@ -11,6 +11,9 @@ public static class Ui
     public static Node? At(Vector2 screen, bool touchableOnly = true) => touchableOnly ? UiHits.Touchable(screen).Alive()?.Node : UiHits.Widget(screen).Alive()?.Node;
     public static Node? Hovered => UiInput.Hovered;
 
+    /// <summary>On anything that can be touched here. The world has taps of its own.</summary>
+    public static double SecondsSinceTap => Time.RealNow - UiInput.LastTap;
+
     /// <summary>The widget that a finger went down on; it keeps the finger until that leaves the screen or the widget goes.</summary>
     public static Node? Pressed(int finger = 0) => UiInput.Pressed(finger);
 

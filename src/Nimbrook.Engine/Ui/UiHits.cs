@@ -66,8 +66,9 @@ static class UiHits
         if (drawing.ClipArea is { } clip && (world.X < clip.Min.X || world.Y < clip.Min.Y || world.X > clip.Max.X || world.Y > clip.Max.Y)) return false;
         if (drawing is not Widget widget) return drawing.Bounds is var box && MathF.Abs(world.X - box.Center.X) <= box.Size.X / 2 && MathF.Abs(world.Y - box.Center.Y) <= box.Size.Y / 2;
 
-        var point = widget.Node.FromWorld(new(world, widget.Node.WorldPosition.Z));
-        return widget.Area.Contains(new(point.X, point.Y));
+        var place = widget.Node.WorldMatrix;
+        return Matrix3x2.Invert(new(place.M11, place.M12, place.M21, place.M22, place.M41, place.M42), out var back)      // one that is still growing out of nothing is nowhere yet
+            && widget.Area.Contains(Vector2.Transform(world, back));
     }
 
     static Vector2 ToWorld(Camera camera, Vector2 screen) => camera.ToWorld(screen) is var place ? new(place.X, place.Y) : default;

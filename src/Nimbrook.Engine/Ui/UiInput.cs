@@ -21,8 +21,8 @@ static class UiInput
 
     static readonly Press[] presses = [.. Enumerable.Range(0, 10).Select(_ => new Press())];
     static Touchable? lastTapped, hovered;
-    static double lastTap;
 
+    public static double LastTap { get; private set; } = double.NegativeInfinity;
     public static Node? Hovered => hovered.Alive()?.Node;
     public static Node? Pressed(int finger) => finger >= 0 && finger < presses.Length ? presses[finger].On.Alive()?.Node : null;
 
@@ -130,8 +130,8 @@ static class UiInput
 
     static void Tap(Touchable on)
     {
-        bool second = lastTapped == on && Time.RealNow - lastTap < SecondTapSeconds;
-        (lastTapped, lastTap) = (second ? null : on, Time.RealNow);
+        bool second = lastTapped == on && Time.RealNow - LastTap < SecondTapSeconds;
+        (lastTapped, LastTap) = (second ? null : on, Time.RealNow);
         Call(on, on.Taps);
         Call(on, on.Tapped);
         if (second) Call(on, on.TappedTwice);

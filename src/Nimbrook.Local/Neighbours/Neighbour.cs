@@ -9,7 +9,7 @@ namespace Nimbrook.Local;
 /// <param name="BabyWears">Once he has stars enough to dress it.</param>
 sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants, string BabyWears)
 {
-    public sealed record Growth(int Glow, int Stars, int Islet, double Hours, int Castles)
+    public sealed record Growth(int Glow, int Stars, int Islet, double Hours, int Castles, int Finds)
     {
         const int GlowOfWonders = 100;
 
@@ -34,6 +34,6 @@ sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Ge
         int next = Math.Max(1, Array.FindIndex(growth, row => day <= row[0]));
         double[] before = growth[next - 1], after = growth[next];
         double Between(int column) => before[column] + (after[column] - before[column]) * (day - before[0]) / (after[0] - before[0]);
-        return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4), (int)Between(5));
+        return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4), (int)Between(5), (int)Between(6));
     }
 }

@@ -21,6 +21,9 @@ sealed partial class Neighbourhood(ISettingsStore store)
     const string Prefix = "next door ", Since = Prefix + "since", Friend = Prefix + "friend ", Asked = Prefix + "asked ", Agreed = Prefix + "agreed ", Refused = Prefix + "refused ";
 
     static readonly string[] castles = ["DI_A_StormPort_Max", "DI_B_AlchemyGuild_Max"];     // of the Far Shore, in the order in which they are built
+    static readonly string[] driftlands = ["Tropic", "SummerBeach", "Undead", "Baking", "HangingGarden", "PolarKingdom"];
+    const int FindsOfLand = 3;
+
     static readonly DateTime firstDay = new(2024, 1, 1);
 
     long now;                                           // Unix seconds
@@ -196,8 +199,15 @@ sealed partial class Neighbourhood(ISettingsStore store)
         return new()
         {
             ["0"] = who.Camp, ["1"] = who.Image, ["2"] = who.Gender, ["3"] = grown.Glow, ["4"] = grown.Stars, ["5"] = grown.Islet, ["6"] = (int)(grown.Hours * 3600),
-            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = JsonSerializer.Serialize(castles.Take(grown.Castles)), ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
+            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = JsonSerializer.Serialize(castles.Take(grown.Castles).Concat(FindsOf(who, grown.Finds))), ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
         };
+    }
+
+    /// <summary>What he has brought home from driftlands. Each began with another one.</summary>
+    static IEnumerable<string> FindsOf(Neighbour who, int count)
+    {
+        int first = Chance.Draw("first land", who.Id, 0, 0, driftlands.Length - 1);
+        return Enumerable.Range(0, count).Select(i => $"EventWonder_{driftlands[(first + i / FindsOfLand) % driftlands.Length]}_{i % FindsOfLand + 1}");
     }
 
     /// <summary>With what of his the game asks for.</summary>

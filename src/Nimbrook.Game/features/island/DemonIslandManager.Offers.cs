@@ -37,7 +37,7 @@ public sealed partial class DemonIslandManager
         if (counted != "") QmAnalyticsHelper.SendPlain(counted, ("show", 1));
         UIManager.Instance.OpenUIPanel(panel, afferentData: new UIPanel_CommonPackData
         {
-            BillingInfo = pack, Title = LanguageManager.GetText("Shore/Pack/" + name), Body = LanguageManager.GetText("Shore/PackSays/" + name), EndTime = offer?.Ends,
+            BillingInfo = pack, Title = LanguageManager.GetText("Shore/Pack/" + name), Body = LanguageManager.GetText("Shore/PackSays/" + name), EndTime = offer?.Ends, Counted = counted,
             PayCallBack = () => { if (UIManager.Instance.GetUIByPrefabName(panel).Alive() is { } open) GetIslandEnergyEffect(open.Node, pack.goodsList!.Sum(static goods => goods.goodsType == GoodsType.IslandEnergy ? goods.goodsCount : 0)); },
         });
     }

@@ -64,6 +64,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         if (!string.IsNullOrEmpty(card.campName)) campName.Text = card.campName;
         if (whose.rankAvatarUrl != "") card.avatarUrl = whose.rankAvatarUrl;       // as it was in the list
         Show(card);
+        eventWonderItems.Show(CategoryID.EventWonder, wonder => card.CheckCastleDiscocered(wonder.PrefabName) ? 1 : 0);    // they come with the castles
     }
 
     void Show(SaveData_RankUserExtraInfo card)

@@ -11,6 +11,7 @@ public sealed class UI_RankBoard : Component
     public ScrollView view = null!;
     public UI_RankItemCard own = null!;
     public Node nobody = null!;
+    public bool leadsToCamps;                           // a button on each line
 
     IReadOnlyList<RankData> rows = [];
     Func<RankData, string> points = static row => $"{row.Point}";
@@ -40,5 +41,5 @@ public sealed class UI_RankBoard : Component
         if (mine != null) Fill(own, mine);
     }
 
-    void Fill(UI_RankItemCard card, RankData row) => card.SetBaseInfo(row, points(row), gifts(row.Rank));
+    void Fill(UI_RankItemCard card, RankData row) => card.SetBaseInfo(row, points(row), gifts(row.Rank), leadsToCamps);
 }

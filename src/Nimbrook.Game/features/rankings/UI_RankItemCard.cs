@@ -7,9 +7,14 @@ public sealed class UI_RankItemCard : Component
     public Label _rankLabel = null!, _playerName = null!, _rankScore = null!;
     public Component_Vexa_CampProfilePic _playerAvatar = null!;
     public List<UICommonIconItem> gifts = [];
+    public Node? visitCampBtn;
 
-    public void SetBaseInfo(RankData row, string points, IReadOnlyList<GoodsData>? goods)
+    RankData? shown;
+
+    public void SetBaseInfo(RankData row, string points, IReadOnlyList<GoodsData>? goods, bool leadsToCamp = false)
     {
+        shown = row;
+        visitCampBtn.Alive()?.IsOn = leadsToCamp && !row.IsSelf && !row.IsMadeUp;
         _rankBgSelf.IsOn = row.IsSelf;
         (_rankLabel.Text, _playerName.Text, _rankScore.Text) = ($"{row.Rank}", row.UserName, points);
         _playerAvatar.Init(row.AvatarUrl);
@@ -20,5 +25,11 @@ public sealed class UI_RankItemCard : Component
             if (gift != null) gifts[i].InitIconAsync(gift.IconName, gift.goodsCount > 1 ? gift.goodsCount : 0);
         }
         Node.On().Tapped = row.IsMadeUp ? null : _ => UIManager.ShowNewUI(new ProfileModalDefinition(true, row.Uid, row.UserName, row.AvatarUrl));
+    }
+
+    public void VisitCamp()
+    {
+        QmAnalyticsHelper.TrackEvent("visit_garden_remain", "click_leaderboard_garden,1");
+        FirestoreSocialDataManager.SocialConfirm(shown!.Uid, 0, shown.UserName, 0);
     }
 }

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>What single kinds do when they come into the world, when they leave it and when land beside them wakes. The sheet of objects names these methods.</summary>
 public static partial class CustomCalls
 {
+    const float SecondsUntilExtraRoom = 0.5f, AboveRoom = 1;
+
     static readonly Dictionary<string, Action<DrawnObject>?> created = [], neighbourHealed = [];
     static readonly Dictionary<string, Action<DrawnObject, DeathReasonID>?> destroyed = [];
 
@@ -38,7 +40,12 @@ public static partial class CustomCalls
 
         var kind = storage.Definition!;
         Currencies.UpdateCurrencyCap(kind.CurrencyTypeStored, (int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: false);
-        if (storage.CreatedByMatch || storage.m_justBuilt) FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, storage.DrawnObjectPosition, kind.ItemLevel);
+        if (!storage.CreatedByMatch && !storage.m_justBuilt) return;
+
+        var place = storage.DrawnObjectPosition;
+        FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, place, kind.ItemLevel);
+        int more = (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
+        if (more > 0) DelayInvoke.DelayDo(() => FloatingText.CreateCurrencyFloatingText($"{LanguageManager.GetText("UI/Extra1")} +{more:N0}", kind.CurrencyTypeStored, place + new Vector3(0, AboveRoom, 0), 1), SecondsUntilExtraRoom);
     }
 
     /// <summary>Those that merge make room for what comes of them at once: nothing is cut.</summary>

@@ -6,7 +6,7 @@ public sealed partial class FloatingText
     const float Tilt = 6, SpeechTilt = 2, ChainTilt = 22, ChainScale = 1.2f;    // degrees to either side
     const float ChainHeight = 1.9f, LandHeight = 0.5f;              // over the thing that merged last and what is said of its reward; over healed land
     const float k_pointsScale = 0.85f, k_maxScaleIncreasePointsText = 2, k_maxPointsPossible = 525000;
-    const float CreatureScale = 0.75f, EventScale = 1.5f, GrowthPerLevel = 0.2f;
+    const float CreatureScale = 0.75f, EventScale = 1.5f, GrowthPerLevel = 0.2f, BesideText = 0.25f;
 
     static readonly string[] K_CELEBRATION_TEXT_KEYS =
         ["Misc/Combo_3B", "Misc/Combo_3C", "Misc/Combo_4B", "Misc/Combo_4C", "Misc/Combo_5B", "Misc/Combo_6B", "Misc/Combo_8A", "Misc/Combo_8C"];
@@ -46,7 +46,10 @@ public sealed partial class FloatingText
     /// <summary>What has been gained. Things of higher levels give larger texts.</summary>
     public static void CreateCurrencyFloatingText(string text, CurrencyID currency, Vector3 position, int itemLevel)
     {
-        if (FloatingTextManager.GetCurrencyFloatingText(currency) is { } template) Create(text, TextTypeID.Text, PrefabDB.Find(template), position, Tilt, 1 + GrowthPerLevel * (itemLevel - 1));
+        if (FloatingTextManager.GetCurrencyFloatingText(currency) is not { } template || Create(text, TextTypeID.Text, PrefabDB.Find(template), position, Tilt, 1 + GrowthPerLevel * (itemLevel - 1)) is not { } made) return;
+
+        if (made.Node.Below<Label>() is { } label && label.Node.Child("Icon") is { } sign)
+            sign.Position = sign.Position with { X = Math.Min(sign.Position.X, -label.Measure(text).X / 2 - BesideText) };
     }
 
     public static void CreateDragonPowerUp(DrawnObject owner, int amount) => CreateDragonPowerUpAtLocation(owner.Position3D, amount);

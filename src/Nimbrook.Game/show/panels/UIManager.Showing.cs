@@ -3,6 +3,9 @@ namespace Nimbrook;
 // How the panel in front comes in.
 public sealed partial class UIManager
 {
+    const float SecondsOfAnswer = 2;            // after a tap on a button a panel is its answer
+    const float SecondsToLook = 0.35f;          // when it comes by itself, the finger was on its way to something else
+
     int running;                                // panels on their way in
 
     /// <summary>The panel in front comes in after a while. One that was only hidden is not refreshed.</summary>
@@ -51,9 +54,16 @@ public sealed partial class UIManager
             if (panel.isShowUseTween) yield return Wait.Seconds(panel.ShowTweenTime);
             if (!IsStillShown()) yield break;
 
-            panel.IgnoreTaps(false);
+            if (comesIn && Ui.SecondsSinceTap > SecondsOfAnswer) Run(HearTaps());
+            else panel.IgnoreTaps(false);
             Tell(panel, panel.OnShowEnd);
             yield return Wait.Until(() => !panel.isAsyncShowEnding || !IsStillShown());
+
+            IEnumerator<Wait> HearTaps()
+            {
+                yield return Wait.Seconds(SecondsToLook);
+                if (IsStillShown()) panel.IgnoreTaps(false);
+            }
         }
         finally
         {

@@ -76,4 +76,22 @@ public class TouchTests
         Assert.Equal((4, 2), (taps, doubles));
         Assert.Equal(new(-0.6f, 0.6f, 1), button.Scale);
     });
+
+    /// <summary>In its first frame it has no size at all.</summary>
+    [Fact]
+    public void What_grows_out_of_nothing_takes_no_touch_of_others_and_reaches_its_size() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var log = new List<string>();
+        screen.Add<Image>("land", null, 0, 0, 1900, 1000).Node.On().Tapped = node => log.Add(node.Name);
+        var button = screen.Add<Image>("button", null, 300, 0, 100, 100).Node;
+        button.Add<Button>().Tapped = () => log.Add("button");
+        button.Scale = default;
+        Tween.Scale(button, Vector3.One, 0.3f);
+        screen.Touch(new Vector2(-500, 0));
+        screen.Frames(8);
+        screen.Touch(new Vector2(300, 0));
+        screen.Frames(60);
+        Assert.Equal(("land button", Vector3.One), (string.Join(' ', log), button.Scale));
+    });
 }

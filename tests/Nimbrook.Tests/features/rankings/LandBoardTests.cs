@@ -65,6 +65,46 @@ public class LandBoardTests
 
     static string Letters() => string.Join('\n', LocalDB.LocalMailList.Where(static letter => letter.mailContent.StartsWith("Place ", StringComparison.Ordinal)).Select(static letter => $"{letter.mailContent}: {string.Join(", ", letter.goodsList!)}"));
 
+    /// <summary>From the board to a neighbour's camp and back. The land is as it was left, and what happens meanwhile belongs to nobody's board.</summary>
+    [Fact]
+    public void A_line_of_the_board_leads_to_a_camp_and_back_to_the_land()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = MergeChallengeTests.Start(new MemoryStore(), folder, monday);
+            EventArea.Event.Schedule.Request(force: true);
+            CommonMythicDungeon.TakeUp(EventArea.Event, EventArea.Event.Schedule.Current!);
+            EventVisit.Enter(EventArea.Event);
+            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+            var land = Game.CurrentLevelID;
+            Game.Instance.CurrentLevel!.UpdateEventLevelScore(700, autoSave: true);
+            Assert.True(game.Until(static () => Ranks.RankIdx > 0));
+            var (place, things) = (Ranks.RankIdx, PlayedStart.Tell());
+
+            PlayedStart.SkipLessons(game);
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank_EnterPanel)));
+            game.Seconds(2);
+            game.Tap("Container/See");
+            game.Seconds(2);
+            Assert.False(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank)!.Node.Below<UI_RankBoard>()!.own.visitCampBtn!.IsOn);
+            game.Tap("Row1/Visit");
+            game.Seconds(1);
+            game.Tap("Yes");
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
+            game.Seconds(10);
+            Assert.False(UIManager.HasUI());
+            game.Play("0 key Escape");
+            game.Seconds(1);
+            game.Tap("Yes");
+            Assert.True(game.Until(static () => EventArea.Here != null && Game.GameState == GameStateID.InLevel && !QmSaveLoad.BlockSave(true)));
+            Assert.Equal((land, 700, things), (Game.CurrentLevelID, Game.Instance.CurrentLevel!.Points, PlayedStart.Tell()));
+            game.Seconds(5);
+            Assert.Equal(place, Ranks.RankIdx);
+            Assert.Empty(game.Errors);
+        });
+    }
+
     [Fact]
     public void A_newcomer_climbs_past_made_up_camps_and_is_paid_once() => Fresh.Start(static () =>
     {

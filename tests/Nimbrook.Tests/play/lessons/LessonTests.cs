@@ -67,6 +67,19 @@ public class LessonTests
         }
     }));
 
+    [Fact]
+    public void Nobody_who_speaks_stands_before_what_is_to_be_pressed() => Fresh.Start(static () => Play(static game =>
+    {
+        const string Button = "btn_Home_ChooseLevel";
+        var button = CommonUISystem.Instance.mainPanel!.Button(Button)!;
+        button.WorldPosition = GuiManager.UICamera!.ToWorld(new(150, 210), button.WorldPosition.Z);
+        Begin("UI_TutorShowTips tipId=Tip_UnlockChest", $"UI_TutorTouchUIObjet ControlName_={Button}", "UI_TutorDelayTime DelayTime_=9");
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.CurrentRunningDataIndex_ == 1, atMostSeconds: 20));
+        game.Seconds(1);
+        game.Tap(Button);
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.CurrentRunningDataIndex_ == 2, atMostSeconds: 2));
+    }));
+
     /// <summary>Seconds before it acts and after it, then when it acts and when the lesson goes on.</summary>
     [Theory]
     [InlineData("-1 0 0 0")]

@@ -83,6 +83,24 @@ public class TaskTests
         Assert.Equal((30, 20, false, true), (Currencies.Emblems, Currencies.Premium, Tasks.HasAnyTask(), Tasks.IsFinished(true)));
     });
 
+    [Fact]
+    public void What_is_reached_already_is_only_rewarded() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        for (int brooklings = 0; brooklings < 4; brooklings++) Assert.True(DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1).IsCompleted);
+        Tasks.AddNewTaskFromCoding("UpgradeDragonPower_01");
+        bool isAnnounced = false;
+        for (int i = 0; i < 30 && Tasks.HasTaskRunning("UpgradeDragonPower_01"); i++)
+        {
+            game.Seconds(1);
+            isAnnounced |= UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_NewTask_Tutorial);
+            game.Play("0 key Escape");                  // new land is announced, too
+        }
+        Assert.False(Tasks.HasTaskRunning("UpgradeDragonPower_01"));
+        Assert.False(isAnnounced);
+    });
+
     /// <summary>The main interface is there again and shows the task, whether the player confirms, presses Escape or another panel comes.</summary>
     [Fact]
     public void However_the_panel_of_a_new_task_goes_the_task_is_there() => Fresh.Start(static () =>

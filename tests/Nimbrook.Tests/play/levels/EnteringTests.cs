@@ -79,6 +79,33 @@ public class EnteringTests
         Assert.Equal((int.Parse(parts[2]), parts[1][^1] - '0'), (places.maxCanPlayLevelIndex, places.maxUnlockLevelIndex));
     });
 
+    /// <summary>The player hears of it once, and may send brooklings away afterwards.</summary>
+    [Fact]
+    public void The_Glow_of_the_camp_wakes_an_islet_for_good() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys)
+            if (LevelManager.At(place).Level is { GlowToOpen: 0 } level) level.TimesWon = 1;
+        var sleeping = LevelDataManager.LevelData["Level_3_2"]!;
+        LevelManager.Instance.SetLastEnterLevelData_MaxCanPlayIndex(int.MaxValue);
+        Assert.Equal((true, false, false), Tell());
+
+        DrawnObject.TotalDragonPower = sleeping.GlowToOpen;
+        Assert.Equal((false, true, true), Tell());
+        DrawnObject.TotalDragonPower = 1;
+        Assert.Equal((false, true, true), Tell());
+
+        LevelManager.Instance.ShowLevelPanel();
+        game.Seconds(8);
+        Assert.Equal((false, true, false), Tell());
+        Assert.Same(sleeping, Assert.IsType<Component_Vexa_LevelInfoPanel>(UIManager.Instance.GetLastShowingUI()).m_currentLevelData);
+
+        (bool, bool, bool) Tell() => (sleeping.WaitsForGlow, sleeping.IsUnLock(), LevelManager.Instance.HasIsletWoken);
+    });
+
     /// <summary>From home into a level and back, as a player goes. A second press on the way changes nothing.</summary>
     [Fact]
     public void A_place_takes_its_land_along()

@@ -28,6 +28,38 @@ public class GoingOnTests
         });
     }
 
+    /// <summary>The program ends while the mist behind the gate is still lifting.</summary>
+    [Fact]
+    public void A_gate_that_was_opened_stays_open()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Enter(folder, "Level_3_1");
+            TomeTip.ForceComplete();
+            Assert.True(DrawnObject.CreateInFreeCell("Gate_Key_Root").IsCompleted);
+            game.Seconds(1);
+            CarryKeyTo(4, game);
+            Assert.True(game.Until(static () => Gates() == "A open, B closed, C closed", atMostSeconds: 3));
+        });
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            Assert.True(game.Until(static () => IsPlaying("Level_3_1"), atMostSeconds: 30));
+            game.Seconds(8);
+            Assert.Equal("A open, B closed, C closed", Gates());
+            CarryKeyTo(7, game);
+            game.Seconds(8);
+            Assert.Equal("A open, B open, C closed", Gates());
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static void CarryKeyTo(int column, GameHost game) =>
+        new LevelPlayer(game).Drag(DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == "Gate_Key_Root" && thing.m_metaCell != null)!, Board.Instance.GetCell(column, 3)!);
+
+    static string Gates() => string.Join(", ", new[] { FogGroupID.Key_A, FogGroupID.Key_B, FogGroupID.Key_C }.Select(static gate => $"{gate.ToString()[^1]} {(Board.Instance.m_fogMap!.Has(gate) ? "closed" : "open")}"));
+
     /// <summary>It was won by a program that kept no victories: nothing is left but the way home.</summary>
     [Fact]
     public void A_won_islet_without_its_victory_counts_and_leads_home()

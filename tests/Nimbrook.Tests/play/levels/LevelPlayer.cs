@@ -236,7 +236,7 @@ sealed class LevelPlayer(GameHost game)
     }
 
     /// <summary>By its foot, or higher up when something stands before that.</summary>
-    void Drag(DrawnObject thing, Cell cell)
+    public void Drag(DrawnObject thing, Cell cell)
     {
         var from = thing.m_metaCell!.Anchor;
         foreach (float height in (float[])[0, 0.45f, 0.8f])

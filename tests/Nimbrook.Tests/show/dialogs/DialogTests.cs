@@ -23,7 +23,7 @@ public class DialogTests
             var told = new List<string>();
             UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No",
                 () => told.Add("yes"), () => told.Add("no"), () => told.Add("closed"), bool.Parse(cells[1]), true));
-            stage.Seconds(0.5f);
+            stage.Seconds(0.7f);
             for (int times = 1; times <= 2 && UIManager.HasUI(); times++)
             {
                 if (cells[0] == "Escape") PressEscape();
@@ -37,6 +37,23 @@ public class DialogTests
     });
 
     static void PressEscape() => AndroidBackPathItem.AndroidBackButtonPressed();
+
+    /// <summary>A question that comes by itself lies under a finger that was after something else.</summary>
+    [Fact]
+    public void A_tap_that_was_on_its_way_answers_nothing() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        int answers = 0;
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No", () => answers++, null, null, closeWithExternalTap: true, obscureScreen: true));
+        stage.Seconds(0.4f);
+        Assert.True(Places.TryFind("Yes", needsTouch: false, out var yes));
+        string place = FormattableString.Invariant($"{yes.X},{Screen.Height - yes.Y}");
+        stage.Tap(place);
+        Assert.Equal(0, answers);
+        stage.Seconds(0.4f);
+        stage.Tap(place);
+        Assert.Equal(1, answers);
+    });
 
     [Fact]
     public void The_second_tap_of_a_double_tap_does_not_close_what_the_first_has_opened() => Fresh.Start(static () =>

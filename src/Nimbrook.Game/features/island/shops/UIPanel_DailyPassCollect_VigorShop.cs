@@ -23,6 +23,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         if (item.State == IslandMenu_ItemDefinition.CardState.Ended) return;
 
         if (item.TryReceive()) received(item.RewardCount);
+        else if (item.State == IslandMenu_ItemDefinition.CardState.ToBuy) QmAnalyticsHelper.SendPlain("demonisland_shop3", ("itemid_weeklyCard", "show"));
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyPassCollect_VigorShop, UILayer.PopupFront, hideOpenUI: false, afferentData: new Data(item, received));
     }
 

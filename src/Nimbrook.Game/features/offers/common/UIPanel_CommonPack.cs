@@ -10,6 +10,7 @@ public sealed class UIPanel_CommonPackData : PopupUIBaseData
     public string Off = "";                             // on a badge; empty hides it
     public string BigImageItemName = "";                // some thing of the world
     public DateTime? EndTime;                           // by the server's clock; then the panel closes
+    public string Counted = "";                         // how a press on its button is counted
     public bool HasQuitConfirm;                         // leaving it loses it
     public bool HasBuy;                                 // only to be looked at
     public UI_DailyPopupItem.UI_DailyPopupType? NotToday;       // it came by itself, and the player may say that it should not come again today
@@ -52,7 +53,11 @@ public sealed class UIPanel_CommonPack : PackPanel
         _btn_buy.IsOn = !_sp_hasBuy.IsOn;
     }
 
-    public void ClickBuyBtn() => Buy(_data.BillingInfo!.billingId, _data.BillingInfo.goodsList ?? [], [.. (basket.Alive()?.items ?? _itemList).Select(static item => item.Node)]);
+    public void ClickBuyBtn()
+    {
+        if (_data.Counted != "") QmAnalyticsHelper.SendPlain(_data.Counted, ("click", 1));
+        Buy(_data.BillingInfo!.billingId, _data.BillingInfo.goodsList ?? [], [.. (basket.Alive()?.items ?? _itemList).Select(static item => item.Node)]);
+    }
 
     protected override void OnBought()
     {

@@ -100,7 +100,7 @@ public sealed partial class Component_MonsterHome
     {
         if (Monster.ActiveMonsters.Count > 0) return;
         Lessons.CountFirstNight();
-        if (Sleepers.Count >= ManySleepers && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep)) return;
+        if (Sleepers.Count >= ManySleepers && TomeTip.ShowGameTip(NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED ? GameTipTypeID.Tip_WakeTest_AllAsleep : GameTipTypeID.Tip_ManySleep)) return;
 
         bool canLeave = Currencies.Energy > 0 && Lessons.IsWayToIsletsOpen;
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(canLeave ? "SceneUI/Headline/AllDragonAsleep_New" : "SceneUI/Headline/AllDragonAsleep"));

@@ -36,11 +36,13 @@ public sealed partial class UI_TutorManager
         if (tutorUIPanel && tutorUIPanel.Child(Figures + Pointing) is { } hand) hand.IsOn = false;
     }
 
-    /// <summary>A hand presses there.</summary>
+    /// <summary>A hand presses there, and whoever speaks steps aside for it.</summary>
     void Point(Vector3 place)
     {
         if (GuiManager.UICamera is not { } seenBy || tutorUIPanel.Child(Figures + Pointing) is not { } hand) return;
 
+        var onScreen = seenBy.ToScreen(place);
+        if (Ui.At(new(onScreen.X, onScreen.Y)).Alive()?.Above<UIPanel_TomeTipDialog>() is { } speech) speech.ForceHide();
         hand.WorldPosition = Node.Below<Camera>()!.ToWorld(seenBy.ToScreen(place));
         hand.IsOn = true;
     }

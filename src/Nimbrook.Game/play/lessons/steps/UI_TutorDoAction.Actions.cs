@@ -51,7 +51,10 @@ public sealed partial class UI_TutorDoAction
             case ActionName.SwitchTabViewToCrimson: (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook) as ElvesBookView).Alive()?.OpenBreed(GreenBreed); break;
             case ActionName.ForceUnfoldMenu: CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.InfoldBtn.ForceUnfold(); break;
             case ActionName.CloseAllUI: UIManager.Instance.CloseAllUI(progressCB: true); break;
-            case ActionName.RefreshUIGoal: CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(Game.Instance.CurrentLevel!.Data!.ActiveStarGoals); break;
+            case ActionName.RefreshUIGoal:
+                GoalManager.Instance.RefreshActiveGoals();  // what is healed already counts
+                CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(Game.Instance.CurrentLevel!.Data!.ActiveStarGoals);
+                break;
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;
             case ActionName.ForceCompletedSoulDialog: TomeTip.GetTip(SoulEggTip)?.SaveCompletedState(); break;
 

@@ -38,15 +38,13 @@ public sealed partial class NewTutorTaskSystem
         if (Game.InAHomeArea) Queue(() => { if (activeTasks.Contains(goal)) UIManager.Show(new UIPanel_NewTask_Complete_Tutorial.UIPanelData_NewTask_Complete_Tutorial(goal)); });
     }
 
-    /// <summary>Those that are still there. Where no panel can tell of them they are in the list all the same.</summary>
+    /// <summary>Those that are still there and to be done. Where no panel tells of them they are in the list all the same.</summary>
     void Announce(IReadOnlyList<Goal> tasks)
     {
-        Goal[] waiting = [.. tasks.Where(activeTasks.Contains)];
+        Goal[] waiting = [.. tasks.Where(activeTasks.Contains)], open = Array.FindAll(waiting, static goal => !goal.Complete);
         bool isOpen = false;
-        if (waiting.Length > 0) UIManager.Show(new UIPanel_NewTask_Tutorial.UIPanelData_NewTask_Tutorial(waiting), success: panel => isOpen = panel);
-        if (isOpen) return;
-
-        foreach (var goal in waiting) List.Alive()?.ShowGoalBtn(goal);
+        if (open.Length > 0) UIManager.Show(new UIPanel_NewTask_Tutorial.UIPanelData_NewTask_Tutorial(open), success: panel => isOpen = panel);
+        foreach (var goal in isOpen ? waiting.Except(open) : waiting) List.Alive()?.ShowGoalBtn(goal);
     }
 
     static void ShowGains(List<GoodsData> goods, Node? from)

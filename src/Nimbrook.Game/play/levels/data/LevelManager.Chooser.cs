@@ -28,9 +28,9 @@ public sealed partial class LevelManager
             ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
         };
 
-    /// <summary>What is played after this one, if the energy is there. Its win may be what opens it.</summary>
+    /// <summary>What is played after this one, if the energy is there. Its win may be what opens it. A round against the clock is begun on the map, where its rules stand.</summary>
     public LevelData? NextIslet(LevelData won) =>
-        GetActiveLevelData(won.LevelIndex + 1) is { } next && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
+        GetActiveLevelData(won.LevelIndex + 1) is { IsChallenge: false } next && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
 
     public void ShowLevelPanel(ModalChooseLevelDefinition? definition = null) => UIManager.Show(definition ?? new());
 }

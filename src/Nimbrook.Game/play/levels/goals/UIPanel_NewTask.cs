@@ -55,6 +55,7 @@ public sealed class UIPanel_NewTask : GoalNews, IModalDialog
         if (hasFlown || Goals is not { } goals) return;
 
         hasFlown = true;
+        NewTutorTaskSystem.List.Alive()?.CheckStatus();     // makes room for them
         for (int i = 0; i < shown.Count; i++)
         {
             object goal = shown[i];

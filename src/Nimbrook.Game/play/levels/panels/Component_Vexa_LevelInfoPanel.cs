@@ -17,7 +17,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
     public Button btnPlay = null!;
     public List<LevelInfoTask> tasks = [];
 
-    LevelData? m_currentLevelData;
+    internal LevelData? m_currentLevelData;
     Vector3 place;                                      // of the card
     double standsAt;                                    // before, a tap was meant for the button that opened the map
 

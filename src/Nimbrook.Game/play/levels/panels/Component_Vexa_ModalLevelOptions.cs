@@ -36,6 +36,7 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
         bool isEvent = Game.InAnEventArea, isLevel = !isEvent && !Game.InDemonIsland;
         titleLabel.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Title" : isLevel ? "ScreenUI/LevelOption/Title" : "UI/DemonIsland/Exit/Title");
         m_labelBody.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Tips" : isLevel ? "ScreenUI/LevelOption/Desc" : "UI/DemonIsland/Exit/Tips");
+        if (isLevel && Game.Instance.CurrentLevel!.Data!.EnergyCost > 0) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack");
         m_buttonReset.IsOn = isLevel;
         stayLevelBtn.IsOn = !isLevel;
         InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);

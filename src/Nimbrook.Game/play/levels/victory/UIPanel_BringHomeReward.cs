@@ -12,6 +12,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public UI_BringHomeReward_Item chestItem = null!;       // the chest has gone into its room by itself, when there was a place
     public Grid grid_items = null!;
     public Node Home = null!, NextIslet = null!;            // buttons
+    public Image HomeIcon = null!;
+    public Label HomeText = null!;
     public Node Gems = null!;                               // what the player has, when something costs gems
     public Label labelGems = null!;
 
@@ -47,6 +49,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         Home.Position = Home.Position with { X = NextIslet.IsOn ? -HomeAside : 0 };
         Home.Get<Image>()!.PictureName = NextIslet.IsOn ? "button_blue" : "button_green";
         Home.Get<Image>()!.Size = new(NextIslet.IsOn ? WidthOfTwo : WidthOfOne, HeightOfButton);
+        bool leadsToIslets = data.EverCompleted || !data.LeadsHome;
+        HomeIcon.PictureName = leadsToIslets ? "icon_map" : "icon_home";
+        HomeText.Text = LanguageManager.GetText(leadsToIslets ? "Menu/Islets" : "Menu/Home");
         wasReminded = false;
         Gems.IsOn = win.Offers.Exists(static offer => !offer.Free);
         ShowGems();

@@ -30,7 +30,7 @@ public sealed class Component_Vexa_UIPanel_UnlimitedEnergy : Component
     public void Event_LimitlessClicked()
     {
         Claim();
-        Node.Above<Component_Vexa_FreeRewards>()!.UpdatePIP();
+        Node.Above<Component_Vexa_FreeRewards>().Alive()?.UpdatePIP();
     }
 
     static void Claim()

@@ -29,6 +29,8 @@ public class NextIsletTests
             Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_3" && Game.HasResetMainPanel, atMostSeconds: 30));
             Assert.Equal((1, false), (LevelDataManager.LevelData["Level_2_2"]!.TimesWon, LocalSaveManager.HasKey(LevelWin.Key) || QmSaveLoad.HasGameData("Level_2_2")));
             Assert.InRange(GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0), gifts.Count, int.MaxValue);
+            LevelDataManager.LevelData["Level_2_3"]!.TimesWon = 1;
+            Assert.Null(LevelManager.Instance.NextIslet(LevelDataManager.LevelData["Level_2_3"]!));      // a round against the clock, which begins on the map
             Assert.Empty(game.Errors);
         });
     }
