@@ -25,7 +25,7 @@ public sealed class FriendInfo : Component
         btn_Visit.IsOn = type != FriendItemType.eInvite;
         btn_ConfirmInvite.IsOn = btn_RefuseInvite.IsOn = type == FriendItemType.eInvite;
         btn_SendInvite.IsOn = type == FriendItemType.eAdd;
-        obj_TaskHelp.IsOn = type == FriendItemType.eFriend && FirestoreSocialDataManager.MsgHelpDic.ContainsKey(data.UID);
+        obj_TaskHelp.IsOn = type == FriendItemType.eFriend && FirestoreSocialDataManager.WishOf(data.UID) != null;
         RefreshGiftBtnState();
     }
 

@@ -103,7 +103,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     }
 
     /// <summary>Whose gift waits, and who asks for help, stands on top.</summary>
-    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.MsgHelpDic.ContainsKey(who.UID)).ThenByDescending(static who => who.Power)],
+    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.WishOf(who.UID) != null).ThenByDescending(static who => who.Power)],
         FirestoreSocialDataManager.MsgInviteDic.Count > 0 ? Nobody.SomebodyAsks : Nobody.NoFriends);
 
     void Show(IReadOnlyList<FriendData> who, Nobody? ifNobody)

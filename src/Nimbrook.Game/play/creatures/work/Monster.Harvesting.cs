@@ -137,12 +137,15 @@ public partial class Monster
     /// <param name="level">Of the honeydew. From a whole jar it does not tire for a while.</param>
     internal void Drink(int level)
     {
-        switch (level)
+        if (level is 1 or 2)
         {
-            case 1: m_workCapacityLeft += EnergyOfSmallHoneydew; break;
-            case 2: m_workCapacityLeft += EnergyOfHoneydew; break;
-            default: SetMonsterLimitlessEnergy(); break;
+            int energy = level == 1 ? EnergyOfSmallHoneydew : EnergyOfHoneydew;
+            m_workCapacityLeft += energy;
+            FloatingText.CreateDragonEnergyUpAtLocation(Position3D, energy);
+            return;
         }
+        SetMonsterLimitlessEnergy();
+        FloatingText.CreateDragonEnergyLimitLessAtLocation(Position3D, (int)SecondsOfGlow);
     }
 
     /// <summary>Gives its place back. The caller says what it does next.</summary>
