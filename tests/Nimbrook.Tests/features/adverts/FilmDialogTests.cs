@@ -55,6 +55,7 @@ public class FilmDialogTests
         UIManager.Instance.CloseAllUI();                // the new land is announced
         CameraManager.Instance.CenterAt(DrawnObject.CategoryObjects[CategoryID.MonsterHouse][0].Position2D);
         Assert.True(game.Until(static () => Places.TryFind("SpeedUp", true, out _), atMostSeconds: 5));
+        game.Seconds(0.5f);                                 // it grows to its size
 
         game.Tap("SpeedUp");
         Assert.True(game.Until(static () => Places.TryFind("Film", true, out _)));
