@@ -14,11 +14,24 @@ public static class UIHintManager
         if (!hints.GetValueOrDefault(type) && PrefabDB.Find("Prefabs/Vexa/HintUI/UI_GiftHint_" + type.ToString()[1..]).Alive()?.Create(hud.UI_HomeLand) is { } made) hints[type] = made.Get<Homeland_GiftHint>()!;
         hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady);
     }
+
+    /// <summary>Where an arrow covers none of those before it: it moves towards the middle of the screen.</summary>
+    public static Vector2 BesideOthers(Homeland_GiftHint hint, Vector2 place, Vector2 middle)
+    {
+        float step = place.Y > middle.Y ? -Homeland_GiftHint.Size : Homeland_GiftHint.Size;
+        foreach (var other in hints.Values)
+        {
+            if (other == hint) break;
+            if (other.Alive()?.mMoveTrans is { IsOn: true } shown && Vector2.Distance(Globals.Vec2(shown.WorldPosition), place) < Homeland_GiftHint.Size) place.Y = shown.WorldPosition.Y + step;
+        }
+        return place;
+    }
 }
 
 /// <summary>Shows while its present is ready and cannot be seen. A tap glides there.</summary>
 public sealed class Homeland_GiftHint : Component
 {
+    public const float Size = 120;
     const float Left = 660, Right = 270, Top = 270, Bottom = 300;      // of the screen belong to the rest of the HUD
 
     public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
@@ -47,7 +60,7 @@ public sealed class Homeland_GiftHint : Component
         var at = GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) - middle;
         if (MathF.Abs(at.X) <= half.X && MathF.Abs(at.Y) <= half.Y) return false;
 
-        var place = Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top));
+        var place = UIHintManager.BesideOthers(this, middle + Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top)), middle) - middle;
         mMoveTrans.WorldPosition = new(middle + place, 0);
         mHint.Turn = MathF.Atan2(at.Y - place.Y, at.X - place.X) * 180 / MathF.PI;        // the arrow looks to the right
         return true;
