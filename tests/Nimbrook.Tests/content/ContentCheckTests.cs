@@ -15,6 +15,10 @@ public class ContentCheckTests
         Change("content/sheets/Combos.tsv", "Dreamflower_1\t", "Dreamflower_l\t");
         Change("content/sheets/Globals.tsv", "Premium Cost per Bomb\t", "Premium Cost per Bombs\t");
         Change("content/sheets/Enemy_Scenarios.tsv", "\t0.15,0.9\t1,2", "\t0.15,0.9\t0,2");
+        Change("content/sheets/LevelIndex.tsv", "Level_4_6\t", "Level_4_5\t");
+        Change("content/sheets/Levels.tsv", "\tLevel_4_6\t", "\tLevel_4_5\t");
+        Change("content/sheets/DailyTaskData.tsv", "0\t1\tMergeItem", "0\t0\tMergeItem");
+        Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         File.WriteAllText(Path.Combine(folder.Path, "content/sheets/Kites.tsv"), "Item\nDreamflower_1\n");
         File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\tyes\t\tanother one\n");
@@ -32,6 +36,9 @@ public class ContentCheckTests
             "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);
         Assert.Contains(faults, fault => fault.StartsWith("content/names/pictures.tsv(") && fault.EndsWith(": flower_1 is there twice"));
+        foreach (string fault in new[] { "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks", "there is no object Life_Orb_99_Root" })
+            Assert.Contains(faults, found => found.EndsWith(fault));
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/DailyTaskData.tsv(3,2): another task of this day has the Id \"0\""));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Kites.tsv: content/names/sheets.tsv does not name it"));
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.EndsWith(": Element_LootBall_Reward has no template in content/templates"));

@@ -9,6 +9,7 @@ partial class ContentCheck
     static readonly Regex textInCode = new(@"\b(?:GetText|GetEnglish)\(""(?<name>[^""]+)""[,)]");
     static readonly Regex variableInCode = new(@"\b(?:Int|Float|Storage|Find)\((?:CurrencyID\.\w+, )?""(?<name>[^""]+)""");
     static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
+    static readonly Regex cheat = new(@"\bGive\(""(?<name>\w+)""");
     static readonly Regex method = new(@"\b(?:void|bool|int|Task(?:<\w+>)?|IEnumerator<Wait>) (?<name>\w+)\(");
     static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award|Neighbor)\w*)\b");
 
@@ -30,6 +31,7 @@ partial class ContentCheck
         Expect(Mention.In(code, textInCode), texts.Contains, "there is no text");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
+        Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");
 
         foreach (var thing in objects.Where(thing => !written.Contains(thing.First)))
             Report(thing.Place(), $"{thing.First} has no template in content/templates");

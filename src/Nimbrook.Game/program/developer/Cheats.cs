@@ -33,7 +33,7 @@ static partial class Cheats
     public static string AddIslandGoods()
     {
         AddGems();
-        return Give("Dragon_Emerald_1_Root");
+        return Give("Dragon_Green_1_Root");
     }
 
     public static string AddClipTicket()

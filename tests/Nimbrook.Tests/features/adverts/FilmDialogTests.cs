@@ -51,9 +51,8 @@ public class FilmDialogTests
         Assert.True(game.Until(static () => Monster.NumMonsters == 1));
         Monster.AllMonsterToSleep();
         Assert.True(game.Until(static () => { UIManager.Instance.CloseAllUI(); return Monster.ActiveMonsters.Count == 0; }));
-        game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_FogUnlockPack), atMostSeconds: 10);
-        UIManager.Instance.CloseAllUI();                // the new land is announced
         CameraManager.Instance.CenterAt(DrawnObject.CategoryObjects[CategoryID.MonsterHouse][0].Position2D);
+        while (game.Until(static () => UIManager.HasUI(), atMostSeconds: 4)) UIManager.Instance.CloseAllUI();     // the news of the land
         Assert.True(game.Until(static () => Places.TryFind("SpeedUp", true, out _), atMostSeconds: 5));
         game.Seconds(0.5f);                                 // it grows to its size
 

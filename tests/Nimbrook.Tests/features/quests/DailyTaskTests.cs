@@ -69,6 +69,23 @@ public class DailyTaskTests
         }
     });
 
+    [Fact]
+    public void What_is_done_stays_with_its_task_when_an_update_puts_another_before_it() => Fresh.Start(static () =>
+    {
+        string[] flowers = ["0", "1", "flowers", "5", "gems,1"];
+        Today([["0", "0", "merge", "15", "gems,1"], flowers])[1].SatisfyOnce(3);
+
+        Assert.Equal("merge 0, coins 0, flowers 3", string.Join(", ", Today([["0", "0", "merge", "15", "gems,1"], ["0", "2", "coins", "5", "gems,1"], flowers])
+            .Select(static task => $"{task.Data.Key_Title} {task.TimesDoneSoFar}")));
+
+        static List<DailyTask> Today(string[][] rows)
+        {
+            var table = new ExcelTextDatabase();
+            table.Read("tasks", SheetText.Write(["DragonPower", "Id", "Key_Title", "TimesToComplete", "reward"], rows));
+            return Assert.Single(DailyTaskData.Read(table)).DailyTaskDataItems.ConvertAll(static item => new DailyTask(item));
+        }
+    });
+
     static void Do(string deed)
     {
         string[] words = deed.Split(' ');

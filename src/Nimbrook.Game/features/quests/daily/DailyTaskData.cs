@@ -6,11 +6,11 @@ namespace Nimbrook;
 public enum TaskType { MergeItem, MagicOrbs, PlayLevel, GetEgg, WatchVideo, BuyItem, Diamond }
 
 /// <summary>A task that days can bring: a row of the sheet "DailyTaskData".</summary>
-public sealed class DailyTaskDataItem(ExcelRow row, int taskId)
+public sealed class DailyTaskDataItem(ExcelRow row)
 {
     const string UsualReward = "Premium_1_Root,1";
 
-    public readonly int TaskID = taskId;                // its place in the group
+    public readonly int TaskID = row.Cell("Id").Int32;  // what is done of it is stored under this, wherever the row stands
     public readonly TaskType TaskType = row.Cell("TaskType").Enum<TaskType>();
     public readonly GameActionTypeID GoalType = row.Cell("GoalType").Enum<GameActionTypeID>();
     public readonly string PrefabName = row.Cell("PrefabName").String;
@@ -39,10 +39,12 @@ public static class DailyTaskData
 
     public static void Load()
     {
-        DailyTaskDataGroups = [.. new ExcelTextDatabase().InitByResources(nameof(DailyTaskData)).Rows.GroupBy(static row => row.Cell("DragonPower").Int32).OrderBy(static group => group.Key)
-            .Select(static group => new DailyTaskDataGroup(group.Key, [.. group.Select(static (row, place) => new DailyTaskDataItem(row, place))]))];
+        DailyTaskDataGroups = Read(new ExcelTextDatabase().InitByResources(nameof(DailyTaskData)));
         DayRewards = new ExcelTextDatabase().InitByResources("DailyTaskChests").Rows.ConvertAll(static row => new GoodsData(row.Cell("DayReward").String, row.Cell("DayCount").Int32));
     }
+
+    internal static List<DailyTaskDataGroup> Read(ExcelTextDatabase table) => [.. table.Rows.GroupBy(static row => row.Cell("DragonPower").Int32).OrderBy(static group => group.Key)
+        .Select(static group => new DailyTaskDataGroup(group.Key, [.. group.Select(static row => new DailyTaskDataItem(row))]))];
 
     public static int GetTaskGroupIndexByDragonPower(int power) => Math.Max(0, DailyTaskDataGroups.FindLastIndex(group => group.DragonPower <= power));
 }
