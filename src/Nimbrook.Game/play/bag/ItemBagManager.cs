@@ -13,7 +13,7 @@ public sealed partial class ItemBagManager
 
     List<ItemBagData> cacheDataList = [];                   // the oldest first
 
-    public static bool IsOpenFunction => Game.InAHomeArea && LevelDataManager.GetLevel1Data() is { EverCompleted: true } && GameUtil.CheckIfFogUnlock(FogGroupID.D);
+    public static bool IsOpenFunction => Game.InAHomeArea && LevelDataManager.Level1EverCompleted && GameUtil.CheckIfFogUnlock(FogGroupID.D);
 
     public IReadOnlyList<ItemBagData> Entries => cacheDataList;
     public int SoonGone => cacheDataList.Count(static entry => entry.TimeLeft <= TimeSpan.FromDays(SoonDays));

@@ -9,9 +9,11 @@ public sealed partial class MasterObjectMover
         var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
         if (!InputManager.MainActionDown)
         {
-            if (boat != null && boat.DropUIItemToPack(activeObject!)) { }
-            else if (InputManager.IsPressCancelled) activeObject!.DragInterrupted();
-            else activeObject!.PlayerDroppedFromDrag();
+            if (boat == null || !boat.DropUIItemToPack(activeObject!))
+            {
+                if (InputManager.IsPressCancelled) activeObject!.DragInterrupted();
+                else activeObject!.PlayerDroppedFromDrag();
+            }
             DeselectActiveObject();
             return;
         }

@@ -20,10 +20,15 @@ static class StuckHint
     }
 
     internal static bool IsStuck =>
-        Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data: { IsOnlyLevel: true, IsChallenge: false } }
+        Game.GameState == GameStateID.InLevel && !Game.IsFlyDragonToUnFog && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data: { IsOnlyLevel: true, IsChallenge: false } }
         && !DrawnObject.GetAllDrawnObjects().Exists(MayHelp) && !DrawnObject.DrawnObjectLists.Keys.Any(static kind => kind.Matchable && MergeMove.IsPossible(kind.PrefabName));
 
-    /// <summary>It moves, it grows something, or somebody can tap it or work on it.</summary>
-    static bool MayHelp(DrawnObject thing) => !thing.Idle || !thing.Dead && thing.Definition is { } kind
-        && (kind.TapBehavior != null && thing.HasTapsAvailable() || kind.SpawnDefinition != null || Monster.Monsters.Count > 0 && (kind.HarvestLoot != null || kind.DragonBreakable));
+    /// <summary>It moves, it grows something, somebody can tap it or work on it, or a gate or two eggs wait for it.</summary>
+    static bool MayHelp(DrawnObject thing) => !thing.Idle || thing is { Dead: false, InFog: false, Definition: { } kind }
+        && (kind.TapBehavior != null && thing.HasTapsAvailable() || kind.SpawnDefinition != null || Monster.Monsters.Count > 0 && (kind.HarvestLoot != null || kind.DragonBreakable) || OpensGate(thing) || IsThirdEgg(kind));
+
+    static bool OpensGate(DrawnObject thing) => Board.Instance.LivingCells.Exists(cell => cell is { IsLockedKeyhole: true, Fogged: false } && cell.FitsKeyhole(thing));
+
+    static bool IsThirdEgg(MatchObjectDefinition kind) => kind is { IsSoulEgg: true, MatchRecipe: null }
+        && DrawnObject.DrawnObjectLists.Any(static all => !all.Key.IsSoulEgg && all.Key.HasCategory(CategoryID.Eggs) && all.Value.Count(static egg => !egg.InFog) >= DrawnObject.EnoughPartners);
 }

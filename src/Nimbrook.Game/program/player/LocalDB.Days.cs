@@ -13,6 +13,9 @@ public static partial class LocalDB
 
     public static bool isNewDay = true, isSameDay, isNewWeek;
 
+    /// <summary>A newcomer has enough to look at.</summary>
+    public static bool IsFirstVisit => isNewDay && GetLoginDayCount() <= 1;
+
     /// <summary>Between this day and the last one on which the player came; without one, since he last took what a day brings.</summary>
     public static int DaysAway { get; private set; }
 

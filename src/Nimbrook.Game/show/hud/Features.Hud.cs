@@ -14,7 +14,7 @@ public static partial class Features
         Buttons =
         [
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shows = static place => place.IsDemonIsland || LevelDataManager.GetLevel1Data() is { EverCompleted: true } },
+            new("Btn_Lock") { Shows = static place => place.IsDemonIsland || LevelDataManager.Level1EverCompleted },
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there

@@ -9,9 +9,7 @@ public sealed partial class UIManager
     double saveTimer;                           // real time of the last flush
     bool isClosePanelCallBackAsyncing;
 
-    public static int UIProgressCallBackDelayTime => (int)(1000 * (HasWonFirstLevel ? SecondsOfRest : SecondsOfRestBeforeFirstVictory));
-
-    static bool HasWonFirstLevel => LevelDataManager.GetLevel1Data() is { EverCompleted: true };
+    public static int UIProgressCallBackDelayTime => (int)(1000 * (LevelDataManager.Level1EverCompleted ? SecondsOfRest : SecondsOfRestBeforeFirstVictory));
 
     /// <summary>Runs one after the other, never together.</summary>
     public async Task ProgressCallBack()

@@ -4,31 +4,34 @@ namespace Nimbrook.Tests;
 
 public class StuckTests
 {
-    const string Islet = "Level_2_2", Statue = "GaiaStatue_Broken_Root";
+    const string Statues = "Level_2_2", Gates = "Level_3_1", Statue = "GaiaStatue_Broken_Root";
 
-    /// <summary>Three statues win this islet, and one lies at the rim of the hushed land. All else on healed land has been used up.</summary>
+    /// <summary>Three statues win the first islet, and one lies at the rim of the hushed land. On the other one there is light, but under mist. All else on healed land has been used up.</summary>
     [Theory]
-    [InlineData(2, "", false)]
-    [InlineData(1, "", true)]
-    [InlineData(1, "Life_Orb_1_Root", false)]
-    [InlineData(1, "Dreamflower_3", true)]
-    [InlineData(1, "Dreamflower_3 Dragon_Crimson_1_Root", false)]             // it will gather dew
-    public void Whoever_can_do_nothing_more_is_told_to_start_over(int statues, string others, bool isStuck) => Fresh.Start($"{statues}|{others}|{isStuck}", static row =>
+    [InlineData(Statues, 2, "", false)]
+    [InlineData(Statues, 1, "", true)]
+    [InlineData(Statues, 1, "Life_Orb_1_Root", false)]
+    [InlineData(Statues, 1, "Dreamflower_3", true)]
+    [InlineData(Statues, 1, "Dreamflower_3 Dragon_Crimson_1_Root", false)]    // it will gather dew
+    [InlineData(Statues, 1, "Dragon_Green_0 Dragon_Green_0 Element_SoulEgg_6", false)]
+    [InlineData(Gates, 0, "", true)]
+    [InlineData(Gates, 0, "Gate_Key_Root", false)]
+    public void Whoever_can_do_nothing_more_is_told_to_start_over(string islet, int statues, string others, bool isStuck) => Fresh.Start($"{islet}|{statues}|{others}|{isStuck}", static row =>
     {
+        string[] cells = row.Split('|');
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, level: Islet);
+        using var game = PlayedStart.Begin(folder.Path, level: cells[0]);
         PlayedStart.Enter(game);
-        Assert.True(game.Until(static () => Game.CurrentLevelID == Islet && UIManager.HasUI() && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
+        Assert.True(game.Until(() => Game.CurrentLevelID == cells[0] && UIManager.HasUI() && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
         UIManager.Instance.CloseAllUI();                    // what it asks for
         game.Seconds(2);
         TomeTip.ForceComplete();
         Assert.False(StuckHint.IsStuck);
 
-        string[] cells = row.Split('|');
-        var kept = DrawnObject.GetDefObject(Statue)!.Where(static thing => !thing.Dead).Take(int.Parse(cells[0])).ToList();
+        var kept = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.GetPrefabName == Statue && !thing.Dead).Take(int.Parse(cells[1])).ToList();
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
-            if (!thing.Dead && !kept.Contains(thing)) thing.DestroyDrawnObject_Immediate();
-        foreach (string other in cells[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)) _ = DrawnObject.CreateInFreeCell(other);
-        Assert.Equal(bool.Parse(cells[2]), game.Until(static () => TomeTip.GetTip("Tip_NothingLeft")!.IsOnDisplay, atMostSeconds: 60));
+            if (thing is { Dead: false, InFog: false } && !kept.Contains(thing)) thing.DestroyDrawnObject_Immediate();
+        foreach (string other in cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)) _ = DrawnObject.CreateInFreeCell(other);
+        Assert.Equal(bool.Parse(cells[3]), game.Until(static () => TomeTip.GetTip("Tip_NothingLeft")!.IsOnDisplay, atMostSeconds: 60));
     });
 }

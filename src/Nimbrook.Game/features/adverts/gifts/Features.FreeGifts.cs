@@ -6,7 +6,7 @@ public static partial class Features
     {
         GameReady = static () =>
         {
-            if (LocalDB.GetLoginDayCount() <= 1 && LocalDB.isNewDay) return;       // a newcomer has enough to look at
+            if (LocalDB.IsFirstVisit) return;
 
             LocalDB.UpdateVideoShopPushedState(true);
             LocalDB.UpdateLoginRewardNotReceivedPushedState(true);

@@ -6,7 +6,7 @@ public static partial class Lessons
     /// <summary>To be asked at every change. Whoever has nothing left at home to make the camp glow goes too.</summary>
     public static bool IsWayToIsletsOpen =>
         !IsPending(TutorStep.Tip_SoulEgg2) || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel") || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02")
-        || State(TutorStep.Tip_AllAsleep) == LessonState.Ready || !IsPending(TutorStep.Tip_AllAsleep) && LevelDataManager.GetLevel1Data() is not { EverCompleted: true } || !CanGlowMore;
+        || State(TutorStep.Tip_AllAsleep) == LessonState.Ready || !IsPending(TutorStep.Tip_AllAsleep) && !LevelDataManager.Level1EverCompleted || !CanGlowMore;
 
     /// <summary>Everybody sleeps, and the lesson about the islets is next.</summary>
     internal static void CountFirstNight()

@@ -64,12 +64,12 @@ public static partial class Lessons
             case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
             case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AllAsleep:
-                if (LevelDataManager.GetLevel1Data() is { EverCompleted: true }) return LessonState.Over;
+                if (LevelDataManager.Level1EverCompleted) return LessonState.Over;
                 return Monster.AllMonstersAlseep && !IsPending(TutorStep.Tip_ItemStore) ? LessonState.Ready : LessonState.Coming;
             case TutorStep.Tip_TapBubble:                   // the first one comes from the shop, or else from the first islet
                 if (IsPending(TutorStep.Tip_ItemStore)) return LessonState.Coming;
                 return Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true) is { Count: > 0 } ? LessonState.Ready
-                    : GoodsShipManager.Instance.AllShipDataList.Count > 0 || LevelDataManager.GetLevel1Data() is not { EverCompleted: true } ? LessonState.Coming : LessonState.Over;
+                    : GoodsShipManager.Instance.AllShipDataList.Count > 0 || !LevelDataManager.Level1EverCompleted ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_SoulEgg1: return IsUnderMist(FogGroupID.C) ? LessonState.Coming : IfLaid("Element_SoulEgg_5", (15, 18), [(17, 18), (15, 17), (15, 16)], isComing: false);
             case TutorStep.Tip_SoulEgg2:
                 if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;

@@ -67,7 +67,7 @@ public static partial class Lessons
         if (step != TutorStep.Tip_SoulEgg1 && step != TutorStep.Tip_SoulEgg2) return;
 
         NewTutorTaskSystem.Instance.CodeRemoveTask("MergeSoulEgg");
-        if (LevelDataManager.GetLevel1Data() is { EverCompleted: true }) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
+        if (LevelDataManager.Level1EverCompleted) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
     }
 
     static void StartNext()

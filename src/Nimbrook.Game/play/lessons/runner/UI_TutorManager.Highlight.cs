@@ -43,7 +43,7 @@ public sealed partial class UI_TutorManager
 
         var onScreen = seenBy.ToScreen(place);
         if (Ui.At(new(onScreen.X, onScreen.Y)).Alive()?.Above<UIPanel_TomeTipDialog>() is { } speech) speech.ForceHide();
-        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(seenBy.ToScreen(place));
+        hand.WorldPosition = Node.Below<Camera>()!.ToWorld(onScreen);
         hand.IsOn = true;
     }
 }

@@ -24,9 +24,10 @@ public sealed partial class UIPanel_ChooseLevel
             place.SetLevel(isShown ? level : null, news?.Visited == level ? news!.OldStars : level?.DisplayStars ?? 0);
             place.ShowGlow(level is { WaitsForGlow: true } ? level.GlowToOpen : 0);
         }
-        var before = news == null && woken == null ? null : woken.Alive() ? places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex()) : places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex());
+        var visitedLast = places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex());
+        var before = woken.Alive() ? visitedLast : news != null ? places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex()) : null;
         if (before == null || before == NextPlace) NextPlace.Alive()?.SetAvatar(true);
-        StandAt(before.Alive() ?? NextPlace.Alive() ?? places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex()));
+        StandAt(before.Alive() ?? NextPlace.Alive() ?? visitedLast);
     }
 
     /// <summary>Only its first win opens places, and only those that no other level had opened.</summary>

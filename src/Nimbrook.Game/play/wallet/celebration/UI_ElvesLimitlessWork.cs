@@ -15,7 +15,7 @@ public sealed class UI_ElvesLimitlessWork : Component
     public Slider _uiSlider = null!;
 
     /// <summary>The first islet was won.</summary>
-    public static bool IsLimitlessUnlocked => LevelDataManager.GetLevel1Data() is { EverCompleted: true };
+    public static bool IsLimitlessUnlocked => LevelDataManager.Level1EverCompleted;
 
     /// <summary>Today counts. Both, as long as they have not begun.</summary>
     public static int DaysLeft => LocalSaveManager.HasKey(Unlocked) ? Math.Max(0, Days - (TimeC.Cn.Now.Date - LocalDB.ReadTime(Unlocked).Date).Days) : Days;
