@@ -11,11 +11,13 @@ public sealed class UI_MoreButtons : Component
 
     int behind;
     bool hasNews;
+    Routine? closing;
 
     public bool IsOpen { get; private set; }
 
     public void Event_Clicked()
     {
+        closing?.Stop();
         IsOpen = !IsOpen;
         CommonUISystem.Instance.mainPanel!.RefreshButtons();
     }
@@ -24,7 +26,7 @@ public sealed class UI_MoreButtons : Component
     public void OpenForAWhile()
     {
         Event_Clicked();
-        DelayInvoke.DelayDo(() => { if (this) PutAway(); }, SecondsOpen);
+        closing = DelayInvoke.DelayDo(() => { if (this) PutAway(); }, SecondsOpen);
     }
 
     /// <summary>The player has chosen one.</summary>
