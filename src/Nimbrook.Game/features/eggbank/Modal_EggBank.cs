@@ -41,9 +41,8 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!QmEggBankManager.CanOpen) return;
         if (!Currencies.CanAfford(CurrencyID.Premium, QmEggBankManager.Cost)) { Currencies.ShowNotEnoughPremiumCurrency(); return; }
 
-        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", LanguageManager.GetText("Tip/Header/Tip_EggBank"));
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, QmEggBankManager.Cost,
-            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], true, CompletePurchase, null), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("Tip/Header/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
+            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], CompletePurchase), UILayer.PopupFront, hideFirstUI: false);
     }
 
     void CompletePurchase()

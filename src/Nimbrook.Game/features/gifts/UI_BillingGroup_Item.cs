@@ -24,8 +24,7 @@ public abstract class UI_BillingGroup_Item : UIBase
     {
         if (Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
 
-        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name);
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, price, focus, true, buy, null), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(name, CurrencyID.Premium, price, focus, buy), UILayer.PopupFront, hideFirstUI: false);
     }
 
     protected internal static void ShowPrice(Label label, int price)

@@ -3,9 +3,9 @@ namespace Nimbrook;
 // From the tap on a card to the thing in the ship.
 public sealed partial class CommonShopCardItem
 {
-    const float SecondsToReadBubble = 0.7f, PunchSeconds = 0.4f, SecondsOfDoubleTap = 0.25f;
+    const float SecondsToReadBubble = 0.7f, PunchSeconds = 0.4f;
 
-    double boughtAt = double.MinValue;
+    readonly DoubleTap purchase = new();
 
     public void Event_Pressed()
     {
@@ -15,7 +15,7 @@ public sealed partial class CommonShopCardItem
             Unlock(ware);
             return;
         }
-        if (ware.IsSoldOut || Time.RealNow - boughtAt < SecondsOfDoubleTap) return;     // a double tap buys one, the second is dearer
+        if (ware.IsSoldOut || purchase.IsSecond) return;     // a double tap buys one, the second is dearer
 
         int price = ware.GetCurrentCost();
         if (ware.CurrencyType != CurrencyID.Premium) CompletePurchase(price);
@@ -47,7 +47,7 @@ public sealed partial class CommonShopCardItem
         switch (ontoBoard ? ware!.BuyOntoBoard(price) : ware!.Buy(price))
         {
             case TradeResult.Done:
-                boughtAt = Time.RealNow;
+                purchase.NoteFirst();
                 ShowPurchase(ware);
                 break;
             case TradeResult.TooDear when ware.CurrencyType == CurrencyID.Premium:

@@ -67,15 +67,9 @@ public sealed class EventTrackBoard : Component
     public void Event_BuyVip()
     {
         if (area.IsFestival || GameCfgC.GetUseNewEventSetting()) area.Track.BuyVipBilling(CallBack_BuyVip);
-        else if (Currencies.CanAffordOrTip(CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, useInfoText: false)) AskForGems();
-    }
-
-    /// <summary>Nobody spends gems by mistake.</summary>
-    void AskForGems()
-    {
-        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", LanguageManager.GetText("UI/EventReward/Title"));
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, null, false,
-            () => { if (area.Track.BuyVip()) CallBack_BuyVip(); }, null), UILayer.MostTop, hideFirstUI: false);
+        else if (Currencies.CanAffordOrTip(CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, useInfoText: false))
+            UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/EventReward/Title"), CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, null,
+                () => { if (area.Track.BuyVip()) CallBack_BuyVip(); }), UILayer.MostTop, hideFirstUI: false);
     }
 
     void CallBack_BuyVip()

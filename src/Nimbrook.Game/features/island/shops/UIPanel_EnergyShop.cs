@@ -74,8 +74,8 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase((CurrencyID Currency, int Amount) price) =>
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", $"{UI_EnergyShop_Btn.Helping} {LanguageManager.GetText("UI/DemonIsland/Vigor")}"),
-            price.Currency, price.Amount, null, true, () => Buy(price), null), UILayer.Tip, hideFirstUI: false);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion($"{UI_EnergyShop_Btn.Helping} {LanguageManager.GetText("UI/DemonIsland/Vigor")}",
+            price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideFirstUI: false);
 
     void Buy((CurrencyID Currency, int Amount) price)
     {

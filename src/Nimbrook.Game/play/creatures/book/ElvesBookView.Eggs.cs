@@ -62,8 +62,7 @@ public sealed partial class ElvesBookView
         if (!Currencies.CanAffordOrTip(ware.CurrencyType, price, useInfoText: true)) return;
         if (ware.CurrencyType != CurrencyID.Premium) { CompletePurchase(ware, price); return; }
 
-        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", ware.ObjectDef!.Name);
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, price, ware.ObjectDef, true, () => CompletePurchase(ware, price), null), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(ware.ObjectDef!.Name, CurrencyID.Premium, price, ware.ObjectDef, () => CompletePurchase(ware, price)), UILayer.PopupFront, hideFirstUI: false);
     }
 
     /// <summary>It lies on the land behind the book. Where there is no room for another one, the book closes.</summary>

@@ -5,13 +5,14 @@ public sealed class UI_IsletsButton : Component
 {
     public Node pip = null!;
 
-    int glow = -1;
+    int shownSecond = -1;
 
     protected override void OnFrame()
     {
-        if (glow == DrawnObject.TotalDragonPower && !pip.IsOn) return;
+        int second = (int)Time.RealNow;
+        if (second == shownSecond) return;
 
-        glow = DrawnObject.TotalDragonPower;
+        shownSecond = second;
         pip.IsOn = LevelManager.Instance.HasIsletWoken;
     }
 }

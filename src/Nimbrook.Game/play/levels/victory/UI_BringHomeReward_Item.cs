@@ -56,9 +56,7 @@ public sealed class UI_BringHomeReward_Item : Component
     void AskBeforeBuying()
     {
         var kind = MatchObjectDefinition.GetDefinition(offer!.PrefabName);
-        string question = LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", kind?.Name);
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, offer.Price, kind, true, Take, null),
-            UILayer.Tip, hideFirstUI: false);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take), UILayer.Tip, hideFirstUI: false);
     }
 
     /// <summary>It is the player's before anything is seen of it.</summary>

@@ -44,7 +44,7 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
         else if (way == Way.Free) See(shop.Take(chest, way), from, chest);
         else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest);
         else if (MatchObjectDefinition.GetDefinition(shop.NameOf(chest)) is { } kind)
-            UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", kind.Name), CurrencyID.Premium, shop.CostOf(chest), kind, true, () => See(shop.Take(chest, way), from, chest), null), UILayer.MostTop, hideFirstUI: false);
+            UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest)), UILayer.MostTop, hideFirstUI: false);
     }
 
     /// <summary>It is the player's already; now it flies, and its light with it.</summary>
@@ -63,8 +63,6 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
 /// <summary>One of the chests.</summary>
 public sealed class UI_GemChest : Component
 {
-    const float SecondsOfDoubleTap = 0.25f;
-
     // From the template.
     public Component_Vexa_DrawnObjectIcon icon = null!;
     public UICommonIconItem[] loot = [];
@@ -74,7 +72,7 @@ public sealed class UI_GemChest : Component
     UIPanel_NewCommon_DiamondPack panel = null!;
     GemChests shop = null!;
     Chest chest;
-    double freeAt = double.NegativeInfinity;
+    readonly DoubleTap gift = new();
 
     public void Show(UIPanel_NewCommon_DiamondPack panel, GemChests shop, Chest chest)
     {
@@ -105,14 +103,14 @@ public sealed class UI_GemChest : Component
 
     public void OnFree()
     {
-        freeAt = Time.RealNow;
+        gift.NoteFirst();
         panel.Take(this, chest, Way.Free);
     }
 
     /// <summary>Its button comes to the place of the free one, where the second tap of a double tap finds it.</summary>
     public void OnClip()
     {
-        if (Time.RealNow - freeAt >= SecondsOfDoubleTap) panel.Take(this, chest, Way.Clip);
+        if (!gift.IsSecond) panel.Take(this, chest, Way.Clip);
     }
 
     public void OnBuy() => panel.Take(this, chest, Way.Gems);

@@ -35,8 +35,7 @@ public sealed class UI_BattlePassDLC : Component
         if (Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, BattlePassActivity.ExtraPackCost, useInfoText: false)) return;
 
         var kind = MatchObjectDefinition.GetDefinition(Thing)!;
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", kind.Name),
-            CurrencyID.Premium, BattlePassActivity.ExtraPackCost, kind, true, () => Buy(kind), null), UILayer.PopupNear, hideFirstUI: false);
+        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, BattlePassActivity.ExtraPackCost, kind, () => Buy(kind)), UILayer.PopupNear, hideFirstUI: false);
     }
 
     void Buy(MatchObjectDefinition kind)

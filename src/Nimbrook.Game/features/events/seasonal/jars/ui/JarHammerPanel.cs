@@ -3,12 +3,12 @@ namespace Nimbrook;
 /// <summary>The ways to more hammers: gems, one clip a day, and tasks.</summary>
 public abstract class JarHammerPanel : PopupUIBase
 {
-    const float FlySeconds = 0.5f, SecondsOfDoubleTap = 0.25f;
+    const float FlySeconds = 0.5f;
 
     public Label _label_ownHammerCount = null!, _card1_cost = null!, _card2_cost = null!;
     public Node _ownHammerIcon = null!, _tf_animRoot = null!, _prefab_animGo = null!, _card1_icon = null!, _card2_icon = null!, _card3_icon = null!, _card3_btn_adShow = null!, _card3_btn_nextTime = null!, _card3_btn_noAd = null!;
 
-    double boughtAt = double.MinValue;
+    readonly DoubleTap purchase = new();
 
     protected abstract JarActivity Party { get; }
 
@@ -34,9 +34,9 @@ public abstract class JarHammerPanel : PopupUIBase
 
     void Buy(int count, Node from)
     {
-        if (Time.RealNow - boughtAt < SecondsOfDoubleTap || !Party.TryBuyHammers(count)) return;   // a double tap buys once
+        if (purchase.IsSecond || !Party.TryBuyHammers(count)) return;
 
-        boughtAt = Time.RealNow;
+        purchase.NoteFirst();
         ShowGetHammerAnim(from);
     }
 
