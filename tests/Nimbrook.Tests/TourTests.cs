@@ -110,7 +110,7 @@ public class TourTests
         }
         task.ForceComplete();                               // the others are like it
         Open(game, "DailyTaskBtn");
-        game.Tap("Take");
+        game.Tap("Note/Take");
         game.Seconds(1);
         Assert.True(task.Receive);
         BeAlone(game);
@@ -247,9 +247,7 @@ public class TourTests
     static void Open(GameHost game, string button)
     {
         BeAlone(game);
-        CommonUISystem.Instance.mainPanel!.BringOut(button);
-        game.Seconds(1);
-        game.Tap(button);
+        PlayedStart.Press(game, button);
         Assert.True(game.Until(static () => UIManager.HasUI(), 5), button);
         game.Seconds(1);
     }
@@ -277,8 +275,6 @@ public class TourTests
     {
         LevelDataManager.WinAllStars();
         BeAlone(game);
-        if (!Places.TryFind("vexa_BabyTask", needsTouch: true, out _)) game.Tap("Right/More");
-        game.Seconds(1);
         Open(game, "vexa_BabyTask");
         foreach (string press in (string[])["Task", "Done", "Component_TouchOk"])
         {

@@ -95,8 +95,11 @@ public static class LandPieces
             Outline = new(Contour, 0.15f),
             CastsShadow = false,
             IsLand = true,
-            Finish = (whole, view) => Cut(whole, new Tracer(view).PointsBehind(whole, shape), middle,
-                (at, point) => isPart(at, point) && !IsCutOpen(shape, point)),
+            Finish = (whole, view) =>
+            {
+                var quick = Celled.Of(shape, view);
+                return Cut(whole, new Tracer(view).PointsBehind(whole, quick), middle, (at, point) => isPart(at, point) && !IsCutOpen(quick, point));
+            },
         };
     }
 

@@ -9,7 +9,7 @@ static class FarShore
     [
         new("mine_1", () => Mine(Palette.Stone, Palette.Copper, Palette.Sun)), new("mine_2", () => Mine(0xB58C74, Palette.StoneLight, Palette.Teal)),
         new("mine_3", () => Mine(0x8F86B8, Palette.Gold, Palette.Rose)),
-        new("drift_pile_1", () => Drift(1)), new("drift_pile_2", () => Drift(1.4f) + Rocks.Pebble(0.24f, Palette.Stone, 5).At(-0.1f, 0.42f, -0.06f) + Timber(0.8f).Leaned(28).Turned(30).At(0.12f, 0.5f, 0.1f)),
+        new("drift_pile_1", Driftwood), new("drift_pile_2", () => Drift(1.4f) + Wheel().Scaled(0.86f).Tipped(-16).Leaned(10).At(0.1f, 0.54f, 0.22f)),
         new("horn_1", () => Horn().Scaled(0.8f).At(0, 0.24f)), new("palm", Palm), new("jetty", Jetty), new("boat", Boat),
         new("icon_horn", () => Horn().Leaned(8)) { View = View.Icon, CastsShadow = false, IsInterface = true },
     ];
@@ -41,6 +41,16 @@ static class FarShore
     static Shape Drift(float size) => (All(
         Rocks.Pebble(0.25f, Palette.Stone, 1).At(-0.1f, 0.13f, -0.04f), Rocks.Pebble(0.18f, Palette.StoneLight, 4).At(0.18f, 0.1f, 0.06f), Rocks.Pebble(0.1f, Palette.StoneDeep, 6).At(-0.28f, 0.05f, 0.16f),
         Timber(0.72f).Leaned(14).Turned(-30).At(0.02f, 0.29f, 0.04f), Timber(0.5f).Leaned(-20).Turned(40).At(0.04f, 0.2f, 0.16f), Harbour.Starfish(0.11f).Tipped(-34).At(-0.16f, 0.2f, 0.25f), Plants.Tuft(5, 0.19f).At(0.3f, 0.01f, 0.2f))).Scaled(size);
+
+    /// <summary>What the tide leaves first: a few logs.</summary>
+    static Shape Driftwood() => All(
+        Timber(0.68f).Scaled(1.12f).Leaned(4).Turned(-26).At(0, 0.08f, 0.1f), Timber(0.62f).Scaled(1.15f).Leaned(-6).Turned(36).At(0.02f, 0.18f, -0.02f), Timber(0.46f).Scaled(1.1f).Leaned(12).Turned(-8).At(-0.03f, 0.25f, 0.06f),
+        Harbour.Starfish(0.12f).Tipped(-34).At(-0.16f, 0.19f, 0.21f), Rocks.Pebble(0.11f, Palette.Stone, 4).At(0.26f, 0.06f, 0.18f), Plants.Tuft(5, 0.19f).At(-0.3f, 0.01f, 0.06f));
+
+    /// <summary>The wheel of a ship that is no more.</summary>
+    static Shape Wheel() => All(
+        Ring(0.3f, 0.05f).Tipped(90).Painted(Stuff.Matte(Palette.Wood).Marked(Palette.WoodLight, Patterns.Clouds(0.1f, 0.5f))), Ball(0.09f).Stretched(1, 1, 0.7f).Painted(Stuff.Copper),
+        All(Enumerable.Range(0, 6).Select(static i => (Rod(default, new(0, 0.4f, 0), 0.032f, 0.03f) + Ball(0.045f).At(0, 0.42f)).Leaned(i * 60 + 10))).Painted(Stuff.Matte(Palette.Bark)));
 
     static Shape Timber(float length) => Rod(new(-length / 2, 0, 0), new(length / 2, 0, 0), 0.055f, 0.042f).Painted(Stuff.Matte(0xD9BE9A).Marked(0xB08C68, Patterns.Clouds(0.1f, 0.6f)))
         + Rod(default, new(0.1f, 0.12f, 0), 0.028f, 0.02f).Painted(Stuff.Matte(0xD9BE9A)).At(length * 0.16f, 0);

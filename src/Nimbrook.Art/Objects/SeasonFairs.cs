@@ -162,12 +162,22 @@ static class SeasonFairs
         Around(6, static _ => Rod(new(0, 0.56f, 0.32f), new(0, 1, 0.32f), 0.032f, 0.03f).Painted(Stuff.Gem(0xBDEBFF)), 30), Chime(1.2f, Palette.Gold).At(0, 0.58f), Building.Cone(0.43f, 0.54f, Palette.Violet, 5).At(0, 0.98f), Star(0.17f).At(0, 1.66f),
         (Disc(0.15f, 0.7f, 0.02f).Painted(Stuff.Plain(0xDCEBFF)).At(0, 0.36f) + Building.Cone(0.21f, 0.36f, Palette.Blue, 4).At(0, 0.7f) + Ball(0.035f).Painted(Stuff.Gold).At(0, 1.08f) + Building.Window(0.06f).At(0, 0.5f, 0.15f)).At(0.5f, 0, 0.04f).Mirrored());
 
+    /// <summary>An open basket with a handle, heaped with leaves.</summary>
+    static Shape Basket() => All(
+        Vase(0.03f, new(0.3f, 0.02f), new(0.4f, 0.12f), new(0.44f, 0.34f), new(0, 0.34f)).Painted(Stuff.Matte(Palette.WoodLight).Marked(Palette.Wood, Patterns.Ribs(16, 0.35f))),
+        Ring(0.43f, 0.04f).Painted(Stuff.Matte(Palette.Bark)).At(0, 0.34f),
+        Egg(0.38f, 0.13f, 0.38f).Painted(Stuff.Petal(Palette.Orange)).At(0, 0.34f),
+        Around(7, static i => Leaf(0.3f, 0.22f, 0.02f, 0.3f).Painted(Stuff.Petal(i % 3 == 0 ? Palette.Red : i % 3 == 1 ? Palette.Sun : Palette.Orange)).Tipped(78).Turned(30).At(0, 0.43f, 0.08f)),
+        Tube(new(-0.43f, 0.34f, 0, 0.038f), new(-0.4f, 0.74f, 0, 0.036f), new(0, 0.98f, 0, 0.036f), new(0.4f, 0.74f, 0, 0.036f), new(0.43f, 0.34f, 0, 0.038f)).Painted(Stuff.Wood)).Scaled(0.715f).Turned(-10);
+
     /// <summary>A round basket with a lid of leaves; the better, the larger and richer.</summary>
     static Shape Chest(int level)
     {
+        if (level == 1) return Basket();
+
         var (body, band, gem) = level switch
         {
-            1 => (Palette.WoodLight, Stuff.Matte(Palette.Bark), Palette.Orange), 2 => (Palette.Copper, Stuff.Wood, Palette.Leaf), 3 => (Palette.Moss, Stuff.Copper, Palette.Sun),
+            2 => (Palette.Copper, Stuff.Wood, Palette.Leaf), 3 => (Palette.Moss, Stuff.Copper, Palette.Sun),
             4 => (Palette.Red, Stuff.Gold, Palette.Water), _ => (Palette.Plum, Stuff.Gold, Palette.Rose),
         };
         return All(

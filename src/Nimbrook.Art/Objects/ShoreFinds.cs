@@ -9,7 +9,7 @@ static class ShoreFinds
     [
         new("vigour_1", () => Bolt(0.9f).At(0, 0.25f)), new("vigour_2", Jar), new("vigour_3", Barrel), new("vigour_endless", Storm),
         new("hammer_1", () => Hammer(Stuff.Matte(Palette.Stone), Palette.Wood).Scaled(0.86f).Leaned(38).At(0.06f, 0.12f)), new("hammer_2", () => Crossed(Stuff.Silver, Palette.Red)), new("hammer_3", () => Anvil()),
-        new("craft_gem_1", () => Badge(0.2f, Palette.Water)), new("craft_gem_2", () => Badge(0.24f, Palette.Teal)), new("craft_gem_3", () => Badge(0.28f, Palette.Violet)), new("craft_gem_4", () => Badge(0.32f, Palette.Rose)),
+        new("craft_gem_1", () => OldBadge(0.2f, Palette.Water)), new("craft_gem_2", () => MossBadge(0.24f, Palette.Teal)), new("craft_gem_3", () => Badge(0.28f, Palette.Violet)), new("craft_gem_4", () => Badge(0.32f, Palette.Rose)),
         new("craft_gem_5", () => Badge(0.36f, Palette.Sun) + Crystals.Brilliant(0.08f, Palette.Rose).At(-0.42f, 0.08f, 0.14f) + Crystals.Brilliant(0.07f, Palette.Water).At(0.44f, 0.07f, 0.12f)),
         new("horn_2", () => FarShore.Horn().Scaled(0.78f).At(-0.16f, 0.25f, -0.06f) + FarShore.Horn().Scaled(0.66f).Turned(30).At(0.2f, 0.2f, 0.14f)), new("horn_3", GreatHorn),
         new("flotsam", Flotsam), new("sea_chest_1", () => SeaChest(0.78f, Palette.WoodLight, Stuff.Copper, Palette.Teal)), new("sea_chest_2", () => SeaChest(0.88f, 0x2FA8B8, Stuff.Silver, Palette.Orange)),
@@ -47,6 +47,15 @@ static class ShoreFinds
     static Shape Badge(float size, Tint colour) => All(
         Around(9, _ => Box(size * 0.34f, size * 0.3f, size * 0.34f, 0.015f).Painted(Stuff.Gold).At(0, 0, size * 1.12f)), Disc(size * 1.1f, size * 0.3f, 0.03f).Painted(Stuff.Gold)).Tipped(66).At(0, size * 1.3f)
         + Crystals.Brilliant(size * 0.92f, colour).Tipped(40).At(0, size * 1.42f, size * 0.3f);
+
+    /// <summary>The first one is of copper, and two of its teeth are missing.</summary>
+    static Shape OldBadge(float size, Tint colour) => All(
+        Around(7, i => i < 2 ? Ball(0.01f) : Box(size * 0.46f, size * 0.3f, size * 0.4f, 0.02f).Painted(Stuff.Copper).At(0, 0, size * 1.1f), 142), Disc(size * 1.06f, size * 0.3f, 0.03f).Painted(Stuff.Copper)).Tipped(66).At(0, size * 1.3f)
+        + Crystals.Brilliant(size * 0.92f, colour).Tipped(40).At(0, size * 1.42f, size * 0.3f);
+
+    /// <summary>It has lain in the green for so long that it sprouts.</summary>
+    static Shape MossBadge(float size, Tint colour) => Badge(size, colour)
+        + (Leaf(0.25f, 0.16f, 0.025f, 0, 0.2f).Leaned(72) + Leaf(0.22f, 0.15f, 0.025f, 0, 0.2f).Leaned(18) + Ball(0.05f)).Painted(Stuff.Petal(Palette.Leaf).Fading(Palette.LeafLight, 0.05f, 0.2f)).At(-0.14f, 0.1f, 0.24f);
 
     static Shape GreatHorn() => All(
         Box(0.56f, 0.08f, 0.4f, 0.03f).Painted(Stuff.Wood).At(0, 0.04f), Rod(new(0.14f, 0.06f, 0), new(0.14f, 0.2f, 0), 0.03f, 0.05f).Painted(Stuff.Gold).Mirrored(), FarShore.Horn().Scaled(1.15f).At(0, 0.46f),

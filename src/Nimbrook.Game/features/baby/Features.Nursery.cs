@@ -10,7 +10,7 @@ public static partial class Features
         [
             new("vexa_BabyTask", HudRow.Right)
             {
-                Order = 25, Icon = "icon_bottle", Tapped = UIPanel_BabyHome.Open, Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome, After = TutorStep.Tip_BabyHome,
+                Shelf = Shelf.Camp, Order = 25, Icon = "icon_bottle", Tapped = UIPanel_BabyHome.Open, Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome, After = TutorStep.Tip_BabyHome,
                 News = static () => BabyTaskSystem.Waiting > 0 ? BabyTaskSystem.Waiting : UI_BabyTask_Film.CanWatch ? HudButton.Mark : 0,
             },
         ],

@@ -8,6 +8,7 @@ public sealed class Modal_EggBank : PopupUIBase
     public List<Component_EggBankItem> EggList = [];
     public Label mysteryEggLabel = null!, openBankCostLabel = null!;
     public Image openBankButton = null!;
+    public Node notYet = null!;
 
     public override void InitPanel()
     {
@@ -33,7 +34,7 @@ public sealed class Modal_EggBank : PopupUIBase
         mysteryEggLabel.Text = QmEggBankManager.IsFull ? LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_B")
             : LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_A").Replace("{0}", $"{QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count}");
         openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
-        UIGlobal.SetButtonLook(openBankButton, openBankCostLabel, QmEggBankManager.CanOpen ? UIBtnType.Green : UIBtnType.Grey);
+        (openBankButton.Node.IsOn, notYet.IsOn) = (QmEggBankManager.CanOpen, !QmEggBankManager.CanOpen);
     }
 
     public void OnOpenBank()
@@ -100,8 +101,8 @@ public sealed class Modal_DecisionEgg : PopupUIBase
 
     public List<Component_Vexa_DrawnObjectIcon> ItemIcon = [];
     public List<Label> Title = [];
-    public List<Node> SelectionBackground = [];
-    public Node OkayButton = null!;
+    public List<Node> SelectionBackground = [], sleepers = [];
+    public Node OkayButton = null!, ask = null!;
 
     int selected = -1;
 
@@ -120,14 +121,24 @@ public sealed class Modal_DecisionEgg : PopupUIBase
             {
                 ItemIcon[i].Show(egg);
                 Title[i].Text = MatchObjectDefinition.Definitions[egg]!.Name;
+                ShowSleeper(sleepers[i], MatchObjectDefinition.Definitions[egg]!);
             }
         Select(-1);
+    }
+
+    /// <summary>Only its shadow.</summary>
+    static void ShowSleeper(Node bubble, MatchObjectDefinition egg)
+    {
+        var place = bubble.Child("Who")!.Get<Component_Vexa_DrawnObjectIcon>()!;
+        place.Show(egg.MatchRecipe?.m_defaultOutput.m_outputPrefabName ?? "");
+        if (place.DrawnObj is { m_root: { } root }) Silhouette.Set(root, true);
     }
 
     void Select(int slot)
     {
         selected = slot;
-        for (int i = 0; i < SelectionBackground.Count; i++) SelectionBackground[i].IsOn = i == slot;
+        ask.IsOn = slot < 0;
+        for (int i = 0; i < SelectionBackground.Count; i++) SelectionBackground[i].IsOn = sleepers[i].IsOn = i == slot;
         OkayButton.IsOn = slot >= 0;
         if (slot >= 0) AudioPlayer.PlaySound("SelectedEgg");
     }

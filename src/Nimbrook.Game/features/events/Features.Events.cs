@@ -12,7 +12,7 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("EventPullDataBtn", HudRow.Right) { Order = 20, Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News },
+            new("EventPullDataBtn", HudRow.Right) { Shelf = Shelf.Events, IsOnlyToSee = true, Order = 20, Icon = "land_tropic", Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News },
             new("EventTrack") { Shows = static _ => EventArea.Here != null },
             new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
         ],
@@ -32,7 +32,11 @@ public static partial class Features
             EventVisit.Begin();
             EventMiracleC.CheckWonderSeries();
         },
-        EverySecond = UIEventLevelGoalRewardInfo.Refresh,
+        EverySecond = static () =>
+        {
+            UIEventLevelGoalRewardInfo.Refresh();
+            EventReclaim.GoOn();
+        },
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         GameReloaded = static () =>
         {

@@ -8,9 +8,9 @@ public static partial class Features
         PlaceReady = static () => { if (Game.InHomeCampArea) FirestoreSocialDataManager.Instance.KeepPromises().Forget(); },
         Buttons =
         [
-            new("friendBtn", HudRow.Right)
+            new("friendBtn")
             {
-                Order = 22, Icon = "face_otter", Look = "Hud/FriendsButton", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
+                IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
                 Seen = static () => QmAnalyticsHelper.TrackBrevinEventOnlyOnce("friends_system", [KeyValuePair.Create("unlock_friends", "1")]),
                 News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
             },

@@ -30,6 +30,6 @@ public abstract class UI_BillingGroup_Item : UIBase
     protected internal static void ShowPrice(Label label, int price)
     {
         label.Text = price.ToString("n0");
-        label.Color = Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(label, Currencies.CanAfford(CurrencyID.Premium, price));
     }
 }

@@ -79,8 +79,22 @@ public sealed partial class DemonIslandManager
 
     public void OnEnterCampHome()
     {
-        if (!ShipKeeper.Here) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland3) ? wreck : landing);
+        if (!ShipKeeper.Here) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland2) ? wreck : landing);
     }
+
+    /// <summary>For developers: once more from the old jetty.</summary>
+    internal static void TryBerth()
+    {
+        BrokenShipKeeper.instance.Alive()?.Node.Destroy();
+        if (!ShipKeeper.Here) Place(HomeShip, wreck);
+        ShipKeeper.Here.Alive()?.Node.WorldPosition = new(wreck, wreck.Y);
+        if (IsJettyFree && IsPending(TutorStep.Tip_DemonIsland2)) OldJetty.Fall();
+        else SailIntoBerth();
+        IslandTools.SkipLessons();
+    }
+
+    /// <summary>The land has made room for it.</summary>
+    internal static void SailIntoBerth() => ShipKeeper.Here.Alive()?.SailTo(landing);
 
     /// <summary>It waits for its rudder.</summary>
     public void StartBrokenShip()

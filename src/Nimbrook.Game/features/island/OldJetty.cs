@@ -95,5 +95,6 @@ static class OldJetty
         LayBeside(things);
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland2, false);
         CommonUISystem.Instance.mainPanel.Alive()?.RefreshButtons();
+        DemonIslandManager.SailIntoBerth();
     }
 }

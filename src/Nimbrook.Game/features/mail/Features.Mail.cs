@@ -7,9 +7,9 @@ public static partial class Features
         Records = [new("letters", static () => { MailC.Instance.ClearMailWhenReload(); LocalDB.LoadLocalMailData(); })],
         Buttons =
         [
-            new("mailBtn", HudRow.Right)
+            new("mailBtn")
             {
-                Order = 10, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && LevelDataManager.Level1EverCompleted, News = static () => MailC.Instance.UnreadCount,
+                Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost), News = static () => MailC.Instance.UnreadCount,
             },
             new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.UnreadCount },
         ],

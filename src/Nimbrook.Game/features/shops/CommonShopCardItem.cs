@@ -62,7 +62,7 @@ public sealed partial class CommonShopCardItem : UIBase
         else if (isSoldOut) Say(UIBtnType.Grey, "icon_check", LanguageManager.GetText("Misc/SOLDOUT"));
         else if (price < 1) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/FreeExclamation"));
         else Say(UIBtnType.Yellow, Currencies.PictureOf(ware.CurrencyType), price.ToString("n0"));
-        m_cost.Color = ware.Unlocked && !isSoldOut && !Currencies.CanAfford(ware.CurrencyType, price) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        Currencies.MarkPrice(m_cost, !ware.Unlocked || isSoldOut || Currencies.CanAfford(ware.CurrencyType, price));
     }
 
     void Say(UIBtnType look, string icon, string text)

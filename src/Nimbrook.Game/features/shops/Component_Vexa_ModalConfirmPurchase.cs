@@ -20,7 +20,7 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
         (m_currencyType, m_currencyCost) = (purchase.CurrencyType, Math.Max(0, purchase.Cost));
         bool canPay = m_currencyCost == 0 || Currencies.CanAfford(m_currencyType, m_currencyCost);
         Button.Text = m_currencyCost == 0 ? LanguageManager.GetText("Script/FreeExclamation") : m_currencyCost.ToString("n0");
-        Button.Color = canPay ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(Button, canPay);
         currencyIcon.PictureName = Currencies.PictureOf(m_currencyType);
         okButton.Get<Button>()!.IsEnabled = canPay || m_currencyType == CurrencyID.Premium;     // there are more gems to be had
         ShowThing(purchase);

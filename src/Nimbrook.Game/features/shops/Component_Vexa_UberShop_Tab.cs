@@ -27,7 +27,7 @@ public sealed class Component_Vexa_UberShop_Tab : Component
     {
         bool canOpen = UberShopSystem.CanOpen(shop);
         (shopIcon.IsOn, lockIcon.IsOn) = (canOpen, !canOpen);
-        Node.IsOn = canOpen || Game.InAHomeArea && shop != ShopTab.Island;            // elsewhere it would never open
+        Node.IsOn = canOpen || Game.InAHomeArea && shop is not (ShopTab.Island or ShopTab.Offers);            // elsewhere it would never open
         int news = isSelected ? 0 : UberShopSystem.NewsOf(shop);
         pip.IsOn = news > 0;
         pipCount.Text = news.ToString();

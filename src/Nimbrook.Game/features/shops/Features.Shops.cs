@@ -11,7 +11,7 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("UberShopButton", HudRow.Right) { Order = 5, Icon = "icon_shop", Look = "Hud/ShopButton", Tapped = UberShopSystem.OpenUberShop, Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
+            new("UberShopButton") { Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
         ],
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,

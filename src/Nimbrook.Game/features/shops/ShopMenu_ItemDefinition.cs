@@ -45,8 +45,13 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
 
     public bool CanShowInShop() => RequireDiscoveryOf == null || RequireDiscoveryOf.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 
+    /// <summary>The first egg is a present.</summary>
+    bool IsPresent => PrefabName == Globals.k_DEFAULT_EGG && UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
+
     public override int GetCurrentCost()
     {
+        if (IsPresent) return 0;
+
         long weight = HasCategoryCostIncrement ? DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => WeightOfLevel(thing.Definition?.ItemLevel ?? 0)) ?? 0 : 0;
         int cost = Price(BaseCost + (HasPermaCostIncrement ? (long)PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "") : 0), weight, CategoryCostIncrement);
         return CostCap >= BaseCost ? Math.Min(cost, CostCap) : cost;

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The two shelves of a shop with a card for each thing. What does not fit is reached sideways.</summary>
 public class ShopPage : Component
 {
-    const int LeastPerShelf = 3;
+    protected const int LeastPerShelf = 3;
     const float NoMore = 0.01f;
 
     // from the template

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The tabs of the shop. Stored nowhere, but other features and lessons go by their order.</summary>
-public enum ShopTab { Timed, Egg, Build, Chest, Premium, Island }
+public enum ShopTab { Timed, Egg, Build, Chest, Premium, Island, Offers }
 
 /// <summary>The way into the shop, and what waits there.</summary>
 public static partial class UberShopSystem
@@ -17,10 +17,12 @@ public static partial class UberShopSystem
     }
 
     /// <summary>Where more gems are.</summary>
-    public static void OpenPremiumShop()
+    public static void OpenPremiumShop() => OpenAt(ShopTab.Premium);
+
+    public static void OpenAt(ShopTab tab)
     {
-        currentTabIndex = ShopTab.Premium;
-        if (Open is { } shop) shop.SwitchTabTo(ShopTab.Premium);
+        currentTabIndex = tab;
+        if (Open is { } shop) shop.SwitchTabTo(tab);
         else OpenUberShop();
     }
 
@@ -42,12 +44,12 @@ public static partial class UberShopSystem
     };
 
     /// <summary>There is something that is not locked.</summary>
-    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : WaresOf(tab).Any(static ware => !ware.Locked);
+    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : tab == ShopTab.Offers ? Game.InAHomeArea && UIPanel_MainPanel.On(Shelf.Shop).Any() : WaresOf(tab).Any(static ware => !ware.Locked);
 
-    /// <summary>What can be unlocked or taken for nothing.</summary>
-    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? Component_Vexa_IslandMenu.ToReceive : WaresOf(tab).Count(static ware => ware.ReadyToUnlock || ware.IsFree);
+    /// <summary>What can be taken for nothing.</summary>
+    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? Component_Vexa_IslandMenu.ToReceive : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop) : WaresOf(tab).Count(static ware => ware.IsFree);
 
-    public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island);
+    public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island) + NewsOf(ShopTab.Offers);
 
     /// <summary>Prices, countdowns and what the player can afford change while he looks.</summary>
     internal static void Refresh() => Open.Alive()?.RefreshAll();

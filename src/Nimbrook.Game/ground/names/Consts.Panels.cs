@@ -3,6 +3,7 @@ namespace Nimbrook;
 // Addresses of panels and of what stands in them.
 public static partial class Consts
 {
+    public const string UIPanel_Celebration = "Prefabs/Vexa/GameUI/UIPanel_Celebration";
     public const string Headline_UnLockHome = "Prefabs/Vexa/Headline_UnLockHome";
     public const string Icon_SevenDayPack = "Prefabs/Vexa/Activity/Icon_SevenDayPack", Icon_SevenDayTask = "Prefabs/Vexa/Activity/Icon_SevenDayTask",
         UIPanel_SevenDayPack = "Prefabs/Vexa/Activity/UIPanel_SevenDayPack", UIPanel_SevenDayTask = "Prefabs/Vexa/Activity/UIPanel_SevenDayTask";
@@ -128,7 +129,7 @@ public static partial class Consts
         UIPanel_GenericPopupChooseLevel = "Prefabs/Vexa/GameUI/UIPanel_GenericPopupChooseLevel",
         UIPanel_GenericScrollableText = "Prefabs/Vexa/GameUI/UIPanel_GenericScrollableText",
         UIPanel_GoalBattlePassInfo = "Prefabs/Vexa/GameUI/UIPanel_GoalBattlePassInfo",
-        UIPanel_GoalFogInfo = "Prefabs/Vexa/GameUI/UIPanel_GoalFogInfo",
+        UIPanel_GoalFogInfo = "Prefabs/Vexa/GameUI/UIPanel_GoalFogInfo", UIPanel_Goodbye = "Prefabs/Vexa/GameUI/UIPanel_Goodbye",
         UIPanel_GoalFogInfo_ElfPower = "Prefabs/Vexa/GameUI/UIPanel_GoalFogInfo_ElfPower",
         UIPanel_GoalFogInfo_Go = "Prefabs/Vexa/GameUI/UIPanel_GoalFogInfo_Go", UIPanel_GoldPassCard = "Prefabs/Vexa/GameUI/UIPanel_GoldPassCard",
         UIPanel_HomeTask = "Prefabs/Vexa/GameUI/UIPanel_HomeTask", UIPanel_LevelInfo = "Prefabs/Vexa/GameUI/UIPanel_LevelInfo",
@@ -243,6 +244,7 @@ public static partial class Consts
         UIPanel_BoosterPack_SelectPool = "Prefabs/Vexa/PremiumShop/UIPanel_BoosterPack_SelectPool",
         UIPanel_ChestOpen = "Prefabs/Vexa/PremiumShop/UIPanel_ChestOpen",
         UIPanel_ChestOpen_Common = "Prefabs/Vexa/PremiumShop/UIPanel_ChestOpen_Common",
+        UIPanel_Camp = "Prefabs/Vexa/GameUI/UIPanel_Camp",
         UIPanel_DailyTask = "Prefabs/Vexa/PremiumShop/UIPanel_DailyTask",
         UIPanel_DeluxeOptionalChest = "Prefabs/Vexa/PremiumShop/UIPanel_DeluxeOptionalChest",
         UIPanel_DeluxeOptionalChest_SelectPool = "Prefabs/Vexa/PremiumShop/UIPanel_DeluxeOptionalChest_SelectPool",

@@ -8,7 +8,7 @@ public static partial class Features
         [
             new("mergeAssistantBtn", HudRow.Right)
             {
-                Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_MergeAssist,
+                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_MergeAssist,
                 Shows = static place => place.IsAHomeArea && !Board.Instance.m_fogMap!.Has(FogGroupID.H),       // its far south is out of the mist
             },
             new("mergeAssistantBtn_Island", HudRow.Right) { Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_DemonIsland_DemonShip1, Shows = static place => place.IsDemonIsland },

@@ -7,20 +7,22 @@ public static class MergeItemManager
 
     const float SecondsUntilQuiet = 0.5f, LongestMerge = 5;
 
+    /// <summary>What would become of the things that lie about.</summary>
+    public sealed record Plan(string From, int Merges, int Used, string To, int Made, int Left);
+
+    public static List<Plan> Plans(List<DiscoveryChainType> chainTypes, int mergeLimitCount) =>
+        [.. from pair in Mergeable(chainTypes, mergeLimitCount)
+            let output = pair.Kind.MatchRecipe!.m_defaultOutput.m_outputPrefabName
+            where !string.IsNullOrEmpty(output)
+            let merges = pair.Candidates.Count / mergeLimitCount
+            select new Plan(pair.Kind.PrefabName, merges, merges * mergeLimitCount, output, merges * (mergeLimitCount == FiveIntoTwo ? 2 : 1), pair.Candidates.Count % mergeLimitCount)];
+
     /// <summary>How many of what would come of it.</summary>
     public static Dictionary<string, int> Preview(List<DiscoveryChainType> chainTypes, int mergeLimitCount, out int totalMergeCount)
     {
-        var outputs = new Dictionary<string, int>();
-        totalMergeCount = 0;
-        foreach (var (kind, candidates) in Mergeable(chainTypes, mergeLimitCount))
-        {
-            if (kind.MatchRecipe!.m_defaultOutput.m_outputPrefabName is not { Length: > 0 } output) continue;
-
-            int merges = candidates.Count / mergeLimitCount;
-            totalMergeCount += merges;
-            outputs[output] = outputs.GetValueOrDefault(output) + merges * (mergeLimitCount == FiveIntoTwo ? 2 : 1);
-        }
-        return outputs;
+        var plans = Plans(chainTypes, mergeLimitCount);
+        totalMergeCount = plans.Sum(static plan => plan.Merges);
+        return plans.GroupBy(static plan => plan.To).ToDictionary(static made => made.Key, static made => made.Sum(static plan => plan.Made));
     }
 
     static List<(MatchObjectDefinition Kind, List<DrawnObject> Candidates)> Mergeable(List<DiscoveryChainType> chainTypes, int mergeLimitCount) =>

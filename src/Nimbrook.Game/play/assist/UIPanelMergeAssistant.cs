@@ -3,15 +3,14 @@ namespace Nimbrook;
 /// <summary>Tidies the board, or merges all that can be merged. It says before what will come of it, and what it costs.</summary>
 public sealed class UIPanelMergeAssistant : PopupUIBase
 {
-    const int MostKindsShown = 12;
-
     public Toggle tidyTab = null!, mergeTab = null!, merge5To2Tab = null!;
     public Toggle resTab = null!, buildTab = null!, elseTab = null!;
     public Node tidyPanel = null!, merge321Panel = null!, tidyBtn = null!, subscribeBtn = null!, noItemMergeTip = null!, mergeBtn = null!, price = null!, free = null!;
     public Grid itemGrid = null!;
+    public UI_MergePlan row = null!;
     public Label mergeCostTxt = null!, labelTidy = null!;
 
-    readonly List<UICommonIconItem> iconItemList = [];
+    readonly List<UI_MergePlan> rows = [];
     int _totalMergeCount;
 
     int GroupSize => merge5To2Tab.Value ? MergeItemManager.FiveIntoTwo : MergeItemManager.ThreeIntoOne;
@@ -51,24 +50,25 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         labelTidy.Text = LanguageManager.GetText(CanTidy ? "UI/MergeAssist/TidyAbout" : "UI/MergeAssist/TidyUsed");
         if (tidyTab.Value) return;
 
-        var outputs = MergeItemManager.Preview(ChainTypes, GroupSize, out _totalMergeCount);
-        ShowOutputs(outputs);
+        var plans = MergeItemManager.Plans(ChainTypes, GroupSize);
+        _totalMergeCount = plans.Sum(static plan => plan.Merges);
+        ShowPlans(plans);
         int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
         (free.IsOn, price.IsOn) = (IsFree, !IsFree);
         noItemMergeTip.IsOn = _totalMergeCount == 0;
         mergeCostTxt.Text = cost.ToString();
-        mergeCostTxt.Color = Currencies.CanAfford(CurrencyID.Premium, cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(mergeCostTxt, Currencies.CanAfford(CurrencyID.Premium, cost));
     }
 
-    void ShowOutputs(Dictionary<string, int> outputs)
+    /// <summary>The greatest heap first.</summary>
+    void ShowPlans(List<MergeItemManager.Plan> plans)
     {
-        foreach (var item in iconItemList) item.Node.Destroy();
-        iconItemList.Clear();
-        foreach (var (output, count) in outputs.OrderByDescending(static pair => pair.Value).Take(MostKindsShown))
+        while (rows.Count < plans.Count) rows.Add(row.Node.Copy(itemGrid.Node).Get<UI_MergePlan>()!);
+        var sorted = plans.OrderByDescending(static plan => plan.Used).ToList();
+        for (int i = 0; i < rows.Count; i++)
         {
-            var item = PrefabDB.Find("Styles/Item")!.Create(itemGrid.Node).Get<UICommonIconItem>()!;
-            item.InitIconAsync(output, count);
-            iconItemList.Add(item);
+            rows[i].Node.IsOn = i < sorted.Count;
+            if (i < sorted.Count) rows[i].Show(sorted[i]);
         }
     }
 
@@ -118,6 +118,20 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
         Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.Auto321, cost);
+    }
+}
+
+/// <summary>So many of these become so many of those.</summary>
+public sealed class UI_MergePlan : Component
+{
+    public UICommonIconItem from = null!, to = null!;
+    public Label left = null!;
+
+    public void Show(MergeItemManager.Plan plan)
+    {
+        from.InitIconAsync(plan.From, plan.Used);
+        to.InitIconAsync(plan.To, plan.Made);
+        left.Text = plan.Left > 0 ? LanguageManager.GetText("UI/MergeAssist/Left").Replace("{0}", $"{plan.Left}") : "";
     }
 }
 

@@ -6,7 +6,7 @@ public static partial class Features
     {
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
         GameReloaded = ItemBagManager.Instance.InitItemBagData,
-        Buttons = [new("itemBag", HudRow.Right) { Order = 40, Look = "Hud/Bag", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag), Shows = static _ => ItemBagManager.IsOpenFunction }],
+        Buttons = [new("itemBag") { Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag), Shows = static _ => ItemBagManager.IsOpenFunction }],
         EverySecond = ItemBagManager.Instance.EverySecond,
         Gallery =
         [

@@ -42,13 +42,7 @@ public sealed partial class Cell
 
     void ShowShore(ref Sprite? shore, (string Name, int X, int Y) corner)
     {
-        string? surroundings = (HasLand(corner.X, 0), HasLand(0, corner.Y), HasLand(corner.X, corner.Y)) switch
-        {
-            (true, true, _) => null,
-            (false, false, _) => "cape",
-            (true, false, var across) => across ? "bay_row" : "row",
-            (false, true, var across) => across ? "bay_column" : "column",
-        };
+        string? surroundings = SurroundingsOf(HasLand(corner.X, 0), HasLand(0, corner.Y), HasLand(corner.X, corner.Y));
         if (surroundings == null)
         {
             if (shore) shore!.Node.IsOn = false;
@@ -65,8 +59,34 @@ public sealed partial class Cell
             TakeColourOfPlace(shore.Node);
         }
         shore!.Node.IsOn = true;
+        ShowKind(shore, corner, surroundings, m_xIndex, m_yIndex);
+    }
+
+    static string? SurroundingsOf(bool beside, bool below, bool across) => (beside, below) switch
+    {
+        (true, true) => null,
+        (false, false) => "cape",
+        (true, false) => across ? "bay_row" : "row",
+        (false, true) => across ? "bay_column" : "column",
+    };
+
+    /// <summary>For pictures of land that is not there yet.</summary>
+    /// <param name="hasLand">Counted from the place.</param>
+    internal static void DrawShores(Node ground, int x, int y, Func<int, int, bool> hasLand)
+    {
+        foreach (var corner in corners)
+            if (SurroundingsOf(hasLand(corner.X, 0), hasLand(0, corner.Y), hasLand(corner.X, corner.Y)) is { } surroundings && Assets.Get<Template>(PrefabDB.kPrefabName_CellSide_BrownRock)!.Create(ground).Get<Sprite>() is { } shore)
+            {
+                shore.Node.Position = Beside(corner.X * 0.5f, corner.Y * 0.5f);
+                ground.Get<Cell>().Alive()?.TakeColourOfPlace(shore.Node);
+                ShowKind(shore, corner, surroundings, x, y);
+            }
+    }
+
+    static void ShowKind(Sprite shore, (string Name, int X, int Y) corner, string surroundings, int x, int y)
+    {
         // All cells around a corner choose the same kind, so that their pieces fit together.
-        uint kind = Chance(m_xIndex + (corner.X + 1) / 2, m_yIndex + (corner.Y + 1) / 2) % ShoresOfAKind + 1;
+        uint kind = Chance(x + (corner.X + 1) / 2, y + (corner.Y + 1) / 2) % ShoresOfAKind + 1;
         shore.Picture = Assets.Get<Picture>($"shore_{corner.Name}_{surroundings}_{kind}");
         // Earth is only there where it can be seen.
         if (shore.Node.Child(BareEarth).Alive()?.Get<Sprite>() is { } earth) earth.Picture = Assets.Get<Picture>($"earth_{corner.Name}_{surroundings}_{kind}");
@@ -106,12 +126,14 @@ public sealed partial class Cell
         if (!isHere) return;
 
         if (!m_brook) m_brook = Assets.Get<Template>("Land/Brook")!.Create(VerticalFaceLocator).Get<Sprite>()!;
-        string part = !HasLand(0, -1) ? "fall_" : !HasLand(0, 1) ? "spring_" : "";
-        m_brook!.Picture = Assets.Get<Picture>($"stream_{part}{m_yIndex % 2 + 1}");      // every second piece sways to the other side
+        m_brook!.Picture = Assets.Get<Picture>(PictureOfBrook(m_yIndex, !HasLand(0, -1), !HasLand(0, 1)));
     }
 
+    /// <summary>Every second piece sways to the other side.</summary>
+    internal static string PictureOfBrook(int y, bool isLast, bool isFirst) => $"stream_{(isLast ? "fall_" : isFirst ? "spring_" : "")}{y % 2 + 1}";
+
     /// <summary>Sand, snow, turf by night, or the gold of the leaf land. What grows there later is hushed and healed from this colour.</summary>
-    void TakeColourOfPlace(Node part)
+    internal void TakeColourOfPlace(Node part)
     {
         if ((IsGolden ? gold : Game.Instance.Alive()?.CurrentLevel?.Data?.Ground) is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
     }

@@ -26,7 +26,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
         (m_currencyType, m_currencyCost) = (def.CurrencyType, Math.Max(0, def.Cost));
         (BuyBtn.IsOn, FreeBtn.IsOn) = (m_currencyCost > 0, m_currencyCost == 0);
         m_costLabel.Text = m_currencyCost.ToString("n0");
-        m_costLabel.Color = Currencies.CanAfford(m_currencyType, m_currencyCost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(m_costLabel, Currencies.CanAfford(m_currencyType, m_currencyCost));
         if (def.FocalObjectDefinition is not { } kind) return;
 
         m_header.Text = kind.Name;

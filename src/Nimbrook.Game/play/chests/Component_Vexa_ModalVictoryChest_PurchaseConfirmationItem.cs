@@ -42,7 +42,7 @@ public sealed class Component_Vexa_ModalVictoryChest_PurchaseConfirmationItem : 
             : UIGlobal.GetFormatTime(state == VictoryChestState.Locked ? Chest.TimeToUnlockFromDefinition() : TimeSpan.FromSeconds(shownSecond));
         int price = VictoryChestManager.GetPrice(chestIndex);
         labelGemCost.Text = price.ToString("n0");
-        labelGemCost.Color = Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(labelGemCost, Currencies.CanAfford(CurrencyID.Premium, price));
     }
 
     public void ButtonPressed()

@@ -62,7 +62,7 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Componen
         slider.Value = Chest.GetRemainingTimePercentage() + Component_Vexa_VictoryChestsEntryButton.k_TimerSliderPrefillValue;
         int price = VictoryChestManager.GetPrice(chestIndex);
         labelGemCost.Text = price.ToString("n0");
-        labelGemCost.Color = Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(labelGemCost, Currencies.CanAfford(CurrencyID.Premium, price));
     }
 
     public void ChestPressed()

@@ -11,7 +11,7 @@ public static partial class Features
         [
             new("victoryChestsInventory", HudRow.Left)
             {
-                Order = 40, Look = "Hud/Chests", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false),
+                Shelf = Shelf.Camp, Order = 40, Icon = "casket_1", Look = "Hud/Chests", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false),
                 Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet(),
             },
         ],

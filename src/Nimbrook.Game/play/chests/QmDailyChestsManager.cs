@@ -11,7 +11,7 @@ public static class QmDailyChestsManager
     static DateTime _timeOfLastDailyChest = FileTime.First;     // so a new player has his first one at once
     static int _totalDailyFreeChestsReceived, _numOfTimesPlayerEnteredCamp;
 
-    public static bool HasWonFirstLevel => LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var first) && first.TimesWon > 0;
+    public static bool HasWonFirstLevel => Lessons.HasComeHome(Lessons.ReturnWithChest) && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var first) && first.TimesWon > 0;
     public static bool IsDailyChestUnlocked() => HasWonFirstLevel && GetTimeUntilDailyChestUnlocked() < TimeSpan.Zero;
     public static bool IsShowLight() => _numOfTimesPlayerEnteredCamp > 1;
     public static int GetTotalChestsCollected() => _totalDailyFreeChestsReceived;

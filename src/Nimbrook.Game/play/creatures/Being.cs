@@ -25,6 +25,8 @@ public abstract partial class Being : DrawnObject
     internal string Pose = "";                          // the clip that fits what it does
     internal float GestureEnds;
 
+    internal bool IsAtRest => Pose == "idle";
+
     public BeingDefinition? BeingDef => Definition as BeingDefinition;
     public DrawnObject? ActionTarget => m_actionTarget;
 

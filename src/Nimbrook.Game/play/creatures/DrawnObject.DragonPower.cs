@@ -30,6 +30,9 @@ public partial class DrawnObject
         AddDragonPower(-Definition!.DragonPower, checkFly: false);
     }
 
+    /// <summary>What it brings is shown when one can see who it is.</summary>
+    protected virtual float SecondsUntilSeen => 0;
+
     void AddDragonPower(int amount, bool checkFly)
     {
         TotalDragonPower += amount;
@@ -46,6 +49,7 @@ public partial class DrawnObject
             QmAnalyticsHelper.TrackGlow(TotalDragonPower);
             LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: true);
         }
-        Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
+        if (SecondsUntilSeen is > 0 and var wait) Globals.Instance.WaitThenDo(wait, () => Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount), abortIfSceneChanges: true);
+        else Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);
     }
 }

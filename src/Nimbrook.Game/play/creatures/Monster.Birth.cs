@@ -3,7 +3,7 @@ namespace Nimbrook;
 // How it comes into the world, with a name, and leaves it.
 public partial class Monster
 {
-    const float k_chanceOfDragonGreeting = 0.3f, SecondsUntilGreeting = 2, SecondsOfName = 5, SecondsUntilSaved = 0.3f;
+    const float k_chanceOfDragonGreeting = 0.3f, SecondsUntilGreeting = 2.4f, SecondsOfName = 5, SecondsUntilSaved = 0.3f;
     const string k_dragonNameBaseLocKey = "DragonName/Name_";
     const int k_maxDragonNameIndex = 279, k_namesToTry = 20;
 
@@ -53,15 +53,31 @@ public partial class Monster
         if (Game.InAHomeArea && !m_beingHomeObject) m_beingHomeObject = Globals.RandomElement(CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse));
     }
 
+    protected override float SecondsUntilSeen => Hatching.SecondsUntilSeen(this);
+
     void CelebrateBirth()
     {
-        MonsterAnim.Play(this, LoadedFromSave ? "happy" : "hatch");
+        float seen = SecondsUntilSeen;
+        if (seen > 0) Hatching.Begin(this);
+        else MonsterAnim.Play(this, LoadedFromSave ? "happy" : "grow");
         MusicManager.TryStartOrContinueTrack();
+        DelayInvoke.DelayDo(TellName, seen);
+        if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, seen + SecondsUntilGreeting);
+        if (IsHome) DelayInvoke.DelayDo(ShowWayToBook, seen + SecondsUntilGreeting);
+        Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+    }
+
+    /// <summary>Who comes from an egg says it; over all others it is written.</summary>
+    void TellName()
+    {
+        if (!this) return;
+        if (SecondsUntilSeen > 0)
+        {
+            Shouts.Shout(string.Format(LanguageManager.GetText("Hatch/Name"), FirstName), ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
+            return;
+        }
         SetLabel(FirstName);
         DelayInvoke.DelayDo(() => { if (this && !Selected) SetLabel(""); }, SecondsOfName);
-        if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, SecondsUntilGreeting);
-        if (IsHome) DelayInvoke.DelayDo(ShowWayToBook, SecondsUntilGreeting);
-        Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
 
     void ShowWayToBook()

@@ -15,14 +15,14 @@ public static class MonsterAnim
         figure.Play(pose, fade: FadeSeconds);
     }
 
-    /// <summary>Something it does once, such as "throw", "yawn", "happy" or "hatch".</summary>
-    public static void Play(Being being, string gesture)
+    /// <summary>Something it does once, such as "throw", "yawn", "happy" or "hatch". It may begin some seconds later than its clip.</summary>
+    public static void Play(Being being, string gesture, float fade = FadeSeconds, float from = 0)
     {
         if (being.Figure is not { } figure || !figure.Has(gesture)) return;
 
         being.Pose = "";
-        being.GestureEnds = (float)Time.Now + figure.Seconds(gesture);
-        figure.Play(gesture, fade: FadeSeconds);
+        being.GestureEnds = (float)Time.Now + figure.Seconds(gesture) - from;
+        figure.Play(gesture, fade: fade, from: from);
     }
 
     internal static string PoseOf(Monster creature)

@@ -8,7 +8,7 @@ public enum ShoutPrefabID { FloatingTextPro_ShoutRed, FloatingTextPro_ShoutYello
 /// <summary>What creatures and enemies call out.</summary>
 public static class Shouts
 {
-    const float AboveHead = 0.3f, AboveName = 0.4f;
+    static readonly Vector3 besideHead = new(0.34f, -0.1f, -1);
 
     static readonly Dictionary<ShoutCategoryID, List<string>> ShoutSets = [];
 
@@ -34,7 +34,6 @@ public static class Shouts
     {
         if (PrefabDB.Find(bubble.ToString()) is not { } template || above.m_localPositionAnimTarget is not { } moved) return;
 
-        var place = above.PositionTopCenter + new Vector3(0, above.HasLabel ? AboveHead + AboveName : AboveHead, -1);
-        FloatingText.CreateOverheadSpeech($"\"{text}\"", template, place, moved);
+        FloatingText.CreateOverheadSpeech(text, template, above.PositionTopCenter + besideHead, moved);
     }
 }

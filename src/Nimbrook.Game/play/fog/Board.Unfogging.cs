@@ -48,20 +48,59 @@ public sealed partial class Board
         return places;
     }
 
-    /// <summary>What a group hides, to look at. Nothing of it is on the board.</summary>
+    /// <summary>What a group hides, to look at, pale behind its mist. Nothing of it is on the board.</summary>
     public Node PictureUnder(FogGroupID group)
     {
-        const float BehindItsMist = 0.3f;
         var all = new Node($"Picture of {group}", Node);
+        foreach (var (x, y) in PlacesUnder(group)) AddPictureOf(x, y, all);
+        new HushedLook(all).Show(DeadLevel.InMist);
         foreach (var (x, y) in PlacesUnder(group))
-        {
-            var middle = MapGridToWorld(x + 0.5f, y + 0.5f);
-            if (m_mapData!.Ground[x][y]?.PrefabName is { } land && PrefabDB.Find(LandTemplate(land)).Alive()?.Create(all) is { } ground) ground.WorldPosition = new(middle, middle.Y);
-            if (m_mapData.Entities[x][y] is not { IsFiller: false, PrefabName: { } name } || !MatchObjectDefinition.TryGetValue(name, out var kind)) continue;
-            if (DrawnObject.CreateIcon_ForInWorld(name, new(MapGridToWorld(x + kind.WidthInTiles / 2f, y + kind.HeightInTiles / 2f), middle.Y + BehindItsMist)).Result is { } thing) thing.m_root!.Attach(all);
-        }
+            if (x == ColumnOfBrook) PictureOfBrook(y).Attach(all);      // in its full colour
         return all;
     }
+
+    /// <summary>The same of one place.</summary>
+    internal Node PictureOf(int x, int y)
+    {
+        var picture = new Node($"Picture of {x},{y}", Node);
+        AddPictureOf(x, y, picture);
+        new HushedLook(picture).Show(DeadLevel.InMist);
+        return picture;
+    }
+
+    void AddPictureOf(int x, int y, Node to)
+    {
+        const float BehindItsMist = 0.3f;
+        var middle = MapGridToWorld(x + 0.5f, y + 0.5f);
+        if (m_mapData!.Ground[x][y]?.PrefabName is { } land && PrefabDB.Find(LandTemplate(land)).Alive()?.Create(to) is { } ground)
+        {
+            ground.WorldPosition = new(middle, middle.Y);
+            ground.Get<Cell>().Alive()?.TakeColourOfPlace(ground);
+            if (IsRim(x, y)) Cell.DrawShores(ground, x, y, (right, up) => MapHasLand(x + right, y + up));
+        }
+        if (m_mapData.Entities[x][y] is not { IsFiller: false, PrefabName: { } name } || !MatchObjectDefinition.TryGetValue(name, out var kind)) return;
+        if (DrawnObject.CreateIcon_ForInWorld(name, new(MapGridToWorld(x + kind.WidthInTiles / 2f, y + kind.HeightInTiles / 2f), middle.Y + BehindItsMist)).Result is { } thing) thing.m_root!.Attach(to);
+    }
+
+    /// <summary>It shows the way through the mist, from the far rim of the land to the near one.</summary>
+    Node PictureOfBrook(int y)
+    {
+        var middle = MapGridToWorld(ColumnOfBrook + 0.5f, y + 0.5f);
+        var water = Assets.Get<Template>("Land/Brook")!.Create(Node).Get<Sprite>()!;
+        water.Picture = Assets.Get<Picture>(Cell.PictureOfBrook(y, !MapHasLand(ColumnOfBrook, y - 1), !MapHasLand(ColumnOfBrook, y + 1)));
+        water.Node.WorldPosition = new(middle, middle.Y);
+        return water.Node;
+    }
+
+    /// <summary>How much of the mist lies there: little over the brook and at the near rim of the land.</summary>
+    internal float ShareOfMist(Vector2 bank)
+    {
+        var (x, y) = IndexAt(bank);
+        return Math.Abs(x - ColumnOfBrook) switch { 0 => 0.25f, 1 => 0.6f, _ => IsRim(x, y) ? 0.5f : 1 };
+    }
+
+    bool IsRim(int x, int y) => !MapHasLand(x, y - 1) || !MapHasLand(x - 1, y) || !MapHasLand(x + 1, y) || !MapHasLand(x, y + 1);
+    bool MapHasLand(int x, int y) => InBounds(x, y) && m_mapData!.HasGround(x, y);
 
     /// <summary>The other cells of the large thing that the map has at a place.</summary>
     IEnumerable<(int X, int Y)> Fog_PreLoadCellEntity_GetDependentCellCoords(int x, int y)
@@ -101,8 +140,9 @@ public sealed partial class Board
         if (GetGround(x, y) is not { IsCovered: true } cell) return;
 
         cell.IsCovered = false;
+        m_fogMap!.KeepPromise(x, y);
         SetCellDirectionalLinks_PlusNeighbors(x, y);
-        m_fogMap!.StepBackFrom(x, y);
+        m_fogMap.StepBackFrom(x, y);
         for (int i = covered.Count - 1; i >= 0; i--)
             if (!covered[i] || IsInTheOpen(covered[i])) Show(i);
     }
@@ -138,6 +178,14 @@ public sealed partial class Board
 
     /// <summary>The next to open at home. Null elsewhere, and when none is left.</summary>
     public Component_FogArea? FindMinFirstFogAreaInAHomeArea() => NextAreas() is [var first, ..] next ? next is [{ m_fogGroup: FogGroupID.B0 }, { m_fogGroup: FogGroupID.A }, ..] ? next[1] : first : null;
+
+    /// <summary>The camp's land can be guessed under its mist.</summary>
+    internal void PromiseLand()
+    {
+        int turn = 0;
+        foreach (var area in NextAreas()) area.PromiseLand(turn++);
+    }
+
     public Component_FogArea? FindMinThirdFogAreaInAHomeArea() => NextAreas().ElementAtOrDefault(2);
 
     List<Component_FogArea> NextAreas() =>

@@ -81,6 +81,7 @@ public sealed partial class Component_FogArea
     {
         if (Game.IsChangingScenes || !Board.Exists) return;
 
+        var place = m_drawnObject.Position2D;
         Board.Instance.UncoverAll();
         Board.Instance.m_fogMap!.FogAreas.Remove(m_fogGroup);
         KillProgressMeter();
@@ -91,6 +92,6 @@ public sealed partial class Component_FogArea
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
         if (IsLeafActivityFog) LeafActivityManager.Instance.LandHasOpened();
         if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
-        FogUnlockPackManager.Instance.OpenPanel();
+        if (Game.InHomeCampArea) FogUnlockPackManager.Instance.GiveOnLand(place).Forget();
     }
 }

@@ -1,18 +1,25 @@
 namespace Nimbrook;
 
-// Where the mist waits for something else, it grows thin: the player sees what he would get.
+// The mist is a promise: the player sees what he would get. In the camp it is thinnest over what comes next.
 public sealed partial class Component_FogArea
 {
     const float ThinMist = 0.42f, SecondsToGrowThin = 1;
 
+    static readonly float[] densities = [0.18f, 0.24f, 0.32f, 0.4f, 0.5f];   // of the areas in their turn; banks lie over each other. Those after them are like the last
+
     Node? preview;                                      // pictures only: the land itself comes when the area opens
+    float shownDensity;
+
+    /// <param name="turn">Of the areas that open one after the other.</param>
+    internal void PromiseLand(int turn) => ShowLandThroughMist(densities[Math.Min(turn, densities.Length - 1)]);
 
     void ShowLandThroughMist(float density)
     {
-        if (preview) return;
+        if (shownDensity == density) return;
 
-        preview = Board.Instance.PictureUnder(m_fogGroup);
+        shownDensity = density;
+        preview = preview.Alive() ?? Board.Instance.PictureUnder(m_fogGroup);
         foreach (var bank in Fog)
-            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, mist.Color with { A = density }, SecondsToGrowThin);
+            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, mist.Color with { A = density * Board.Instance.ShareOfMist(bank.Position2D) }, SecondsToGrowThin);
     }
 }

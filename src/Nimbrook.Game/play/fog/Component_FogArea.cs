@@ -13,6 +13,7 @@ public sealed partial class Component_FogArea : Component
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;
+    public List<Sprite> Clouds = [];                    // on which the sign stands
 
     public DrawnObject m_drawnObject = null!;
     public Component_ProgressMeter? m_progressMeter;
@@ -36,6 +37,7 @@ public sealed partial class Component_FogArea : Component
         (m_drawnObject, m_fogGroup) = (Node.Get<DrawnObject>()!, fogID);
         m_fogGoal = currentLevel.Data!.FogGoals.GetValueOrDefault(fogID);
         InitShore();
+        foreach (var cloud in Clouds) cloud.SharedMaterial = LevelSky.Mist;
         fogUnlockPack.Alive()?.SetFogUnlockInfo(FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(fogID));
         DisableFogAreaVisibility();
     }

@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const float SecondsUntilPresents = 3;               // after the arrival
+
     static Feature Fog() => new()
     {
         Tables = [new("presents for new land", FogUnlockPackManager.Instance.InitConfig)],
@@ -10,14 +12,16 @@ public static partial class Features
         [
             new("Icon_FogUnlockPack", HudRow.Left)
             {
-                Order = 30, Icon = "icon_gift", After = TutorStep.SD_MergeStep3, Tapped = FogUnlockPackManager.Show,
+                Shelf = Shelf.Today, Order = 60, Icon = "place_open", After = TutorStep.SD_MergeStep3, Tapped = FogUnlockPackManager.Show,
                 Shows = static place => place.IsAHomeArea && FogUnlockPackManager.Instance.WantsButton,
-                News = static () => FogUnlockPackManager.Instance.HasRewardsToReceive() ? HudButton.Mark : 0,
+                News = static () => FogUnlockPackManager.Instance.HasRewardsToReceive() ? HudButton.Mark : 0, Take = FogUnlockPackManager.Instance.TakeAll,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 50, FogUnlockPackManager.Instance.RemindPlayer) { ForBeginners = true, IsFree = true }],
-        Daily = [new(FogUnlockPackManager.RemindedKey)],
-        PlaceReady = static () => Game.Instance.CheckToUnfogInHomeAreaOnEnterHome(),
+        PlaceReady = static () =>
+        {
+            Game.Instance.CheckToUnfogInHomeAreaOnEnterHome();
+            if (Game.InHomeCampArea) Globals.Instance.WaitThenDo(SecondsUntilPresents, static () => FogUnlockPackManager.Instance.GiveOnLand(CameraManager.MiddleOfCamp).Forget(), abortIfSceneChanges: true);    // what had no room, or was left when the program ended
+        },
         LeavePlace = static () => Game.Instance.ForgetPowerFlights(),
     };
 }

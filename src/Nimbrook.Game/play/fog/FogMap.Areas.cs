@@ -56,19 +56,22 @@ public sealed partial class FogMap
         if (AreaOf(group, level) is not { } area || DrawnObject.Make(template, isIcon: true) is not { } bank) return;
 
         if ((template == PrefabDB.kPrefabName_FogPurple || template == PrefabDB.kPrefabName_Fog_CloudDungeon) && bank.Node.Get<Sprite>() is { } sprite) sprite.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
-        if (goal == GameActionTypeID.LeafActivity) bank.Node.Get<Sprite>().Alive()?.SharedMaterial = mistOfLeaves;
+        bank.Node.Get<Sprite>().Alive()?.SharedMaterial = goal == GameActionTypeID.LeafActivity ? mistOfLeaves : LevelSky.Mist;
         bank.SetMatchState(MatchStateID.DrawOnly);
         bank.Sleep();
         banks[(x, y)] = bank;
         area.Add(bank);
-        var (place, size) = LieOf(x, y);
+        if (template == PrefabDB.kPrefabName_FogPurple && !Game.InHomeCampArea) lilac.Add((x, y));
+        var (place, size, isAtShore) = LieOf(x, y);
         (bank.m_root!.WorldPosition, bank.m_root.Scale) = (place, new(size));
+        if (isAtShore) GrowThin(x, y, seconds: 0);
+        Board.Instance.Node.GetOrAdd<MistBreath>().Add(bank, Globals.Vec2(place));
     }
 
     static int KindAt(int x, int y) => (x * 7 + y * 3) % KindsOfBank;
 
     /// <summary>Beside open land it lies low and a little away. It never lies quite in line with the others.</summary>
-    (Vector3 Place, float Size) LieOf(int x, int y)
+    (Vector3 Place, float Size, bool IsAtShore) LieOf(int x, int y)
     {
         var back = Vector2.Zero;
         bool isAtShore = false;
@@ -80,7 +83,7 @@ public sealed partial class FogMap
         var aside = isAtShore ? back / Math.Max(1, back.Length()) * StepBack : new((kind % 3 - 1) * 0.16f, (kind % 5 - 2) * 0.09f);
         var place = Board.MapGridToWorld(x + 0.5f + aside.X, y + 0.5f + aside.Y);
         if (isAtShore && Board.MapGridToWorld(aside.X, aside.Y).Y < 0) place.Y -= LowerInFront;
-        return (new(place, place.Y), isAtShore ? SizeAtShore : sizes[KindAt(x, y)]);
+        return (new(place, place.Y), isAtShore ? SizeAtShore : sizes[KindAt(x, y)], isAtShore);
     }
 
     /// <summary>Land has come to light: the mist around it steps back.</summary>
@@ -90,10 +93,11 @@ public sealed partial class FogMap
             for (int up = -1; up <= 1; up++)
                 if (FoggedAt(x + right, y + up) && banks.TryGetValue((x + right, y + up), out var bank) && bank)
                 {
-                    var (place, size) = LieOf(x + right, y + up);
+                    var (place, size, isAtShore) = LieOf(x + right, y + up);
                     Tween.Stop(bank.m_root!);
                     Tween.Move(bank.m_root!, place, SecondsToStepBack, world: true);
                     Tween.Scale(bank.m_root!, new(size), SecondsToStepBack);
+                    if (isAtShore) GrowThin(x + right, y + up, SecondsToStepBack);
                 }
     }
 
@@ -113,5 +117,6 @@ public sealed partial class FogMap
     public void SetVisibilityOfFogUI()
     {
         foreach (var area in FogAreas.Values) area.SetVisibilityBasedOnChainFog();
+        if (Game.InHomeCampArea) Board.Instance.PromiseLand();
     }
 }

@@ -90,7 +90,7 @@ public sealed partial class Game
                 if (used >= DrawnObject.TotalDragonPower)
                 {
                     zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
-                    CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(Globals.Vec2(from + next.DragonPowerIcon!.WorldPosition) / 2, zoomAfter));
+                    CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((Globals.Vec2(from) + CameraManager.MiddleOfCamp) / 2, zoomAfter));
                     break;
                 }
                 next.ForceSetTextAndProgressMeter(used);

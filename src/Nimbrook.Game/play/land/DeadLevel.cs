@@ -14,6 +14,10 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
     const float BrightnessOfSand = 1.32f;
 
     static readonly Color sand = new(1, 0.82f, 0.61f);
+    static readonly Color spell = new(0.88f, 0.8f, 1);     // the Hush's own lilac: what loses its colour takes on this one
+
+    /// <summary>How things look through a bank of mist.</summary>
+    internal static readonly DeadLevel InMist = new(0, 0, 0.6f, 1.35f, 0);
 
     public static int s_MaxDeadLevel => Component_FilledWithDeath.LowToHighDeadLevels.Max(static level => level.Level);
 
@@ -31,9 +35,10 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
     /// <summary>How something with this material looks here. All that look so share it.</summary>
     public Material Hush(Material living)
     {
+        if (living == NightLight.Shine) return NightLight.Out;
         if (hushed.TryGetValue(living, out var material)) return material;
 
-        return hushed[living] = new(living) { Saturation = living.Saturation * DeadSaturation, Brightness = living.Brightness * DeadBrightness };
+        return hushed[living] = new(living) { Saturation = living.Saturation * DeadSaturation, Brightness = living.Brightness * DeadBrightness, Color = Level == Barren ? living.Color : Color.Lerp(living.Color, spell with { A = living.Color.A }, 1 - DeadSaturation) };
     }
 
     /// <summary>How land with this material looks here.</summary>

@@ -32,6 +32,7 @@ public sealed partial class TomeTip
     {
         ID = row.Cell("Dialog ID").String,
         LockInput = row.Cell("Lock Input?").Bool,
+        PassesBy = row.Cell("Passes By?").Bool,
         OnlyOnce = row.Cell("Once Only?").Bool,
         AutoWin = row.Cell("Auto Win?").Bool,
         DeleteOnDone = row.Cell("Delete on Done?").Bool,
@@ -46,6 +47,7 @@ public sealed partial class TomeTip
             m_locKey_header = row.Cell("Key - Header").String,
             m_locKey_body = body == WithoutWords ? "" : body,
             SpeakerPrefab = row.Cell("Speaker Prefab").String,
+            Pose = row.Cell("Pose") is { HasValue: true } pose ? pose.String : "Speak",
             FocalObjectPrefab = row.Cell("Focal Object Prefab").String,
             ArrowID = row.Cell("Arrow ID").HasValue ? Globals.GetEnumValue<HelpArrowTypeID>(row.Cell("Arrow ID").String) : HelpArrowTypeID.NONE,
             PageNumber = Steps.Count + 1,

@@ -39,6 +39,8 @@ public sealed partial class TomeTip
 
     public static bool IsCanShowGameTip(GameTipTypeID tip) => GetTip(tip)?.IsCanShow() == true;
 
+    public static bool IsCanShowGameTip(string tipId) => GetTip(tipId)?.IsCanShow() == true;
+
     public static void SetGuideControl(string tipId)
     {
         if (GetTip(tipId) is { } tip) tip.IsGuideControlTip = true;

@@ -5,6 +5,7 @@ public sealed class TomeTipStep
 {
     public string m_locKey_header = "", m_locKey_body = "";
     public string SpeakerPrefab = "", FocalObjectPrefab = "";
+    public string Pose = "Speak";                       // how it is told: what starts the speaker's clip
     public HelpArrowTypeID ArrowID;
     public int PageNumber;                              // from 1
 

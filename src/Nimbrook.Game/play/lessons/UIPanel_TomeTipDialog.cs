@@ -7,6 +7,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
+    const float SecondsToPass = 5.5f;                       // of a remark
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
@@ -48,6 +49,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     protected override void OnFrame()
     {
         if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
+        if (IsInFront && m_currentTomeTip is { PassesBy: true } && Time.Now - pageSince > SecondsToPass) Tapped();
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
         if (Speech.IsOn == isWanted)
         {
@@ -101,7 +103,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     {
         m_drawnSpeaker.Node.IsOn = page.HasSpeaker;
         if (page.HasSpeaker) DrawnObject.MakeIcon(page.SpeakerPrefab, m_drawnSpeaker, anchorToBottomOfBounds: true);
-        Speaker.Alive()?.Trigger("Speak");
+        Speaker.Alive()?.Trigger(page.Pose);
     }
 
     void ShowFocalObject(TomeTipStep page, MatchObjectDefinition? definition)

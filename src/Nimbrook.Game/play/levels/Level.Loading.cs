@@ -3,13 +3,21 @@ namespace Nimbrook;
 public sealed partial class Level
 {
     const string ChallengeSuffix = "_Challenge";
+    const int Rounds = 3;                           // of a challenge
 
     const float SecondsUntilRewards = 0.5f;         // what waits for this place
 
     int exitsAtEntry;
 
-    /// <summary>A challenge is played on the map of its level.</summary>
-    public static string GetLevelResourceName(string levelName) => "Levels/" + BaseNameOf(levelName);
+    /// <summary>A challenge has a map for each round: "Level_1_4_Round2". All of them are of one size. Without one it is played on that of its level.</summary>
+    public static string GetLevelResourceName(string levelName)
+    {
+        string map = "Levels/" + BaseNameOf(levelName);
+        if (!levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) || !LevelDataManager.LevelData.TryGetValue(levelName, out var level)) return map;
+
+        string round = $"{map}_Round{Math.Min(level.TimesWon, Rounds - 1) + 1}";
+        return ShippedText.Get(round) != null ? round : map;
+    }
 
     internal static string BaseNameOf(string levelName) => levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) ? levelName[..^ChallengeSuffix.Length] : levelName;
 

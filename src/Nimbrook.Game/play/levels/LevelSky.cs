@@ -10,10 +10,18 @@ public sealed class LevelSky : Component
 
     public static LevelSky? Current;
 
+    /// <summary>Of all mist here.</summary>
+    public static readonly Material Mist = new();
+
     public Node Back = null!;
     public Image Sunlight = null!, Shade = null!;       // over the land
+    public Node CloudShadows = null!;                   // only where the sun throws any
+
+    const float SecondsToWarm = 2.5f;
+    static readonly Color lampLight = new(1, 0.78f, 0.42f), lampGlow = new(1, 0.56f, 0.26f, 0.13f);
 
     SkyMood? sky;
+    Image? evening;                                     // over its picture, on driftlands
     Vector2 middle, seen;                               // of the view, when the place was entered and last
 
     public void Show(LevelData level)
@@ -23,7 +31,28 @@ public sealed class LevelSky : Component
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         Sunlight.Color = sky.Sunlight;
         Shade.Color = sky.Shade;
+        Mist.Color = sky.Mist;
+        NightLight.Shine.Color = Color.White with { A = sky.Lamps };
+        CloudShadows.IsOn = sky.Lamps == 0;
         middle = View;
+    }
+
+    /// <summary>A driftland's evening: with each lantern its light grows warmer, and what is dark there gives way.</summary>
+    /// <param name="share">Of its lanterns that burn.</param>
+    public void Warm(float share, bool isSeen)
+    {
+        if (!sky) return;
+
+        float seconds = isSeen ? SecondsToWarm : 0;
+        Tween.Tint(Sunlight, Color.Lerp(sky!.Sunlight, lampLight, share), seconds);
+        Tween.Tint(Shade, Color.Lerp(sky.Shade, lampGlow, share), seconds);
+        if (share > 0 && !evening)
+        {
+            evening = Assets.Get<Template>("Land/Evening")!.Create(sky.Node).Get<Image>()!;
+            evening.Node.Index = 1;                         // behind what floats
+            evening.PictureName = sky.Evening;
+        }
+        if (evening) Tween.Fade(evening!, share, seconds);
     }
 
     protected override void OnCreated() => Current = this;

@@ -18,7 +18,7 @@ public partial class DrawnObject
 
     float growth;                                       // seconds since it came to rest
     DrawnObject? m_matchTarget;                         // who leads the merge in which it takes part
-    MatchObjectDefinition? mergesAs;                    // of the leader: a soul egg is what it was dropped on
+    MatchObjectDefinition? mergesAs;                    // of the leader: a soul egg is what its partners are
 
     bool IsMatchLeader => ReferenceEquals(m_matchTarget, this);
 
@@ -34,7 +34,7 @@ public partial class DrawnObject
             return false;
         }
 
-        mergesAs = IsSoulEgg ? soulMasterMatchFirstDef : Definition;
+        mergesAs = IsSoulEgg ? partners[0].Definition : Definition;
         DestroyMergeTipNumObj();
         SetToMatchingState(this);
         foreach (var one in partners) one.SetToMatchingState(this);

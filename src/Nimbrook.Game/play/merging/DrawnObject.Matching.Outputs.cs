@@ -91,7 +91,8 @@ public partial class DrawnObject
             if (thing.CreatedByMatch) thing.CheckIfLeafBuild();
             if (role == OutputRole.Main) thing.TryCreateChainBonusEssence().Forget();
             if (thing.Definition!.Matchable) chain.MatchOutputCreated(thing);
-            ObjectAnim.PlayNewObjectAppear(thing);
+            if (role == OutputRole.Main) ObjectAnim.PlayLanding(thing);
+            else ObjectAnim.PlayNewObjectAppear(thing);
             if (role == OutputRole.Main) thing.MatchCreated_HandleSpecialCelebrations();
             else if (role == OutputRole.Bonus)
             {

@@ -62,6 +62,7 @@ public partial class DrawnObject
         foreach (var one in partners) one.DestroyDrawnObject(DeathReasonID.SlaveMatched);
         DestroyDrawnObject(DeathReasonID.MasterMatched);
         PlaceMergeOutputs(outputs, place, chain, contents);
+        ObjectAnim.PlayGroundWave(place);
         chain.Leave(this);
 
         MergeOffers.Consider(mergesAs!, outputs[0].Thing, place, partners.Count + 1, withSoulEgg: IsSoulEgg || partners.Exists(static one => one.IsSoulEgg));

@@ -11,7 +11,21 @@ public partial class DrawnObject
         if (ChainReactionDepth > 0 && !rules.AllowsChains || !MayHavePartners || (m_targetMetaCell ?? m_metaCell) is not { } start) return;
         if (ChainReactionDepth <= 0 && rules.NeedsOverlap && !LiesOnlyOverPartners(start)) return;
 
-        ClaimAllConnectedTo(start);
+        if (IsSoulEgg && soulMasterMatchFirstDef == null) StandInForNeighbours(start);
+        else ClaimAllConnectedTo(start);
+    }
+
+    /// <summary>A soul egg that comes to lie beside two eggs of a kind is the third.</summary>
+    void StandInForNeighbours(MetaCell start)
+    {
+        foreach (var kind in DrawnObjectLists.Keys.Where(static kind => kind is { IsSoulEgg: false, MatchRecipe: not null } && kind.HasCategory(CategoryID.Eggs)).ToArray())
+        {
+            soulMasterMatchFirstDef = kind;
+            ClaimAllConnectedTo(start);
+            if (MatchPartners is { Count: >= EnoughPartners }) return;
+
+            ClearMatchPartners(clearSoulMatch: true);
+        }
     }
 
     /// <summary>Whether it would merge on other cells. Claims those that it would merge with.</summary>

@@ -22,7 +22,7 @@ public sealed partial class Level
         Game.Instance.SaveLevelOrCamp(0, force: true);
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
-            if (!orb.IsDestroyed) CameraManager.Instance.SetFollowTarget(orb, useGlide: true);
+            if (!orb.IsDestroyed && Vector2.Distance(orb.Position2D, CameraManager.Instance.Position2D) > CameraManager.Instance.Zoom) CameraManager.Instance.SetFollowTarget(orb, useGlide: true);
         });
     }
 }

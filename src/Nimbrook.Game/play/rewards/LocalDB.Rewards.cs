@@ -23,6 +23,7 @@ public static partial class LocalDB
     public static int loginReward7DayIdx => LocalSaveManager.GetInt(ClaimedRewards, 0);
     public static DateTime GetLastLoginTime() => TryGetDate(LocalSaveManager.GetString(LastClaim, ""), out var time) ? time : TimeC.Cn.Now;
     public static int GetLoginDayCount() => LocalSaveManager.GetInt(LoginDays, 0);
+    internal static void SetLoginDayCount(int days) => LocalSaveManager.SetInt(LoginDays, days);
     /// <summary>Leap days are not counted.</summary>
     public static int GetDayCountAfterFirstLogin()
     {

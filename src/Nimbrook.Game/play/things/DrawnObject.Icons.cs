@@ -45,6 +45,7 @@ public partial class DrawnObject
         var root = made.m_root!;
         if (removeParticleSystems) Globals.RemoveAllParticleSystemsFrom(root);
         Globals.RemoveShadows(made);
+        NightLight.RemoveFrom(root);
         Globals.SetSortingLayerOnAll(root, "Default", SortOrderTransferTypeID.CollapseToZ);
         var outlines = new List<Outline>();
         root.AllBelow(outlines, hidden: true);

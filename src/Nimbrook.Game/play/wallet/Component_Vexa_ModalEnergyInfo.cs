@@ -58,7 +58,7 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
     static void ShowPrice(Label price, int gems)
     {
         price.Text = gems.ToString();
-        price.Color = Currencies.CanAfford(CurrencyID.Premium, gems) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(price, Currencies.CanAfford(CurrencyID.Premium, gems));
     }
 
     public void Event_FillClicked() => Currencies.ShowRefillEnergyDialog();

@@ -3,7 +3,24 @@ namespace Nimbrook;
 // Whether the player has enough, and what he is told when he has not.
 public static partial class Currencies
 {
-    public static readonly Color Color_CurrencyTextUnaffordable = new(1, 0.263f, 0.212f);
+    const string MissingMark = "Missing";
+    const float TextSizeOfMark = 44, GapToMark = 0.5f;      // how large the text is beside which the mark keeps its own size; in sizes of the text
+
+    /// <summary>A price stays white. Who has too little sees a small red plus beside it.</summary>
+    public static void MarkPrice(Label price, bool canPay)
+    {
+        price.Color = Color.White;
+        var mark = price.Node.Child(MissingMark);
+        if (mark == null)
+        {
+            if (canPay) return;
+            mark = PrefabDB.Find("Styles/Missing")!.Create(price.Node);
+            mark.Name = MissingMark;
+        }
+        mark.IsOn = !canPay;
+        float size = price.FontSize / TextSizeOfMark;
+        (mark.Position, mark.Scale) = (new(price.Measure(price.Text).X / 2 + price.FontSize * GapToMark, price.FontSize * GapToMark, 0), new(size, size, 1));
+    }
 
     /// <summary>Beside a price.</summary>
     public static string PictureOf(CurrencyID currencyType) => currencyType switch { CurrencyID.Emblems => "icon_coin", CurrencyID.Stone => "icon_stone", _ => "icon_gem" };

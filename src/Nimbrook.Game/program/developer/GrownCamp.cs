@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>For developers: makes the camp of somebody who has played for weeks, to try what comes late.</summary>
 static class GrownCamp
 {
-    const int Wins = 6, Treasure = 1000;
+    const int Wins = 6, Treasure = 1000, Days = 9;
 
     static readonly string[] folk = ["Dragon_Life_4_Root", "Dragon_River_4_Root", "Dragon_Wood_3_Root", "Dragon_Zephyr_3_Root", "Dragon_Grass_2_Root"];
 
@@ -23,6 +23,7 @@ static class GrownCamp
 
         SkipLessons();
         NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
+        LocalDB.SetLoginDayCount(Math.Max(Days, LocalDB.GetLoginDayCount()));
         foreach (var level in LevelDataManager.LevelIndexInfoDict.Values.Take(Wins).Select(static places => LevelDataManager.LevelData[places[0]]!))
         {
             level.TimesWon = Math.Max(1, level.TimesWon);

@@ -138,11 +138,14 @@ public sealed partial class Game
     {
         if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
         var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText("Script/Android_BackExitConfirm_Body"),
-            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Script/Button_Cancel"), AndroidQuitConfirmed, null, null, true, true);
-        question.SecondsToRead = SecondsToReadExit;
+            LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
+            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed, null, null, true, true);
+        (question.PrefabName, question.SecondsToRead) = (Consts.UIPanel_Goodbye, SecondsToReadExit);
         UIManager.Show(question, ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
     }
+
+    /// <summary>Who leaves then is told what the morning brings: see <see cref="Lessons.NextMorning"/>.</summary>
+    static bool IsFirstEvening => LocalDB.GetLoginDayCount() <= 1 && LevelDataManager.Level1EverCompleted;
 
     void AndroidQuitConfirmed()
     {

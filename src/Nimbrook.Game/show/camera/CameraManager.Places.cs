@@ -3,6 +3,12 @@ namespace Nimbrook;
 // Each place has its own limits, and the view is found again as it was left.
 public sealed partial class CameraManager
 {
+    const float LeastShareOfCamp = 0.9f, StepToCamp = 0.1f;    // of what the middle shows; of the way there
+    const float ZoomOfNewcomer = 7.9f;
+    const int MostOfNewcomer = 30;                      // cells
+
+    static readonly Vector2 towardRim = new(0.4f, -2.6f);
+
     /// <summary>For the place that has just been loaded.</summary>
     public void PrepareForLevel(bool isLocked)
     {
@@ -11,6 +17,35 @@ public sealed partial class CameraManager
         State = CameraStateID.Idle;
         SetLimits(Board.Instance.m_bounds, Game.InAHomeArea);
         Position2D = Reachable(Position2D);
+        if (Game.InHomeCampArea && !isLocked) FindCamp();
+    }
+
+    /// <summary>Of the land without mist.</summary>
+    public static Vector2 MiddleOfCamp => Board.Instance.AllCells.FindAll(static cell => !cell.Fogged) is { Count: > 0 } open
+        ? open.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.Center) / open.Count : Instance.Position2D;
+
+    /// <summary>
+    /// A newcomer sees from afar that it is an island, with its rim, the brook and the sky. Nobody comes home to mist: a small camp lies in the middle of the picture; in a large one a view that shows little open land moves toward its
+    /// middle, no farther than needed.
+    /// </summary>
+    void FindCamp()
+    {
+        if (Board.Instance.AllCells.Count(static cell => !cell.Fogged) <= MostOfNewcomer)
+        {
+            Zoom = ZoomOfNewcomer;
+            Position2D = Reachable(MiddleOfCamp + towardRim);
+            return;
+        }
+        Vector2 left = Position2D, middle = Reachable(MiddleOfCamp);
+        int most = NumberSeen(middle);
+        bool isSmall = most >= LeastShareOfCamp * Board.Instance.AllCells.Count(static cell => !cell.Fogged);
+        for (float way = 0; way < 1 && (isSmall || NumberSeen(Position2D) < LeastShareOfCamp * most); way += StepToCamp) Position2D = Vector2.Lerp(left, middle, MathF.Min(1, way + StepToCamp));
+
+        int NumberSeen(Vector2 from)
+        {
+            var half = ScreenSizeInWorldCoords / 2;
+            return Board.Instance.AllCells.Count(cell => !cell.Fogged && Math.Abs(cell.Center.X - from.X) < half.X && Math.Abs(cell.Center.Y - from.Y) < half.Y);
+        }
     }
 
     public SaveData_Camera GetSaveDataObject() => new() { m_position = Position, m_orthographicSize = Zoom };

@@ -10,7 +10,9 @@ public static partial class Features
             [
                 new("UIPanel_GenericPopup1", static () => GameUtil.ShowGenericPopup(Say("Dialog_LevelUpdated_Title"), Say("Dialog_LevelUpdated_Body"))),
                 new("UIPanel_GenericPopup1WithObject", static () => UIGlobal.ShowDrawnObjectInfoWindow(Thing, false)),
-                new("UIPanel_GenericPopup2", static () => Game.Instance.Quit()),
+                new("UIPanel_Goodbye", static () => Game.Instance.Quit()),
+                new("UIPanel_GenericPopup2", static () => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Pass/Leave"),
+                    LanguageManager.GetText("UI/Elves Promotion/ConfirmExit/Tips3"), LanguageManager.GetText("Pass/Leave/Yes"), obscureScreen: true, null))),
                 new("UIPanel_GenericPopupChooseLevel", static () => GameUtil.ShowGenericPopup_ChooseLevel(Say("Dialog_LevelUpdated_Title"), Say("Dialog_LevelUpdated_Body"))),
                 new("UIPanel_GenericScrollableText", static () => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Scrollable1Button(Thing.Name, string.Join("\n\n", MatchObjectDefinition.Definitions.Values.Take(20).Select(static thing => thing.DescriptionShort_Base))))),
                 new("UIPanel_SimpleTipPanel", static () => UIGlobal.ShowSimpleTipPanel_1(new() { Title = Say("Dialog_LevelUpdated_Title"), Body = Say("Dialog_LevelUpdated_Body"), ButtonName = Say("Button_Okay") })),

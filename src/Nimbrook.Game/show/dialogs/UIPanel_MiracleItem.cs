@@ -1,15 +1,16 @@
 namespace Nimbrook;
 
-/// <summary>A wonder, what it always gives, and what it may give.</summary>
+/// <summary>A wonder, what it always gives, what it may give, and its chain.</summary>
 public sealed class UIPanel_MiracleItem : PopupUIBase
 {
     const float Sure = 0.99f;
+    const float RoomForChain = 1090, Step = 204, LargestMember = 0.66f;      // units: of the strip, of a member
 
     public Label WonderTitle = null!, WonderDesc = null!, _label_howToGet = null!;      // filled by the template
     public Component_Vexa_DrawnObjectIcon WonderIcon = null!;
     public UICommonIconItem cloneItem = null!;
     public Grid TapGrid = null!, ChanceGrid = null!;
-    public Node TapGetObj = null!, ChanceGetObj = null!;
+    public Node TapGetObj = null!, ChanceGetObj = null!, chain = null!;
 
     public static void Show(MatchObjectDefinition wonder) =>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiracleItem, UILayer.Tip, success: panel => (panel as UIPanel_MiracleItem).Alive()?.UpdateWonderDefinition(wonder));
@@ -30,6 +31,21 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
         var gifts = Gifts(definition);
         TapGetObj.IsOn = Fill(TapGrid, gifts.Where(static gift => gift.Value > Sure));
         ChanceGetObj.IsOn = Fill(ChanceGrid, gifts.Where(static gift => gift.Value <= Sure));
+        ShowChain(definition);
+    }
+
+    void ShowChain(MatchObjectDefinition wonder)
+    {
+        var members = wonder.ChainObj?.Chain.OfType<MatchObjectDefinition>().ToList() ?? [];
+        var items = new List<UI_Discovery_new_Item>();
+        UI_Discovery_new_Item.Fill(items, members, chain, static _ => { }, members.Count);
+        float scale = Math.Min(LargestMember, RoomForChain / (Step * Math.Max(1, members.Count)));
+        chain.Scale = new(scale, scale, 1);
+        foreach (var item in items)
+        {
+            item.itemName.Text = "";
+            item.chosenObj.IsOn = item.ObjectDefinition == wonder;
+        }
     }
 
     /// <summary>Each thing once, with its best chance.</summary>

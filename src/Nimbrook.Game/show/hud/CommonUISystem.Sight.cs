@@ -5,11 +5,15 @@ public sealed partial class CommonUISystem
 {
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
+    const float MostAside = 1.2f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
     partial void ShowNextSign(LevelData level)
     {
-        if (level.IsAHomeArea && CameraManager.Instance.Alive() is { } camera) camera.Position2D = ClearOfHud(camera.Position2D, camera.Zoom);
+        if (!level.IsAHomeArea || CameraManager.Instance.Alive() is not { } camera) return;
+
+        var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
+        camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
     }
 
     /// <summary>The nearest view in which the sign is not covered. A view that does not reach it stays.</summary>

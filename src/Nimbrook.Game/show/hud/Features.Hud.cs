@@ -13,13 +13,15 @@ public static partial class Features
         ],
         Buttons =
         [
+            new("TodayBtn") { Icon = "notice_board", Tapped = UIPanel_DailyTask.Show, Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething, News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board) },
+            new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIManager.Show(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shows = static place => place.IsDemonIsland || LevelDataManager.Level1EverCompleted },
+            new("Btn_Lock") { Shelf = Shelf.Camp, Order = 90, Icon = "icon_hand", Tapped = static () => CommonUISystem.Instance.mainPanel!.LockScreenBtnClicked(), Shows = static place => place.IsDemonIsland || Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithLock) },
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there
             new("Points") { After = TutorStep.SD_MergeStep3 }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
-            new("saveBtn", HudRow.More) { Order = 10, Icon = "icon_cloud", Tapped = static () => Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: true, newPlayerBlock: false), After = TutorStep.Tip_ItemStore, Shows = static place => place.IsAHomeArea || place.IsDemonIsland },
+            new("saveBtn", HudRow.More) { Shelf = Shelf.Camp, Order = 95, Icon = "icon_cloud", Tapped = static () => Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: true, newPlayerBlock: false), After = TutorStep.Tip_ItemStore, Shows = static place => place.IsAHomeArea || place.IsDemonIsland },
             new("helpBtn", HudRow.More) { Order = 15, Icon = "icon_info", Tapped = static () => AIHelpC.ShowAIHelp("shore"), Shows = static place => place.IsDemonIsland && AIHelpC.HasPage, News = static () => AIHelpC.UnreadReplies },
         ],
         Gallery =

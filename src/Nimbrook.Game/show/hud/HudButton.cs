@@ -9,6 +9,16 @@ public enum HudRow
     Offers,     // below the counters, from the right: what is there for a while
 }
 
+/// <summary>Where in the camp a feature is found that has no place of its own beside the land.</summary>
+public enum Shelf
+{
+    None,
+    Today, Week, Events,        // on the board at the brook: all that has a clock
+    Board,                      // the same, but the board has a place made for it
+    Shop,                       // at Odda's: all that is only sold
+    Camp,                       // in the burrow: books, chests and helpers, which have time
+}
+
 /// <summary>
 /// A piece of the HUD that not every place shows. Features add theirs to <see cref="Feature.Buttons"/>. The HUD makes it, finds room for it,
 /// and asks once a second whether it shows.
@@ -25,11 +35,24 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Action? Tapped { get; init; }
     public Func<LevelData, bool> Shows { get; init; } = static place => place.IsAHomeArea;
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
+    public Shelf Shelf { get; init; }                           // in the camp it has a card there in place of a button; a lesson that needs the button still brings it out
     public Func<int>? News { get; init; }                       // what waits behind it
+    public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do
+    public Action? Take { get; init; }                          // all of it that is free, without a look at it
+    public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes; MaxValue for no end
     public Func<string>? Note { get; init; }                    // stands below it in place of a countdown
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
 
+    // On its card.
+    public string Title => LanguageManager.GetText($"Board/{Name}");
+    public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
+
+    public bool HasGift => !IsOnlyToSee && News?.Invoke() is < 0 or > 0;
+
     public bool IsIn(LevelData place) =>
         Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After) || UI_TutorManager.Instance.Presents(Name)) && (Ends == null || Ends() > TimeC.Server.Now());
+
+    /// <summary>It stands beside the land there, and not on a shelf.</summary>
+    public bool IsBeside(LevelData place) => IsIn(place) && (Shelf == Shelf.None || !place.IsAHomeArea || UI_TutorManager.Instance.Presents(Name));
 }

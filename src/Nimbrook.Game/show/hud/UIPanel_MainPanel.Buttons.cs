@@ -7,6 +7,7 @@ public sealed partial class UIPanel_MainPanel
     const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
+    const int MostCalling = 3;                                  // red marks at a time: when everything calls, nobody listens
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
 
@@ -23,7 +24,8 @@ public sealed partial class UIPanel_MainPanel
     readonly int[] sequence = new int[all.Length];
     readonly (bool IsPack, DateTime Ends, int Index)[] urgency = new (bool, DateTime, int)[all.Length];
 
-    int leftColumns;                                            // of yellow buttons, beyond the first
+    int leftColumns;                                            // of yellow buttons, beyond the first; -1 without any
+    int calling;
     bool isHidden;                                              // for the victory
 
     /// <summary>For the place that has loaded.</summary>
@@ -61,6 +63,21 @@ public sealed partial class UIPanel_MainPanel
         return Button(name);
     }
 
+    /// <summary>What can be taken comes first, then what ends soon. In the burrow everything keeps its place.</summary>
+    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { IsAHomeArea: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
+        .OrderByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift).ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
+
+    /// <summary>How many features there have something to give. Shelves are in the camp only.</summary>
+    public static int GiftsOn(params ReadOnlySpan<Shelf> shelves)
+    {
+        if (Game.Instance.Alive()?.CurrentLevel?.Data is not { IsAHomeArea: true } place) return 0;
+
+        int gifts = 0;
+        foreach (var button in all)
+            if (shelves.Contains(button.Shelf) && button.IsIn(place) && button.HasGift) gifts++;
+        return gifts;
+    }
+
     /// <summary>After something has changed for which the player should not wait a second.</summary>
     public void RefreshButtons()
     {
@@ -68,10 +85,10 @@ public sealed partial class UIPanel_MainPanel
 
         Array.Clear(places);
         Array.Clear(counts);
-        leftColumns = 0;
+        (leftColumns, calling) = (-1, 0);
         foreach (var fold in folds) fold.Begin();
         for (int i = 0; i < all.Length; i++)
-            if (shows[i] = NodeOf(all[i]) != null && all[i].IsIn(level)) counts[(int)all[i].Row]++;
+            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level)) counts[(int)all[i].Row]++;
 
         SortOffers();
         int folded = 0;                                         // news behind the buttons that are seldom needed
@@ -119,7 +136,12 @@ public sealed partial class UIPanel_MainPanel
         else node.IsOn = true;
         if (!node.IsOn) return;
 
-        node.Get<UI_HudButton>().Alive()?.Refresh(button);
+        if (node.Get<UI_HudButton>().Alive() is { } round)
+        {
+            round.MayCall = calling < MostCalling;
+            round.Refresh(button);
+            if (round.Calls) calling++;
+        }
         if (isNew) button.Seen?.Invoke();
         if (button.Row == HudRow.Fixed) return;
 
@@ -153,6 +175,7 @@ public sealed partial class UIPanel_MainPanel
 
         var node = button.Row == HudRow.Fixed ? Find(Node, button.Name) : Make(button);
         if (node == null) Log.Error($"the main panel has no {button.Name}");
+        else if (button.Tapped != null && node.On().Tapped == null) node.On().Tapped = _ => button.Tapped();
         return buttons[button.Name] = node!;
     }
 

@@ -8,9 +8,16 @@ public class UI_HudButton : Component
     public Image icon = null!;                                  // filled by the template
     public Node news = null!, time = null!;
     public Node? flash;                                         // some shine while something waits
+    public Node? dot;                                           // yellow: there is something new to see, or another one calls
     public Label newsCount = null!, timeLeft = null!;
 
     int shownNews;
+
+    /// <summary>Set by the HUD: only a few call at a time.</summary>
+    public bool MayCall { get; set; } = true;
+
+    /// <summary>In red: something can be taken.</summary>
+    public bool Calls { get; private set; }
 
     public virtual void Refresh(HudButton button)
     {
@@ -22,9 +29,11 @@ public class UI_HudButton : Component
         else if (time.IsOn) timeLeft.Text = UIGlobal.GetFormatTime(ends - TimeC.Server.Now());
 
         int waiting = button.News?.Invoke() ?? 0;
+        Calls = waiting != 0 && MayCall && !button.IsOnlyToSee;
+        news.IsOn = Calls;
+        dot.Alive()?.IsOn = waiting != 0 && !Calls;
         if (waiting == shownNews) return;
 
-        news.IsOn = waiting != 0;
         flash.Alive()?.IsOn = waiting != 0;
         if (Math.Abs(waiting) > Math.Abs(shownNews) && Tween.Count(news) == 0) Tween.PunchScale(news, new(Growth, Growth, 0), SecondsOfNews);
         shownNews = waiting;

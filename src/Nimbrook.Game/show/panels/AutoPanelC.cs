@@ -1,11 +1,11 @@
 namespace Nimbrook;
 
-/// <summary>Lets panels open by themselves: one after the other, never too many, and each kind only so often a day.</summary>
+/// <summary>Lets panels open by themselves: one greeting, and each kind only so often a day. All else is on the board.</summary>
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
-    const float SecondsUntilHandIsFree = 0.5f, SecondsBetweenOffers = 60;
-    const int Queued = 2, QueuedAtFirst = 3, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5;
+    const float SecondsUntilHandIsFree = 0.5f;
+    const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
 
@@ -13,8 +13,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     bool canHomeUpdate, _hasAddQueue;
     bool _firstShow = true;                                     // the player has just begun, and looks at his camp for the first time
     int _queueCount;                                            // that wait for the screen
-    int accepted;                                               // since the game began
-    double nextOffer;                                           // real time
+    bool isQuiet;                                               // nothing opens
 
     /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
@@ -65,23 +64,15 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         foreach (var show in rankRewards) Try(show);
         rankRewards.Clear();
         Check(panels[false].Where(static panel => panel.Order < OrderOfOffers));
-        OfferOne(panels[false].Where(static panel => panel.Order >= OrderOfOffers));
+        BeginOffers(panels[false].Where(static panel => panel.Order >= OrderOfOffers));
     }
 
-    /// <summary>Whoever comes home is greeted first. On a day without news one thing that is sold follows the greeting, not all of them.</summary>
-    void OfferOne(IEnumerable<AutoPanel> offers)
+    /// <summary>What is only sold lies at Odda's. Its time may begin here, but it opens for nobody who has not asked for it.</summary>
+    void BeginOffers(IEnumerable<AutoPanel> offers)
     {
-        if (GlobalPackManager.IsNewcomer || Time.RealNow < nextOffer || Waiting > 1) return;
-
-        int before = accepted;
-        foreach (var offer in offers)
-        {
-            Try(offer.Check);
-            if (accepted == before) continue;
-
-            nextOffer = Time.RealNow + SecondsBetweenOffers;
-            return;
-        }
+        isQuiet = true;
+        Check(offers);
+        isQuiet = false;
     }
 
     static void Check(IEnumerable<AutoPanel> panels)
@@ -102,9 +93,8 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// </summary>
     public void SetAutoQueue(Action open, bool ignoreLimit = false, OpenTimesKey? kind = null)
     {
-        if (GameCfgC.IsBlockPayment() || !ignoreLimit && Waiting >= (_firstShow ? QueuedAtFirst : Queued)) return;
+        if (isQuiet || GameCfgC.IsBlockPayment() || !ignoreLimit && Waiting >= Queued) return;
 
-        accepted++;
         if (!ignoreLimit) _queueCount++;
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Open);
 

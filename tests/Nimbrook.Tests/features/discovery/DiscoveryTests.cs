@@ -52,7 +52,7 @@ public class DiscoveryTests
             int gems = Currencies.GetCurrencyAmount(CurrencyID.Premium);
 
             game.Seconds(2);
-            game.Tap("DiscoveryNewBtn");
+            PlayedStart.Press(game, "DiscoveryNewBtn");
             game.Seconds(1);
             game.Tap("Light");
             game.Seconds(1);

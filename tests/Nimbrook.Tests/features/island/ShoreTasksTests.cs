@@ -23,12 +23,10 @@ public class ShoreTasksTests
 
             Assert.Equal(["A1", "B1", "C1"], [.. GoalManager.StarGoals.Select(static goal => goal.LocalID)]);
             var (clearing, merging, lifting) = (GoalManager.StarGoals[0], GoalManager.StarGoals[1], GoalManager.StarGoals[2]);
-            Component_FogArea.LiftNextOnShore();
-            game.Seconds(4);
-            Assert.Equal((true, 0, 0), (lifting.Complete, clearing.TimesDoneSoFar, merging.TimesDoneSoFar));
-
             int horns = DrawnObject.GetDefObject("DI_Item_Horn_1")?.Count ?? 0;
-            InLevel_UIEventHandler.Instance.OnNextQuestClick(2, ignoreIncomplete: false);
+            Component_FogArea.LiftNextOnShore();
+            game.Seconds(6);
+            Assert.Equal((true, true, 0, 0), (lifting.Complete, lifting.Receive, clearing.TimesDoneSoFar, merging.TimesDoneSoFar));
             Assert.Equal(horns + 1, DrawnObject.GetDefObject("DI_Item_Horn_1")!.Count);
             Assert.Equal(["A1", "B1", "C2"], [.. GoalManager.StarGoals.Select(static goal => goal.LocalID)]);
         });

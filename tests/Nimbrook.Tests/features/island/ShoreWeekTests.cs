@@ -45,6 +45,7 @@ public class ShoreWeekTests
             Time.Ahead = DateTime.Parse(lines[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind) - Time.Utc;
             Arrive(game);
             Assert.True(game.Until(static () => !DrawnObject.GetAllDrawnObjects().Exists(static thing => thing is Workplace { WorkEnd.SecondsLeft: < 4 })), "work of a moment has no end");
+            Assert.True(game.Until(static () => !GoalManager.StarGoals.Exists(static goal => goal is { Complete: true, Receive: false })), "a star is not paid");
             game.Seconds(1);
             string found = Belongings();
             Assert.True(lines.Skip(2).Any(line => IsSame(line, found)), $"{Path.GetFileName(stop)}, {lines[0]}: {found}\nis neither {lines[2]}\nnor {lines[3]}");

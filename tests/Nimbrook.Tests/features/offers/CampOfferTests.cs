@@ -42,11 +42,12 @@ public class CampOfferTests
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
         SetClock(12);
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(-29));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-15));
         Merge(somebody);
         Assert.False(IsOffered());                                      // he has not looked around yet
 
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(-31));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-17));
+        game.Seconds(6);                                                // a chest on the land is quicker
         Merge(somebody);
         var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
         friends.ClickCloseBtnEvent();

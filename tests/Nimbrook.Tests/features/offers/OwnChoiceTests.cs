@@ -43,13 +43,14 @@ public class OwnChoiceTests
         Assert.False(TimeLimitedPackData.IsOpen);                                       // nothing was bought yet
         InnerMetrics.NumPurchasesMade = 1;
         Assert.Equal(7200, TimeLimitedPackData.GetRemainSeconds);
-        game.Seconds(2);                                                                // its button is seen
+        Look();
         foreach (var (hours, isOpen) in new[] { (1.9, true), (2.1, false), (11.9, false), (12.1, true), (14.2, false) })
         {
             Set(hours);
             Assert.Equal((hours, isOpen), (hours, TimeLimitedPackData.IsOpen));
-            game.Seconds(2);
+            Look();
         }
+        static void Look() { foreach (var offer in UIPanel_MainPanel.On(Shelf.Shop)) offer.Seen?.Invoke(); }      // its time begins when its card is seen
 
         var (flower, tree) = (MatchObjectDefinition.Definitions["Dreamflower_1"]!, MatchObjectDefinition.Definitions["Green_Tree_1"]!);
         var lit = DrawnObject.CreateInFreeCell("Dreamflower_1").Result!;

@@ -39,7 +39,7 @@ public class BundleTests
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
             BundleService.Begin();
             game.Seconds(2);
-            game.Tap("ManualTimedOfferBtn");
+            PlayedStart.Press(game, "ManualTimedOfferBtn");
             game.Seconds(2);
             game.Tap("UIPanel_TimedBundle/Container/Buy");
             game.Seconds(1);

@@ -86,9 +86,9 @@ public class LoginTrackTests
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>His land is still small, and nobody has told him of the gifts. He is left in peace for a day. Then tea comes first.</summary>
+    /// <summary>His land is still small, and nobody has told him of the gifts. He is left in peace for three days. Then the board shows him what is his, once a day.</summary>
     [Fact]
-    public void A_slow_newcomer_is_greeted_with_his_gift_from_the_second_day_on() => Fresh.Start(static () =>
+    public void A_slow_newcomer_is_greeted_with_his_gifts_from_the_fourth_day_on() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
@@ -97,21 +97,21 @@ public class LoginTrackTests
         foreach (var lesson in new[] { TutorStep.SD_Rewards, TutorStep.Tip_FreeReward }) UI_TutorManager.Instance.UpdateTutorState(lesson, true);
         LevelDataManager.GetLevel1Data()!.TimesWon = 1;
         Assert.Equal("", Greeting());
-        TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.Date.AddDays(1), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
-        LocalDB.CheckNewDay();
-        Assert.Equal("Tea Days", Greeting());
+        PlayedStart.Sleep(2);
+        Assert.Equal("", Greeting());
+        PlayedStart.Sleep(1);
+        Assert.Equal("board", Greeting());
         Assert.Equal("", Greeting());
 
         string Greeting()
         {
-            var pages = new List<string>();
             AutoPanelC.Instance.AutoShow();
-            for (game.Seconds(3); UIManager.Instance.GetLastShowingUI().Alive() is Component_Vexa_FreeRewards panel; game.Seconds(3))
-            {
-                pages.Add(panel.LoginReward.Node.IsOn ? panel.LoginReward.Node.Name : panel.UnlimitedEnergy.Node.Name);
-                panel.ClickCloseBtnEvent();
-            }
-            return string.Join(' ', pages);
+            game.Seconds(3);
+            if (UIManager.Instance.GetLastShowingUI().Alive() is not UIPanel_DailyTask board) return "";
+
+            board.ClickCloseBtnEvent();
+            game.Seconds(1);
+            return "board";
         }
     });
 

@@ -29,9 +29,9 @@ public class OfferTests
             game.Tap("UIPanel_UberShop/Container/Close");
             Assert.True(game.Until(static () => !UIManager.HasUI()));
             game.Seconds(1);
-            game.Tap("DailySale/Basket");
+            PlayedStart.Press(game, "DailySale");           // leads to the same shelf
             game.Seconds(1);
-            Do("DailySale/Shelf/One/Buy");
+            Do("Today/Shelves/Cards/Card/Plate");
             Pay(DailyPass.BillingID, null);
             for (int step = 0; step < 3; step++)
             {

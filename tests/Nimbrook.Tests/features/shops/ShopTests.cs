@@ -92,6 +92,7 @@ public class ShopTests
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.Enter(game);
         Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+        PlayedStart.SkipLessons(game);                                  // the first egg is a present
         (string Row, string Results, int Coins, int Gems)[] cases =
         [
             ("Emblems 40 - - -", "Done Done TooDear TooDear", 20, 100),

@@ -21,7 +21,7 @@ public class DailyChestTests
         var board = new PlayedBoard(picture);
         Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
         Currencies.Init();
-        LevelDataManager.LevelData[Consts.LEVEL_START_1] = new() { LevelID = Consts.LEVEL_START_1, TimesWon = 1 };
+        foreach (string islet in (string[])[Consts.LEVEL_START_1, "b", "c", "d", "e"]) LevelDataManager.LevelData[islet] = new() { LevelID = islet, TimesWon = 1 };     // it comes with the fourth
         return board;
     }
 

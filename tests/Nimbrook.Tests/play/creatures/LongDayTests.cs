@@ -73,6 +73,7 @@ public class LongDayTests
     static void OpenDailyChest()
     {
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        LocalDB.SetLoginDayCount(4);
         var chest = QmDailyChestsManager.TryClaimChest(default).Result!;
         int before = DrawnObject.GetAllDrawnObjects().Count;
         chest.Tapped();

@@ -6,8 +6,9 @@ namespace Nimbrook.Tests;
 
 public class PresentTests
 {
+    /// <summary>No window opens, and nothing is left to be fetched.</summary>
     [Fact]
-    public void A_present_that_was_put_off_is_taken_by_its_button() => Fresh.Start(static () =>
+    public void What_new_land_gives_hangs_over_it() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(folder.Path), DataFolder = folder.Path, Seed = 5 });
@@ -15,24 +16,13 @@ public class PresentTests
         Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.GameState == GameStateID.InLevel, atMostSeconds: 30));
         PlayedStart.SkipLessons(game);
         NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
+        int bubbles = Bubbles();
         Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
-        Assert.True(game.Until(static () => IsOnlyWaitingFor<UIPanel_FogUnlockPack>(), atMostSeconds: 30));
-        game.Seconds(1);
-        game.Play("0 key Escape");
-        game.Seconds(1);
-        Assert.True(game.Until(static () => !IsOnlyWaitingFor<PopupUIBase>() && !UIManager.HasUI(), atMostSeconds: 30));
-
-        game.Tap("Icon_FogUnlockPack");
-        game.Tap("Take");
+        Assert.True(game.Until(() => Bubbles() > bubbles, atMostSeconds: 30));
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
+        Assert.False(UIManager.HasUI());
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>Lessons and goals that are done come first.</summary>
-    static bool IsOnlyWaitingFor<T>()
-    {
-        TomeTip.ForceComplete();
-        if (UIManager.Instance.GetLastShowingUI() is GoalNews news) news.ClickCloseBtnEvent();
-        return UIManager.Instance.GetLastShowingUI() is T and not GoalNews;
-    }
+    static int Bubbles() => DrawnObject.GetAllDrawnObjects().Count(static thing => thing.Node.Get<LootOrb>().Alive() != null);
 }

@@ -28,6 +28,7 @@ public class LessonTests
                 }
                 game.Seconds(0.1f);
                 manager.GameReload();
+                Assert.True(game.Until(static () => !CommonUISystem.InputBlock, atMostSeconds: 2), lesson.Name);       // what has waited for its end comes first
                 Assert.Equal($"{lesson.Name} {stop}\n{own}", $"{lesson.Name} {stop}\n{Tell()}");
             }
     }));

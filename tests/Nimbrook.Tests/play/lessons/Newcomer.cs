@@ -112,7 +112,7 @@ sealed class Newcomer(GameHost game)
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.OrderByDescending(static kind => kind.Key.IsEgg).ToArray())
             if (kind is { MatchRecipe: not null, RequiresCellPlacement: true } && all.Count > 2 && MergeMove.ToMerge(kind.PrefabName) is { } move)
             {
-                CameraManager.Instance.CenterAt(move.Target.Center);
+                CameraManager.Instance.CenterAt((move.Thing.Position2D + move.Target.Center) / 2);       // neither lies below the tasks
                 game.Seconds(0.1f);
                 return Drag(move.Thing, move.Target.Center);
             }

@@ -11,7 +11,9 @@ public class NewcomerTests
 {
     const float SecondsOfPatience = 40;
     const int StopsToTry = 12;
-    const int LeastReward = 10;                         // of a task; single coins lie about, and chance decides who picks them up
+    const int GemsOfSoulEgg = 3;                        // he may have merged it by then
+    const int SingleCoins = 20;                         // they lie about, and chance decides who picks them up
+    const int CoinsAfterSoulEgg = 80;                   // of the task that follows it, soon or late
 
     /// <summary>Whenever the window is closed, the next start goes on there, and nothing is lost or given twice.</summary>
     [Fact]
@@ -38,9 +40,12 @@ public class NewcomerTests
         });
         string[] ends = [.. stops.Select(static stop => File.ReadAllText(Path.Combine(stop, "end")))];
         Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {Lessons(expected)}"), stops.Zip(ends, static (stop, end) => $"{Path.GetFileName(stop)}: {Lessons(end)}"));
-        Assert.All(ends, end => Assert.InRange(Coins(end), Coins(expected) - LeastReward + 1, Coins(expected) + LeastReward - 1));
+        Assert.All(ends, end => Assert.InRange(Coins(end), Coins(expected) - SingleCoins, Coins(expected) + SingleCoins));
 
-        static string Lessons(string end) => end.Split(" coins, ")[1];
+        Assert.All(ends, static end => Assert.True(Gems(end) is 0 or GemsOfSoulEgg, end));
+
+        static string Lessons(string end) => end.Split(" gems; ")[1];
+        static int Gems(string end) => int.Parse(end.Split(" coins, ")[1].Split(' ')[0]);
         static int Coins(string end) => int.Parse(end.Split(" coins, ")[0]);
     }
 
@@ -82,15 +87,11 @@ public class NewcomerTests
             game.Tap(head);
             game.Seconds(1.2f);
             game.Drag(head, Head(20));
-            Assert.True(game.Until(static () => Monster.Monsters.Count == 1 && TomeTip.IsShowing));
+            Assert.True(game.Until(static () => Monster.Monsters.Count == 1 && TomeTip.GetTip("Tip_EvilFog")!.IsOnDisplay));
 
-            for (int page = 0; page < TomeTip.GetTip("Tip_EvilFog")!.NumPages; page++)
-            {
-                game.Seconds(3);
-                game.Tap(Newcomer.On(Globals.Vec2(Monster.Monsters[0].DrawnCenter)));
-            }
             game.Seconds(1);
-            Assert.False(TomeTip.IsShowing);
+            game.Tap(Newcomer.On(Globals.Vec2(Monster.Monsters[0].DrawnCenter)));
+            Assert.True(game.Until(static () => !TomeTip.GetTip("Tip_EvilFog")!.IsOnDisplay, atMostSeconds: 8));      // it passes by
         });
 
         static string Head(int x) => Newcomer.On(Board.Instance.GetCell(x, 12)!.Center + new Vector2(0, 0.7f));
@@ -109,7 +110,7 @@ public class NewcomerTests
     }
 
     /// <summary>What the tasks pay that he has not done yet: chance decides which of them he has done by then.</summary>
-    static int StillToCome => NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
+    static int StillToCome => (NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02") ? 0 : CoinsAfterSoulEgg) + NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
 
     /// <summary>What he was given to pay the first egg: the more he had, the less it was.</summary>
     static int Present => LocalSaveManager.GetInt(UI_TutorManager.PurseFilled, 1) - 1;

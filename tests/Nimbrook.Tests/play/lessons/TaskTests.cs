@@ -90,35 +90,29 @@ public class TaskTests
         using var game = Enter(new MemoryStore(), folder.Path);
         for (int brooklings = 0; brooklings < 4; brooklings++) Assert.True(DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1).IsCompleted);
         Tasks.AddNewTaskFromCoding("UpgradeDragonPower_01");
-        bool isAnnounced = false;
         for (int i = 0; i < 30 && Tasks.HasTaskRunning("UpgradeDragonPower_01"); i++)
         {
             game.Seconds(1);
-            isAnnounced |= UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_NewTask_Tutorial);
             game.Play("0 key Escape");                  // new land is announced, too
         }
         Assert.False(Tasks.HasTaskRunning("UpgradeDragonPower_01"));
-        Assert.False(isAnnounced);
     });
 
-    /// <summary>The main interface is there again and shows the task, whether the player confirms, presses Escape or another panel comes.</summary>
+    /// <summary>It takes its place in the list, whatever the player does meanwhile.</summary>
     [Fact]
-    public void However_the_panel_of_a_new_task_goes_the_task_is_there() => Fresh.Start(static () =>
+    public void Whatever_comes_a_new_task_is_there() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = Enter(new MemoryStore(), folder.Path);
-        foreach (var (task, leave) in new (string, Action)[]
+        foreach (var (task, meanwhile) in new (string, Action)[]
         {
-            ("ClickCoins", () => game.Tap("Confirm")),
-            ("ElfHarvest", () => game.Play("0 key Escape")),
+            ("ClickCoins", () => game.Play("0 key Escape")),
             ("ClickNest", static () => UIManager.Show(Consts.UIPanel_Setting)),
             ("CompleteLevel", static () => UIManager.Instance.CloseAllUI()),
         })
         {
             Tasks.AddNewTaskFromCoding(task);
-            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_NewTask_Tutorial), atMostSeconds: 5), task);
-            game.Seconds(1);
-            leave();
+            meanwhile();
             game.Seconds(2);
             UIManager.Instance.CloseAllUI();
             game.Seconds(2);
@@ -155,11 +149,7 @@ public class TaskTests
 
     static string PlayOn(GameHost game)
     {
-        for (int i = 0; i < 12; i++)
-        {
-            game.Seconds(1);
-            if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_NewTask_Tutorial) is UIPanel_NewTask_Tutorial panel) panel.Event_OnConfirm();
-        }
+        game.Seconds(12);
         Assert.Empty(game.Errors);
         return $"{Currencies.Emblems} coins, {InList}";
     }

@@ -74,7 +74,9 @@ public class LeavingTests
             PlayedStart.Enter(game);
             Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI(), atMostSeconds: 30));
             game.Seconds(1);
-            game.Drag("cell:1,2", "cell:4,1");
+            JourneyTests.MergePieces(game);
+            game.Seconds(2);
+            JourneyTests.MergePieces(game);
             game.Seconds(float.Parse(parts[1]));
             InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
             Assert.True(game.Until(static () => Game.Instance.CurrentLevel!.m_state == LevelStateID.Complete, atMostSeconds: 3));
@@ -86,22 +88,22 @@ public class LeavingTests
         });
     }
 
-    /// <summary>Two tufts are left then, and the islet asks for one Keeper. The seed that needed three can't be made any more.</summary>
+    /// <summary>The islet asks for one Keeper. The flower that needed each seed can't be made any more.</summary>
     [Fact]
     public void Throwing_something_away_does_not_win()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder, level: "Level_1_1");
+            using var game = PlayedStart.Begin(folder, level: "Level_1_2");
             PlayedStart.Enter(game);
             Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI(), atMostSeconds: 30));
             Assert.True(GoalManager.StarGoals.TrueForAll(static goal => goal.CanStillBeDone));
 
-            DrawnObject.GetDefObject("PlainGrass")![0].TrySell();
+            DrawnObject.GetDefObject("Dreamflower_1")![0].TrySell();
             game.Seconds(1);
             Assert.Equal(LevelStateID.Playing, Game.Instance.CurrentLevel!.m_state);
-            Assert.Equal("Dreamflower_1", Assert.Single(GoalManager.StarGoals, static goal => !goal.CanStillBeDone).PrefabName);
+            Assert.Equal("Dreamflower_4", Assert.Single(GoalManager.StarGoals, static goal => !goal.CanStillBeDone).PrefabName);
         });
     }
 }

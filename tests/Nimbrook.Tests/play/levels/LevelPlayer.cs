@@ -60,7 +60,7 @@ sealed class LevelPlayer(GameHost game)
         return true;
     }
 
-    /// <summary>A soul egg that is dropped on one of two eggs is the third.</summary>
+    /// <summary>A soul egg is the third of two that lie together.</summary>
     bool Dream()
     {
         var free = DrawnObject.GetAllDrawnObjects().FindAll(IsFree);

@@ -154,10 +154,11 @@ public class MergeTests
         Assert.Equal(bool.Parse(parts[3]), last.IsDestroyed);
     });
 
-    /// <summary>It becomes one of the eggs that it is dropped on; beside them it stays what it is.</summary>
+    /// <summary>It becomes one of the eggs that it is dropped on, or beside.</summary>
     [Theory]
     [InlineData(0, true)]
-    [InlineData(2, false)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
     public void A_soul_egg_stands_in_for_an_egg(int dropAt, bool merges) => Fresh.Start($"{dropAt} {merges}", static row =>
     {
         string[] parts = row.Split(' ');

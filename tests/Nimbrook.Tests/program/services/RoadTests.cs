@@ -39,9 +39,9 @@ public class RoadTests
             if (!AreAlike(one, other)) Assert.Equal(one, other);
     }
 
-    static string[] Records(string folder) => [.. File.ReadLines(folder + ".txt").Select(static record => Regex.Replace(record, @"rd_open_time,1;|(?<=^OrdersDone: )[\w-]+", ""))];
+    static string[] Records(string folder) => [.. File.ReadLines(folder + ".txt").Select(static record => Regex.Replace(record, @"rd_open_time,1;|(?<=^OrdersDone: )[\w-]+|(?<=""5"":\{""0"":)[\d.]+", ""))];
 
-    /// <summary>But for times, which are as far apart as the two starts.</summary>
+    /// <summary>But for how long he has been there, and for times, which are as far apart as the two starts.</summary>
     static bool AreAlike(string one, string other)
     {
         string[] parts = Regex.Split(one, @"(\d{10,})"), others = Regex.Split(other, @"(\d{10,})");

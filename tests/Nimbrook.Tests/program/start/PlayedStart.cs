@@ -23,6 +23,33 @@ static class PlayedStart
     public static bool IsHome() => Game.GameState == GameStateID.InLevel && Game.InHomeCampArea;
 
     /// <summary>For whatever is about somebody who has had them. He stands in his camp.</summary>
+    /// <summary>The next days begin, and he is there on each of them.</summary>
+    public static void Sleep(int nights)
+    {
+        for (int night = 0; night < nights; night++)
+        {
+            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.Date.AddDays(1), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+            LocalDB.CheckNewDay();
+        }
+    }
+
+    /// <summary>What has a button beside the land is pressed, and in the camp the card that leads there.</summary>
+    public static void Press(GameHost game, string button)
+    {
+        var feature = Features.All.SelectMany(static feature => feature.Buttons).First(one => one.Name == button);
+        if (Game.InAHomeArea && feature.Shelf != Shelf.None)
+        {
+            Assert.Contains(feature, UIPanel_MainPanel.On(feature.Shelf));
+            feature.Tapped!();
+        }
+        else
+        {
+            CommonUISystem.Instance.mainPanel!.BringOut(button);
+            game.Seconds(1);
+            game.Tap(button);
+        }
+    }
+
     public static void SkipLessons(GameHost game)
     {
         GrownCamp.SkipLessons();

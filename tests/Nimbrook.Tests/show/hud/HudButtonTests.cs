@@ -5,9 +5,9 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Btn_Lock Coins Gems", OnlyHome = "mailBtn BattlePassBar TasksAtHome UberShopButton Energy Stone Points Glow Profile saveBtn Obj_DragonBookButton DailyTaskBtn DiscoveryNewBtn UI_VideoReward btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
+    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Points Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
 
-    /// <summary>The same camp before and after an islet, which was won once already.</summary>
+    /// <summary>The same camp before and after an islet, which was won once already. The post comes with the third one, the lock with the sixth.</summary>
     [Fact]
     public void Each_place_has_its_own_pieces_of_the_HUD()
     {
@@ -19,7 +19,7 @@ public class HudButtonTests
             Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
-            Check(game, $"{Everywhere} {OnlyHome} DailySale");
+            Check(game, $"{Everywhere} {OnlyHome}");
             Go(game, "Level_1_2");
             Check(game, $"{Everywhere} {OnlyAway}");
 
@@ -27,7 +27,7 @@ public class HudButtonTests
             Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++) { ForBeginners = true }, new(AutoPanelMoment.Home, 2, () => looks += 10)];
             Go(game, Consts.LEVEL_HOME);
             CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
-            Check(game, $"{Everywhere} {OnlyHome} DailySale");
+            Check(game, $"{Everywhere} {OnlyHome}");
             Assert.Equal(1, looks);
 
             var hud = CommonUISystem.Instance.mainPanel!;

@@ -15,7 +15,7 @@ public class HudTouchTests
             PlayedStart.Enter(game);
             Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
-            string[] pieces = ["Energy", "Stone", "Coins", "Gems", "Profile", "Profile/Bar", "Profile/Name"];
+            string[] pieces = ["Energy", "Stone", "Coins", "Gems", "Profile", "Profile/Name"];
             Assert.Equal(pieces, pieces.Where(static piece => Places.TryFind(piece, needsTouch: true, out _)));
         });
     }

@@ -7,12 +7,12 @@ public class AutoPanelTests
 {
     /// <summary>"!" marks what the player asked for himself, "later" that he has arrived before, "clouds" that they have not parted yet.</summary>
     [Theory]
-    [InlineData("a b c d", "a b c")]
-    [InlineData("later a b c", "a b")]
-    [InlineData("later a b c!", "a b c!")]
-    [InlineData("clouds a b c d", "a b c")]
+    [InlineData("a b c d", "a")]
+    [InlineData("later a b c", "a")]
+    [InlineData("later a b c!", "a c!")]
+    [InlineData("clouds a b c d", "a")]
     [InlineData("a a", "a")]
-    public void Panels_open_one_after_the_other_and_never_too_many(string asked, string opened) => Fresh.Start($"{asked}|{opened}", static row =>
+    public void One_panel_opens_by_itself_and_what_was_asked_for(string asked, string opened) => Fresh.Start($"{asked}|{opened}", static row =>
     {
         string[] cells = row.Split('|');
         using var stage = new PanelStage();
@@ -49,13 +49,13 @@ public class AutoPanelTests
     /// driftlands have gone and left gifts behind, to be had for gems.
     /// </summary>
     [Theory]
-    [InlineData("60 1 61", "1 60")]
-    [InlineData("60 10 1", "1 10")]
-    [InlineData("61 60", "60")]
+    [InlineData("60 1 61", "1")]
+    [InlineData("60 10 1", "1")]
+    [InlineData("61 60", "")]
     [InlineData("60 1 new", "1")]
-    [InlineData("60 1 left", "1 left")]
-    [InlineData("10 1 left", "1 10")]
-    public void Whoever_comes_home_is_greeted_first_and_offered_one_thing_at_most(string wanting, string opened) => Fresh.Start($"{wanting}|{opened}", static row =>
+    [InlineData("60 1 left", "1")]
+    [InlineData("10 1 left", "1")]
+    public void Whoever_comes_home_is_greeted_once_and_offered_nothing(string wanting, string opened) => Fresh.Start($"{wanting}|{opened}", static row =>
     {
         string[] cells = row.Split('|');
         var seen = new List<string>();
@@ -67,7 +67,7 @@ public class AutoPanelTests
         PlayedStart.SkipLessons(game);
         foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
         string[] orders = [.. cells[0].Split(' ').Where(static order => char.IsDigit(order[0]))];
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddMinutes(cells[0].EndsWith("new") ? -29 : -31));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(cells[0].EndsWith("new") ? -15 : -17));
         if (cells[0].EndsWith("left"))
             foreach (var area in new[] { EventArea.Event, EventArea.Festival }) EventSettlement.Keep(area, new(EventLevelID.Baking, LocalDB.GetServerSecTimeNow() - 1, IsPayVip: false, Steps: 4));
         Features.All[0].AutoPanels = [leftovers, .. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>

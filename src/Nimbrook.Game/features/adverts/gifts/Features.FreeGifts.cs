@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const int DaysOfGreeting = 3;                       // the camp itself says good morning; the board waits behind its button
+
     static Feature FreeGifts() => new()
     {
         GameReady = static () =>
@@ -15,14 +17,23 @@ public static partial class Features
         [
             new("UI_VideoReward", HudRow.Left)
             {
-                Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
+                Shelf = Shelf.Today, Order = 50, Icon = "icon_gift", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
                 Shows = static _ => Game.InHomeCampArea && KnowsGifts && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen || UI_ElvesLimitlessWork.IsValid),
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
+                Take = static () =>
+                {
+                    if (HasLoginGift) LoginTrack.Current.TryTake();
+                    if (Component_Vexa_FreeRewards.CanPourTea) Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+                },
             },
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
-        Gallery = [new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1)))],
+        Gallery =
+        [
+            new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1))),
+            new("UIPanel_FreeRewards", static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab)),
+        ],
     };
 
     /// <summary>Whoever leaves on his first day without his gift is told of it, once.</summary>
@@ -36,23 +47,14 @@ public static partial class Features
     }
 
     /// <summary>On his first day a newcomer meets one new thing after the other.</summary>
-    static bool KnowsGifts => LevelDataManager.Level1EverCompleted && (LocalDB.GetLoginDayCount() > 1 || !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards));
+    static bool KnowsGifts => LevelDataManager.Level1EverCompleted && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithGifts);
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
-    /// <summary>Once a day, to whoever comes home, before anything else. Tea comes before all others.</summary>
+    /// <summary>Once a day, before anything else, the board greets whoever comes home: his gifts hang in front.</summary>
     static void ShowFreeGifts()
     {
-        if (!KnowsGifts || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) return;
-
-        if (Component_Vexa_FreeRewards.CanPourTea)
-            AutoPanelC.Instance.SetAutoQueue(static () =>
-            {
-                if (!Component_Vexa_FreeRewards.CanPourTea) return;
-
-                Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
-                Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.EnergyTab);
-            }, kind: HasLoginGift ? null : OpenTimesKey.UIPanelFreeRewards);       // the last of the two counts
-        if (HasLoginGift) AutoPanelC.Instance.SetAutoQueue(static () => { if (HasLoginGift) Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab); }, kind: OpenTimesKey.UIPanelFreeRewards);
+        if (LocalDB.GetLoginDayCount() > DaysOfGreeting && KnowsGifts && (HasLoginGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
+            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyTask.Show, kind: OpenTimesKey.UIPanelFreeRewards);
     }
 }

@@ -3,6 +3,10 @@ namespace Nimbrook;
 /// <summary>The player's way to a driftland, and what is made ready when he arrives.</summary>
 public static class EventVisit
 {
+    const int SecondsToSettle = 4;
+
+    static bool IsLong(EventArea area) => area.End - LocalDB.GetServerSecTimeNow() > SecondsToSettle;
+
     /// <summary>The numbers of his camp are noted before he leaves it: others ask for them while he is away.</summary>
     public static void Enter(EventArea area)
     {
@@ -25,6 +29,8 @@ public static class EventVisit
         if (EventArea.Here is not { } area)
         {
             CommonMythicDungeon.Instance.CheckEvent();
+            if (EventArea.IsReal(EventArea.Event.Current) && !IsLong(EventArea.Event) || EventArea.IsReal(EventArea.Festival.Current) && !IsLong(EventArea.Festival))
+                DelayInvoke.DelayDo(CommonMythicDungeon.Instance.CheckEvent, SecondsToSettle);      // it goes while he arrives
             return;
         }
 
@@ -49,5 +55,12 @@ public static class EventVisit
     {
         if (FFEventManager.ShouldPopupSpEventTutor()) AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
         else if (EventArea.Here is { KnowsRules: false }) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules), ignoreLimit: true);
+        else TellOwnRule();
+    }
+
+    /// <summary>What only this land has. Once.</summary>
+    public static void TellOwnRule()
+    {
+        if (Game.Instance.CurrentLevel?.Data?.LevelStartTipID is { Length: > 0 } own) TomeTip.ShowDialog(own);
     }
 }

@@ -10,7 +10,7 @@ public static partial class Features
         [
             new("ForestBtn", HudRow.Offers)
             {
-                Order = 5, IconNow = static () => ForestManager.Instance.CurForestEvent?.type == ForestType.ForestAvalon ? "land_mistwood" : "land_blossoms", Tapped = UIPanel_Forest_Enter.Open, After = TutorStep.Tip_Forest,
+                Shelf = Shelf.Events, IsOnlyToSee = true, Order = 5, IconNow = static () => ForestManager.Instance.CurForestEvent?.type == ForestType.ForestAvalon ? "land_mistwood" : "land_blossoms", Tapped = UIPanel_Forest_Enter.Open, After = TutorStep.Tip_Forest,
                 Shows = static place => place.IsAHomeArea && ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen(),
                 News = static () => ForestManager.Instance.IsFree || ForestManager.Instance.IsContinue ? HudButton.Mark : 0,
                 Ends = static () => TimeC.Cn.FromUnixTime(ForestManager.Instance.CurForestEvent?.endSecTime ?? 0),
@@ -37,7 +37,7 @@ public static partial class Features
             new(nameof(UIPanel_Forest_FinishReward), static () =>
             {
                 Stand("", 30);
-                if (ForestManager.Instance.TakeHome(RunEnd.Finished) is { } goods) UIPanel_Forest_FinishReward.Show(goods, isReissue: false);
+                if (ForestManager.Instance.TakeHome(RunEnd.Finished) is { } goods) UIPanel_Forest_FinishReward.Show(goods, RunEnd.Finished);
             }),
         ],
     };

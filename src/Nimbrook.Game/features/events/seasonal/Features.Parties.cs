@@ -11,12 +11,12 @@ public static partial class Features
             .. ButtonsOf(Thanksgiving2024Manager.Instance, "BtnPos_ThanksgivingActivity", "head_elf_straw", "BtnPos_ThanksgivingPack", "head_elf_feather"),
             new("BirthdayShopBtn", HudRow.Offers)
             {
-                Order = 4, Icon = "star_stick", Tapped = OpenBirthday, Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
+                Shelf = Shelf.Events, Order = 4, Icon = "star_stick", Tapped = OpenBirthday, Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
                 News = static () => Birthday.TaskFinishedButNotReceived || Birthday.CanRewardInShop ? HudButton.Mark : 0, Ends = static () => Birthday.EndTime,
             },
             new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
             {
-                Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
+                Shelf = Shelf.Today, Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
                 IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0,
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
@@ -74,7 +74,7 @@ public static partial class Features
     [
         new(name, HudRow.Offers)
         {
-            Order = 3, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Ends = party.GetEndTime,
+            Shelf = Shelf.Events, Order = 3, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Ends = party.GetEndTime,
         },
         Icon_BasePack.Of(packs, 12, iconOfPacks, party.OpenPanel_Pack, () => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0, party.GetEndTime),
     ];

@@ -29,7 +29,21 @@ public sealed partial class Level
             GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityFinishTask, activity, area.Track.ReachedSteps - before, isTotal: false);
         }
         EventLevelScoreRewardPanel.Refresh();
-        if (isNewStep && autoSave) EventPackPanel.Offer(isForLantern: true);
+        LevelSky.Current.Alive()?.Warm(area.Track.ReachedSteps / (float)Math.Max(1, area.Track.Steps.Count), isSeen: isNewStep && autoSave);
+        if (isNewStep && area.Track.IsFullLevel) UIPanel_Celebration.Open(EventPoints.Greatest, "Event/WhatALight", "Event/AllLit");
+        else if (isNewStep && autoSave)
+        {
+            LanternIsLit(area);
+            EventPackPanel.Offer(isForLantern: true);
+        }
         if (autoSave && delta > 0) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+    }
+
+    /// <summary>The land has been waiting for it, too.</summary>
+    static void LanternIsLit(EventArea area)
+    {
+        AudioPlayer.PlaySound("SFX_FogAreaCompleted");
+        foreach (var festling in Monster.ActiveMonsters) MonsterAnim.Play(festling, "happy");
+        Toast.ShowTip(LanguageManager.GetText("Event/LanternLit").Replace("{0}", $"{area.Track.ReachedSteps}").Replace("{1}", $"{area.Track.Steps.Count}"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
     }
 }

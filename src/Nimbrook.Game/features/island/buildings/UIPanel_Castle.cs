@@ -65,12 +65,19 @@ public sealed class UIPanel_Castle : PopupUIBase
         (btn_GemSkip.IsOn, btn_FreeSkip.IsOn) = (cost > 0, cost == 0);
         label_time.Text = UIGlobal.GetFormatTime((int)left);
         label_Func.Text = cost.ToString("n0");
-        label_Func.Color = Currencies.CanAfford(CurrencyID.Premium, cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(label_Func, Currencies.CanAfford(CurrencyID.Premium, cost));
     }
 
     public void OnBtnFuncClicked()
     {
         if (castle.Alive()?.SkipTimeToCollect() != false) ClickCloseBtnEvent();
+    }
+
+    public void OnCollectClicked()
+    {
+        var ready = castle;
+        ClickCloseBtnEvent();
+        if (ready) ready.ClickToCollect();
     }
 
     /// <summary>What lets it grow.</summary>

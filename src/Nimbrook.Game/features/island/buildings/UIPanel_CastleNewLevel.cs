@@ -1,46 +1,7 @@
 namespace Nimbrook;
 
-/// <summary>What is celebrated stays for a moment, however fast somebody taps.</summary>
-public abstract class CastleCelebration : PopupUIBase
-{
-    const float SecondsUntilSound = 0.3f, SecondsUntilFireworks = 1, SecondsToCome = 0.25f;
-
-    public UICommonIconItem CommonIconItem = null!;     // filled by the template
-    public Node Ok = null!;
-
-    bool allowClose;
-
-    protected abstract string Sound { get; }
-
-    public override void InitPanel() => InitAsPopup();
-
-    public override void OnShowBegin()
-    {
-        DelayInvoke.DelayDo(() => AudioPlayer.PlaySound(Sound), SecondsUntilSound);
-        DelayInvoke.DelayDo(() =>
-        {
-            if (!this) return;
-
-            allowClose = Ok.IsOn = true;
-            Ok.Scale = Vector3.Zero;
-            Tween.Scale(Ok, Vector3.One, SecondsToCome).With(Ease.OutBack);
-            AudioPlayer.PlaySound("FireWork");
-        }, SecondsUntilFireworks);
-    }
-
-    public void Event_OnClose() => ClickCloseBtnEvent();
-
-    public override void ClickCloseBtnEvent()
-    {
-        if (!allowClose) return;
-
-        AudioPlayer.StopSound("FireWork");
-        base.ClickCloseBtnEvent();
-    }
-}
-
 /// <summary>A castle has one more star.</summary>
-public sealed class UIPanel_CastleNewLevel : CastleCelebration
+public sealed class UIPanel_CastleNewLevel : Celebration
 {
     sealed class Data(CastleObject castle) : PopupUIBaseData
     {
@@ -74,7 +35,7 @@ public sealed class UIPanel_CastleNewLevel : CastleCelebration
 }
 
 /// <summary>A castle stands. What it brought is the player's already.</summary>
-public sealed class UIPanel_CastleUpgrade : CastleCelebration
+public sealed class UIPanel_CastleUpgrade : Celebration
 {
     sealed class Data(string castle) : PopupUIBaseData
     {

@@ -59,7 +59,7 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase
         progress.Value = place.ShareDone;
         (btn_Free.IsOn, btn_Buy.IsOn, btn_Stop.IsOn) = (cost == 0, cost > 0, cost > 0 && place.CanStop);
         lab_gemCount.Text = cost.ToString("n0");
-        lab_gemCount.Color = Currencies.CanAfford(CurrencyID.Premium, cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(lab_gemCount, Currencies.CanAfford(CurrencyID.Premium, cost));
         ShowClip(cost > 0 && LocalDB.CanSpeedUpIslandAD(place.m_guidString), isEnough: shownSecond <= Workplace.watchADMinusTimePer);
     }
 

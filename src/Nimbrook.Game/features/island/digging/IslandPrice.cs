@@ -6,6 +6,6 @@ static class IslandPrice
     public static void Write(Label label, PrefabItem? price)
     {
         label.Text = (price?.num ?? 0).ToString("n0");
-        label.Color = price is { num: > 0 } && !Currencies.CanAfford(UIHelper.GetCurrencyIDByString(price.name), price.num) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        Currencies.MarkPrice(label, price is not { num: > 0 } || Currencies.CanAfford(UIHelper.GetCurrencyIDByString(price.name), price.num));
     }
 }

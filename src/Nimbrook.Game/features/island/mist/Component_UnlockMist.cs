@@ -19,7 +19,7 @@ public sealed class Component_UnlockMist : Component_WorldPopup
         (popup.father, shown) = (area, popup);
         int price = area.m_fogGoal!.TimesToComplete;
         popup.spendLabel.Text = $"{price}";
-        popup.spendLabel.Color = Currencies.IslandPower < price ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        Currencies.MarkPrice(popup.spendLabel, Currencies.IslandPower >= price);
         area.ShowHightScale();
     }
 

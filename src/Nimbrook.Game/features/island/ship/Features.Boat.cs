@@ -11,10 +11,12 @@ public static partial class Features
         [
             new("cargo for the boat", static () => { foreach (string name in cargoToShow) DrawnObject.CreateInFreeCell(name).Forget(); }),
             new("the boat arrives", static () => DemonShipManager.Instance.FastShip(0)),
+            new("the boat finds its berth", DemonIslandManager.TryBerth),
             new("look at the boat", static () => { if (ShipKeeper.Here.Alive() is { } boat) CameraManager.Instance.SwoopTo(boat.Deck); }),
         ],
         Gallery =
         [
+            new("UIPanel_Celebration", static () => UIPanel_Celebration.Open("boat", "Boat/Home", "Boat/HomeSays")),
             new("UIPanel_DemonShip", static () => ShowBoat(DemonShipManager.Idle, Consts.UIPanel_DemonShip)),
             new("UIPanel_DemonShip_GemComplete", static () => ShowBoat(DemonShipManager.ToIsland, Consts.UIPanel_DemonShip_GemComplete)),
             new("UIPanel_DemonShip_ReceiveReward", static () => ShowBoat(DemonShipManager.ToHome, Consts.UIPanel_DemonShip_ReceiveReward)),

@@ -4,6 +4,8 @@ namespace Nimbrook;
 public sealed class ShipKeeper : Component
 {
     const float SecondsUntilSail = 0.5f, SecondsOut = 3.2f, SecondsCrabComes = 1.2f, SecondsCrabGoes = 1, SecondsIn = 3.4f, SecondsUnloading = 1.4f;
+    const int FireworksAtHome = 3;
+    const float SecondsUntilLandIsGone = 0.8f, SecondsToBerth = 2.8f;
 
     // filled by the template
     public Node ShipRigel = null!, CrabRigel = null!, CrabTimeObj = null!, CrabCompletedObj = null!, ShipRewardObj = null!, ShipRewardRedObj = null!;
@@ -111,6 +113,33 @@ public sealed class ShipKeeper : Component
         yield return Wait.Seconds(SecondsIn);
 
         ShowState();
+    }
+
+    /// <summary>For the first time, and for good: everybody has come to see it.</summary>
+    internal void SailTo(Vector2 berth) => Tell(Mooring(berth));
+
+    IEnumerator<Wait> Mooring(Vector2 berth)
+    {
+        CameraManager.Instance.Alive()?.SwoopTo(berth);
+        yield return Wait.Seconds(SecondsUntilLandIsGone);
+
+        AudioPlayer.PlaySound("Ship_Go");
+        Play(ShipRigel, "moor");
+        Tween.Move(Node, new(berth, berth.Y), SecondsToBerth, world: true).With(Ease.InOutSine);
+        yield return Wait.Seconds(SecondsToBerth);
+
+        goInParticle.IsOn = true;
+        AudioPlayer.PlaySound("Ship_Appear");
+        Globals.Instance.PlayFireworksAt(FireworksAtHome, berth + new Vector2(0, 2));
+        ShowState();
+        Run(Celebrate());
+    }
+
+    /// <summary>Wick has the first word.</summary>
+    static IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.Until(static () => !UI_TutorManager.Instance.IsTutoring());
+        UIPanel_Celebration.Open("boat", "Boat/Home", "Boat/HomeSays");
     }
 
     IEnumerator<Wait> Unloading()

@@ -68,7 +68,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase
         dragPackItemWidget.Node.Position = new(0, DemonShipItems.Count < PlacesInLine ? LowDeck : HighDeck, 0);
         gemCount.Text = Currencies.GetCurrencyAmount(CurrencyID.Premium).ToString("n0");
         MoreItemsCost.Text = $"{Boat.GetMoreItemsCost()}";
-        MoreItemsCost.Color = Currencies.CanAfford(CurrencyID.Premium, Boat.GetMoreItemsCost()) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(MoreItemsCost, Currencies.CanAfford(CurrencyID.Premium, Boat.GetMoreItemsCost()));
         bool isLoaded = Boat.Loaded.Exists(DemonShipManager.IsKnown);
         (setSailBtn.IsOn, noSailBtn.IsOn) = (isLoaded, !isLoaded);
     }

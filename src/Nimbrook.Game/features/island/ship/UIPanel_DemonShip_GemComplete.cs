@@ -39,7 +39,7 @@ public sealed class UIPanel_DemonShip_GemComplete : PopupUIBase
         progress.Value = 1 - left / (float)DemonShipManager.ShipSpendTime.TotalSeconds;
         (buyBtn.IsOn, freeBtn.IsOn) = (gemCost > 0, gemCost == 0);
         cost.Text = $"{gemCost}";
-        cost.Color = Currencies.CanAfford(CurrencyID.Premium, gemCost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(cost, Currencies.CanAfford(CurrencyID.Premium, gemCost));
     }
 
     public void Event_ConfirmClicked()

@@ -41,7 +41,7 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
         else if (isSoldOut) Say(UIBtnType.Grey, "icon_clock", UIGlobal.GetFormatTime((pack.ComesBack ?? TimeC.Cn.Now) - TimeC.Cn.Now));
         else if (pack.isBilling) Say(UIBtnType.Green, "", null);
         else Say(UIBtnType.Yellow, Currencies.PictureOf(pack.CurrencyType), Globals.FormatWithCommas(pack.GetCurrentCost()));
-        buyPrice.Color = state == IslandMenu_ItemDefinition.CardState.ToBuy && !isSoldOut && !pack.isBilling && !Currencies.CanAfford(pack.CurrencyType, pack.GetCurrentCost()) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        Currencies.MarkPrice(buyPrice, state != IslandMenu_ItemDefinition.CardState.ToBuy || isSoldOut || pack.isBilling || Currencies.CanAfford(pack.CurrencyType, pack.GetCurrentCost()));
     }
 
     /// <param name="text">None: its price in money.</param>

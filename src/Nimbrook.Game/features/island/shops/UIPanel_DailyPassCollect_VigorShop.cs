@@ -44,7 +44,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         (nextDay.IsOn, endDay.IsOn) = (!isBuy && !isLast, isLast);
         count.Text = $"+{_item.RewardCount}";
         buyPrice.Text = Globals.FormatWithCommas(_item.GetCurrentCost());
-        buyPrice.Color = Currencies.CanAfford(_item.CurrencyType, _item.GetCurrentCost()) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(buyPrice, Currencies.CanAfford(_item.CurrencyType, _item.GetCurrentCost()));
         progress.Text = isBuy ? LanguageManager.GetText("UI/DemonIsland/Billing/Tips_01").Replace("{0}", $"{_item.SubscriptionDays}") : $"{LanguageManager.GetText("Dialogs/DailyPassCollect_Num")}{IslandMenu_ItemDefinition.DaysReceived}/{_item.SubscriptionDays}";
     }
 

@@ -57,7 +57,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         bool isFree = price.Amount == 0, isForGems = price.Currency == CurrencyID.Premium;
         UIGlobal.SetButtonLook(buyBtn, energyPrice, isFree ? UIBtnType.Green : UIBtnType.Yellow);
         energyPrice.Text = isFree ? LanguageManager.GetText("UI/Btn/Free") : Globals.FormatWithCommas(price.Amount);
-        energyPrice.Color = Currencies.CanAfford(price.Currency, price.Amount) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(energyPrice, Currencies.CanAfford(price.Currency, price.Amount));
         energyPrice.Node.Position = energyPrice.Node.Position with { X = isFree ? 0 : currencyIcon.Size.X / 2 };
         currencyIcon.Node.IsOn = !isFree;
         currencyIcon.PictureName = Currencies.PictureOf(price.Currency);

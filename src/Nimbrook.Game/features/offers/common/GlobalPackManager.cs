@@ -5,7 +5,7 @@ public sealed partial class GlobalPackManager : SingletonClass<GlobalPackManager
 {
     public const int TinyPackOfFirstDay = 567, TinyPackOfSecondDay = 568;
 
-    static readonly TimeSpan timeOfNewcomers = TimeSpan.FromMinutes(30);
+    static readonly TimeSpan timeOfNewcomers = TimeSpan.FromHours(16);
 
     /// <summary>Nothing that costs money opens by itself until he has looked around.</summary>
     public static bool IsNewcomer => TimeC.Cn.Now - LocalDB.GetFirstLoginTime() < timeOfNewcomers;

@@ -35,7 +35,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         Title.Text = LanguageManager.GetText(isForGems ? "Goals/Title/DewLand" : "Goals/Title/RichLand");
         (GemInfoPanel.IsOn, PriceText.Node.IsOn) = (isForGems, !isForGems);
         (PriceText.Text, GemPriceLabel.Text) = (price, price);
-        GemPriceLabel.Color = isForGems && !Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)) ? Currencies.Color_CurrencyTextUnaffordable : Color.White;
+        Currencies.MarkPrice(GemPriceLabel, !isForGems || Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)));
         PremiumLandDescription.Text = LanguageManager.GetText(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked").Replace("{0}", $"{land.Pieces}");
         DiscountPercentageLabel.Text = $"-{land.PercentLess}%";
         Less.IsOn = land.PercentLess > 0;

@@ -49,7 +49,7 @@ public sealed class UIPanel_AirBalloon_Diamond : PopupUIBase
         _itemCard.InitIconAsync(_matchDef.PrefabName, 1);
         _label_desc.Text = LanguageManager.GetText("Offers/Balloon/Body").Replace("{0}", _matchDef.Name);
         (_label_cost.Text, _label_oldPrice.Text) = ($"{_cost}", $"{fullPrice}");
-        _label_cost.Color = Currencies.CanAfford(CurrencyID.Premium, _cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(_label_cost, Currencies.CanAfford(CurrencyID.Premium, _cost));
         QmAnalyticsHelper.TrackNormalStatistics("AirShop_Item", QmAnalyticsHelper.ActionType.Open);
     }
 

@@ -20,7 +20,7 @@ public static class PayRechargeManager
     /// <param name="isOwnCollect">Today's gems were just taken: the moment to ask whoever has only few days left.</param>
     public static void TryOpenDailyPassPanel(bool isOwnCollect)
     {
-        if (GetRemainDay(PanelType.DailyPass) < 1 || isOwnCollect) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
+        if (GetRemainDay(PanelType.DailyPass) < 1 || isOwnCollect) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard, isAnswer: isOwnCollect);
     }
 
     /// <summary>For camps that have grown beyond their first third.</summary>
@@ -31,9 +31,10 @@ public static class PayRechargeManager
         Offer(PanelType.Subscription, OpenTimesKey.Subscription);
     }
 
-    static void Offer(PanelType type, OpenTimesKey kind)
+    /// <param name="isAnswer">To something the player has just done: it waits for its turn, and is not one of those that open by themselves.</param>
+    static void Offer(PanelType type, OpenTimesKey kind, bool isAnswer = false)
     {
-        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.SetAutoQueue(() => Open(type), kind: kind);
+        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.SetAutoQueue(() => Open(type), ignoreLimit: isAnswer, kind: kind);
     }
 
     internal static string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : GetPack(type) is not { } pack ? "not sold" : Billing.HasOpenOrder(pack.BillingId) ? "on its way" : GetRemainDay(type) > LastDays ? "enough days left" : null;

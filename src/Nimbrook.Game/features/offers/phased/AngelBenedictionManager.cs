@@ -27,7 +27,7 @@ public sealed class AngelBenedictionManager() : TimedTask("AB_", "AngelBenedicti
     protected override IReadOnlyList<TimedPhase> Phases => config.Value?.configData ?? [];
     public override TimedTaskPack? Pack => config.Value?.packData;
     public override int Have => GameUtil.GetCampDragonPower();
-    public override bool IsOpen => base.IsOpen && Have >= Phase!.From;
+    public override bool IsOpen => base.IsOpen && !GlobalPackManager.IsNewcomer && Have >= Phase!.From;
 
     /// <summary>All its gifts were taken.</summary>
     public bool GetAllFinishState => LocalSaveManager.GetBool(AllPhaseFinished, false);

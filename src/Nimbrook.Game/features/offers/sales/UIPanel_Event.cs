@@ -63,6 +63,7 @@ public sealed class EventItem_DailyChest : EventItem
 {
     public List<Event_DailyChest_Card> cardsList = [];      // filled by the template
     public Label buyCost = null!;
+    public Node draw = null!, tomorrow = null!;
 
     static LotteryDailyPackage Lottery => SaleManager.Instance.dailyLottery;
 
@@ -70,7 +71,8 @@ public sealed class EventItem_DailyChest : EventItem
     {
         var rewards = Lottery.GetAllRewards().Elements.FindAll(static reward => reward.Element.PrefabName != "");
         for (int i = 0; i < cardsList.Count; i++) cardsList[i].SetInfo(rewards.ElementAtOrDefault(i)?.Element.PrefabName, rewards.ElementAtOrDefault(i) is { IsUnSelect: false });
-        buyCost.Text = $"x{Lottery.LuckTimes}";
+        buyCost.Text = Lottery.LuckTimes > 1 ? $"x{Lottery.LuckTimes}" : "";
+        (draw.IsOn, tomorrow.IsOn) = (Lottery.LuckTimes > 0, Lottery.LuckTimes == 0);
     }
 
     public void ClickRaffleBtn()

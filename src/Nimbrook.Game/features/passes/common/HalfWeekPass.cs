@@ -34,10 +34,13 @@ public interface IHalfWeekPass
 /// <summary>Such a pass: what counts, and all its gifts side by side, the golden ones above.</summary>
 public abstract class HalfWeekPassPanel : PopupUIBase
 {
+    const float SecondsAtStart = 0.5f;
+
     public Label TimeToUpdate = null!, TextScoreToNext = null!, VIPGemCost = null!, DiseText1 = null!, MergeTip = null!;
     public Slider progress = null!;
     public Node UiGrid = null!, BuyVipBtn = null!, TipText = null!, pictures = null!, shipPlace = null!;
     public UI_PassStep cloneItem = null!;
+    public ScrollView list = null!;
 
     readonly List<UI_PassStep> items = [];
     IReadOnlyList<PassStep>? shown;
@@ -98,6 +101,15 @@ public abstract class HalfWeekPassPanel : PopupUIBase
             item.SetItemInfo(step, ReceiveAllUnlockedReward);
             items.Add(item);
         }
+        list.ContentChanged();
+        list.ToStart();
+        DelayInvoke.DelayDo(ShowWhereWeAre, SecondsAtStart);
+    }
+
+    /// <summary>The next gift comes into the middle.</summary>
+    void ShowWhereWeAre()
+    {
+        if (!IsDestroyed && items.Count > 0) list.GlideTo(items[Math.Min(Pass.Progress.Level, items.Count - 1)].Node);
     }
 
     public void ReceiveAllUnlockedReward()

@@ -34,7 +34,7 @@ public abstract class PassReclaim : PopupUIBase
         offered = Level;
         GemCost = Math.Max(0, MatchObjectDefinition.GetDefinition(free.goodsName)?.TakeHomeCost ?? 0) * free.goodsCount;
         VIPGemCost.Text = $"{GemCost}";
-        VIPGemCost.Color = Currencies.Premium >= GemCost ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(VIPGemCost, Currencies.Premium >= GemCost);
         DrawnObjectIconB.InitIconAsync(free.IconName, free.goodsCount);
         DrawnObjectIconA.InitIconAsync(paid.IconName, paid.goodsCount);
         DrawnObjectIconA.Node.IsOn = HasPaidRow;

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Offers the paid row of a pass: all that it brings, in a line that shows itself once, and the price. Whoever leaves is asked whether he means it.</summary>
+/// <summary>Offers the paid row of a pass: the best five gifts on cushions, all others in a line that shows itself once, and the price. Whoever leaves is asked whether he means it.</summary>
 public abstract class PassTips : PopupUIBase
 {
     const float SecondsUntilPreview = 0.3f, SecondsOfPreview = 1.6f, SecondsAtEnd = 0.5f;
@@ -9,6 +9,7 @@ public abstract class PassTips : PopupUIBase
     public ScrollView scrollView = null!;
     public Node UiGrid = null!;
     public UICommonIconItem cloneItem = null!;
+    public List<UICommonIconItem> greatest = [];        // the last one is the best
 
     protected abstract IEnumerable<GoodsData> Rewards { get; }
     protected abstract string Price { get; }
@@ -20,7 +21,17 @@ public abstract class PassTips : PopupUIBase
         base.InitPanel();
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         ListenToMask();
-        foreach (var goods in Rewards)
+        var rest = Rewards.ToList();
+        var shown = new HashSet<string>();
+        foreach (var place in Enumerable.Reverse(greatest))
+        {
+            if (rest.FindLast(goods => !shown.Contains(goods.IconName)) is not { } best) break;     // the later, the greater
+
+            place.InitIconAsync(best.IconName, best.goodsCount);
+            shown.Add(best.IconName);
+            rest.Remove(best);
+        }
+        foreach (var goods in rest)
         {
             var item = cloneItem.Node.Copy(UiGrid).Get<UICommonIconItem>()!;
             item.Node.IsOn = true;

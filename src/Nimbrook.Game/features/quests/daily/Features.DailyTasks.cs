@@ -12,7 +12,7 @@ public static partial class Features
         [
             new("DailyTaskBtn", HudRow.Left)
             {
-                Order = 10, Look = "DailyTasks/Button", Icon = "icon_quest", Tapped = UIPanel_DailyTask.Show, After = TutorStep.Tip_DailyTask,
+                Shelf = Shelf.Board, Order = 10, Look = "DailyTasks/Button", Icon = "icon_quest", Tapped = UIPanel_DailyTask.Show, After = TutorStep.Tip_DailyTask,
                 Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting,
             },
         ],

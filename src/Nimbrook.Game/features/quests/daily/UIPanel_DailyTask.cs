@@ -1,22 +1,35 @@
 namespace Nimbrook;
 
-/// <summary>Today's tasks on the notice board, and the chests for whoever does them all.</summary>
+/// <summary>The board at the brook: all that has a clock. Today's gifts and tasks hang on it, with the chests for whoever does them all; behind its tabs are this week and the events.</summary>
 public sealed class UIPanel_DailyTask : PopupUIBase
 {
     public Node UiGrid = null!, shipPlace = null!;
     public UI_DailyTask_Item cloneItem = null!;
+    public UI_ShelfCard cloneGift = null!, firstGift = null!;      // the first one is large, and has its place even when it is taken
+    public List<UI_BoardTab> tabs = [];
+    public List<Node> pages = [];                       // one for each tab
+    public Node takeAll = null!, clock = null!, tasksOnly = null!;     // chests and their shelf, once there are tasks
     public UI_DailyTask_Chest[] Chests = [];
     public Slider untilChest = null!;
-    public Label TimeToUpdate = null!, todayProgress = null!;
+    public Label TimeToUpdate = null!, todayProgress = null!, says = null!, title = null!;
 
     /// <summary>The picture of what is taken now.</summary>
     internal UICommonIconItem? GivesFrom;
 
     readonly List<UI_DailyTask_Item> DailyTaskItems = [];
+    readonly List<UI_ShelfCard> gifts = [];
     List<DailyTask>? shown;
     int shownSecond = -1;
+    float? besideGift;                                  // place of the notes
+
+    const int PerLine = 3, MostLarge = 6, PerLineWhenFull = 4;      // notes
+
+    static readonly Shelf[] shelves = [Shelf.Today, Shelf.Week, Shelf.Events];
 
     public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+
+    /// <summary>Newcomers have nothing with a clock yet.</summary>
+    public static bool HasSomething => DailyTaskSystem.IsOpen || Array.Exists(shelves, static shelf => UIPanel_MainPanel.On(shelf).Any());
 
     public override void InitPanel()
     {
@@ -27,7 +40,18 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         IsInit = true;
     }
 
-    public override void OnRefresh() => shown = null;
+    public override void OnRefresh()
+    {
+        shown = null;
+        Turn(Shelf.Today);
+    }
+
+    internal void Turn(Shelf to)
+    {
+        clock.IsOn = to == Shelf.Today;
+        title.Text = LanguageManager.GetText(to == Shelf.Today ? "Board/TodayBtn" : $"Board/{to}");
+        for (int i = 0; i < tabs.Count; i++) tabs[i].Choose(pages[i].IsOn = tabs[i].shelf == to);
+    }
 
     /// <summary>A new day brings other tasks while one looks.</summary>
     protected override void OnFrame()
@@ -38,6 +62,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
+        firstGift.Refresh();
+        foreach (var gift in gifts) gift.Refresh();
         TimeToUpdate.Text = LanguageManager.GetText("DailyTask/New").Replace("{0}", Tools.GetCurrentDayRemainString());
     }
 
@@ -46,20 +72,56 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         shown = DailyTaskSystem.Instance.DailyTasks;
         foreach (var item in DailyTaskItems) item.Node.Destroy();
+        foreach (var gift in gifts) gift.Node.Destroy();
         DailyTaskItems.Clear();
-        foreach (var task in shown.OrderBy(static task => task.Receive).ThenByDescending(static task => task.Complete).ThenBy(static task => task.Data.TaskID))
-        {
-            DailyTaskItems.Add(cloneItem.Node.Copy(UiGrid).Get<UI_DailyTask_Item>()!);
-            DailyTaskItems[^1].SetItemInfo(task, this);
-        }
+        gifts.Clear();
+        var today = UIPanel_MainPanel.On(Shelf.Today).ToList();
+        firstGift.Show(today.FirstOrDefault());
+        var cards = today.Skip(1).ToLookup(static button => button.HasGift);
+        foreach (var button in cards[true]) Hang(button);
+        if (DailyTaskSystem.IsOpen)
+            foreach (var task in shown.OrderBy(static task => task.Receive).ThenByDescending(static task => task.Complete).ThenBy(static task => task.Data.TaskID))
+            {
+                DailyTaskItems.Add(cloneItem.Node.Copy(UiGrid).Get<UI_DailyTask_Item>()!);
+                DailyTaskItems[^1].SetItemInfo(task, this);
+            }
+        foreach (var button in cards[false]) Hang(button);
+        tasksOnly.IsOn = DailyTaskItems.Count > 0;
+        bool isFull = DailyTaskItems.Count + gifts.Count > MostLarge;
+        UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : PerLine;
+        besideGift ??= UiGrid.Position.X;
+        UiGrid.Position = UiGrid.Position with { X = today.Count > 0 ? besideGift.Value : 0 };
+        UiGrid.Scale = isFull ? new((float)PerLine / PerLineWhenFull) : Vector3.One;
         UpdateChestStats();
     }
+
+    void Hang(HudButton button)
+    {
+        gifts.Add(cloneGift.Node.Copy(UiGrid).Get<UI_ShelfCard>()!);
+        gifts[^1].Show(button);
+    }
+
+    /// <summary>Everything that is free and needs no look.</summary>
+    public void Event_TakeAll()
+    {
+        foreach (var shelf in shelves)
+            foreach (var button in UIPanel_MainPanel.On(shelf))
+                if (button.HasGift) button.Take?.Invoke();
+        foreach (var item in DailyTaskItems) item.TakeIfDone();
+        if (DailyTaskSystem.Instance.TryTakeChest()) AudioPlayer.PlaySound("SFX_StarImpact");
+        shown = null;
+    }
+
+    static int Takeable => DailyTaskSystem.Instance.Waiting + shelves.Sum(static shelf => UIPanel_MainPanel.On(shelf).Count(static button => button is { HasGift: true, Take: not null }));
 
     public void UpdateChestStats()
     {
         for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
         todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").Replace("{0}", DailyTaskSystem.Instance.TodayTasksProgress);
         untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
+        takeAll.IsOn = Takeable > 1;
+        int waiting = DailyTaskSystem.Instance.Waiting + UIPanel_MainPanel.GiftsOn(shelves);
+        says.Text = LanguageManager.GetText(waiting switch { 0 => "Board/Says/Calm", 1 => "Board/Says/Gift", _ => "Board/Says/Gifts" }).Replace("{0}", $"{waiting}");
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;

@@ -28,8 +28,14 @@ public sealed class UI_DailyTask_Item : Component
     {
         TaskProgress.SetSlider(task.TimesDoneSoFar, task.Data.TimesToComplete);
         ReceiveBtn.IsOn = Shine.IsOn = task.IsWaiting;
+        TaskProgress.Node.IsOn = !task.Complete;
         GoToBtn.IsOn = !task.Complete;
         CompletedBtn.IsOn = task.Receive;
+    }
+
+    internal void TakeIfDone()
+    {
+        if (task.IsWaiting) Event_ReceiveClicked();
     }
 
     /// <summary>Energy that does not fit is lost, so the player is asked.</summary>

@@ -1,13 +1,12 @@
 namespace Nimbrook;
 
-/// <summary>The page of the free gifts for coming each day: a card for each day, and today's gift beside them.</summary>
+/// <summary>The page of the free gifts for coming each day: a place for each day, and below them today's buttons.</summary>
 public sealed class UILoginReward : Component, MsgMediator
 {
-    public UILoginRewardItem weekDay = null!, monthDay = null!;    // to copy
-    public Node weekGrid = null!, monthGrid = null!;
+    public UILoginRewardItem weekDay = null!, lastDay = null!, monthDay = null!;    // to copy
+    public Node week = null!, weekGrid = null!, monthGrid = null!;
     public Node claimBtn = null!, videoBtn = null!, nextDayBtn = null!, NOAD = null!;
     public Label dayLabel = null!, videoRewardNum = null!;
-    public Component_Vexa_VideoReward_Item_DrawnObject gift = null!;
 
     readonly List<UILoginRewardItem> items = [];
 
@@ -20,9 +19,10 @@ public sealed class UILoginReward : Component, MsgMediator
         (this.panel, track) = (panel, LoginTrack.Current);
         foreach (var item in items) item.Node.Destroy();
         items.Clear();
+        week.IsOn = track.IsWeek;
         for (int day = 1; day <= track.Days; day++)
         {
-            var item = (track.IsWeek ? weekDay : monthDay).Node.Copy(track.IsWeek ? weekGrid : monthGrid).Get<UILoginRewardItem>()!;
+            var item = (!track.IsWeek ? monthDay : day == track.Days ? lastDay : weekDay).Node.Copy(track.IsWeek ? weekGrid : monthGrid).Get<UILoginRewardItem>()!;
             item.SetInfo(track, day);
             items.Add(item);
         }
@@ -50,6 +50,8 @@ public sealed class UILoginReward : Component, MsgMediator
 
     (int Day, bool Gift, bool Film) State => (track!.Today, track.HasGift, track.HasFilm);
 
+    Component_Vexa_VideoReward_Item_DrawnObject Today => items[track!.Today - 1].iconItem;
+
     void Refresh()
     {
         shown = State;
@@ -57,20 +59,19 @@ public sealed class UILoginReward : Component, MsgMediator
         nextDayBtn.IsOn = !track.HasGift && !track.HasFilm;
         videoRewardNum.Text = $"x{track.TimesForFilm}";
         dayLabel.Text = LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{track.Today}");
-        gift.SetInfoItem(track.GiftOf(track.Today));
         foreach (var item in items) item.Refresh();
         panel.UpdatePIP();
     }
 
     public void ClaimNormalReward()
     {
-        panel.GivesFrom = [gift];
+        panel.GivesFrom = [Today];
         track!.TryTake();
     }
 
     public void ClaimVideoReward()
     {
-        panel.GivesFrom = [gift];
+        panel.GivesFrom = [Today];
         track!.Watch(static () => { });
     }
 }

@@ -20,7 +20,7 @@ public sealed class UIReissueLoginReward30Day : QuestionPopup
         day = ((UIPanelData_Reissue)definition).Day;
         iconItem.SetInfoItem(LoginTrack.Month.GiftOf(day));
         gemCostLabel.Text = $"{LoginTrack.ReissuePremiumCost}";
-        gemCostLabel.Color = Currencies.CanAfford(CurrencyID.Premium, LoginTrack.ReissuePremiumCost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(gemCostLabel, Currencies.CanAfford(CurrencyID.Premium, LoginTrack.ReissuePremiumCost));
     }
 
     public void OnReissueLoginReward()

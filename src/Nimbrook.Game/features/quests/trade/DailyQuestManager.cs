@@ -31,7 +31,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     /// <summary>Each time the player has come home, once he has won.</summary>
     public void OnEnterCamp()
     {
-        if (!Game.InHomeCampArea || !LevelDataManager.Level1EverCompleted) return;
+        if (!Game.InHomeCampArea || !LevelDataManager.Level1EverCompleted || !Lessons.HasComeHome(Lessons.NextMorning)) return;
 
         quest.numOfTimesPlayerEnteredCamp++;
         if (!CanEnable) return;

@@ -26,7 +26,7 @@ public static partial class Features
     /// <summary>At home, for a day after it has gone.</summary>
     static HudButton OfLastLand(string name, EventArea area) => new(name, HudRow.Right)
     {
-        Order = 25, Icon = "icon_trophy", Tapped = () => { if (area.LastBoard is { } board) UIPanel_Common_EventLevelRank.Open(area, board); },
+        Shelf = Shelf.Week, Order = 25, Icon = "icon_trophy", Tapped = () => { if (area.LastBoard is { } board) UIPanel_Common_EventLevelRank.Open(area, board); },
         Shows = place => place.IsAHomeArea && area.LastBoard != null, Note = () => TextOfPlace(area) is { Length: > 0 } place ? place : LanguageManager.GetText("UI/Event/End"),
     };
 

@@ -25,7 +25,7 @@ public sealed class Component_Vexa_PremiumPurchaseButton : Component
     void Show()
     {
         m_purchaseLockIcon.IsOn = !Game.CanMakePurchase;
-        m_button.IsOn = PremiumShopSystem.IsPremiumShopActive && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
+        m_button.IsOn = PremiumShopSystem.IsPremiumShopActive && !GlobalPackManager.IsNewcomer && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
     }
 
     public void Event_Tapped()

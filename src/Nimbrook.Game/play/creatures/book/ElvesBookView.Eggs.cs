@@ -43,7 +43,7 @@ public sealed partial class ElvesBookView
         int price = ware.GetCurrentCost();
         eggCurrency.PictureName = Currencies.PictureOf(ware.CurrencyType);
         eggPrice.Text = $"{price}";
-        eggPrice.Color = Currencies.CanAfford(ware.CurrencyType, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(eggPrice, Currencies.CanAfford(ware.CurrencyType, price));
     }
 
     public void BuyEggsTapped()

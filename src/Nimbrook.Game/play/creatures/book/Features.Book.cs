@@ -10,7 +10,7 @@ public static partial class Features
         [
             new("Obj_DragonBookButton", HudRow.Left)
             {
-                Order = 20, Icon = "icon_book", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
+                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 20, Icon = "head_dragon_cloud", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
                 Shows = static place => place.IsAHomeArea && ElvesBook.IsOpenToPlayer,
                 Note = static () => ElvesBookBillingManager.IsOpen ? UIGlobal.GetFormatTime(ElvesBookBillingManager.GetRemainTime) : "",
                 News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),

@@ -6,6 +6,7 @@ public partial class Monster
     const float k_userDirectedMoveSpeedMultiplier = 5;
     const float Beside = 0.4f, Before = -0.12f, Near = 0.05f;   // where it stands at its work
     const float FastHarvest = 1.5f;                     // celebration buff
+    const float OnIslets = 2;                           // a visit is short
     const float BarAboveHead = -0.1f;
     const float FirstBeat = 0.35f, SecondsBetweenBeats = 0.7f;   // on which the work is seen and heard
     const int EnergyOfSmallHoneydew = 1, EnergyOfHoneydew = 4;
@@ -45,7 +46,7 @@ public partial class Monster
 
     float HarvestSpeed =>
         (1 + BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Collection_Speed)) * MonsterDef!.HarvestSpeedMultiplier
-        * (Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.FastHarvest) ? FastHarvest : 1);
+        * (Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.FastHarvest) ? FastHarvest : 1) * (Game.InALevelArea ? OnIslets : 1);
 
     void MonsterUpdate_Harvest()
     {

@@ -19,7 +19,7 @@ public sealed class GoalFog_InfoPanel : PopupUIBase, IModalDialog
     public void ClickCloseBtn()
     {
         ClickCloseBtnEvent();
-        UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+        if (!Lessons.ShowWhatGlows()) UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
     }
 }
 
@@ -33,7 +33,7 @@ public sealed class UIPanel_GoalFogInfo_ElfPowerPanel : PopupUIBase
     public void ClickCloseBtn()
     {
         ClickCloseBtnEvent();
-        UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+        if (!Lessons.ShowWhatGlows()) UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
     }
 }
 

@@ -6,16 +6,14 @@ public sealed record FogUnlockPackConfigData(string fogGroupID, string iconName,
 /// <summary>Rewards of areas whose mist has lifted, until the player takes them.</summary>
 public sealed class FogUnlockPackManager
 {
-    const float SecondsAfterLessons = 3;
+    const float SizeOfPresent = 1.2f;
     const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
-    internal const string RemindedKey = "FUP_Reminded";
     const int PowerToShowIcon = 29;
 
     public static readonly FogUnlockPackManager Instance = new();
 
     readonly List<FogUnlockPackConfigData> config = [];
     readonly List<FogUnlockPackConfigData> rewardsCache = [];   // the newest first
-    bool openPanelReady = true;
 
     public IReadOnlyList<FogUnlockPackConfigData> Waiting => rewardsCache;
     public FogUnlockPackConfigData? nextFogData => Board.Exists && Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } next ? GetConfigInfoByFogGroupID(next.m_fogGroup) : null;
@@ -51,7 +49,9 @@ public sealed class FogUnlockPackManager
         if (rewardsCache.RemoveAll(static row => Enum.TryParse(row.fogGroupID, out FogGroupID group) && Board.Instance.m_fogMap?.Has(group) == true) > 0) SetRewardList();
     }
 
-    void SetRewardList() => LocalSaveManager.SetString(FogUnlockPackRewardsKey, rewardsCache.Count == 0 ? "" : QmJson.Serialize(rewardsCache));
+    string StoredRewards => rewardsCache.Count == 0 ? "" : QmJson.Serialize(rewardsCache) ?? "";
+
+    void SetRewardList() => LocalSaveManager.SetString(FogUnlockPackRewardsKey, StoredRewards);
 
     /// <summary>Takes it off the list and gives it, in one transaction. False while nothing can be stored.</summary>
     public bool TryReceive(FogUnlockPackConfigData reward)
@@ -68,43 +68,35 @@ public sealed class FogUnlockPackManager
         return true;
     }
 
+    public void TakeAll()
+    {
+        while (rewardsCache.Count > 0 && TryReceive(rewardsCache[0])) { }
+    }
+
     public bool HasRewardsToReceive() => rewardsCache.Count > 0;
 
-    /// <summary>When nothing else is in the way, and nobody is explaining anything.</summary>
-    public void OpenPanel()
+    /// <summary>What the land gives hangs over it, all in one bubble. While the first lessons need their cells it waits.</summary>
+    public async Task GiveOnLand(Vector2 place)
     {
-        if (openPanelReady && HasRewardsToReceive()) OpenAfterTips().Forget();
-    }
+        await Wait.Until(static () => !Lessons.AreFirst);
+        if (!Game.InHomeCampArea || rewardsCache.Count == 0) return;
 
-    async Task OpenAfterTips()
-    {
-        openPanelReady = false;
-        if (Lessons.AreFirst)
+        var given = rewardsCache.ToArray();
+        rewardsCache.Clear();
+        var loot = new LootBundle();
+        foreach (var gift in given.SelectMany(static one => GoodsData.GetGoodsData(one.rewards)))
+            for (int i = 0; i < gift.goodsCount; i++) loot.AddLoot(gift.goodsName);
+        if (await DrawnObject.PutIntoOrb(loot, place, SizeOfPresent) is not { } orb)
         {
-            await Wait.Until(static () => !Lessons.AreFirst);
-            await Wait.Seconds(SecondsAfterLessons);            // their last deed lifts the next mist
+            rewardsCache.AddRange(given);
+            return;
         }
-        await Wait.Until(static () => !TomeTip.IsShowing);
-        UIManager.Instance.TryShowTipActionWithoutUI(true, () =>
-        {
-            if (HasRewardsToReceive()) Show();
-            else openPanelReady = true;
-        });
+
+        orb.SetLabel("Fog/Present");
+        LocalSaveManager.SetWithPlace(FogUnlockPackRewardsKey, StoredRewards);
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+        foreach (var one in given) QmAnalyticsHelper.TrackFogUnlock(one.fogNumber, one.rewards);
     }
-
-    /// <summary>Of presents that were put off: once a day, and when there is nothing else to tell.</summary>
-    public void RemindPlayer()
-    {
-        if (!HasRewardsToReceive() || AutoPanelC.Instance.Waiting > 0 || LocalSaveManager.GetInt(RemindedKey, 0) > 0) return;
-
-        AutoPanelC.Instance.SetAutoQueue(() =>
-        {
-            LocalSaveManager.SetInt(RemindedKey, 1);
-            if (HasRewardsToReceive()) Show();
-        });
-    }
-
-    internal void PanelHides() => openPanelReady = true;
 
     public static void Show() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack));
 

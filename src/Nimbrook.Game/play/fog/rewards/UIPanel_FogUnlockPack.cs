@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_FogUnlockPack : PopupUIBase
 {
     public UI_FogUnlockItem nextUnlock = null!, row = null!;
-    public Node grid = null!, shipPlace = null!;
+    public Node grid = null!, shipPlace = null!, nothing = null!;     // nothing waits: Wick has time
 
     readonly List<UI_FogUnlockItem> itemList = [];
     Vector3[]? taken;                                   // where the presents lie that are taken now
@@ -28,10 +28,9 @@ public sealed class UIPanel_FogUnlockPack : PopupUIBase
         var manager = FogUnlockPackManager.Instance;
         while (itemList.Count < manager.Waiting.Count) itemList.Add(row.Node.Copy(grid).Get<UI_FogUnlockItem>()!);
         for (int i = 0; i < itemList.Count; i++) itemList[i].SetInfo(manager.Waiting.ElementAtOrDefault(^(i + 1)), this, isNextUnlockFog: false);
+        nothing.IsOn = manager.Waiting.Count == 0;
         nextUnlock.SetInfo(manager.nextFogData, this, isNextUnlockFog: true);
     }
-
-    public override void OnHideBegin() => FogUnlockPackManager.Instance.PanelHides();
 }
 
 /// <summary>One area: its presents, and a button to take them or to learn how to get there.</summary>

@@ -10,17 +10,20 @@ public sealed partial class GuidePlayManager
 
     static readonly Dictionary<string, (int Step, Part[] Parts)> islets = new()
     {
-        [Consts.LEVEL_START_1] = (GUIDE_LEVEL_START_1, [new("PlainGrass", "Dreamflower_1"), keeper]),
+        [Consts.LEVEL_START_1] = (GUIDE_LEVEL_START_1, [keeper]),
         [Consts.LEVEL_START_2] = (GUIDE_LEVEL_START_2, [new("Dreamflower_1", PrefabDB.kPrefabName_LifeFlower2, (0, 3), (3, 2)), keeper]),
         [Consts.LEVEL_START_3] = (GUIDE_LEVEL_START_3, [new(Globals.k_DEFAULT_EGG, Consts.ElfPath_Dragon_Crimson_1)]),
     };
 
+    const float SecondsToTry = 20;                      // before the hand comes: most find it themselves
+
     int done;                                           // parts of the present islet
+    float hesitated;
 
     /// <summary>A place can be played. The hand comes until its islet was won or lost once.</summary>
     public void EnterPlace(LevelData place)
     {
-        done = 0;
+        (done, hesitated) = (0, 0);
         if (place.TimesPlayed == 0 && islets.TryGetValue(place.LevelID, out var islet)) SetStep(islet.Step);
     }
 
@@ -30,8 +33,13 @@ public sealed partial class GuidePlayManager
         if (GuideStep < GUIDE_INTERRUPT)                // a step that belongs to no place ends at once
         {
             if (Present is not { } part) EndOfIslet();
-            else if (DrawnObject.GetDefObject(part.Result) is { Count: > 0 }) done++;
-            else BouncingArrow.Enable(HelpArrowTypeID.InWorld_Generic);
+            else if (DrawnObject.GetDefObject(part.Result) is { Count: > 0 })
+            {
+                (done, hesitated) = (done + 1, 0);
+                BouncingArrow.Disable(HelpArrowTypeID.InWorld_Generic);
+            }
+            else if (MasterObjectMover.IsDraggingObject) hesitated = 0;
+            else if ((hesitated += Time.Delta) > SecondsToTry) BouncingArrow.Enable(HelpArrowTypeID.InWorld_Generic);
         }
         return Task.FromResult(!IsNoPlay);
     }

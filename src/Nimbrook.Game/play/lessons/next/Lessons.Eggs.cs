@@ -1,19 +1,19 @@
 namespace Nimbrook;
 
-// After the first lessons the player finds the next merges himself, for the eggs flash until the camp glows brightly enough.
+// After the first lessons the player finds the next merges himself, for the eggs hop until the camp glows brightly enough.
 public static partial class Lessons
 {
-    const int PowerOfFirstFlash = 2, PowerOfLastFlash = 3;
-    const float SecondsBetweenFlashes = 1.6f;
+    const int PowerOfFirstHop = 1, PowerOfLastHop = 3;
+    const float SecondsBetweenEggHops = 3;
 
-    static double nextFlash;
+    static double nextHop;
 
-    static void FlashEggs()
+    static void HopEggs()
     {
-        if (Time.Now < nextFlash || DrawnObject.TotalDragonPower is < PowerOfFirstFlash or > PowerOfLastFlash || IsSomethingGoingOn) return;
+        if (Time.Now < nextHop || DrawnObject.TotalDragonPower is < PowerOfFirstHop or > PowerOfLastHop || IsSomethingGoingOn || IsAhead(TutorStep.SD_TapBall_02)) return;
 
-        nextFlash = Time.Now + SecondsBetweenFlashes;
+        nextHop = Time.Now + SecondsBetweenEggHops;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
-            if (kind.IsEgg && all.Count > DrawnObject.EnoughPartners && all.FindAll(static egg => egg.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } eggs) eggs.ForEach(Flasher.FlashWhite);
+            if (kind.IsEgg && all.Count > DrawnObject.EnoughPartners && all.FindAll(static egg => egg.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } eggs) eggs.ForEach(ObjectAnim.PlaySpawnedSomething);
     }
 }

@@ -3,15 +3,15 @@ namespace Nimbrook;
 // When the way to the islets is open.
 public static partial class Lessons
 {
-    /// <summary>To be asked at every change. Whoever has nothing left at home to make the camp glow goes too.</summary>
+    /// <summary>To be asked at every change. Once somebody has been there it stays open. Whoever has nothing left at home to make the camp glow goes too.</summary>
     public static bool IsWayToIsletsOpen =>
-        !IsPending(TutorStep.Tip_SoulEgg2) || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel") || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02")
+        LevelDataManager.Level1EverCompleted || !IsPending(TutorStep.Tip_SoulEgg2) || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel") || NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02")
         || State(TutorStep.Tip_AllAsleep) == LessonState.Ready || !IsPending(TutorStep.Tip_AllAsleep) && !LevelDataManager.Level1EverCompleted || !CanGlowMore;
 
     /// <summary>Everybody sleeps, and the lesson about the islets is next.</summary>
     internal static void CountFirstNight()
     {
-        if (!IsPending(TutorStep.Tip_AllAsleep) || IsPending(TutorStep.Tip_ItemStore)) return;
+        if (!IsPending(TutorStep.Tip_AllAsleep)) return;
 
         QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("step13_1_elvessleep");
         QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("user_unlock_levelmap");

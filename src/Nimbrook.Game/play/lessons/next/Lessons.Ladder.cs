@@ -51,6 +51,13 @@ public static partial class Lessons
         (TutorStep.Tip_BabySuit, true),
     ];
 
+    /// <summary>What the player may find out himself. Nobody is interrupted: these come when he has touched nothing for so many seconds.</summary>
+    static readonly Dictionary<TutorStep, float> patience = new()
+    {
+        [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_TapBubble] = 12,
+        [TutorStep.Tip_ItemStore] = 5, [TutorStep.Tip_Discovery] = 10, [TutorStep.Tip_UnlockChest] = 8, [TutorStep.Tip_DailyTask] = 10, [TutorStep.Tip_FreeReward] = 10, [TutorStep.Tip_ItemBag] = 10,
+    };
+
     /// <summary>Asked of board and mist, never stored.</summary>
     public static LessonState State(TutorStep step)
     {
@@ -60,14 +67,15 @@ public static partial class Lessons
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
             case TutorStep.SD_DragonEggs: return IfLaid(Globals.k_DEFAULT_EGG, (20, 12), [(19, 12), (21, 12), (21, 11)], isComing: false);
             case TutorStep.Tip_TapCoin: return IsUnderMist(FogGroupID.A) ? LessonState.Coming : IfAlive(PrefabDB.kPrefabName_Currency_Emblems, isComing: IsAny(PrefabDB.kPrefabName_Currency_Emblems));
-            case TutorStep.Tip_ItemStore: return IsPending(TutorStep.Tip_TapCoin) ? LessonState.Coming : Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tip_ItemStore:                   // who has two eggs wants a third; by the fourth islet everybody knows the shop
+                return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming : !Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Over
+                    : IsOneEggMissing || HasComeHome(ReturnWithShop + 2) ? LessonState.Ready : LessonState.Coming;
             case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
             case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AllAsleep:
                 if (LevelDataManager.Level1EverCompleted) return LessonState.Over;
-                return Monster.AllMonstersAlseep && !IsPending(TutorStep.Tip_ItemStore) ? LessonState.Ready : LessonState.Coming;
-            case TutorStep.Tip_TapBubble:                   // the first one comes from the shop, or else from the first islet
-                if (IsPending(TutorStep.Tip_ItemStore)) return LessonState.Coming;
+                return Monster.AllMonstersAlseep ? LessonState.Ready : LessonState.Coming;
+            case TutorStep.Tip_TapBubble:                   // the first one hangs over new land, or else comes from the first islet
                 return Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true) is { Count: > 0 } ? LessonState.Ready
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 || !LevelDataManager.Level1EverCompleted ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_SoulEgg1: return IsUnderMist(FogGroupID.C) ? LessonState.Coming : IfLaid("Element_SoulEgg_5", (15, 18), [(17, 18), (15, 17), (15, 16)], isComing: false);
@@ -137,6 +145,9 @@ public static partial class Lessons
             : isComing ? LessonState.Coming : LessonState.Over;
 
     static bool IsAny(string kind) => DrawnObject.GetDefObject(kind) is { Count: > 0 };
+
+    /// <summary>Of the kind that the shop has first.</summary>
+    static bool IsOneEggMissing => Tools.GetDefAvailableObject(Globals.k_DEFAULT_EGG) is { Count: DrawnObject.EnoughPartners };
 
     static bool HasEggsForBook => Tools.GetDefAvailableObject(Consts.ElfPath_Dragon_Green_0) is { Count: >= EggsForBook };
 

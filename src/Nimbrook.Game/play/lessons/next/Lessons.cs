@@ -7,9 +7,11 @@ public enum LessonState { Ready, Coming, Over }
 public static partial class Lessons
 {
     const float SecondsBetweenLooks = 0.4f, SecondsUntilOver = 1;   // what is in the air for a moment is not gone
-    const float SecondsOfHold = 5;
+    const float SecondsOfHold = 5, LongestPatience = 60;
 
-    static double nextLook, lastEnd, quietSince;
+    static readonly Dictionary<TutorStep, double> readySince = [];
+
+    static double nextLook, lastEnd, quietSince, lastTouch;
 
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
 
@@ -41,13 +43,16 @@ public static partial class Lessons
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
     internal static void EnterPlace()
     {
-        (nextLook, lastEnd) = (0, Time.Now);
+        (nextLook, lastEnd, lastTouch) = (0, Time.Now, Time.Now);
+        readySince.Clear();
         if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
+        GreetAtHome();
     }
 
     internal static void OnFrame()
     {
-        FlashEggs();
+        HopEggs();
+        if (InputManager.MainActionDown) lastTouch = Time.Now;
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
@@ -70,6 +75,15 @@ public static partial class Lessons
         if (LevelDataManager.Level1EverCompleted) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
     }
 
+    /// <summary>He plays, or has only just stopped: then nobody says more than a remark. Who finds nothing for a minute is helped all the same.</summary>
+    static bool MayFindOut(TutorStep step)
+    {
+        if (!patience.TryGetValue(step, out float seconds)) return false;
+        if (step == TutorStep.SD_MergeStep3 && TomeTip.IsCanShowGameTip("SD_MergeStep3_Choice")) TomeTip.ShowGameTip("SD_MergeStep3_Choice");
+        readySince.TryAdd(step, Time.Now);
+        return Time.Now < Math.Min(Math.Max(lastTouch, lastEnd) + seconds, readySince[step] + LongestPatience);
+    }
+
     static void StartNext()
     {
         foreach (var (step, waits) in Game.InDemonIsland ? ladderOfShore : ladder)
@@ -78,6 +92,9 @@ public static partial class Lessons
 
             switch (State(step))
             {
+                case LessonState.Ready when MayFindOut(step):
+                    if (waits) break;
+                    return;
                 case LessonState.Ready when UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(step.ToString()) != null:
                     if (step == TutorStep.Tip_DemonIsland2) OldJetty.Teach();
                     else UI_TutorManager.Instance.RunTutorWithTutorStep(step);

@@ -90,7 +90,7 @@ public sealed partial class UI_TutorManager : Component
     }
 
     static bool MustWait => UIManager.Instance
-        && (Game.IsFlyDragonToUnFog || UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_NewTask_Complete_Tutorial) || UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_NewTask_Tutorial));
+        && (Game.IsFlyDragonToUnFog || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
 
     void Begin(UI_TutorAtomData lesson)
     {
@@ -168,6 +168,7 @@ public sealed partial class UI_TutorManager : Component
         EndHighLightUI();
         if (tutorMaskPanel) HideMask();
         GiveAllBack();
+        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();       // what a lesson brought out goes back to its shelf
     }
 
     public void SetCurrentTutorAnimObjState(bool state)

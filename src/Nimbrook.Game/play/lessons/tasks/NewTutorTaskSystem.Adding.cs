@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// New tasks enter the list at once. Their panel tells of them when nothing else is in the way.
+// New tasks enter the list at once.
 public sealed partial class NewTutorTaskSystem
 {
     const int CoinsForLastTask = 30, GemsForLastTask = 20;
@@ -15,7 +15,7 @@ public sealed partial class NewTutorTaskSystem
         if (added.Count == 0) return;
 
         Keep();
-        Queue(() => Announce(added));
+        Announce(added);
     }
 
     /// <summary>For lessons: they wait for the player to confirm it.</summary>

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What follows a task.
 public sealed partial class NewTutorTaskSystem
 {
+    const int StarsOfWhoHasUnderstood = 5;
+
     /// <summary>
     /// The player has seen that it is done. Its reward, its end and the task after it are one change, which is stored with the camp in one
     /// piece; everything else shows it.
@@ -23,7 +25,7 @@ public sealed partial class NewTutorTaskSystem
         CloseTaskTip(goal);
         List.Alive()?.RemoveGoalBtn(goal);
         ShowGains(GoodsData.GetGoodsData(goal.RewardPrefabName), from);
-        Queue(() => Announce(next));
+        Announce(next);
         ShowAfterwards(goal.LocalID);
     }
 
@@ -49,9 +51,10 @@ public sealed partial class NewTutorTaskSystem
         CheckForceFinishAllNewTutor();
     }
 
+    /// <summary>Whoever has seen the land heal on the islets needs no picture of it.</summary>
     void ShowAfterwards(string taskName)
     {
-        if (taskName == "CompleteLevel") Queue(static () => UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim("MergeHeal")));
+        if (taskName == "CompleteLevel" && LevelDataManager.TotalLevelStarsEarned < StarsOfWhoHasUnderstood) Queue(static () => UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim("MergeHeal")));
     }
 
     /// <summary>Code drops it, for it cannot be done any more.</summary>

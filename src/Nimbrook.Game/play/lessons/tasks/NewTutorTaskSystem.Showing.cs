@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The list beside the camp and the panels.
 public sealed partial class NewTutorTaskSystem
 {
-    const float SecondsToLook = 0.8f;
+    const float SecondsToLook = 0.8f, SecondsGolden = 1.1f;
 
     internal static UI_GoalContainer_Tutor? List => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer_Tutor;
 
@@ -35,16 +35,25 @@ public sealed partial class NewTutorTaskSystem
     /// <summary>At home, when nothing else is in the way. Its reward waits until then.</summary>
     public void ShowTaskCompleted(Goal goal)
     {
-        if (Game.InAHomeArea) Queue(() => { if (activeTasks.Contains(goal)) UIManager.Show(new UIPanel_NewTask_Complete_Tutorial.UIPanelData_NewTask_Complete_Tutorial(goal)); });
+        if (Game.InAHomeArea) Queue(() => Celebrate(goal));
     }
 
-    /// <summary>Those that are still there and to be done. Where no panel tells of them they are in the list all the same.</summary>
+    /// <summary>Its card turns golden, and what it brings flies from there. Whoever leaves meanwhile sees it again when he comes home.</summary>
+    void Celebrate(Goal goal)
+    {
+        if (!activeTasks.Contains(goal) || List.Alive()?.ItemOf(goal) is { IsGolden: true }) return;
+
+        var item = List.Alive()?.ItemOf(goal);
+        item.Alive()?.TurnGolden();
+        DelayInvoke.DelayDo(() => { if (Game.InAHomeArea) Confirm(goal, item.Alive()?.reward.Node); }, SecondsGolden);
+    }
+
+    /// <summary>They slide into the list, and play goes on. A tap on one tells what it wants.</summary>
     void Announce(IReadOnlyList<Goal> tasks)
     {
-        Goal[] waiting = [.. tasks.Where(activeTasks.Contains)], open = Array.FindAll(waiting, static goal => !goal.Complete);
-        bool isOpen = false;
-        if (open.Length > 0) UIManager.Show(new UIPanel_NewTask_Tutorial.UIPanelData_NewTask_Tutorial(open), success: panel => isOpen = panel);
-        foreach (var goal in isOpen ? waiting.Except(open) : waiting) List.Alive()?.ShowGoalBtn(goal);
+        if (List is not { } list) return;
+
+        foreach (var goal in tasks.Where(activeTasks.Contains)) list.ShowNewGoal(goal);
     }
 
     static void ShowGains(List<GoodsData> goods, Node? from)

@@ -3,8 +3,9 @@ namespace Nimbrook;
 /// <summary>The tasks of a new player beside his camp, one below the other.</summary>
 public sealed class UI_GoalContainer_Tutor : Component
 {
-    const float WidthOfGoals = 290;                     // the camp's own goals have the first column
+    const float HeightOfGoal = 132;                     // the camp's own card is above them
     const float HeightOfCard = 200, RoomSeconds = 0.3f; // of a task that is done
+    const float SecondsToGrow = 0.4f;
     const string Moving = "room";
 
     public UI_GoalContainer_Tutor_Item cloneItem = null!;
@@ -41,6 +42,20 @@ public sealed class UI_GoalContainer_Tutor : Component
         UiGrid.Arrange();
     }
 
+    /// <summary>It takes its place with a small bounce.</summary>
+    public void ShowNewGoal(Goal goal)
+    {
+        if (ItemOf(goal) != null) return;
+
+        CheckStatus();
+        ShowGoalBtn(goal);
+        if (ItemOf(goal) is not { } item) return;
+
+        item.Node.Scale = new(0.01f, 0.01f, 1);
+        Tween.Scale(item.Node, Vector3.One, SecondsToGrow).With(Ease.OutBack);
+        AudioPlayer.PlaySound("Lootball_Reward_UIget");
+    }
+
     public void RemoveGoalBtn(Goal goal)
     {
         if (ItemOf(goal) is not { } item) return;
@@ -62,8 +77,10 @@ public sealed class UI_GoalContainer_Tutor : Component
     void MoveTo(float y)
     {
         Tween.Stop(UiGrid.Node, Moving);
-        Tween.Move(UiGrid.Node, new(GoalManager.StarGoals.Count > 0 ? WidthOfGoals : 0, y, 0), RoomSeconds).Named(Moving);
+        Tween.Move(UiGrid.Node, new(0, GoalManager.StarGoals.Count > 0 ? y - HeightOfGoal : y, 0), RoomSeconds).Named(Moving);
     }
+
+    public bool IsCelebrating => GoalButtons_Group.Exists(static item => item.IsGolden);
 
     public void UpdateGoalInfo(Goal goal) => ItemOf(goal).Alive()?.UpdateItemInfo(true);
 

@@ -4,16 +4,21 @@ namespace Nimbrook;
 public sealed class UI_GoalContainer_Tutor_Item : Component
 {
     public Component_Vexa_DrawnObjectIcon GoalButtons_GoalObj = null!;
-    public Node GoalButtons_GoalContainer = null!, GoalButtons_Full = null!, GoalStarNewLabels = null!;
-    public Label GoalButtons_GoalCount = null!;
+    public Image card = null!;
+    public Node GoalStarNewLabels = null!;
+    public Label GoalButtons_GoalCount = null!, words = null!;
     public UI_TaskReward reward = null!;
 
     public Goal Goal { get; private set; } = null!;
+
+    /// <summary>It is done, and its reward has not left yet.</summary>
+    public bool IsGolden { get; private set; }
 
     public void SetItemInfo(Goal goal)
     {
         Goal = goal;
         GoalButtons_GoalObj.Show(goal.IconPrefabName);
+        words.Text = goal.Text;
         reward.Show(goal);
         GoalStarNewLabels.IsOn = !goal.EverViewed;
         UpdateItemInfo(false);
@@ -22,14 +27,23 @@ public sealed class UI_GoalContainer_Tutor_Item : Component
     /// <param name="show">The task has come on just now.</param>
     public void UpdateItemInfo(bool show)
     {
-        GoalButtons_GoalCount.Text = Goal.CountLabelText;
-        GoalButtons_Full.IsOn = Goal.Complete;
-        GoalButtons_GoalContainer.IsOn = !Goal.Complete;
+        GoalButtons_GoalCount.Text = Goal.Complete ? LanguageManager.GetText("Menu/Done") : Goal.CountLabelText;
         if (!show) return;
 
         Tween.PunchScale(Node, new(0.08f, 0.08f, 0), 0.4f);
         Globals.CreateParticlesOverUI(PrefabDB.kPrefabName_Particles_GoalProgressUI, GoalButtons_GoalObj.Node.Get<Widget>()!, GoalButtons_GoalObj.Node).Forget();
         if (!Goal.Complete) AudioPlayer.PlaySound("SFX_QuestProgressed");
+    }
+
+    /// <summary>Like those of the camp.</summary>
+    public void TurnGolden()
+    {
+        IsGolden = true;
+        GoalStarNewLabels.IsOn = false;
+        card.PictureName = "card_gold";
+        Tween.PunchScale(card.Node, new(0.12f, 0.12f, 0), 0.5f);
+        Globals.CreateParticlesOverUI(PrefabDB.kPrefabName_Particles_GoalCompleteUI, reward.Node.Get<Widget>()!, reward.Node).Forget();
+        AudioPlayer.PlaySound("SFX_ShortCelebration_1");
     }
 
     public void Goal_InfoPanelToggle()

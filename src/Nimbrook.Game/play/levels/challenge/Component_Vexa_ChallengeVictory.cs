@@ -57,7 +57,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         int price = Second?.Price ?? 0;
         priceGem.IsOn = price > 0;
         GemCost.Text = price > 0 ? $"{price}" : LanguageManager.GetText("Menu/Free");
-        GemCost.Color = price == 0 || Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(GemCost, price == 0 || Currencies.CanAfford(CurrencyID.Premium, price));
     }
 
     /// <summary>Also by Escape and by a tap beside: nobody loses his prize.</summary>

@@ -25,7 +25,7 @@ public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
         price.IsOn = cost > 0;
         take.Position = take.Position with { X = cost > 0 ? -52 : 0 };
         GemCostLabel.Text = $"{cost}";
-        GemCostLabel.Color = Currencies.CanAfford(CurrencyID.Premium, cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(GemCostLabel, Currencies.CanAfford(CurrencyID.Premium, cost));
     }
 
     internal static string TextOf(int seconds)

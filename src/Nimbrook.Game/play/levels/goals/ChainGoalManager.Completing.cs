@@ -4,7 +4,6 @@ namespace Nimbrook;
 public sealed partial class ChainGoalManager
 {
     const float SecondsUntilPaid = 1.5f;                // after coming home
-    const float SecondsToSeeDeed = 1.2f;                // what was merged is looked at before a panel covers it
 
     void CompleteWhatIsDone()
     {
@@ -12,23 +11,10 @@ public sealed partial class ChainGoalManager
         {
             _activeChainGoalsList.Remove(done);
             if (done.RewardList.Count > 0) unpaid.Add(done.GoalId);
-            var next = Start(done.NextGoalIds);
-            Tell(() => UIManager.Show(new UIPanelData_NewTask_Complete(done)));
-            Announce(next);
+            Start(done.NextGoalIds);
+            Completed?.Invoke(done);
         }
     }
-
-    /// <summary>When nothing else is showing. It is forgotten when the player leaves, and nothing is lost by that.</summary>
-    void Announce(List<ChainGoal> begun) => Tell(() =>
-    {
-        var running = begun.FindAll(_activeChainGoalsList.Contains);            // some may have been done meanwhile
-        if (running.Count > 0) UIManager.Show(new UIPanelData_NewTask(running));
-    });
-
-    static void Tell(Action show) => DelayInvoke.DelayDo(() =>
-    {
-        if (Game.InHomeCampArea) UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, show);
-    }, SecondsToSeeDeed);
 
     /// <summary>In the camp, where tasks count. What an earlier visit left undone is done now.</summary>
     public void CheckScene()

@@ -83,12 +83,15 @@ public sealed partial class ChainGoalManager : SingletonClass<ChainGoalManager>
     /// <summary>A running task has come nearer to its end.</summary>
     public event Action<ChainGoal>? Progressed;
 
+    /// <summary>It has left the list. Whoever shows it pays it afterwards: <see cref="TryClaimReward"/>.</summary>
+    public event Action<ChainGoal>? Completed;
+
     /// <summary>Something was found for the first time.</summary>
     public void TryFindChainGoal(MatchObjectDefinition found)
     {
         if (!Game.InHomeCampArea || !_firstGoalDict.TryGetValue(found.PrefabName, out var first) || !NewTutorTaskSystem.Instance.IsFinished(false)) return;
 
-        Announce(Start([first.GoalId]));
+        Start([first.GoalId]);
         Save();
         Changed?.Invoke();
     }

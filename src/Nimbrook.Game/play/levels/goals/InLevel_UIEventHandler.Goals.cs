@@ -23,15 +23,9 @@ public sealed partial class InLevel_UIEventHandler
 
         Goals.Alive()?.ActivateGoalProgressed(uiIndex, goal);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.FinishGoals);
-        DelayInvoke.DelayDo(() => NewUI_PopupTaskComplete(goal), SecondsUntilFeedback);
     }
 
-    /// <summary>It comes back to the middle when nothing else is showing. A level that was won meanwhile shows its stars itself.</summary>
-    static void NewUI_PopupTaskComplete(Goal goal) => UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
-    {
-        if (IsWaitingForPlayer(goal)) UIManager.Show(new UIPanelData_NewTask_Complete(goal));
-    });
-
+    /// <summary>Its star was not taken yet. A level that was won meanwhile shows its stars itself.</summary>
     internal static bool IsWaitingForPlayer(Goal goal) => goal is { Complete: true, Receive: false, UIIndex: >= 0 } && Game.CurrentLevelID == goal.LevelID && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing };
 
     /// <summary>So many of what wins the level are there.</summary>
@@ -47,19 +41,11 @@ public sealed partial class InLevel_UIEventHandler
             if (!ignoreIncomplete) Goals.Alive()?.UpdateGoalBtnsState(index, goal);
             return;
         }
-        Goal[] before = [.. level.ActiveStarGoals];
         goal.DropReward();
         AudioPlayer.PlaySound("SFX_ShortCelebration_1");
         level.TryUpdateActiveGoalSetIfChainsExist();
         GoalManager.Instance.RefreshActiveGoals();
-        if (level.ActiveStarGoals.Find(next => !before.Contains(next)) is { Complete: false } next) AnnounceGoal(next);
         Goals.Alive()?.SetGoals(GoalManager.StarGoals);
-    }
-
-    static void AnnounceGoal(Goal next)
-    {
-        Goals.Alive()?.Announce(next);
-        UIManager.Instance.TryShowTipActionWithoutUI(false, () => UIManager.Show(new UIPanelData_NewTask(next.UIIndex, allGoals: false)));
     }
 
     // What the player wants to know of them.

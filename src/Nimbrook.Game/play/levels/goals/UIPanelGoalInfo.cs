@@ -9,6 +9,8 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
     public List<UICommonIconItem> rewards = [];
     public Node SkipQuestPanel = null!, searchBtn = null!;
     public Grid skipPanelGrid = null!;                  // of the two
+    public Grid others = null!;                         // in the camp: everything that can be done now
+    public UI_GoalChoice choice = null!;                // the first of them; the others are copies
     public Label SkipQuestCostLabel = null!, FindLabel = null!;
 
     Goal? goal;                                         // one of the two
@@ -37,7 +39,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
             shown.Icon, shown.Text, isMissed ? LanguageManager.GetText("SceneUI/GoalProgress/Missed") : shown.HelpText, shown.TimesDoneSoFar, shown.TimesToComplete, [new(shown.GetNormalRewardPrefab(), 1)]);
         SkipQuestPanel.IsOn = shown is { CanPayToSkip: true, Complete: false };
         SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";
-        SkipQuestCostLabel.Color = Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(SkipQuestCostLabel, Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip));
         ShowFilm(shown);
         searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE);
         skipPanelGrid.Arrange();
@@ -56,12 +58,30 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
         skipPanelGrid.Arrange();
     }
 
+    readonly List<UI_GoalChoice> choices = [];
+
+    void ShowOthers()
+    {
+        object[] all = Game.InHomeCampArea ? [.. GoalManager.StarGoals, .. ChainGoalManager.Instance.Running] : [];
+        if (choices.Count == 0) choices.Add(choice);
+        while (choices.Count < all.Length) choices.Add(choice.Node.Copy(others.Node).Get<UI_GoalChoice>()!);
+        for (int i = 0; i < choices.Count; i++) choices[i].Show(this, all.Length > 1 ? all.ElementAtOrDefault(i) : null, (object?)goal ?? _chainGoal);
+        others.Arrange();
+    }
+
+    internal void Choose(object chosen)
+    {
+        if (chosen is ChainGoal task) SetChainGoalInfo(task);
+        else SetGoalInfoPanelTextAndState(GoalManager.StarGoals.IndexOf((Goal)chosen));
+    }
+
     void Tell(string header, string icon, string text, string help, int done, int needed, List<GoodsData> goods)
     {
         (PanelTitle.Text, Universal_Goals_GoalText.Text, Universal_Goals_HelpText.Text) = (header, text, help);
         Universal_Goals_ObjectiveCount.Text = $"{done} / {needed}";
         progress.Value = (float)done / needed;
         goalIcon.Show(icon);
+        ShowOthers();
         FindLabel.Text = LanguageManager.GetText("UI/DailyQuest/Find");
         for (int i = 0; i < rewards.Count; i++)
         {

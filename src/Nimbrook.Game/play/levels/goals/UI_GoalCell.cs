@@ -3,15 +3,19 @@ namespace Nimbrook;
 /// <summary>One goal or task: what it is about, how far it is, and what it brings. A tap tells more; at home it takes the star of one that is done.</summary>
 public sealed partial class UI_GoalCell : Component
 {
-    const float AlphaOfMissed = 0.5f;
+    const float AlphaOfMissed = 0.5f, SecondsToSlide = 0.35f;
 
     public Widget card = null!;
     public Component_Vexa_DrawnObjectIcon _icon_item = null!, _icon_reward = null!;
     public Label _main_Label = null!;
+    public Label? words;                                // what to do, where there is room for it
     public Node _icon_Star = null!, _icon_StarEmpty = null!, _go_tipNew = null!;
 
     Goal? goal;                                         // one of the two
     ChainGoal? task;
+
+    /// <summary>It is done, and its gift has not left yet.</summary>
+    public bool IsGolden { get; internal set; }
 
     /// <summary>Of a star; null in the cell of a task.</summary>
     public Goal? Goal => goal;
@@ -20,6 +24,7 @@ public sealed partial class UI_GoalCell : Component
     {
         bool wasComplete = goal == shown && _icon_Star.IsOn;
         (goal, task) = (shown, null);
+        ShowWords(shown.Text);
         _icon_item.Show(shown.Icon);
         _icon_reward.Node.IsOn = false;
         _main_Label.Text = !shown.Complete ? $"{shown.TimesDoneSoFar}/{shown.TimesToComplete}"
@@ -34,6 +39,7 @@ public sealed partial class UI_GoalCell : Component
     public void UpdateInfo(ChainGoal shown)
     {
         (goal, task) = (null, shown);
+        ShowWords(shown.Title);
         _icon_item.Show(shown.IconPrefab);
         _icon_reward.Node.IsOn = shown.RewardList.Count > 0;
         if (shown.RewardList is [var first, ..]) _icon_reward.Show(first.goodsName);
@@ -41,6 +47,32 @@ public sealed partial class UI_GoalCell : Component
         _icon_Star.IsOn = _icon_StarEmpty.IsOn = false;
         _go_tipNew.IsOn = !shown.EverViewed;
         card.Alpha = 1;
+    }
+
+    void ShowWords(string text)
+    {
+        words.Alive()?.Text = text;
+        card.Node.Get<Image>()!.PictureName = IsGolden ? "card_gold" : "panel_card";
+    }
+
+    public void TurnGolden()
+    {
+        IsGolden = true;
+        card.Node.Get<Image>()!.PictureName = "card_gold";
+        _main_Label.Text = LanguageManager.GetText("Menu/Done");
+        _icon_Star.IsOn = true;
+        _icon_StarEmpty.IsOn = _go_tipNew.IsOn = false;
+        Tween.PunchScale(card.Node, new(0.12f, 0.12f, 0), 0.5f);
+        CreateCompleteEffect();
+    }
+
+    /// <summary>From the edge of the screen.</summary>
+    public void SlideIn()
+    {
+        var place = card.Node.Position;
+        Tween.Stop(card.Node);
+        card.Node.Position = place with { X = place.X - card.Size.X - 60 };
+        Tween.Move(card.Node, place, SecondsToSlide).With(Ease.OutBack);
     }
 
     /// <summary>A star that cannot be had any more is pale and asks for nothing.</summary>

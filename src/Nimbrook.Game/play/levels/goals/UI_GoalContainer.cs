@@ -1,15 +1,19 @@
 namespace Nimbrook;
 
 /// <summary>
-/// The goals of the place at the edge of the screen, one below the other, and in the camp its running tasks. One that is being announced in
-/// the middle of the screen has its place here already, but is not seen there before it lands.
+/// The goals of the place at the edge of the screen, one below the other. In the camp they and its running tasks are one deck: in front is
+/// the card to which something happened last. One that is being announced in the middle of the screen has its place here already, but is not
+/// seen there before it lands.
 /// </summary>
 public sealed partial class UI_GoalContainer : Component
 {
     const float SecondsBetweenLooks = 0.5f;             // at what lies on the board, and at who still announces something
-    const float HeightOfCell = 96, MostSeen = 4.5f;     // cells; the rest is scrolled to
+    const float WidthOfCell = 300, HeightOfCell = 96, MostSeen = 4.5f;     // cells; the rest is scrolled to
+    const float SecondsGolden = 1.1f;                   // a card that is done, before its gift flies to the land
 
-    public Node _cellPrefab = null!;
+    static readonly Vector2 cardOfCamp = new(470, 132);
+
+    public Node _cellPrefab = null!, _campCellPrefab = null!, deck = null!;
     public Grid _goalCellGrid = null!;
     public ScrollView _scrollView = null!;
     public Component_Vexa_GoalProgressPopup _com_goalProgressPopup = null!;
@@ -19,18 +23,21 @@ public sealed partial class UI_GoalContainer : Component
     readonly HashSet<object> announced = [];            // goals and tasks
 
     float _timer;
-    bool wereHidden;
+    bool wereHidden, isDeck;
+    UI_GoalCell? front;
 
     protected override void OnCreated()
     {
-        _cellPrefab.IsOn = false;
+        _cellPrefab.IsOn = _campCellPrefab.IsOn = false;
         ChainGoalManager.Instance.Changed += ShowTasks;
+        ChainGoalManager.Instance.Completed += Celebrate;
         ChainGoalManager.Instance.Progressed += ActivateChainGoalProgressed;
     }
 
     protected override void OnDestroyed()
     {
         ChainGoalManager.Instance.Changed -= ShowTasks;
+        ChainGoalManager.Instance.Completed -= Celebrate;
         ChainGoalManager.Instance.Progressed -= ActivateChainGoalProgressed;
     }
 
@@ -40,6 +47,7 @@ public sealed partial class UI_GoalContainer : Component
 
         _timer = SecondsBetweenLooks;
         if (wereHidden != GoalManager.AreHidden) SetGoals(GoalManager.StarGoals);
+        CelebrateWhatIsDone();
         if (announced.Count > 0 && UIManager.Instance.GetPanelDequeueCount() == 0 && GoalFlight.Running == 0) Arrived(null);
         if (Game.InALevelArea)
             foreach (var cell in _goalCells)
@@ -51,6 +59,7 @@ public sealed partial class UI_GoalContainer : Component
     {
         wereHidden = GoalManager.AreHidden;
         _com_goalProgressPopup.HideNow();
+        if (isDeck != Game.InHomeCampArea) BeginAnew();
         while (_goalCells.Count < goals.Count) _goalCells.Add(NewCell());
         for (int slot = 0; slot < _goalCells.Count; slot++)
         {
@@ -63,10 +72,20 @@ public sealed partial class UI_GoalContainer : Component
         ShowTasks();
     }
 
+    /// <summary>Cards of the camp are larger and say what to do.</summary>
+    void BeginAnew()
+    {
+        isDeck = Game.InHomeCampArea;
+        foreach (var cell in _goalCells.Concat(_chainGoalCellsDict.Values)) cell.Node.Destroy();
+        _goalCells.Clear();
+        _chainGoalCellsDict.Clear();
+        front = null;
+    }
+
     void ShowTasks()
     {
         var running = Game.InHomeCampArea ? ChainGoalManager.Instance.Running : [];
-        foreach (string id in _chainGoalCellsDict.Keys.Where(id => !running.Any(task => task.GoalId == id)).ToArray())
+        foreach (string id in _chainGoalCellsDict.Keys.Where(id => !_chainGoalCellsDict[id].IsGolden && !running.Any(task => task.GoalId == id)).ToArray())
         {
             _chainGoalCellsDict[id].Node.Destroy();
             _chainGoalCellsDict.Remove(id);
@@ -82,7 +101,7 @@ public sealed partial class UI_GoalContainer : Component
 
     UI_GoalCell NewCell()
     {
-        var cell = _cellPrefab.Copy(_goalCellGrid.Node).Get<UI_GoalCell>()!;
+        var cell = (isDeck ? _campCellPrefab : _cellPrefab).Copy(_goalCellGrid.Node).Get<UI_GoalCell>()!;
         cell.Node.IsOn = true;
         return cell;
     }
@@ -90,10 +109,67 @@ public sealed partial class UI_GoalContainer : Component
     /// <summary>The window is as high as its cells, so that the land beside them can be touched.</summary>
     void Fit()
     {
+        if (isDeck) { ShowFront(); return; }
+
+        deck.IsOn = false;
         int cells = _goalCells.Count(static cell => cell.Node.IsOn) + _chainGoalCellsDict.Count;
         var window = _scrollView.Node.Get<Panel>()!;
-        window.Size = window.Size with { Y = Math.Min(cells, MostSeen) * HeightOfCell };
+        window.Size = new(WidthOfCell, Math.Min(cells, MostSeen) * HeightOfCell);
         _goalCellGrid.Arrange();
+    }
+
+    IEnumerable<UI_GoalCell> Deck => _goalCells.Where(static cell => cell.Node.IsOn).Concat(_chainGoalCellsDict.Values);
+
+    /// <summary>A golden card first, then one that can be taken, then the one that came on last.</summary>
+    void ShowFront()
+    {
+        var before = front.Alive();
+        front = Deck.OrderByDescending(static cell => cell.IsGolden).ThenByDescending(static cell => cell.Goal is { Complete: true }).ThenByDescending(cell => cell == before).FirstOrDefault();
+        foreach (var cell in Deck) cell.card.Node.IsOn = cell == front;
+        if (front.Alive() is { } shown)
+        {
+            shown.Node.Index = 0;
+            if (shown != before) shown.SlideIn();
+        }
+        deck.IsOn = Deck.Skip(1).Any();
+        _scrollView.Node.Get<Panel>()!.Size = cardOfCamp;
+        _goalCellGrid.Arrange();
+    }
+
+    /// <summary>Also what an earlier visit has left.</summary>
+    void CelebrateWhatIsDone()
+    {
+        foreach (var cell in _goalCells)
+            if (cell is { IsGolden: false, Goal: { } goal } && cell.Node.IsOn && InLevel_UIEventHandler.IsWaitingForPlayer(goal)) Celebrate(goal);
+    }
+
+    void Celebrate(Goal goal) => Celebrate(goal, goal.GetNormalRewardPrefab(), () =>
+    {
+        if (InLevel_UIEventHandler.Exists && InLevel_UIEventHandler.IsWaitingForPlayer(goal)) InLevel_UIEventHandler.Instance.OnNextQuestClick(goal.UIIndex, ignoreIncomplete: true);
+    });
+
+    void Celebrate(ChainGoal task) => Celebrate(task, task.RewardList is [var first, ..] ? first.goodsName : "", ChainGoalManager.Instance.TryClaimReward);
+
+    /// <summary>The card turns golden, and its gift flies to the land. Nothing waits for the player.</summary>
+    void Celebrate(object goal, string gift, Action taken)
+    {
+        if (CellOf(goal) is not { } cell) { taken(); return; }
+
+        cell.TurnGolden();
+        Fit();
+        AudioPlayer.PlaySound("SFX_ShortCelebration_1");
+        DelayInvoke.DelayDo(() =>
+        {
+            if (cell && gift != "" && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } screen) GoalFlight.Start(gift, cell._icon_Star, GoalFlight.SizeInList, screen.Node, 1, 0, End);
+            else End();
+        }, SecondsGolden);
+
+        void End()
+        {
+            if (cell) cell.IsGolden = false;
+            taken();
+            if (this) ShowTasks();
+        }
     }
 
     public UI_GoalCell? CellOf(object goal) => _chainGoalCellsDict.Values.Concat(_goalCells).FirstOrDefault(cell => cell.Node.IsOn && (cell.Goal == goal || goal is ChainGoal task && _chainGoalCellsDict.GetValueOrDefault(task.GoalId) == cell));
@@ -133,7 +209,7 @@ public sealed partial class UI_GoalContainer : Component
         if (GoalManager.StarGoals.ElementAtOrDefault(goalIdx) != goal || CellOf(goal) is not { } cell) return;
 
         cell.UpdateInfo(goal);
-        if (goal.Complete) cell.CreateCompleteEffect();
+        ComeToFront(cell);
         ShowProgress(cell, goal.CountLabelText, goal.Complete);
         if (goal.Complete) MoveScrollViewToTop();
     }
@@ -143,7 +219,17 @@ public sealed partial class UI_GoalContainer : Component
         if (CellOf(task) is not { } cell) return;
 
         cell.UpdateInfo(task);
+        ComeToFront(cell);
         ShowProgress(cell, $"{task.TimesDoneSoFar} / {task.TimesToComplete}", isComplete: false);
+    }
+
+    void ComeToFront(UI_GoalCell cell)
+    {
+        if (!isDeck || front == cell || front is { IsGolden: true }) return;
+
+        front = cell;
+        ShowFront();
+        cell.SlideIn();
     }
 
     void ShowProgress(UI_GoalCell cell, string count, bool isComplete)
@@ -152,7 +238,7 @@ public sealed partial class UI_GoalContainer : Component
 
         if (!isComplete) cell.CreateProgressEffect();
         Tween.PunchScale(cell.Node, new(0.08f, 0.08f, 0), 0.4f);
-        _com_goalProgressPopup.Show(cell.Node, count, isComplete);
+        if (!isDeck && !isComplete) _com_goalProgressPopup.Show(cell.Node, count, isComplete: false);     // the card in front and the golden one say it themselves
         AudioPlayer.PlaySound("SFX_QuestProgressed");
     }
 

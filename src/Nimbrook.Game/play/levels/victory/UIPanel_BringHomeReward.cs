@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>The choice of what comes home from a won level.</summary>
 public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
-    const string Tips = "Prefabs/Vexa/GameUI/UIPanel_BringRewardTips";
     const float Room = 725, WidthOfItem = 151;              // many gifts are smaller
     const float HomeAside = 182, WidthOfOne = 384, WidthOfTwo = 340, HeightOfButton = 92;
     const float FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
@@ -17,7 +16,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public Node Gems = null!;                               // what the player has, when something costs gems
     public Label labelGems = null!;
 
-    bool wasReminded;
+    bool isLeaving;
 
     static Level? Level => Game.Instance.CurrentLevel;
 
@@ -52,7 +51,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         bool leadsToIslets = data.EverCompleted || !data.LeadsHome;
         HomeIcon.PictureName = leadsToIslets ? "icon_map" : "icon_home";
         HomeText.Text = LanguageManager.GetText(leadsToIslets ? "Menu/Islets" : "Menu/Home");
-        wasReminded = false;
+        isLeaving = false;
         Gems.IsOn = win.Offers.Exists(static offer => !offer.Free);
         ShowGems();
         UIManager.Instance.OpenUIPanel(this);
@@ -68,23 +67,19 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     /// <summary>The gifts go home by themselves.</summary>
     public void Event_NextClick() => Close(goesOn: true);
 
-    /// <summary>Nobody leaves a gift behind by mistake.</summary>
-    static void Close(bool goesOn)
+    /// <summary>What is free comes along without being asked. Only what costs gems is a choice.</summary>
+    void Close(bool goesOn)
     {
-        if (Level is not { Win: { } win } level) return;
+        if (isLeaving || Level is not { Win: { } win } level) return;
 
-        level.GoesOn = goesOn;
-        if (win.Offers.Exists(static offer => offer is { Free: true, Taken: false })) UIManager.Instance.OpenUIPanel(Tips, UILayer.Tip, hideOpenUI: false);
-        else InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget();
+        (level.GoesOn, isLeaving) = (goesOn, true);
+        bool isAnyFree = win.Offers.Exists(static offer => offer is { Free: true, Taken: false });
+        foreach (var item in Vexa_MenuItems.Append(chestItem)) item.TakeIfFree();
+        DelayInvoke.DelayDo(static () => InLevel_UIEventHandler.Instance.DoneWithBringHomeMenuClicked().Forget(), isAnyFree ? FlySeconds + PunchSeconds : 0);
     }
 
-    /// <summary>Escape is like the button: a key must not throw rewards away. Pressed again after the reminder, it takes along what is free.</summary>
-    public override void ClickCloseBtnEvent()
-    {
-        if (wasReminded) Level?.Win?.TakeAllFree();
-        wasReminded = true;
-        Event_CloseBtnClick();
-    }
+    /// <summary>Escape is like the button.</summary>
+    public override void ClickCloseBtnEvent() => Event_CloseBtnClick();
 
     /// <summary>Shows that a reward is on its way.</summary>
     public void FlyHome(Image icon)

@@ -49,6 +49,11 @@ public sealed class UI_BringHomeReward_Item : Component
         else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, false)) AskBeforeBuying();
     }
 
+    public void TakeIfFree()
+    {
+        if (offer is { Free: true, Taken: false }) Take();
+    }
+
     /// <summary>What it is and what it is good for.</summary>
     public void Event_IconClick() => UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(offer!.PrefabName), hideFirstUI: false);
 

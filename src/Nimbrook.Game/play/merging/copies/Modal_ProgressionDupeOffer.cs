@@ -55,7 +55,7 @@ public sealed class Modal_ProgressionDupeOffer : QuestionPopup
         if (isForFilms) return;
 
         purchaseButtonLabel.Text = $"{Cost}";
-        purchaseButtonLabel.Color = Currencies.CanAfford(CurrencyID.Premium, Cost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(purchaseButtonLabel, Currencies.CanAfford(CurrencyID.Premium, Cost));
     }
 
     public void OnPurchase()

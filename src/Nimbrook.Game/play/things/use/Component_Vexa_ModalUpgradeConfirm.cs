@@ -17,7 +17,7 @@ public sealed class Component_Vexa_ModalUpgradeConfirm : PopupUIBase, IModalDial
         bonus.IsOn = upgrade.BonusItem != null;
         if (upgrade.BonusItem is { } thing) BonusItem.InitIconAsync(thing.PrefabName, upgrade.BonusQuantity);
         UpgradeCostLabel.Text = upgrade.UpgradeCost.ToString();
-        UpgradeCostLabel.Color = Currencies.CanAfford(CurrencyID.Premium, upgrade.UpgradeCost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(UpgradeCostLabel, Currencies.CanAfford(CurrencyID.Premium, upgrade.UpgradeCost));
         (_onPurchaseConfirmed, _onPurchaseDeclined) = (def.ConfirmCallback, def.CloseCallback);
     }
 

@@ -5,6 +5,7 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     const float EffectInFront = -0.5f;
+    const float SoonerOnIslets = 2;
 
     Timer? m_harvestTimeoutTimer;                       // nothing more can be fetched until it is done
 
@@ -18,7 +19,7 @@ public partial class DrawnObject
         var yield = MakeYield();
         if (Definition!.HarvestTimeoutSeconds > 0)
         {
-            (m_harvestTimeoutTimer ??= new()).Set(Definition.HarvestTimeoutSeconds);
+            (m_harvestTimeoutTimer ??= new()).Set(Definition.HarvestTimeoutSeconds / (Game.InALevelArea ? SoonerOnIslets : 1));
             WakeUp();
         }
         if (Definition.HarvestIsExhaustible)

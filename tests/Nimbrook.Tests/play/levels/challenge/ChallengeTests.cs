@@ -31,10 +31,10 @@ public class ChallengeTests
             Game.TutorialOn = false;                    // nobody explains it
             Assert.True(game.Until(static () => Game.InAChallengeArea && UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
             var clock = ChallengeLevelController.Instance;
-            Assert.Equal(180, clock.TimeLeftInSeconds);
+            Assert.Equal(75, clock.TimeLeftInSeconds);
             Assert.True(game.Until(static () => !UIManager.HasUI()));
             game.Seconds(2);
-            Assert.InRange(clock.TimeLeftInSeconds, 170, 179.9);
+            Assert.InRange(clock.TimeLeftInSeconds, 65, 74.9);
 
             Currencies.Credit(CurrencyID.Premium, 1000, forceAdd: true, "");
             var paid = new List<int>();
@@ -46,7 +46,7 @@ public class ChallengeTests
                 game.Seconds(0.5f);
                 game.Tap("UIPanel_BuyMoreTime/Container/Yes");
                 paid.Add(before - Currencies.GetCurrencyAmount(CurrencyID.Premium));
-                Assert.InRange(clock.TimeLeftInSeconds, 59, 60.1);
+                Assert.InRange(clock.TimeLeftInSeconds, 29, 30.1);
                 game.Seconds(1);
             }
             Assert.Equal([0, 50, 100, 200, 200], paid);

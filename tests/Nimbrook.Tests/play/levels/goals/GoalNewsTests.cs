@@ -3,11 +3,11 @@ using Xunit;
 
 namespace Nimbrook.Tests;
 
-/// <summary>A goal that is done comes back to the middle and pays its star; whatever takes its place is announced.</summary>
+/// <summary>A goal that is done turns golden in its list, pays its star and makes room for the next one. Nothing stops the play.</summary>
 public class GoalNewsTests
 {
     [Fact]
-    public void Goals_are_told_of_and_paid_by_a_tap_each()
+    public void Goals_are_paid_while_the_player_plays_on()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
@@ -37,40 +37,17 @@ public class GoalNewsTests
         });
     }
 
-    /// <summary>Returns the goal that is announced after it, if any.</summary>
+    /// <summary>Returns the goal that takes its place, if any.</summary>
     static string Finish(GameHost game, string id)
     {
         var goal = Game.Instance.CurrentLevel!.Data!.AllGoalsIDMap[id];
         int stars = Stars();
+        Goal[] before = [.. GoalManager.StarGoals];
         goal.Skip();
-        Assert.True(game.Until(static () => IsShowing<UIPanel_NewTask_Complete>(), atMostSeconds: 15), $"{id} does not come back");
-        Tap(game);
-        Assert.Equal((true, stars + 1), (goal.Receive, Stars()));
-        if (!game.Until(static () => IsShowing<UIPanel_NewTask>(), atMostSeconds: 3)) return "";
-
-        Tap(game);
-        game.Seconds(2);
-        var cells = CommonUISystem.Instance.mainPanel!.GoalContainer;
-        return GoalManager.StarGoals.Single(next => next.ChainID == goal.ChainID && cells.CellOf(next)!.card.Node.IsOn).LocalID;
-    }
-
-    /// <summary>Whatever else wants to be told is put away.</summary>
-    static bool IsShowing<T>() where T : GoalNews
-    {
-        TomeTip.ForceComplete();
-        if (UIManager.Instance.GetLastShowingUI() is { isShowUI: true } other and not GoalNews) other.ClickCloseBtnEvent();
-        return UIManager.Instance.GetLastShowingUI() is T { isShowUI: true };
+        Assert.True(game.Until(() => goal.Receive, atMostSeconds: 15), $"{id} is not paid");
+        Assert.Equal((stars + 1, false), (Stars(), UIManager.Instance.GetLastShowingUI() is GoalNews { isShowUI: true }));
+        return GoalManager.StarGoals.Except(before).SingleOrDefault()?.LocalID ?? "";
     }
 
     static int Stars() => DrawnObject.DrawnObjectLists.Where(static list => list.Key.PrefabName.StartsWith("Fallen_Star")).Sum(static list => list.Value.Count);
-
-    /// <summary>Nothing answers before it can have been read.</summary>
-    static void Tap(GameHost game)
-    {
-        game.Tap("960,540");
-        Assert.True(UIManager.HasUI());
-        game.Seconds(1);
-        game.Tap("960,540");
-        game.Seconds(0.3f);
-    }
 }

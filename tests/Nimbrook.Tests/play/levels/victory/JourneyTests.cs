@@ -74,12 +74,19 @@ public class JourneyTests
     static void PlayLevel(GameHost game, Level level)
     {
         OfferOneThingForGems(level.Data!);
-        if (level.m_state == LevelStateID.Playing && !UIManager.HasUI()) game.Drag("cell:1,2", "cell:4,1");
+        if (level.m_state == LevelStateID.Playing && !UIManager.HasUI()) MergePieces(game);
         if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } victory) victory.ContinueTapped();
         if (CommonUISystem.Instance.bringHomeMenu is not { isShowUI: true } menu) return;
 
         foreach (var offer in level.Win!.Offers.ToArray()) level.Win.TryTake(offer.Slot);
         menu.Event_CloseBtnClick();
+    }
+
+    /// <summary>First five in the row, then the three that win. One of them at each call.</summary>
+    internal static void MergePieces(GameHost game)
+    {
+        if (Board.Instance.GetCell(3, 4)!.Occupant.Alive()?.GetPrefabName == "GaiaStatue_Broken_Root") game.Drag("cell:3,4", "cell:3,2");
+        else game.Drag("cell:2,0", "cell:5,3");
     }
 
     /// <summary>Whatever chance says, so that all runs can be compared.</summary>

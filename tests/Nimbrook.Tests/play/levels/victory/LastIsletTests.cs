@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 /// <summary>One islet after the other is won, and the player wants to go home at once.</summary>
 public class LastIsletTests
 {
-    /// <summary>In the first five nobody leaves a gift behind, later it is up to him; whatever he picked comes along. After the last one Wick has something to say.</summary>
+    /// <summary>What is free comes along, whether he has picked it or not. After the last one Wick has something to say.</summary>
     [Fact]
     public void Home_pressed_at_once_loses_no_gift_that_was_picked()
     {
@@ -31,24 +31,10 @@ public class LastIsletTests
                 Assert.True(game.Until(() => menu.isShowUI && !UIManager.IsShowingPanel, atMostSeconds: 5), $"no gifts after {level.LevelID}");
 
                 var win = Game.Instance.CurrentLevel!.Win!;
-                bool isPicking = place % 2 == 0 || place <= 5;
+                picked += win.Offers.Where(static offer => offer is { Free: true, Taken: false }).Sum(static offer => offer.Count);
+                if (place % 2 == 0 && win.Offers.Find(static offer => offer is { Free: true, Taken: false }) is { } one) Assert.True(win.TryTake(one.Slot));
                 game.Seconds(0.5f);
                 game.Tap("Home");
-                game.Seconds(0.5f);
-                var reminder = Assert.IsType<UIPanel_BringRewardTips>(UIManager.Instance.GetLastShowingUI());
-                Assert.Equal((false, place > 5), (win.MenuDone, reminder.Leave.IsOn));
-                if (!isPicking) game.Tap("Leave");
-                else
-                {
-                    game.Tap("Okay");
-                    foreach (var offer in win.Offers.FindAll(static offer => offer is { Free: true, Taken: false }))
-                    {
-                        Assert.True(win.TryTake(offer.Slot));
-                        picked += offer.Count;
-                    }
-                    game.Seconds(0.5f);
-                    game.Tap("Home");
-                }
                 Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel && !Game.IsChangingScenes, atMostSeconds: 30));
                 Assert.True(level.EverCompleted);
                 game.Seconds(6);

@@ -9,7 +9,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     // From the template.
     public Clips rigel_bg = null!, ani_preview = null!;
     public List<Image> wood = [];                           // and what goes on beside it
-    public Node trans_rigel = null!, particle_transDoor = null!, obj_EnterLucky = null!, obj_title = null!, obj_title_preview = null!, obj_continue = null!, obj_previewTip = null!;
+    public Node trans_rigel = null!, particle_transDoor = null!, obj_EnterLucky = null!, obj_title = null!, obj_title_preview = null!, obj_continue = null!, obj_previewTip = null!, stage = null!;
     public Widget tween_bgLucky = null!, tween_bgMask = null!;
     public Label lab_bigRewardName = null!;
     public List<UICommonIconItem> finalRewards = [];
@@ -43,7 +43,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         hasShowEnd = true;
         trans_rigel.IsOn = isPreview;
         tween_bgLucky.Node.IsOn = tween_bgMask.Node.IsOn = !isPreview;
-        obj_title.IsOn = !isPreview;
+        obj_title.IsOn = stage.IsOn = !isPreview;
         obj_title_preview.IsOn = obj_previewTip.IsOn = isPreview;
         for (int i = 0; i < finalRewards.Count; i++)
         {
@@ -89,7 +89,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         obj_continue.IsOn = false;
         ani_preview.Play("click");
         yield return Wait.Seconds(SecondsToFly);
-        UIPanel_Forest_FinishReward.Show(given, isReissue: false);
+        UIPanel_Forest_FinishReward.Show(given, RunEnd.Finished);
     }
 
     /// <summary>Neither Escape nor a tap beside it leaves something behind.</summary>

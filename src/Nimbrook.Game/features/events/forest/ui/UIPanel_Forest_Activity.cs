@@ -6,6 +6,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     const int NumbersShown = 6, StepsBetweenGoals = 5, HalfWay = 25;
     const float HiddenAbove = 200, movedX = 600, WidthOfNumber = 123;
     const float Basket = 120, RowOfRewards = 122, TopOfRewards = 310, MostOfRewards = 700;
+    const int SleepLightly = 20, SleepHardly = 40;          // in a thousand picks one wakes so often
     const float SecondsBeforeBars = 0.5f, SecondsOfBars = 0.4f, SecondsOfNumbers = 0.6f;
 
     // From the template: bars.
@@ -17,14 +18,14 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     public Widget rewardPlate = null!;                      // as high as what lies on it
     public ScrollView goalsView = null!;
     public Node obj_level25Tip = null!, obj_level50Tip = null!, obj_SafeBuff = null!;
-    public Label lab_safeCount = null!;
+    public Label lab_safeCount = null!, lab_sleep = null!;
 
     readonly List<ForestLevelNumItem> levelNumItemList = [];
     readonly Dictionary<int, ForestGoalItem> goalItemDic = [];
     readonly Dictionary<string, ForestRewardItem> reawrdItemDic = [];
     readonly Dictionary<Node, Vector3> homes = [];          // of the three bars
     Vector3 levelNumsOriginPos;
-    bool hasShowEnd;
+    bool hasShowEnd, wasHidden;
     bool isBusy;                                            // something is shown that ends by itself
 
     static ForestManager Wood => ForestManager.Instance;
@@ -53,7 +54,8 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         if (!Wood.HasRun || Wood.CurLevelData == null) { Leave(); return; }
         if (hasShowEnd)
         {
-            if (isBusy) SetUp();                            // it was hidden in the middle of something
+            if (isBusy && wasHidden) SetUp();               // in the middle of something; a question above it hides nothing
+            wasHidden = false;
             return;
         }
 
@@ -61,11 +63,17 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         MusicManager.StartTrackOfForest();
         InitLevelNums();
         InitGoalList();
-        InitRewards();
+        if (Wood.IsFinalLevel) InitRewards();
         foreach (var bar in Bars) homes[bar] = bar.Position;
         for (int i = 0; i < boxItemList.Count; i++) boxItemList[i].InitData(i, OnBoxOpenCallBack);
         if (Wood.IsFinalLevel) OpenFinalReward();
         else SetUp();
+    }
+
+    public override void OnHideEnd()
+    {
+        base.OnHideEnd();
+        wasHidden = true;
     }
 
     protected override void OnDestroyed() => MusicManager.StartTrack();
@@ -78,6 +86,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         selectedBoxIndex = 0;                               // nobody knows any more which one it was
         tween_bgLucky.Node.IsOn = Shown.IsSafeLevel;
         obj_monster.IsOn = obj_monsterShowParticle.IsOn = obj_openAgain.IsOn = obj_gem.IsOn = false;
+        InitRewards();
         HideBars();
         Run(WaitToStartGame());
     }
@@ -150,6 +159,8 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     {
         obj_SafeBuff.IsOn = Wood.SafeLevelCount > 0 && !Shown.IsSafeLevel;
         lab_safeCount.Text = LanguageManager.GetText("Forest/Safe").Replace("{0}", $"{Wood.SafeLevelCount}");
+        int chance = Shown.IsSafeLevel || Wood.SafeLevelCount > 0 ? 0 : Wood.GetMonsterChance();
+        lab_sleep.Text = chance == 0 ? "" : LanguageManager.GetText(chance < SleepLightly ? "Forest/Sleep1" : chance < SleepHardly ? "Forest/Sleep2" : "Forest/Sleep3");
     }
 
     /// <summary>The deepest stands on top: one climbs.</summary>
@@ -172,10 +183,12 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         if (goalItemDic.TryGetValue(next, out var card)) goalsView.GlideTo(card.Node);
     }
 
+    /// <summary>All that was found, also what had not flown there yet.</summary>
     void InitRewards()
     {
         SortRewardItems();
-        foreach (var (name, count) in ForestManager.BestFirst(Wood.RewardDic)) AddReward(name, count);
+        foreach (var (name, count) in ForestManager.BestFirst(Wood.RewardDic))
+            if (count - (reawrdItemDic.GetValueOrDefault(name).Alive()?.mCount ?? 0) is > 0 and var missing) AddReward(name, missing);
     }
 
     void AddReward(string name, int count)

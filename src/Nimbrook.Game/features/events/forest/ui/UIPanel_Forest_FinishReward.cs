@@ -4,18 +4,18 @@ namespace Nimbrook;
 public sealed class UIPanel_Forest_FinishReward : PopupUIBase
 {
     // From the template.
-    public Node obj_titleComplete = null!, obj_titleReissue = null!, noteReissue = null!;
+    public Node obj_titleComplete = null!, obj_titleReissue = null!, noteReissue = null!, obj_titleHome = null!, noteHome = null!;
     public Grid grid_finishRewards = null!;
     public ForestFinishRewardItem finishRewardItem = null!;
 
     /// <summary>In the place of all others.</summary>
-    public static void Show(IReadOnlyDictionary<string, int> goods, bool isReissue) =>
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_FinishReward, showUIType: ShowUIType.RemoveAll, afferentData: new Given(goods, isReissue));
+    public static void Show(IReadOnlyDictionary<string, int> goods, RunEnd end) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_FinishReward, showUIType: ShowUIType.RemoveAll, afferentData: new Given(goods, end));
 
     /// <summary>From a run whose wood has gone; nothing when nothing waits.</summary>
     public static void SetReissueRewards()
     {
-        if (ForestManager.Instance.TakeHome(RunEnd.Reissue) is { } goods) Show(goods, isReissue: true);
+        if (ForestManager.Instance.TakeHome(RunEnd.Reissue) is { } goods) Show(goods, RunEnd.Reissue);
     }
 
     public override void InitPanel()
@@ -29,16 +29,17 @@ public sealed class UIPanel_Forest_FinishReward : PopupUIBase
     {
         if (data is not Given given) return;
 
-        obj_titleComplete.IsOn = !given.IsReissue;
-        obj_titleReissue.IsOn = noteReissue.IsOn = given.IsReissue;
+        obj_titleComplete.IsOn = given.End == RunEnd.Finished;
+        obj_titleReissue.IsOn = noteReissue.IsOn = given.End == RunEnd.Reissue;
+        obj_titleHome.IsOn = noteHome.IsOn = given.End == RunEnd.Left;
         ForestLook.Fill(grid_finishRewards, finishRewardItem, given.Goods);
     }
 
     public void Click_Close() => UIManager.Instance.CloseUIPanel(this, showLastUI: true, firstUIShowTween: true);
 
-    sealed class Given(IReadOnlyDictionary<string, int> goods, bool isReissue) : PopupUIBaseData
+    sealed class Given(IReadOnlyDictionary<string, int> goods, RunEnd end) : PopupUIBaseData
     {
         public IReadOnlyDictionary<string, int> Goods => goods;
-        public bool IsReissue => isReissue;
+        public RunEnd End => end;
     }
 }

@@ -28,17 +28,18 @@ public sealed class UIPanel_Forest_SecondConfirm : PopupUIBase
         obj_titleMonster.IsOn = lab_TipMonster.Node.IsOn = obj_giveupLab.IsOn = obj_btnBack.IsOn = isAwake;
         obj_titleNormal.IsOn = lab_TipNormal.Node.IsOn = obj_exitLab.IsOn = obj_btnContinue.IsOn = !isAwake;
         int steps = (StepsBetweenSafePlaces - Wood.CurForestLevel % StepsBetweenSafePlaces) % StepsBetweenSafePlaces;
-        lab_levelTip.Text = LanguageManager.GetText("UI/Forest/SecondConfirmTip3").Replace("{0}", $"{steps}");
+        lab_levelTip.Text = LanguageManager.GetText(steps == 1 ? "Forest/OneStep" : "UI/Forest/SecondConfirmTip3").Replace("{0}", $"{steps}");
         lab_levelTip.Node.IsOn = steps > 0;
         ForestLook.Fill(grid_rewardList, reawardItem, Wood.RewardDic);
     }
 
     public void Click_ConfirmExit()
     {
-        if (Wood.TakeHome(IsHushlingAwake ? RunEnd.GivenUp : RunEnd.Left) == null) return;
+        if (Wood.TakeHome(IsHushlingAwake ? RunEnd.GivenUp : RunEnd.Left) is not { } catchOfTheDay) return;
 
         UIManager.Instance.CloseUIPanel(this, showLastUI: false);
         (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Forest_Activity) as UIPanel_Forest_Activity).Alive()?.Leave();
+        if (catchOfTheDay.Count > 0) UIPanel_Forest_FinishReward.Show(catchOfTheDay, RunEnd.Left);
     }
 
     public void Click_Close() => UIManager.Instance.CloseUIPanel(this, showLastUI: true, firstUIShowTween: false);

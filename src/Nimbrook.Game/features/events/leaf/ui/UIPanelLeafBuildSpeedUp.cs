@@ -44,7 +44,7 @@ public sealed class UIPanelLeafBuildSpeedUp : PopupUIBase
         timeTxt.Text = UIGlobal.GetFormatTime(seconds);
         (gemBtn.IsOn, freeBtn.IsOn, videoBtn.IsOn) = (!site.IsFree, site.IsFree, site.HasVideo);
         gemNumTxt.Text = GemCost(seconds).ToString();
-        gemNumTxt.Color = Currencies.CanAfford(CurrencyID.Premium, GemCost(seconds)) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(gemNumTxt, Currencies.CanAfford(CurrencyID.Premium, GemCost(seconds)));
         videoCompleteTxtObj.IsOn = videoBtn.IsOn && seconds < Component_LeafConstructible.WatchVideoReduceSeconds;
         videoReduceTimeObj.IsOn = videoBtn.IsOn && !videoCompleteTxtObj.IsOn;
     }

@@ -22,12 +22,27 @@ public sealed class UIPanel_MapleLeaf_EventRules : LeafSeasonPanel;
 /// <summary>How leaves open the land.</summary>
 public sealed class UIPanel_MapleLeaf_LandRules : LeafSeasonPanel;
 
-/// <summary>What the leaf land wants. It also leads to the merge challenge, which gives things of the season.</summary>
+/// <summary>What the leaf land wants, and where it comes from: leaf baskets lie in the shop and in the merge challenge. Both are one tap away.</summary>
 public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
 {
     public Node tipsBtn = null!, okBtn = null!;         // of the template
+    public Label Sources = null!, Challenge = null!;
 
-    public override void OnRefresh() => okBtn.IsOn = !(tipsBtn.IsOn = MiniBattlePassSystem.Instance.UIIsOpen);
+    public override void OnRefresh()
+    {
+        okBtn.IsOn = !(tipsBtn.IsOn = MiniBattlePassSystem.Instance.UIIsOpen);
+        string challenge = tipsBtn.IsOn ? ((IHalfWeekPass)MiniBattlePassSystem.Instance).Title : "";
+        Sources.Text = LanguageManager.GetText(tipsBtn.IsOn ? "Leaf/Land/Sources" : "Leaf/Land/Source").Replace("{0}", LeafActivityManager.FirstThing?.NamePlural ?? "").Replace("{1}", challenge);
+        Challenge.Text = challenge;
+    }
+
+    /// <summary>One basket a day is free there.</summary>
+    public void Event_ShopClicked()
+    {
+        ClickCloseBtnEvent();
+        UberShopSystem.currentTabIndex = ShopTab.Chest;
+        UberShopSystem.OpenUberShop();
+    }
 
     public void Event_InfoClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandRules, UILayer.Tip, hideOpenUI: false);
 

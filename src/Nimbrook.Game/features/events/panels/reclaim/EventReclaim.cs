@@ -1,15 +1,17 @@
 namespace Nimbrook;
 
-/// <summary>When a driftland has gone, the gifts that were not reached can be had once more: one after the other, for less.</summary>
+/// <summary>The farewell to a driftland that has gone: its lanterns, and what came along. The gifts that were not reached can be had once more: one after the other, for less.</summary>
 public static class EventReclaim
 {
     const float ShareOfPrice = 0.75f;
 
+    static EventArea? leaving;
+
     static string LeftKey(EventArea area) => area.Prefix + "_ReclaimLeft";          // the end of the land whose gifts were left behind
 
-    /// <summary>The land whose gifts are still offered.</summary>
+    /// <summary>The land that has not been taken leave of.</summary>
     public static FinishedTrack? Of(EventArea area) =>
-        EventSettlement.Last(area.IsFestival) is { } over && over.Steps < EventLevelScoreRewardData.For(over.Id, area).Count && LocalSaveManager.GetString(LeftKey(area), "") != $"{over.End}" ? over : null;
+        EventSettlement.Last(area.IsFestival) is { } over && LocalSaveManager.GetString(LeftKey(area), "") != $"{over.End}" ? over : null;
 
     /// <summary>Only the first that was not reached is sold.</summary>
     public static ScoreRewardData? NextStep(EventArea area, FinishedTrack over) => EventLevelScoreRewardData.For(over.Id, area).ElementAtOrDefault(over.Steps);
@@ -44,9 +46,24 @@ public static class EventReclaim
     /// <summary>After whatever greets the player, and for one land at a time. Another one waits until he comes home again.</summary>
     public static void Offer()
     {
-        if (!Game.InHomeCampArea || AutoPanelC.Instance.Waiting > 1 || Array.Find([EventArea.Event, EventArea.Festival], static area => Of(area) != null) is not { } area) return;
+        if (Game.InHomeCampArea && AutoPanelC.Instance.Waiting <= 1 && Array.Find([EventArea.Event, EventArea.Festival], static area => Of(area) != null) is { } area) Queue(area, atOnce: false);
+    }
 
+    /// <summary>A land has just gone. It is taken leave of as soon as the player is at home and looks at his camp.</summary>
+    public static void SayGoodbye(EventArea area) => leaving = area;
+
+    /// <summary>Once a second.</summary>
+    public static void GoOn()
+    {
+        if (leaving is not { } area || !Game.InHomeCampArea || !Game.HasResetMainPanel || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || UIManager.HasUI()) return;
+
+        leaving = null;
+        if (Of(area) != null) Queue(area, atOnce: true);
+    }
+
+    static void Queue(EventArea area, bool atOnce)
+    {
         string panel = area.IsFestival ? Consts.UIPanel_Festival_ReclaimPanel : Consts.UIPanel_Event_ReclaimPanel;
-        AutoPanelC.Instance.SetAutoQueue(() => { if (Of(area) != null && UIManager.Instance.GetUIByPrefabName(panel) == null) UIManager.Instance.OpenUIPanel(panel); });
+        AutoPanelC.Instance.SetAutoQueue(() => { if (Of(area) != null && UIManager.Instance.GetUIByPrefabName(panel) == null) UIManager.Instance.OpenUIPanel(panel); }, ignoreLimit: atOnce);
     }
 }

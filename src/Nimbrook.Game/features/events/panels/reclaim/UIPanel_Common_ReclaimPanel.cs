@@ -1,14 +1,16 @@
 namespace Nimbrook;
 
-/// <summary>The gifts of a driftland that has gone. Those that were not reached are offered once more.</summary>
+/// <summary>A driftland floats on: its lanterns as they burned, and the gifts that came along. Those that were not reached are offered once more.</summary>
 public class UIPanel_Common_ReclaimPanel : PopupUIBase
 {
-    const float Width = 1070, WidthOfStep = 152, HangsAt = 308;
+    const float Width = 1070, WidthOfStep = 152, HangsAt = 308, Largest = 0.72f;
 
     // From the template.
     public UI_EventLevelEnter_RewardItem rewardItemPrefab = null!;
     public Node rewardItemGrid = null!, cord = null!, BuyBtn = null!, CancelBtn = null!, ContinueBtn = null!;
     public Label title = null!, GemCost = null!, GemCost_Discount = null!, VipCost = null!, BuyTips = null!;
+
+    public EventPoster poster = null!;
 
     readonly List<UI_EventLevelEnter_RewardItem> itemList = [];
     FinishedTrack over = null!;
@@ -29,8 +31,9 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
 
         over = last;
         title.Text = LanguageManager.GetText("Reclaim/Title").Replace("{0}", Area.NameOf(over.Id));
+        poster.Show(over.Id);
         var steps = EventLevelScoreRewardData.For(over.Id, Area);
-        float gap = Width / steps.Count, scale = MathF.Min(1, gap / WidthOfStep);
+        float gap = Width / steps.Count, scale = MathF.Min(Largest, gap / WidthOfStep);
         cord.Position = cord.Position with { Y = rewardItemGrid.Position.Y + HangsAt * scale };
         for (int i = 0; i < steps.Count; i++)
         {
@@ -49,15 +52,14 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         for (int i = 0; i < itemList.Count; i++) itemList[i].UpdateReclaimStatus(i < over.Steps, i == over.Steps, over.IsPayVip);
         var next = EventReclaim.NextStep(Area, over);
         BuyBtn.IsOn = next != null;
-        BuyTips.Text = LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint");
+        BuyTips.Text = LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").Replace("{0}", $"{over.Steps}").Replace("{1}", $"{itemList.Count}");
         CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
-        ContinueBtn.IsOn = next == null;
         VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);
         if (next == null) return;
 
         int price = EventReclaim.PriceOf(next);
         (GemCost.Text, GemCost_Discount.Text) = ($"[s]{next.gemPrice}[/s]", $"{price}");
-        GemCost_Discount.Color = Currencies.CanAfford(CurrencyID.Premium, price) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price));
     }
 
     public void Event_ReclaimReward()

@@ -17,4 +17,10 @@ public sealed class UIPanel_Common_GameRules : PopupUIBase
         stone.InitIconAsync(area.ObjectOf("Event_Point_2"), 0);
         if (area.Track.Steps is [_, .., var last]) gift.InitIconAsync(area.Track.GiftsOf(last, onlyShow: true)[0].goodsName, 0);
     }
+
+    public override void OnHideEnd()
+    {
+        base.OnHideEnd();
+        EventVisit.TellOwnRule();
+    }
 }

@@ -98,7 +98,7 @@ public sealed class UI_GemChest : Component
         Btn_FreeAD.IsOn = isSmall && shop.HasClip;
         Btn_Buy.IsOn = !Btn_Free.IsOn && !Btn_FreeAD.IsOn;
         price.Text = $"{shop.CostOf(chest)}";
-        price.Color = Currencies.CanAfford(CurrencyID.Premium, shop.CostOf(chest)) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(price, Currencies.CanAfford(CurrencyID.Premium, shop.CostOf(chest)));
     }
 
     public void OnFree()

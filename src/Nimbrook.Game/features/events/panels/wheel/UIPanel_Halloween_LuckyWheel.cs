@@ -52,7 +52,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         GemBtn_Gray.IsOn = ADBtn_Gray.IsOn = isDrawing;
         coin.IsOn = !isFree;
         GemCostText.Text = isFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{wheel.GemCost}";
-        GemCostText.Color = isFree || Currencies.CanAfford(CurrencyID.Emblems, wheel.GemCost) ? Color.White : Currencies.Color_CurrencyTextUnaffordable;
+        Currencies.MarkPrice(GemCostText, isFree || Currencies.CanAfford(CurrencyID.Emblems, wheel.GemCost));
         videosLeft.Text = LanguageManager.GetText("Wheel/Clips").Replace("{0}", $"{wheel.VideosLeft}");
         int wait = wheel.SecondsUntilVideo;
         SetADBtnState(wheel.VideosLeft <= 0 ? VideoStatus.TimesOut : wait > 0 ? VideoStatus.CD : AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None);

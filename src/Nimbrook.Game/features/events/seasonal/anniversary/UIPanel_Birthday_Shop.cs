@@ -6,13 +6,13 @@ namespace Nimbrook;
 /// <summary>The birthday's tasks, and the shop for the star sticks that they bring.</summary>
 public sealed class UIPanel_Birthday_Shop : PopupUIBase
 {
-    public Node ShopContainer = null!, TaskContainer = null!, ShopSelectNowObj = null!, TaskSelectNowObj = null!, shopGrid = null!, taskGrid = null!, stick = null!, shipPlace = null!;
+    public Node ShopContainer = null!, TaskContainer = null!, ShopSelectNowObj = null!, TaskSelectNowObj = null!, shopGrid = null!, stick = null!, shipPlace = null!;
     public Label TimeLeftText = null!, TokenCount = null!;
     public UI_Birthday_Shop_Item shopCloneItem = null!;
-    public UI_Birthday_Task_Item taskCloneItem = null!;
+    public UI_Birthday_Task_Item chosen = null!;        // explains the candle that was touched
+    public List<UI_Birthday_Candle> candles = [];
 
     readonly List<UI_Birthday_Shop_Item> birthdayShopItems = [];
-    readonly List<UI_Birthday_Task_Item> birthdayTaskItems = [];
 
     int shownSecond = -1;
     List<CommonTaskData> shownTasks = [];
@@ -39,20 +39,23 @@ public sealed class UIPanel_Birthday_Shop : PopupUIBase
         if (shownTasks != Birthday.Tasks) MakeTasks();
         TokenCount.Text = $"{Birthday.Tokens}";
         foreach (var item in birthdayShopItems) item.RefreshShopItem();
-        foreach (var item in birthdayTaskItems) item.RefreshTaskItem();
+        foreach (var candle in candles) candle.Refresh(chosen.Task);
+        chosen.Node.IsOn = shownTasks.Count > 0;            // there are none after its last day
+        if (chosen.Node.IsOn) chosen.RefreshTaskItem();
     }
 
-    /// <summary>What can be taken comes first, what was taken last. They change at midnight.</summary>
+    /// <summary>They change at midnight. First explained is what can be taken, or else what is still to do.</summary>
     void MakeTasks()
     {
         shownTasks = Birthday.Tasks;
-        foreach (var item in birthdayTaskItems) item.Node.Destroy();
-        birthdayTaskItems.Clear();
-        foreach (var task in shownTasks.OrderBy(static task => task.SortPriority))
-        {
-            birthdayTaskItems.Add(taskCloneItem.Node.Copy(taskGrid).Get<UI_Birthday_Task_Item>()!);
-            birthdayTaskItems[^1].SetItemInfo(task, this);
-        }
+        for (int i = 0; i < candles.Count; i++) candles[i].SetInfo(shownTasks.ElementAtOrDefault(i), Choose);
+        if (shownTasks.MinBy(static task => task.SortPriority) is { } first) chosen.SetItemInfo(first, this);
+    }
+
+    void Choose(CommonTaskData task)
+    {
+        chosen.SetItemInfo(task, this);
+        foreach (var candle in candles) candle.Refresh(task);
     }
 
     protected override void OnFrame()
@@ -121,7 +124,37 @@ public sealed class UI_Birthday_Shop_Item : Component
     public void Event_CantBuyBtnClick() => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/Birthday/ShopElf_CoinsTip"), UILayer.PopupFront);
 }
 
-/// <summary>A task of the birthday on its note.</summary>
+/// <summary>A task of the birthday on the cake. It burns when the task is done.</summary>
+public sealed class UI_Birthday_Candle : Component
+{
+    public Node dark = null!, lit = null!, shine = null!, ready = null!;
+    public Image GoalIcon = null!, plate = null!;
+
+    CommonTaskData task = null!;
+    Action<CommonTaskData> choose = static _ => { };
+
+    /// <summary>A day may have fewer tasks than the cake has room for.</summary>
+    internal void SetInfo(CommonTaskData? task, Action<CommonTaskData> choose)
+    {
+        Node.IsOn = task != null;
+        if (task == null) return;
+
+        (this.task, this.choose, GoalIcon.PictureName) = (task, choose, task.Icon);
+    }
+
+    internal void Refresh(CommonTaskData chosen)
+    {
+        if (!Node.IsOn) return;
+
+        (dark.IsOn, lit.IsOn) = (task.IsUnComplete, !task.IsUnComplete);
+        shine.IsOn = ready.IsOn = task.IsWaiting;
+        plate.PictureName = task == chosen ? "round_yellow" : "round_wood";
+    }
+
+    public void Event_ChosenClicked() => choose(task);
+}
+
+/// <summary>The chosen task of the birthday.</summary>
 public sealed class UI_Birthday_Task_Item : Component
 {
     public Label TaskTitle = null!, TaskReward = null!;
@@ -129,12 +162,13 @@ public sealed class UI_Birthday_Task_Item : Component
     public Image GoalIcon = null!;
     public Node GoToBtn = null!, ReceiveBtn = null!, CompletedBtn = null!, shine = null!;
 
-    CommonTaskData task = null!;
     UIPanel_Birthday_Shop panel = null!;
+
+    internal CommonTaskData Task { get; private set; } = null!;
 
     public void SetItemInfo(CommonTaskData task, UIPanel_Birthday_Shop panel)
     {
-        (this.task, this.panel, Node.IsOn) = (task, panel, true);
+        (Task, this.panel) = (task, panel);
         TaskTitle.Text = LanguageManager.GetText(task.Desc).Replace("{0}", $"{task.TimesToComplete}");
         TaskReward.Text = $"x{task.RewardScore}";
         GoalIcon.PictureName = task.Icon;
@@ -143,25 +177,25 @@ public sealed class UI_Birthday_Task_Item : Component
 
     public void RefreshTaskItem()
     {
-        TaskProgress.SetSlider(task.TimesDoneSoFar, task.TimesToComplete);
-        GoToBtn.IsOn = task.IsUnComplete;
-        ReceiveBtn.IsOn = shine.IsOn = task.IsWaiting;
-        CompletedBtn.IsOn = task.IsCompleted;
+        TaskProgress.SetSlider(Task.TimesDoneSoFar, Task.TimesToComplete);
+        GoToBtn.IsOn = Task.IsUnComplete;
+        ReceiveBtn.IsOn = shine.IsOn = Task.IsWaiting;
+        CompletedBtn.IsOn = Task.IsCompleted;
     }
 
     public void Event_ReceiveClicked()
     {
-        if (!Birthday.TryReceive(task)) return;
+        if (!Birthday.TryReceive(Task)) return;
 
-        RefreshTaskItem();
-        panel.PlayReceiveTaskAnim(ReceiveBtn, task.RewardScore);
+        panel.Refresh();
+        panel.PlayReceiveTaskAnim(CompletedBtn, Task.RewardScore);
     }
 
     /// <summary>Most are done in the camp, which is behind the panel.</summary>
     public void Event_GoToClicked()
     {
-        if (task.TaskType == GameActionTypeID.Billing) PremiumShopSystem.ShowPanel();
-        else JumpToHelper.JumpTo(task.JumpPos, task.TargetCategory, task.TargetPrefab);
+        if (Task.TaskType == GameActionTypeID.Billing) PremiumShopSystem.ShowPanel();
+        else JumpToHelper.JumpTo(Task.JumpPos, Task.TargetCategory, Task.TargetPrefab);
     }
 }
 

@@ -13,6 +13,6 @@ public static partial class Features
         },
         PlaceReady = static () => FFEventManager.Here?.OnEnterLevel(),
         EventOver = static area => FFEventManager.ResetEventData(area.Current),
-        Tools = [new("+10 points of this driftland's game", static () => FFEventManager.Here?.AddPoint(10)), new("+100 points of this driftland's game", static () => FFEventManager.Here?.AddPoint(100))],
+        Tools = [new("all lanterns burn", static () => Game.Instance.CurrentLevel?.UpdateEventLevelScore(1_000_000, autoSave: true)), new("+10 points of this driftland's game", static () => FFEventManager.Here?.AddPoint(10)), new("+100 points of this driftland's game", static () => FFEventManager.Here?.AddPoint(100))],
     };
 }

@@ -7,13 +7,12 @@ public sealed class UI_BattlePass_LevelReward_Item : Component
 {
     public UICommonIconItem IconItem = null!;
     public Label number = null!;
-    public Node tip = null!, mask = null!;
 
-    /// <param name="index">From 0.</param>
-    public void SpawnItem(int index, bool isOwn, bool showTip, RewardItem rewardItem)
+    /// <param name="step">From 1.</param>
+    public void SpawnItem(int step, RewardItem rewardItem)
     {
-        number.Text = $"{index + 1}";
+        Node.IsOn = true;
+        number.Text = LanguageManager.GetText("Season/AtLevel").Replace("{0}", $"{step}");
         IconItem.InitIconAsync(rewardItem.PrefabName, rewardItem.Num);
-        (tip.IsOn, mask.IsOn) = (showTip, !isOwn);
     }
 }

@@ -1,0 +1,62 @@
+namespace Nimbrook;
+
+/// <summary>The egg around somebody who is being born: it knocks, cracks and flies off. The figure in it plays the clip of the same name by the same clock.</summary>
+public sealed class Hatching : Component
+{
+    const int TimesInFull = 3;                          // whoever knows it sees only the second knock
+    const float SecondKnock = 0.66f, NameIsTold = 1.6f; // seconds of the clip
+    const float Near = 4, SecondsToNotice = 0.3f;       // for those around it
+    const string Clip = "hatch", TimesKey = "TimesHatched";
+    const string WithCap = "Creatures/Hatching", WithoutCap = "Creatures/Budding";
+
+    // From the template.
+    public Sprite Egg = null!, Cap = null!;
+
+    Monster newborn = null!;
+
+    /// <summary>How often the player has seen it.</summary>
+    internal static int Times
+    {
+        get => LocalSaveManager.GetInt(TimesKey, 0);
+        set => LocalSaveManager.SetWithPlace(TimesKey, value);
+    }
+
+    static float Begins => Times < TimesInFull ? 0 : SecondKnock;
+
+    /// <summary>From the merge until one sees who it is. 0 for who comes from no egg.</summary>
+    public static float SecondsUntilSeen(Monster one) => EggOf(one) ? NameIsTold - Begins : 0;
+
+    public static void Begin(Monster newborn)
+    {
+        float from = Begins;
+        string breed = BreedOf(newborn), capName = "shell_cap_" + breed[(breed.IndexOf('_') + 1)..];
+        var cap = Assets.Has<Picture>(capName) ? Assets.Get<Picture>(capName) : null;
+        var shown = Assets.Get<Template>(cap ? WithCap : WithoutCap)!.Create(newborn.m_localPositionAnimTarget).Get<Hatching>()!;
+        shown.newborn = newborn;
+        (shown.Egg.Picture, shown.Cap.Picture) = (EggOf(newborn), cap);
+        shown.Node.Get<Clips>()!.Play(Clip, from: from);
+        MonsterAnim.Play(newborn, Clip, fade: 0, from);
+        Times++;
+    }
+
+    /// <summary>The egg of its kind, or null: only the smallest come from one.</summary>
+    static Picture? EggOf(Monster one) =>
+        one is { CreatedByMatch: true, LoadedFromSave: false, Definition.ItemLevel: 1 } && BreedOf(one) + "_0" is var egg && Assets.Has<Picture>(egg) ? Assets.Get<Picture>(egg) : null;
+
+    /// <summary>Its picture's name without the step: "dragon_ember".</summary>
+    static string BreedOf(Monster one) => one.Node.Get<Sprite>().Alive()?.Picture.Alive()?.Address is { } picture && picture.LastIndexOf('_') is > 0 and var end ? picture[..end] : "";
+
+    // Called by the clip.
+
+    void Knock() => AudioPlayer.PlaySound("SFX_InvalidPlacement");
+
+    void Crack() => AudioPlayer.PlaySound("SFX_DupeGlassCracks_1");
+
+    /// <summary>Those around it are glad, the nearest first.</summary>
+    void Greet()
+    {
+        foreach (var friend in Monster.ActiveMonsters)
+            if (friend != newborn && friend.IsAtRest && Vector2.Distance(friend.Position2D, newborn.Position2D) is < Near and var way)
+                Globals.Instance.WaitThenDo(SecondsToNotice * way / Near, () => { if (friend && friend.IsAtRest) MonsterAnim.Play(friend, "happy"); }, abortIfSceneChanges: true);
+    }
+}

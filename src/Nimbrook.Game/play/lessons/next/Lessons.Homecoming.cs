@@ -1,0 +1,39 @@
+namespace Nimbrook;
+
+// What a return home brings on the first day: one new thing each time, and somebody who is glad.
+public static partial class Lessons
+{
+    const int ReturnWithShop = 2;
+    public const int ReturnWithPost = 3, ReturnWithChest = 4, ReturnWithGifts = 5, ReturnWithLock = 6, NextMorning = int.MaxValue;
+
+    const int WhoRunUp = 3, DaysOfDiscovery = 3;
+    const float SecondsUntilGreeting = 1.2f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
+    const string GreetedKey = "Home_Greeted";               // the day of the last good morning
+
+    /// <summary>So many islets were won, or a night has passed for what waits for the morning. After some days everything is there.</summary>
+    public static bool HasComeHome(int times) =>
+        LevelDataManager.GetNumLevelsWon() >= times || LocalDB.GetLoginDayCount() > (times == NextMorning ? 1 : DaysOfDiscovery);
+
+    /// <summary>Those who are awake hop and call out. In the morning the first one tells what they did in the night.</summary>
+    static void GreetAtHome()
+    {
+        if (!Game.InHomeCampArea || !LevelDataManager.Level1EverCompleted) return;
+
+        int today = LocalDB.GetLoginDayCount();
+        bool isMorning = today > 1 && LocalSaveManager.GetInt(GreetedKey, 1) != today;
+        LocalSaveManager.SetInt(GreetedKey, today);
+        var middle = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
+        foreach (var (number, one) in Monster.ActiveMonsters.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).Take(WhoRunUp).ToArray().Index())
+            Globals.Instance.WaitThenDo(SecondsUntilGreeting + number * SecondsBetweenGreetings, () =>
+            {
+                if (!one) return;
+
+                ObjectAnim.PlaySpawnedSomething(one);
+                if (number > 0) return;
+
+                one.SetLabel(one.FirstName);
+                Globals.Instance.WaitThenDo(SecondsOfName, () => { if (one && !one.Selected) one.SetLabel(""); }, abortIfSceneChanges: true);
+                Shouts.Shout(LanguageManager.GetText(isMorning ? "Home/Morning" : "Home/Back"), ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, one);
+            }, abortIfSceneChanges: true);
+    }
+}

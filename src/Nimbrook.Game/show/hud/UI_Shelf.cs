@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+/// <summary>A card for everything that lies on a shelf of the camp today.</summary>
+public sealed class UI_Shelf : Component
+{
+    const float SecondsBetweenLooks = 1;
+    const int MostBesidePoster = 4, PerLineBesidePoster = 2;
+
+    public Shelf shelf;                                 // from the template
+    public Grid cards = null!;
+    public UI_ShelfCard card = null!;                   // the first one; the others are copies
+    public UI_ShelfCard? poster;                        // large, for what comes first, while there is room
+
+    readonly List<UI_ShelfCard> all = [];
+    float untilLook;
+    int perLine;
+    float middle;                                       // of the cards, beside a poster
+
+    public int Count { get; private set; }
+
+    public void Fill()
+    {
+        var lying = UIPanel_MainPanel.On(shelf).ToList();
+        Count = lying.Count;
+        if (poster.Alive() is { } large)
+        {
+            if (perLine == 0) (perLine, middle) = (cards.PerLine, cards.Node.Position.X);
+            bool hasPoster = Count is > 0 and <= MostBesidePoster + 1;
+            large.Show(hasPoster ? lying[0] : null);
+            if (hasPoster) lying.RemoveAt(0);
+            cards.PerLine = hasPoster ? PerLineBesidePoster : perLine;
+            cards.Node.Position = cards.Node.Position with { X = hasPoster ? middle + cards.Cell.X : middle };
+        }
+        if (all.Count == 0) all.Add(card);
+        while (all.Count < lying.Count) all.Add(card.Node.Copy(cards.Node).Get<UI_ShelfCard>()!);
+        for (int i = 0; i < all.Count; i++) all[i].Show(lying.ElementAtOrDefault(i));
+        cards.Arrange();
+    }
+
+    protected override void OnShown() => Fill();
+
+    protected override void OnFrame()
+    {
+        if ((untilLook -= Time.Delta) > 0) return;
+
+        untilLook = SecondsBetweenLooks;
+        foreach (var shown in all) shown.Refresh();
+        poster.Alive()?.Refresh();
+    }
+}
+
+/// <summary>A panel that is such a shelf, and nothing else.</summary>
+public sealed class UIPanel_Shelf : PopupUIBase
+{
+    public override void InitPanel() => InitAsPopup();
+}
