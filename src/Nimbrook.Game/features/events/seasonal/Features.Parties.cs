@@ -22,6 +22,7 @@ public static partial class Features
             },
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 10, AnnounceParties) { IsFree = true }],
+        MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
