@@ -16,6 +16,8 @@ public static partial class Features
             new("castles", PiecesMakingDefinition.LoadPiecesMakingConfig, Reports: LoadScriptID.DemonIsland_Castle),
         ],
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
+        Lessons = Nimbrook.Lessons.OfIsland(),
+        LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
         Tools = IslandTools.All,
         PlaceReady = DemonIslandManager.Instance.Arrive,
         LeavePlace = DrawnObject.ForgetIsland,
