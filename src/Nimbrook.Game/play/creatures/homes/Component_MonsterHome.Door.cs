@@ -107,7 +107,7 @@ public sealed partial class Component_MonsterHome
         if (canLeave) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
         MusicManager.FadeOut(SecondsOfLullaby);
         Game.Instance.CurrentLevel?.Data?.WindLootData?.AllCampMonstersAsleep();
-        PaymentPackManager.Instance.TryOpenPanelAuto_ElfWakeUp();
+        Features.Run(static feature => feature.AllAsleep);
     }
 
     public void SaveInto(SaveData_DrawnObject record)
