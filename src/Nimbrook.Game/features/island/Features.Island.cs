@@ -19,9 +19,14 @@ public static partial class Features
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
         Tools = IslandTools.All,
         Tapped = IslandLoot.TryDrop,
+        SleepingLandTouched = IslandTip.ShowFor,
         Merged = static merge => DemonIslandManager.Instance.CreateHornAtGardenMatch(merge.Kind, merge.Place),
         PlaceReady = DemonIslandManager.Instance.Arrive,
-        LeavePlace = DrawnObject.ForgetIsland,
+        LeavePlace = static () =>
+        {
+            BuildObject.Builds.Clear();
+            CastleObject.CastleUp.Clear();
+        },
         EverySecond = DemonIslandManager.AddFlashToBuildTeach,
         Daily =
         [
