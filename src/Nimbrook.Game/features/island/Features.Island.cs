@@ -17,6 +17,8 @@ public static partial class Features
         ],
         ReadKind = static (kind, row) => kind.ReadIsland(row),
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
+        Lessons = Nimbrook.Lessons.OfIsland(),
+        LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
         Tools = IslandTools.All,
         Tapped = IslandLoot.TryDrop,
         SleepingLandTouched = IslandTip.ShowFor,

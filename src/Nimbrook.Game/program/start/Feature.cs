@@ -18,6 +18,18 @@ public sealed class Feature
     /// <summary>Where tasks lead.</summary>
     public Jump[] Jumps = [];
 
+    /// <summary>Gives goods that nobody else knows, by the name of their kind or, where they are a currency of its own, by theirs.</summary>
+    public Dictionary<string, Action<GoodsData, RewardFromType>> Goods = [];
+
+    /// <summary>Whether a reward from there was paid for, and lies in a golden ball.</summary>
+    public Dictionary<RewardFromType, Func<bool>> PaidRewards = [];
+
+    /// <summary>Lessons about what it adds. Their order stands in Lessons.Ladder.</summary>
+    public Dictionary<TutorStep, Lesson> Lessons = [];
+
+    /// <summary>What lessons do with it, beside pointing and speaking.</summary>
+    public Dictionary<Brevin.ActionName, Action> LessonActions = [];
+
     /// <summary>That may open by themselves, when the player arrives.</summary>
     public AutoPanel[] AutoPanels = [];
 
