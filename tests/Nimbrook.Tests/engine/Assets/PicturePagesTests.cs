@@ -9,7 +9,7 @@ public class PicturePagesTests
     [Fact]
     public void A_page_takes_memory_while_something_shows_it() => Fresh.Start(static () =>
     {
-        var stage = new Stage();
+        using var stage = new Stage();
         Assert.False(stage.Page.IsThere);
 
         stage.Sprite.Picture = stage.Rose;
@@ -27,7 +27,7 @@ public class PicturePagesTests
     [Fact]
     public void It_takes_all_of_its_memory_while_somebody_looks_closely() => Fresh.Start(static () =>
     {
-        var stage = new Stage();
+        using var stage = new Stage();
         stage.Sprite.Picture = stage.Rose;
         Assert.Equal(8 / 2, stage.WidthAfter(1));
 
@@ -40,8 +40,9 @@ public class PicturePagesTests
     });
 
     /// <summary>A rose that fills a page of 8 × 8 pixels, and a camera on it.</summary>
-    sealed class Stage
+    sealed class Stage : IDisposable
     {
+        readonly TemporaryFolder folder = new();
         readonly NullBackend backend = new();
 
         public readonly Picture Rose;
@@ -52,7 +53,6 @@ public class PicturePagesTests
         public Stage()
         {
             App.Backend = backend;
-            using var folder = new TemporaryFolder();
             using var bitmap = new SKBitmap(8, 8);
             File.WriteAllBytes(folder["board-1.png"], bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
             File.WriteAllText(folder["board.tsv"], "name\tpage\tx\ty\twidth\theight\tpivot x\tpivot y\tslice\nrose\t1\t0\t0\t8\t8\t4\t4\t\n");
@@ -68,5 +68,6 @@ public class PicturePagesTests
         }
 
         public int WidthAfter(double seconds) => IsThereAfter(seconds) ? backend.Filled[Page.Texture].Width : 0;
+        public void Dispose() => folder.Dispose();
     }
 }

@@ -42,7 +42,7 @@ public class CameraTests
         var view = new PlayedView(isLocked: bool.Parse(words[1]));
         float before = view.Camera.Position2D.X;
         if (words[0] == "Pan") view.Pull(100, 0);
-        else view.Hold(Enum.Parse<Key>(words[0]));
+        else view.Hold(Enum.Parse<Engine.Key>(words[0]));
         Assert.Equal(int.Parse(words[2]), Math.Sign(view.Camera.Position2D.X - before));
     });
 
