@@ -198,8 +198,8 @@ public class UseTests
         Currencies.SetNewGameData();
         Currencies.Premium = int.Parse(cells[0]);
         var upgrade = board.Place(Dew, 2, 0).Node.Add<DirectUpgradeObject>();
-        upgrade.Upgrade().Forget();
-        upgrade.Upgrade().Forget();
+        upgrade.Upgrade();
+        upgrade.Upgrade();
         Assert.Equal((int.Parse(cells[2]), cells[3]), (Currencies.Premium, board.At(2, 0).GetPrefabName));
     });
 
