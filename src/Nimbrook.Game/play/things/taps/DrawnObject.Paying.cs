@@ -38,7 +38,7 @@ public partial class DrawnObject
 
             LocalSaveManager.DeleteKey(Reduction + m_guidString);
             AdjustEvents.OnChestOpenedWithGem();
-            StarChests.Paid(this);
+            Features.Run(static feature => feature.ChestPaid, this);
         })) return;
 
         TryRemoveLock();

@@ -188,6 +188,7 @@ public class UseTests
     {
         string[] cells = row.Split(' ');
         var board = Camp("1 | 5 | 30 | ");
+        board.LetSave();
         new Node("Globals").Add<Globals>();
         new Node("Interface").Add<UIManager>();
         MatchObjectDefinition small = MatchObjectDefinition.Definitions[Dew]!, large = MatchObjectDefinition.Definitions[Flower]!;
