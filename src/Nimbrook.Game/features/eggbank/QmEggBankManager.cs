@@ -54,7 +54,7 @@ public static class QmEggBankManager
 
     static void Keep()
     {
-        QmSaveLoad.SaveEggBank(new SaveData_EggBank());
+        QmSaveLoad.SaveEggBank(new SaveData_EggBank { eggs = [.. CollectedEggs] });
         Updated?.Invoke();
     }
 }
