@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <summary>What is kept of the island outside its map: whether the player has found it, when its castles are ready, and how far its mist has lifted.</summary>
 public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManager>
 {
-    public const string HornPrefabName = "DI_Item_Horn_1";
+    public const string HornPrefabName = Consts.Horn;
 
     static readonly TimeSpan offset = TimeC.Cn.Epoch - DateTime.UnixEpoch;     // of the game's clock
 
@@ -30,12 +30,12 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     {
         if (IsOpen || GlowAtHome < openPowerNeeded) return IsOpen;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
             Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy));
             QmSaveLoad.TrySaveOrUpload(false, true);
-        }
+        });
         return true;
     }
 

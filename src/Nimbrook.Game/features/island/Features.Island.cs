@@ -15,10 +15,20 @@ public static partial class Features
             new("mines", PiecesMineDefinition.LoadPiecesMinesConfig, Reports: LoadScriptID.DemonIsland_Mine),
             new("castles", PiecesMakingDefinition.LoadPiecesMakingConfig, Reports: LoadScriptID.DemonIsland_Castle),
         ],
+        ReadKind = static (kind, row) => kind.ReadIsland(row),
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
+        Lessons = Nimbrook.Lessons.OfIsland(),
+        LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
         Tools = IslandTools.All,
+        Tapped = IslandLoot.TryDrop,
+        SleepingLandTouched = IslandTip.ShowFor,
+        Merged = static merge => DemonIslandManager.Instance.CreateHornAtGardenMatch(merge.Kind, merge.Place),
         PlaceReady = DemonIslandManager.Instance.Arrive,
-        LeavePlace = DrawnObject.ForgetIsland,
+        LeavePlace = static () =>
+        {
+            BuildObject.Builds.Clear();
+            CastleObject.CastleUp.Clear();
+        },
         EverySecond = DemonIslandManager.AddFlashToBuildTeach,
         Daily =
         [

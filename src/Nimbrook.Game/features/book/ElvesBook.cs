@@ -1,0 +1,82 @@
+namespace Nimbrook;
+
+/// <summary>What the player knows of the brooklings, and who of them is here.</summary>
+public static class ElvesBook
+{
+    const int Few = 3, Many = 5;
+
+    static readonly HashSet<string> seen = [], discovered = [];
+
+    /// <summary>From the player's records. Who comes from an older game has met some already.</summary>
+    public static void Init(SaveData_ElvesBook? data)
+    {
+        seen.Clear();
+        discovered.Clear();
+        seen.UnionWith(data?.seenBreeds ?? [.. ElvesBreed.All.Where(static breed => DiscoveryChain.IsDiscoveredBreed(breed.Id)).Select(static breed => breed.Id)]);
+        discovered.UnionWith(data?.discoveredBreeds ?? seen.ToList());
+    }
+
+    static void Save() => QmSaveLoad.SaveDragonBook(new() { seenBreeds = [.. seen], discoveredBreeds = [.. discovered] });
+
+    /// <summary>Those that were met first, then those that an update has brought.</summary>
+    public static List<ElvesBreed> Breeds => [.. ElvesBreed.All.OrderBy(static breed => discovered.Contains(breed.Id) ? 0 : breed.IsUpdate ? 1 : 2).ThenBy(static breed => breed.SortOrder)];
+
+    public static bool IsDiscovered(ElvesBreed breed) => discovered.Contains(breed.Id);
+    public static bool IsSeen(ElvesBreed breed) => seen.Contains(breed.Id);
+    public static bool HasNews => discovered.Count > seen.Count;
+    public static bool IsOpenToPlayer => discovered.Count > 0;
+
+    public static void SetSeen(ElvesBreed breed)
+    {
+        if (seen.Add(breed.Id)) Save();
+    }
+
+    /// <summary>Looks who has come. What was met once stays known.</summary>
+    public static void Update()
+    {
+        bool isNew = false;
+        foreach (var breed in ElvesBreed.All)
+            if (!IsDiscovered(breed) && breed.Ages.Exists(static kind => CountOf(kind) > 0)) isNew |= discovered.Add(breed.Id);
+        if (isNew) Save();
+    }
+
+    /// <summary>Whether the player knows how it looks.</summary>
+    public static bool IsKnown(MatchObjectDefinition kind) => kind.m_discoveryState != DiscoveryItemStateID.Undiscovered || CountOf(kind) > 0;
+
+    public static int CountOf(MatchObjectDefinition kind) => DrawnObject.DrawnObjectLists.TryGetValue(kind, out var alike) ? alike.Count(static one => one) : 0;
+
+    /// <summary>Those who are here, in the order in which they came.</summary>
+    public static List<DrawnObject> Members(MatchObjectDefinition kind) => DrawnObject.DrawnObjectLists.TryGetValue(kind, out var alike) ? alike.FindAll(static one => one) : [];
+
+    /// <summary>How many of them would merge now: five, three or none. Some players wait for five.</summary>
+    public static int MergeSize(MatchObjectDefinition kind)
+    {
+        if (kind.MatchRecipe == null || DrawnObject.DrawnObjectLists.GetValueOrDefault(kind) is not { } alike) return 0;
+
+        int ready = alike.Count(MayMerge);
+        return ready >= Many ? Many : ready >= Few && !Game.PreferDragonMerge5 ? Few : 0;
+    }
+
+    static bool MayMerge(DrawnObject one) => one && one is { Idle: true, Selected: false, WasUnlockedWithGems: false, Definition.Matchable: true } and (not Monster or Monster { CanComeToMerge: true });
+
+    /// <summary>How many of the ages could merge now.</summary>
+    public static int CountMergesForDragonBookPIP() => ElvesBreed.All.Sum(static breed => breed.Ages.Count(static kind => MergeSize(kind) > 0));
+
+    /// <summary>Whoever sleeps or works comes for it. A merge that is refused leaves nobody claimed.</summary>
+    public static DrawnObject? Merge(MatchObjectDefinition kind)
+    {
+        int size = MergeSize(kind);
+        if (size == 0) return null;
+
+        var group = Members(kind).FindAll(MayMerge).GetRange(0, size);
+        foreach (var one in group) (one as Monster).Alive()?.ComeToMerge();
+
+        var leader = group[0];
+        leader.ClearMatchPartners();
+        leader.MatchPartners = group.FindAll(one => one != leader && one.TryClaimForMatch(leader));
+        if (leader.MatchPartners.Count == size - 1 && leader.TryActivateMatch()) return leader;
+
+        leader.ClearMatchPartners();
+        return null;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Book() => new()
+    {
+        Tables = [new("breeds", ElvesBreed.Load, Reports: LoadScriptID.LoadBreeds)],
+        Records = [new("book of brooklings", static () => ElvesBook.Init(QmSaveLoad.LoadDragonBook()))],
+        Buttons =
+        [
+            new("Obj_DragonBookButton", HudRow.Left)
+            {
+                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 20, Icon = "head_dragon_cloud", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
+                Shows = static place => place.IsAHomeArea && ElvesBook.IsOpenToPlayer,
+                Note = static () => ElvesBookBillingManager.IsOpen ? UIGlobal.GetFormatTime(ElvesBookBillingManager.GetRemainTime) : "",
+                News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),
+            },
+        ],
+        Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
+        PageOf = static kind => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null ? () => ElvesBookView.OpenAt(kind) : null,
+        EverySecond = ElvesBook.Update,
+        Gallery =
+        [
+            new("UIPanel_SetElvesName", static () =>
+            {
+                if (Monster.Monsters.FirstOrDefault() is { } somebody) UIManager.ShowNewUI(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null));
+            }),
+        ],
+    };
+}

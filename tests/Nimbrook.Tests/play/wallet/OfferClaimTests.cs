@@ -1,0 +1,68 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class OfferClaimTests
+{
+    [Fact]
+    public void A_claim_is_written_whole_or_not_at_all()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+
+            Game.BlockSaveAndUpload = true;
+            Assert.False(OfferClaim.Run(Take));
+            Assert.Equal((0, 0), Stored());
+            Game.BlockSaveAndUpload = false;
+            int gems = Currencies.Premium;
+            Assert.True(OfferClaim.Run(static () =>
+            {
+                Take();
+                Assert.True(OfferClaim.Run(Take));
+            }));
+            Assert.Equal((2, gems + 10), Stored());
+
+            var camera = CameraManager.Instance;
+            CameraManager.Instance = null!;                                 // now the place cannot be copied
+            Assert.ThrowsAny<Exception>(static () => OfferClaim.Run(Take));
+            CameraManager.Instance = camera;
+            Assert.Equal((2, gems + 10), Stored());
+
+            int ships = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count;
+            Assert.Throws<FormatException>(static () => OfferClaim.Run(static () =>
+            {
+                Take();
+                Globals.ClaimGoodsReward([new("Dreamflower_1", 2)], RewardFromType.None);
+                throw new FormatException();
+            }));
+            Assert.Equal((2, gems + 10, ships), (LocalSaveManager.GetInt("taken", 0), Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count));
+        });
+    }
+
+    static void Take()
+    {
+        LocalSaveManager.SetInt("taken", LocalSaveManager.GetInt("taken", 0) + 1);
+        Currencies.Credit(CurrencyID.Premium, 5, true, "");
+    }
+
+    /// <summary>As a program would find it that begins now.</summary>
+    static (int Taken, int Gems) Stored() => (LocalSaveManager.GetInt("taken", 0), QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)?.m_premium ?? 0);
+
+    [Fact]
+    public void Notes_are_taken_once_and_found_by_their_beginning() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        OfferNotes.Put("pass 2", "b");
+        OfferNotes.Put("pass 1", "");
+        OfferNotes.Put("egg", "c");
+        Assert.Equal(["pass 1", "pass 2"], OfferNotes.Open("pass"));
+        Assert.Equal(("", null, "c"), (OfferNotes.Take("pass 1"), OfferNotes.Take("pass 1"), OfferNotes.Take("egg")));
+        Assert.Equal(["pass 2"], OfferNotes.Open(""));
+        Assert.Empty(LocalSaveManager.GetCacheDict());                     // nothing of it leaves this device
+    });
+}
