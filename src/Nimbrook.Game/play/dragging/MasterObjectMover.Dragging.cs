@@ -1,26 +1,46 @@
 namespace Nimbrook;
 
-// Each frame of a drag, and its end.
+// Each frame of a drag, and its end. What lies under the finger is what is meant, wherever the thing was taken.
 public sealed partial class MasterObjectMover
 {
+    const float SecondsUntilUnderFinger = 0.1f;         // for what glides to no cell
+
+    Vector2 grab;                                       // in the world, from the finger to the middle of the thing
+    double dragBegan;
+
     void Drag()
     {
         if (!VerifyActiveObject()) return;
         var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
         if (!InputManager.MainActionDown)
         {
-            if (boat == null || !boat.DropUIItemToPack(activeObject!))
-            {
-                if (InputManager.IsPressCancelled) activeObject!.DragInterrupted();
-                else activeObject!.PlayerDroppedFromDrag();
-            }
+            if (InputManager.IsLifted) Drop(activeObject!, boat);
+            else activeObject!.DragInterrupted();
             DeselectActiveObject();
             return;
         }
 
-        // It keeps the place that it had under the finger when it was grabbed.
-        var point = InputManager.WorldPointAt(InputManager.MouseFingerPosition + grabOffset);
+        var point = InputManager.MouseFingerPositionWorldSpace + Offset(activeObject!);
         if (boat != null && boat.Follow(activeObject!)) activeObject!.HoverOverDeck(point, boat.CameFrom);
-        else if (TutorialTouch.Running is not { } lesson || lesson.CanBeDraggingMoved(Board.Instance.GetCell(point.X, point.Y))) activeObject!.FollowFinger(point);
+        else activeObject!.FollowFinger(TutorialTouch.Running?.Nearest(activeObject, point) ?? Aim(activeObject, point));
     }
+
+    static void Drop(DrawnObject thing, UIPanel_DemonShip? boat)
+    {
+        if (boat != null && boat.DropUIItemToPack(thing)) return;
+
+        if (TutorialTouch.Running?.IsAstray(thing) == true) thing.DragInterrupted();
+        else thing.PlayerDroppedFromDrag();
+        TutorialTouch.StandAgain(thing);
+    }
+
+    /// <summary>Of a large thing the cell that was taken stays under the finger. What was taken by its head stands there with its foot.</summary>
+    void Grab()
+    {
+        var (thing, finger) = (activeObject!, InputManager.MouseFingerPositionWorldSpace);
+        grab = !thing.RequiresCellPlacement ? thing.Position2D - finger
+            : thing.m_metaCell is { } place ? place.Center - place.Cells.MinBy(cell => Vector2.DistanceSquared(cell.Center, finger))!.Center : default;
+    }
+
+    Vector2 Offset(DrawnObject thing) => thing.RequiresCellPlacement ? grab : grab * Math.Max(0, 1 - (float)(Time.Now - dragBegan + Time.Delta) / SecondsUntilUnderFinger);
 }

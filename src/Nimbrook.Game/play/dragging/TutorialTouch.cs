@@ -1,8 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>
-/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing be
-/// dragged.
+/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing
+/// come to lie.
 /// </summary>
 sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
 {
@@ -50,6 +50,19 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
 
     public bool CanBeSelectObject(DrawnObject one) =>
         Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);
+
+    /// <summary>The drag is never stopped: a thing goes to the nearest cell that the lesson allows. What flies follows the finger.</summary>
+    public Vector2 Nearest(DrawnObject one, Vector2 point)
+    {
+        const float inside = 0.01f;
+        if (!one.RequiresCellPlacement) return point;
+
+        var at = Board.MapWorldToGrid(point);
+        return Board.MapGridToWorld(Math.Clamp(at.X, Left + inside, Right + 1 - inside), Math.Clamp(at.Y, Bottom + inside, Top + 1 - inside));
+    }
+
+    /// <summary>What flies does nothing where it is let go beside the lesson.</summary>
+    public bool IsAstray(DrawnObject one) => !one.RequiresCellPlacement && !CanBeDraggingMoved(Board.Instance.GetCell(one.X, one.Y));
 
     public bool CanBeTouchNoMouseDown(Cell? under) => under != null && CanPressAnywhere || CanBeDraggingMoved(under);
 
