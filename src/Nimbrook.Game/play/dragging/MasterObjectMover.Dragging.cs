@@ -11,23 +11,23 @@ public sealed partial class MasterObjectMover
     void Drag()
     {
         if (!VerifyActiveObject()) return;
-        var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
+        var deck = IDeck.Open;
         if (!InputManager.MainActionDown)
         {
-            if (InputManager.IsLifted) Drop(activeObject!, boat);
+            if (InputManager.IsLifted) Drop(activeObject!, deck);
             else activeObject!.DragInterrupted();
             DeselectActiveObject();
             return;
         }
 
         var point = InputManager.MouseFingerPositionWorldSpace + Offset(activeObject!);
-        if (boat != null && boat.Follow(activeObject!)) activeObject!.HoverOverDeck(point, boat.CameFrom);
+        if (deck != null && deck.Follow(activeObject!)) activeObject!.HoverOverDeck(point, deck.CameFrom);
         else activeObject!.FollowFinger(TutorialTouch.Running?.Nearest(activeObject, point) ?? Aim(activeObject, point));
     }
 
-    static void Drop(DrawnObject thing, UIPanel_DemonShip? boat)
+    static void Drop(DrawnObject thing, IDeck? deck)
     {
-        if (boat != null && boat.DropUIItemToPack(thing)) return;
+        if (deck != null && deck.TryTake(thing)) return;
 
         if (TutorialTouch.Running?.IsAstray(thing) == true) thing.DragInterrupted();
         else thing.PlayerDroppedFromDrag();
