@@ -6,7 +6,18 @@ public sealed partial class MasterObjectMover
     const float SecondsUntilUnderFinger = 0.1f;         // for what glides to no cell
 
     Vector2 grab;                                       // in the world, from the finger to the middle of the thing
-    double dragBegan;
+    double dragBegan, restsSince;
+    Vector2 restsAt;                                    // on the screen
+
+    /// <summary>The finger has been down in one place for longer than a tap.</summary>
+    public static bool HasFingerRested => InputManager.MainActionDown && Time.Now - Instance.restsSince > Gesture.TapSeconds;
+
+    void WatchFinger()
+    {
+        if (InputManager.MainActionDown && !InputManager.InputJustPressed() && Vector2.Distance(restsAt, InputManager.MouseFingerPosition) <= Gesture.DragInches * Screen.Dpi) return;
+
+        (restsAt, restsSince) = (InputManager.MouseFingerPosition, Time.Now);
+    }
 
     void Drag()
     {

@@ -159,7 +159,7 @@ public sealed partial class MasterObjectMover
 
     void TryInitiatingObjectDrag()
     {
-        if (!InputManager.MouseFingerMovementIsDrag || !activeObject!.IsInADraggableState()) return;
+        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
 
         State = ObjectMovementStateID.ObjectDragging;
         dragBegan = Time.Now;
