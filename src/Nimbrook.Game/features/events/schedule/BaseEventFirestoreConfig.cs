@@ -28,7 +28,6 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
     protected virtual EventLevelInfo? Standing => null;
     protected virtual EventLevelInfo? StandingNext => null;
 
-    public bool HasActive => Current is { } entry && EventLevelInfo.IsActive(entry.GetEventState());
     public bool IsNoticeNow => Current?.GetEventState(checkVersion: false) == EventState.Notice;
 
     /// <summary>Reads what the backend has said, as soon as it has told the time.</summary>

@@ -57,8 +57,5 @@ public static class GameBackendServiceUtils
         Context.GetInstance().GetData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__USED_ADAPTER) as string;
 }
 
-/// <summary>Handed to the error callbacks of the modules, with the backend's own answer when there is one.</summary>
-public sealed class GameBackendServiceException(string message, string? rawAsJSON = null) : Exception(message)
-{
-    public string? RawAsJSON => rawAsJSON;
-}
+/// <summary>Handed to the error callbacks of the modules.</summary>
+public sealed class GameBackendServiceException(string message) : Exception(message);
