@@ -16,7 +16,6 @@ public partial class MatchObjectDefinition
     public DiscoveryItemStateID m_islandDiscoveryState = DiscoveryItemStateID.Undiscovered;
 
     public bool IsBoostCR => PrefabName == "DI_Item_CraftsmanGem_5";
-    public bool IsBoostWR => PrefabName == "DI_Item_MagicCraftsman";
     public bool IsBuild => ContainsKey(DelayFinishTo) && !HasCategory(CategoryID.booster);
 
     void ReadIsland(ExcelRow row)

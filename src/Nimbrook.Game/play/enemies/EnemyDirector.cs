@@ -20,8 +20,6 @@ public sealed partial class EnemyDirector : Component
     int m_numToSpawnThisInterval, m_numSpawnedThisInterval, m_totalSpawned_Normal;
     int m_firstFrameCount;
 
-    public bool SetupComplete => Scenario != null;
-
     protected override void OnCreated() => Instance = this;
 
     protected override void OnDestroyed()

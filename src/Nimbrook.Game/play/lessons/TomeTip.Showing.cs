@@ -38,11 +38,6 @@ public sealed partial class TomeTip
 
     public static bool IsCanShowGameTip(string tipId) => GetTip(tipId)?.IsCanShow() == true;
 
-    public static void SetGuideControl(string tipId)
-    {
-        if (GetTip(tipId) is { } tip) tip.IsGuideControlTip = true;
-    }
-
     /// <summary>Escape turns the page of a tip that can be seen.</summary>
     public static bool TakesEscape()
     {
