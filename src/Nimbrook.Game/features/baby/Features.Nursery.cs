@@ -14,6 +14,11 @@ public static partial class Features
                 News = static () => BabyTaskSystem.Waiting > 0 ? BabyTaskSystem.Waiting : UI_BabyTask_Film.CanWatch ? HudButton.Mark : 0,
             },
         ],
+        Lessons =
+        {
+            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome),
+            [TutorStep.Tip_BabySuit] = Lesson.When(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes),
+        },
         Gallery =
         [
             new("UIPanel_BabyHome", static () => WithAllStars(UIPanel_BabyHome.Open)),

@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Discovery() => new()
     {
+        Awake = static thing => Menu_ItemsDiscovered.TryItemDiscovered(thing),
         PlaceReady = Menu_ItemsDiscovered.LookAround,
         EventOver = static area =>
         {

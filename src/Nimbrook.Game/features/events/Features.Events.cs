@@ -20,6 +20,13 @@ public static partial class Features
         AutoPanels = [new(AutoPanelMoment.Home, 40, EventHub.OpenForNewLand) { IsFree = true }, new(AutoPanelMoment.Home, 59, EventReclaim.Offer) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
         PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel],
+        Goods = { [nameof(GoodsType.EventMythicFragment)] = static (pieces, _) => EventMiracleC.Instance.GainFragmentCount(pieces) },
+        PaidRewards =
+        {
+            [RewardFromType.EventLevelScoreReward] = static () => EventLevelScoreRewardManager.Instance.isPayVip,
+            [RewardFromType.FestivalLevelScoreReward] = static () => FestivalLevelScoreRewardManager.Instance.isPayVip,
+        },
+        Lessons = { [TutorStep.Tip_Event_Festival] = Lesson.When(static () => EventHub.IsOpen) },
         Purchases = { [ScoreRewardTrack.EventBillingId] = ScoreRewardTrack.BuySucceedCallBack, [ScoreRewardTrack.FestivalBillingId] = ScoreRewardTrack.BuySucceedCallBack },
         GameReady = static () =>
         {

@@ -15,6 +15,7 @@ public static partial class Features
                 News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
             },
         ],
+        Lessons = { [TutorStep.Tip_Friend] = Lesson.When(static () => UIPanel_MainPanel.AreFriendsOpen) },
         Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
         Tables = [new("questions of the week", FunQAManager.Instance.LoadData)],
         GameReloaded = FirestoreSocialDataManager.Instance.ResetSocial,

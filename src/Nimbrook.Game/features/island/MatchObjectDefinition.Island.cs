@@ -18,7 +18,7 @@ public partial class MatchObjectDefinition
     public bool IsBoostCR => PrefabName == "DI_Item_CraftsmanGem_5";
     public bool IsBuild => ContainsKey(DelayFinishTo) && !HasCategory(CategoryID.booster);
 
-    void ReadIsland(ExcelRow row)
+    internal void ReadIsland(ExcelRow row)
     {
         Template = row.Cell("Template").String;
         Delay = row.Cell("Delay").Float;

@@ -15,6 +15,7 @@ public static partial class Features
             },
             new("_btn_mainRank", HudRow.More) { Shelf = Shelf.Camp, Order = 20, Icon = "icon_trophy", Tapped = MainRankManager.OpenPanel, Shows = static _ => MainRankManager.IsOpen },
         ],
+        Lessons = { [TutorStep.Tip_NewPlayerRank] = Lesson.When(static () => !Nimbrook.Lessons.IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank) },
         PlaceReady = RisingOnTheChartsManager.Instance.CheckPlaces,
         EveryNoonAndMidnight = RisingOnTheChartsManager.Instance.CheckPlaces,
         Every3Seconds = RisingOnTheChartsManager.Instance.Check,

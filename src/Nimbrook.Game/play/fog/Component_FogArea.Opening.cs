@@ -30,7 +30,7 @@ public sealed partial class Component_FogArea
     /// <summary>All of it, and the present for it, in one transaction.</summary>
     void Free()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             if (IsLeafActivityFog) Game.Instance.CurrentLevel!.UpdateLeafPoints(-Need);
             m_fogGoal?.ForceComplete();
@@ -42,7 +42,7 @@ public sealed partial class Component_FogArea
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
             NewTutorTaskSystem.Instance.LandIsFree(m_fogGroup);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
-        }
+        });
     }
 
     IEnumerator<Wait> Lift()

@@ -8,6 +8,9 @@ public sealed partial class Globals
     public const int MostEnergyByReward = 30;
     const string SleepingElves = "ElvesString268";      // names of creatures that wait to be fetched
 
+    static Dictionary<string, Action<GoodsData, RewardFromType>> Givers => field ??= Features.All.SelectMany(static feature => feature.Goods).ToDictionary();
+    static Dictionary<RewardFromType, Func<bool>> PaidRewards => field ??= Features.All.SelectMany(static feature => feature.PaidRewards).ToDictionary();
+
     /// <param name="showGoodsPanel">Only without a goods ship, which shows everything itself. Empty texts are the usual ones.</param>
     /// <param name="startTrans">From where the things fly into the ship of the panel that gives them; without it the panel says so.</param>
     /// <param name="giveLevel">Without a ship things lie on the board at once, with <paramref name="giveIsland"/> later on the island, otherwise later in the camp.</param>
@@ -48,12 +51,11 @@ public sealed partial class Globals
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
-                case GoodsType.Special_OtherCurrency when goods.goodsName == MysteryBoxManager.Ticket: MysteryBoxManager.GainTicket(count); break;
-                case GoodsType.EventMythicFragment: EventMiracleC.Instance.GainFragmentCount(goods); break;
-                case GoodsType.HalloweenHammer: Halloween2024Manager.Instance.GainHammer(count, $"reward_{rewardFromType}"); break;
-                case GoodsType.ThanksgivingHammer: Thanksgiving2024Manager.Instance.GainHammer(count, $"reward_{rewardFromType}"); break;
                 case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
-                default: Log.Error($"nobody gives {goods.goodsName} of the kind {goods.goodsType}"); break;
+                default:
+                    if (Givers.TryGetValue(goods.goodsType == GoodsType.Special_OtherCurrency ? goods.goodsName : goods.goodsType.ToString(), out var give)) give(goods, rewardFromType);
+                    else Log.Error($"nobody gives {goods.goodsName} of the kind {goods.goodsType}");
+                    break;
             }
         }
 
@@ -98,13 +100,7 @@ public sealed partial class Globals
     public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) => rewardFromType switch
     {
         RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
-        RewardFromType.BigBattlePass => CorvaneGames.Nimbrook.Activity.BattlePassActivity.Instance.m_isPayGoldPass,
-        RewardFromType.EventLevelScoreReward => EventLevelScoreRewardManager.Instance.isPayVip,
-        RewardFromType.FestivalLevelScoreReward => FestivalLevelScoreRewardManager.Instance.isPayVip,
-        RewardFromType.DailyQuest => DailyQuestManager.Instance.IsBuyVip,
-        RewardFromType.MiniBattlePass => MiniBattlePassSystem.Instance.isBuyVip,
-        RewardFromType.IslandBattlePass => IslandBattlePassSystem.Instance.isBuyVip,
-        _ => oriState,
+        _ => PaidRewards.TryGetValue(rewardFromType, out var isPaid) ? isPaid() : oriState,
     };
 
     static void GiveGems(int count, RewardFromType from, Node? gemStartTrans, bool showTip)

@@ -15,6 +15,8 @@ public enum GoodsType
 [method: JsonConstructor]
 public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsCount)
 {
+    /// <summary>Opens a mystery box.</summary>
+    public const string TicketForBox = "MysteryBoxTicket";
     const int ShortWork = 900, LongWork = 3600;             // seconds
 
     /// <summary>The name says the kind. Where that is no thing of its own, the thing that shows it takes the name's place.</summary>
@@ -39,7 +41,7 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
         "Energy" => GoodsType.Energy,
         "Premium" or "gems" => GoodsType.Premium,
         "Emblems" => GoodsType.Emblems,
-        ADTicketManager.TicketObjectPrefabName or MysteryBoxManager.Ticket => GoodsType.Special_OtherCurrency,
+        ADTicketManager.TicketObjectPrefabName or TicketForBox => GoodsType.Special_OtherCurrency,
         "HalloweenHammer" => GoodsType.HalloweenHammer,
         "ThanksgivingHammer" => GoodsType.ThanksgivingHammer,
         _ => name.StartsWith("WonderFragment", StringComparison.Ordinal) ? GoodsType.EventMythicFragment : GoodsType.Item,

@@ -21,7 +21,13 @@ public static partial class Features
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
         ],
+        Goods =
+        {
+            [nameof(GoodsType.HalloweenHammer)] = static (hammers, from) => Halloween2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
+            [nameof(GoodsType.ThanksgivingHammer)] = static (hammers, from) => Thanksgiving2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
+        },
         AutoPanels = [new(AutoPanelMoment.Home, 10, AnnounceParties) { IsFree = true }],
+        MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },

@@ -3,12 +3,7 @@ namespace Nimbrook;
 // The camp of a neighbour. It lies on the land of the player's own and is built like that, from the neighbour's records.
 public sealed partial class Game
 {
-    static bool isVisiting;                             // until the neighbour's land is gone
-
     ulong guidsAtHome;
-
-    /// <summary>A neighbour's camp is loading or shown: nothing there is the player's own, and nothing is stored, counted, discovered or offered.</summary>
-    public static bool Visiting => isVisiting || GameState is GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp;
 
     /// <summary>Not while he is on his way elsewhere, or his own place cannot be saved.</summary>
     public bool CanVisit => !isChangingPlace && !QmSaveLoad.BlockSave(true) && CurrentLevel is { m_state: LevelStateID.Playing };

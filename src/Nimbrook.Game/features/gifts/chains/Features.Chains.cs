@@ -13,6 +13,7 @@ public static partial class Features
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 66, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
+        Goods = { [GoodsData.TicketForBox] = static (tickets, _) => MysteryBoxManager.GainTicket(tickets.goodsCount) },
         Tools = [new("ten tickets for boxes", static () => MysteryBoxManager.GainTicket(10))],
         Gallery =
         [

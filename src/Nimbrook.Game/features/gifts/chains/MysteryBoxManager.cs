@@ -8,7 +8,6 @@ public static partial class MysteryBoxManager
     public const int limitDrawTimes = 999;              // a day; the last request may go beyond
     const int LeastGlow = 20;
     const int DrawsUntilSpecial = 10;
-    public const string Ticket = "MysteryBoxTicket";            // among goods
     const string Gems = "Premium_Currency_Root";                // as it names them in a save
     const string Page = "MysteryBox", Title = "精灵盲盒", Prefix = "MysteryBox_";
     const string TicketAmount = Prefix + "TicketAmount", TodayDrawTimes = Prefix + "TodayDrawTimes", LastDrawTime = Prefix + "LastDrawTime", AccumulateTimes = Prefix + "AccumulateTimes",
@@ -41,13 +40,13 @@ public static partial class MysteryBoxManager
     {
         if (!IsValid || Stored(LastEndTime) >= TimeC.Cn.Now) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             Store(LastEndTime, Ends);
             LocalSaveManager.SetInt(AccumulateTimes, 0);
             LocalSaveManager.SetBool(FreeDrawState, false);
             Store(WatchADTime, TimeC.Cn.Epoch);
-        }
+        });
     }
 
     /// <summary>A save from elsewhere can hold things that were drawn there and not given yet.</summary>

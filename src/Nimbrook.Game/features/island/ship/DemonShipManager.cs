@@ -11,7 +11,7 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
 
     public readonly List<string> ToHomeRewardIds = [], ToIslandRewardIds = [];  // templates, in the order in which they came aboard
 
-    public UIPanel_DemonShip? UIPanelDemonShip;
+    public UIPanel_DemonShip? UIPanelDemonShip => IDeck.Open as UIPanel_DemonShip;
 
     int buyUnlockTimes;
     bool dataHasInit;

@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const int GlowForRichLand = 26;
+
     static Feature Lands() => new()
     {
         Tables = [new("lucky days", static () => Billing.OnPaySuccessAction += LuckyPackManager.Instance.AnyPaySuccess)],
@@ -10,6 +12,11 @@ public static partial class Features
             Icon_BasePack.Of("Icon_LuckyPack", 6, "leaf_golden", LuckyPackManager.Instance.TryOpenPanel, static () => LuckyPackManager.Instance.IsOpen, static () => LuckyPackManager.Ends,
                 seen: static () => LuckyPackManager.Instance.Track(QmAnalyticsHelper.ActionType.Show)),
         ],
+        Lessons =
+        {
+            [TutorStep.Tip_PaidLand] = new(static () => ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand0) ? LessonState.Over
+                : DrawnObject.TotalDragonPower >= GlowForRichLand && !GlobalPackManager.IsNewcomer ? LessonState.Ready : LessonState.Coming),
+        },
         AutoPanels = [new(AutoPanelMoment.Home, 61, LuckyPackManager.Instance.TryAutoOpenPanel)],
         Purchases = ExLandC.Lands.Where(static land => land.LuckyBillingId > 0).ToDictionary(static land => land.LuckyBillingId, static _ => (Action<int, List<GoodsData>>)ExLandC.OnPaySuccess),
         GameReady = LuckyPackManager.Instance.Reset,

@@ -17,6 +17,7 @@ public static partial class Features
         LeavePlace = IslandBattlePassSystem.Instance.Leave,
         Every3Seconds = IslandBattlePassSystem.Instance.CheckReclaim,
         Buttons = [new("IslandBattlePassBtn") { Shows = static place => place.IsDemonIsland && IslandBattlePassSystem.Instance.UIIsOpen }],
+        PaidRewards = { [RewardFromType.IslandBattlePass] = static () => IslandBattlePassSystem.Instance.isBuyVip },
         Purchases = { [Billing.IslandBattlePassBillingID] = static (_, _) => UIPanel_IslandBattlePass.BuySucceedCallBack() },
         Tools =
         [

@@ -23,6 +23,8 @@ public static partial class Features
         Buttons = [new("BattlePassBar") { Shelf = Shelf.Events, IconNow = static () => BattlePassData.GetCustomIcon(BattlePassActivity.Instance.monthlyIndex), News = static () => BattlePassActivity.Instance.CanReceiveCount, Task = static () => BattlePassActivity.Instance.TaskText, Tapped = BattlePassSystem.ClickBattlePassBtn, Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
         Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
         AutoPanels = [new(AutoPanelMoment.Home, OrderOfSeason, BattlePassSystem.LookAtHome)],
+        PaidRewards = { [RewardFromType.BigBattlePass] = static () => BattlePassActivity.Instance.m_isPayGoldPass },
+        LessonActions = { [Brevin.ActionName.BattlePass_ShowNewElfIntro] = static () => UIManager.Instance.TryShowTipActionWithoutUI(false, BattlePassSystem.IntroduceElf) },
         Purchases =
         {
             [Billing.BattlePassBillindIDDefault] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass(),

@@ -24,6 +24,7 @@ public static partial class Features
                 static () => !SevenDayTaskManager.Instance.Pack_IsOver && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask),
                 ends: static () => SevenDayTaskManager.Pack_GetEndTime, seen: SevenDayTaskManager.Instance.Pack_TrackBtnShow),
         ],
+        Lessons = { [TutorStep.Tip_SevenDayTask] = Lesson.When(static () => SevenDayTaskManager.Instance.IsOpen) },
         AutoPanels = [new(AutoPanelMoment.Home, 13, ShowFirstWeek) { OnlyLater = true }],
         Gallery =
         [

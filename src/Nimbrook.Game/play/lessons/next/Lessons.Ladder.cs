@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForRichLand = 26, PowerForGifts = 30, PlacesToKnow = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -51,6 +51,25 @@ public static partial class Lessons
         (TutorStep.Tip_BabySuit, true),
     ];
 
+    /// <summary>The same of the Far Shore.</summary>
+    static readonly (TutorStep Step, bool Waits)[] ladderOfShore =
+    [
+        (TutorStep.Tip_DemonIsland_Craftsman, false),
+        (TutorStep.Tip_DemonIsland_Obstacle, false),
+        (TutorStep.Tip_DemonIsland_StormPort, false),
+        (TutorStep.Tip_DemonIsland_EvilFog, true),
+        (TutorStep.Tip_DemonIsland_Task1, true),
+        (TutorStep.Tip_DemonIsland_Task2, true),
+        (TutorStep.Tip_DemonIsland_Build, true),
+        (TutorStep.Tip_DemonIsland_DemonShip1, true),
+        (TutorStep.Tip_DemonIsland_Mine, true),
+        (TutorStep.Tip_DemonIsland_Castle1, true),
+        (TutorStep.Tip_DemonIsland_Castle2, true),
+        (TutorStep.Tip_DemonIsland_CraftsmanGem1, true),
+        (TutorStep.Tip_DemonIsland_CraftsmanGem2, true),
+        (TutorStep.Tip_DemonIsland_MagicCraftsman, true),
+    ];
+
     /// <summary>What the player may find out himself. Nobody is interrupted: these come when he has touched nothing for so many seconds.</summary>
     static readonly Dictionary<TutorStep, float> patience = new()
     {
@@ -61,7 +80,9 @@ public static partial class Lessons
     /// <summary>Asked of board and mist, never stored.</summary>
     public static LessonState State(TutorStep step)
     {
-        if (Game.InDemonIsland) return StateOnShore(step);
+        if (OfFeatures.TryGetValue(step, out var lesson)) return lesson.State();
+        if (Game.InDemonIsland) return LessonState.Over;
+
         switch (step)
         {
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
@@ -87,8 +108,6 @@ public static partial class Lessons
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_UnlockChest: return Once(LevelDataManager.UnlockedBoxRewardsYet() && VictoryChestManager.CanStartUnlocking() && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
-            case TutorStep.Tip_SevenDayTask: return Once(MyGame.Task.SevenDayTaskManager.Instance.IsOpen);
-            case TutorStep.Tip_NewPlayerRank: return Once(!IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank);
             case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.H) || DrawnObject.TotalDragonPower >= PowerForGifts));
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;
@@ -96,15 +115,6 @@ public static partial class Lessons
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
             case TutorStep.Tip_BattlePass: return Once(!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces);
-            case TutorStep.Tip_Event_Festival: return Once(EventHub.IsOpen);
-            case TutorStep.Tip_Forest: return Once(ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen());
-            case TutorStep.Tip_DemonIsland1: return !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen());
-            case TutorStep.Tip_DemonIsland2: return Once(!IsUnderMist(FogGroupID.Z3));
-            case TutorStep.Tip_Friend: return Once(UIPanel_MainPanel.AreFriendsOpen);
-            case TutorStep.Tip_BabyHome: return Once(LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome);
-            case TutorStep.Tip_BabySuit: return Once(!IsPending(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes);
-            case TutorStep.Tip_PaidLand:
-                return ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand0) ? LessonState.Over : Once(DrawnObject.TotalDragonPower >= PowerForRichLand && !GlobalPackManager.IsNewcomer);
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
@@ -130,7 +140,7 @@ public static partial class Lessons
 
     static bool HasFivePlaces => LevelManager.Instance.GetUnlockLevelData().maxCanPlayLevelIndex >= PlacesToKnow;
 
-    static bool IsUnderMist(FogGroupID group) => Board.Instance.m_fogMap?.Has(group) == true;
+    internal static bool IsUnderMist(FogGroupID group) => Board.Instance.m_fogMap?.Has(group) == true;
 
     static bool IsOn(int x, int y, string kind) => Board.Instance.GetCell(x, y) is { Fogged: false, Occupant: { Dead: false } thing } && thing.GetPrefabName == kind;
 

@@ -3,6 +3,16 @@ namespace Nimbrook;
 /// <summary>What a lesson needs is there, is on its way, or is gone for good.</summary>
 public enum LessonState { Ready, Coming, Over }
 
+/// <summary>About what a feature adds.</summary>
+public sealed record Lesson(Func<LessonState> State)
+{
+    /// <summary>In place of just beginning it.</summary>
+    public Action? Teach { get; init; }
+
+    /// <summary>It only waits for its time, and is never too late.</summary>
+    public static Lesson When(Func<bool> isTime) => new(() => isTime() ? LessonState.Ready : LessonState.Coming);
+}
+
 /// <summary>Which lesson of the camp comes next. The board decides, so nothing is lost when the game stops.</summary>
 public static partial class Lessons
 {
@@ -12,6 +22,8 @@ public static partial class Lessons
     static readonly Dictionary<TutorStep, double> readySince = [];
 
     static double nextLook, lastEnd, quietSince, lastTouch;
+
+    static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();
 
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
 
@@ -96,7 +108,7 @@ public static partial class Lessons
                     if (waits) break;
                     return;
                 case LessonState.Ready when UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(step.ToString()) != null:
-                    if (step == TutorStep.Tip_DemonIsland2) OldJetty.Teach();
+                    if (OfFeatures.GetValueOrDefault(step)?.Teach is { } teach) teach();
                     else UI_TutorManager.Instance.RunTutorWithTutorStep(step);
                     return;
                 case LessonState.Coming when waits: break;

@@ -8,6 +8,8 @@ public sealed partial class UI_TutorDoAction
     const string SoulEggTip = "Tip_SoulEgg3", GreenBreed = "Obj/Chain/Green Dragons";
     const float SecondsUntilPaidLand = 3;
 
+    static Dictionary<ActionName, Action> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.LessonActions).ToDictionary();
+
     static readonly (int X, int Y) cellForDew = (24, 14);
 
     void Act()
@@ -58,25 +60,11 @@ public sealed partial class UI_TutorDoAction
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;
             case ActionName.ForceCompletedSoulDialog: TomeTip.GetTip(SoulEggTip)?.SaveCompletedState(); break;
 
-            case ActionName.ClearItemsForIslandStart or ActionName.ReadyItemsForIslandStart: OldJetty.Prepare(); break;
-            case ActionName.DemonIsland_WorkerFly: Worker.LetFoundJoin(); break;
-            case ActionName.DemonIsland_Obstacle_OpenUI: Lessons.ShowFirstRock(); break;
-            case ActionName.DemonIsland_UnlockFog_OpenUI:
-                Manager.HideMask();     // the button belongs to the land
-                Lessons.FirstMist.Alive()?.ShowClearFogPanelForTutor();
-                break;
-            case ActionName.DemonIsland_Unlock_Task: Lessons.ShowTasksOfShore(); break;
-
-            case ActionName.ShowDemonShipDragAnim: DemonShipManager.Instance.UIPanelDemonShip.Alive()?.ShowDragAnim(); break;
-
-            case ActionName.DestroyStartIsland: OldJetty.Fall(); break;
-            case ActionName.ShowBrokenShip: DemonIslandManager.Instance.StartBrokenShip(); break;
-
-            case ActionName.BattlePass_ShowNewElfIntro: UIManager.Instance.TryShowTipActionWithoutUI(false, CorvaneGames.Nimbrook.Activity.BattlePassSystem.IntroduceElf); break;
             case ActionName.DelayNextTutor: Manager.GoNextTutor(); break;
             case ActionName.RunTutorLater: RunTutorLater(); break;
             case ActionName.RunTutorPaidLand: DelayInvoke.DelayDo(static () => UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Manager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand)), SecondsUntilPaidLand); break;
             case ActionName.FinishTutor: if (Enum.TryParse(paramValue1, ignoreCase: true, out TutorStep done)) Manager.UpdateTutorState(done, false); break;
+            default: OfFeatures.GetValueOrDefault(action)?.Invoke(); break;
         }
     }
 

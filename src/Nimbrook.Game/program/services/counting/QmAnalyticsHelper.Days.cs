@@ -42,7 +42,7 @@ public static partial class QmAnalyticsHelper
         if (!LocalDB.isNewDay) return;
 
         tellsOfElves = true;
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             TellOfWallet();
             SendPlain("level_time", ("time", Take(LevelSeconds)));
@@ -53,7 +53,7 @@ public static partial class QmAnalyticsHelper
             TrackBrevinEventGemSpendOneDay();
             TrackBrevinEventDeluxeChestOneDay();
             TrackBrevinEventElfShopSpendOneDay();
-        }
+        });
     }
 
     static void TellOfWallet()

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// The lessons of the Far Shore. There, too, the land decides which one comes next.
+// The way to the Far Shore, and the lessons there. The land decides which one comes next.
 public static partial class Lessons
 {
     const string FirstRock = "DI_A_Pile_1_Obstacle", Plank = "DI_A_StormPort_1", FirstSite = "DI_A_StormPort_3_Build", Mine = "DI_A_Mine_1";
@@ -9,23 +9,24 @@ public static partial class Lessons
 
     static readonly (int X, int Y) whereItLies = (14, 5), siteOfMaster = (10, 11);
 
-    static readonly (TutorStep Step, bool Waits)[] ladderOfShore =
-    [
-        (TutorStep.Tip_DemonIsland_Craftsman, false),
-        (TutorStep.Tip_DemonIsland_Obstacle, false),
-        (TutorStep.Tip_DemonIsland_StormPort, false),
-        (TutorStep.Tip_DemonIsland_EvilFog, true),
-        (TutorStep.Tip_DemonIsland_Task1, true),
-        (TutorStep.Tip_DemonIsland_Task2, true),
-        (TutorStep.Tip_DemonIsland_Build, true),
-        (TutorStep.Tip_DemonIsland_DemonShip1, true),
-        (TutorStep.Tip_DemonIsland_Mine, true),
-        (TutorStep.Tip_DemonIsland_Castle1, true),
-        (TutorStep.Tip_DemonIsland_Castle2, true),
-        (TutorStep.Tip_DemonIsland_CraftsmanGem1, true),
-        (TutorStep.Tip_DemonIsland_CraftsmanGem2, true),
-        (TutorStep.Tip_DemonIsland_MagicCraftsman, true),
-    ];
+    internal static Dictionary<TutorStep, Lesson> OfIsland() => new(ladderOfShore.Select(static lesson => KeyValuePair.Create(lesson.Step, new Lesson(() => StateOnShore(lesson.Step)))))
+    {
+        [TutorStep.Tip_DemonIsland1] = new(static () => !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen())),
+        [TutorStep.Tip_DemonIsland2] = new(static () => Once(!IsUnderMist(FogGroupID.Z3))) { Teach = OldJetty.Teach },
+    };
+
+    internal static Dictionary<Brevin.ActionName, Action> ActionsOfIsland() => new()
+    {
+        [Brevin.ActionName.ClearItemsForIslandStart] = OldJetty.Prepare,
+        [Brevin.ActionName.ReadyItemsForIslandStart] = OldJetty.Prepare,
+        [Brevin.ActionName.DestroyStartIsland] = OldJetty.Fall,
+        [Brevin.ActionName.ShowBrokenShip] = DemonIslandManager.Instance.StartBrokenShip,
+        [Brevin.ActionName.DemonIsland_WorkerFly] = Worker.LetFoundJoin,
+        [Brevin.ActionName.DemonIsland_Obstacle_OpenUI] = ShowFirstRock,
+        [Brevin.ActionName.DemonIsland_UnlockFog_OpenUI] = ShowFirstMist,
+        [Brevin.ActionName.DemonIsland_Unlock_Task] = ShowTasksOfShore,
+        [Brevin.ActionName.ShowDemonShipDragAnim] = static () => DemonShipManager.Instance.UIPanelDemonShip.Alive()?.ShowDragAnim(),
+    };
 
     static LessonState StateOnShore(TutorStep step) => step switch
     {
@@ -49,9 +50,9 @@ public static partial class Lessons
         _ => LessonState.Over,
     };
 
-    internal static Component_FogArea? FirstMist => Board.Instance.GetFogArea(FogGroupID.DI1).Alive() is { m_inCompletionPhase: false } mist ? mist : null;
+    static Component_FogArea? FirstMist => Board.Instance.GetFogArea(FogGroupID.DI1).Alive() is { m_inCompletionPhase: false } mist ? mist : null;
 
-    internal static void ShowFirstRock()
+    static void ShowFirstRock()
     {
         if (Board.Instance.GetCell(whereItLies.X, whereItLies.Y).Alive()?.Occupant is not ObstacleObject rock) return;
 
@@ -59,8 +60,14 @@ public static partial class Lessons
         Component_ShowObstacle.PointAt(rock);
     }
 
+    static void ShowFirstMist()
+    {
+        UI_TutorManager.Instance.HideMask();     // the button belongs to the land
+        FirstMist.Alive()?.ShowClearFogPanelForTutor();
+    }
+
     /// <summary>From now on they stand beside the board.</summary>
-    internal static void ShowTasksOfShore()
+    static void ShowTasksOfShore()
     {
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_Task1, false);
         GoalManager.Instance.RefreshActiveGoals();
