@@ -5,6 +5,7 @@ public static partial class Consts
 {
     public const string ElfPath_Dragon_Crimson_0 = "Dragon_Crimson_0", ElfPath_Dragon_Green_0 = "Dragon_Green_0",
         ElfPath_Dragon_Crimson_1 = "Dragon_Crimson_1_Root", ElfPath_Dragon_Rock_1 = "Dragon_Rock_1_Root";
+    public const string Horn = "DI_Item_Horn_1", JettyPiece = "DI_Tut_Rudder_1";
     public const string PremiumShop_Tag_DiamondCard = "a", PremiumShop_Tag_PackCard_1 = "b", PremiumShop_Tag_PackCard_2 = "c",
         PremiumShop_Tag_MonthlyCard = "monthcard", PremiumShop_Tag_DailyCard = "exchage", PremiumShop_Tag_LifeOneTimeCard = "LifeOneTime",
         PremiumShop_Tag_Subscription = "vip", PremiumShop_Tag_PrimaryPack = "Primary", PremiumShop_Tag_ConcentrateWork = "monthcard_plus";
