@@ -9,6 +9,5 @@ public static partial class QmSaveLoad
         island = Add(new(Consts.LEVEL_ISLAND, GoesWithGame: false)),
         islandProgress = Add(new(Consts.LEVEL_ISLAND + Stats, GoesWithGame: false));
 
-    public static void SaveIslandStats(SaveData_HomeStats data) => Save(ISLAND_STATS, data);
     public static SaveData_HomeStats? LoadIslandStats() => Load<SaveData_HomeStats>(ISLAND_STATS);
 }

@@ -1,5 +1,3 @@
-using CorvaneGames.Nimbrook;
-
 namespace Nimbrook;
 
 /// <summary>What a player can be told while he is away.</summary>
@@ -40,7 +38,6 @@ public sealed partial class MessageSubscriptionC : SingletonClass<MessageSubscri
     public static void SetSubscriptReceiveState(SubscriptTemplate temp, bool state) => LocalSaveManager.SetBool($"{ReceiveState}{temp}", state);
     public static bool GetSubscriptReceiveState(SubscriptTemplate temp) => LocalSaveManager.GetBool($"{ReceiveState}{temp}", false);
     public static bool CheckIfSubscriptAll() => Kinds.All(GetSubscriptReceiveState);
-    public static bool CheckIfSubscriptOne() => Kinds.Any(GetSubscriptReceiveState);
     public static List<SubscriptTemplate> GetThreeUnselectSubscript() => [.. Kinds.Where(static kind => !GetSubscriptReceiveState(kind)).Take(AtOnce)];
 
     /// <summary>The player does not want to be asked again today.</summary>
@@ -68,8 +65,6 @@ public sealed partial class MessageSubscriptionC : SingletonClass<MessageSubscri
         RequestSubscript([.. templates.Select(GetTemplateID)], successCB, failCB);
 
     public void RequestSubscript(IReadOnlyList<string> tmplIds, Action<Dictionary<string, string>> success, Action<double, string> fail) => QuenbySdk.RequestSubscribeSystemMessage(tmplIds, success, fail);
-
-    public void GetSubscriptState(SubscriptTemplate template, Action<bool, string> callBack) => QuenbySdk.IsSubscribeSystemMessage(GetTemplateID(template), callBack);
 
     /// <summary>The platform's answer: which of these kinds the player now receives, and which not. One that it says nothing about stays as it is.</summary>
     public Dictionary<SubscriptTemplate, bool> Take(IEnumerable<SubscriptTemplate> kinds, Dictionary<string, string> answers)

@@ -19,8 +19,6 @@ public sealed partial class Game
         saveDue = Math.Min(saveDue, due);
     }
 
-    public void DelaySaveLevelOrCamp(float delayTime) => DelayInvoke.DelayDo(() => SaveLevelOrCamp(0, force: false), delayTime);
-
     void SaveWhenDue()
     {
         if (Time.RealNow < saveDue || QmSaveLoad.BlockSave(true)) return;
@@ -128,10 +126,6 @@ public sealed partial class Game
         LocalDB.OnExitSaveData();
         SaveCurrentSceneAndPlayerData(true, newPlayerBlock);
     }
-
-    /// <summary>The player has refused messages.</summary>
-    public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), ShowUIType.ReplaceFirst, uiLayer: UILayer.Popup);
 
     /// <summary>Asks whether to leave the game.</summary>
     public void Quit()

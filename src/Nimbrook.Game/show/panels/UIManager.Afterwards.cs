@@ -57,7 +57,6 @@ public sealed partial class UIManager
         else currentScene_tipActionQueue.Enqueue(action);
     }
 
-    public void ClearHomeWaitingAction() => homeScene_tipActionQueue.Clear();
     public void ClearCurrentSceneWaitingAction() => currentScene_tipActionQueue.Clear();
     public int GetPanelDequeueCount() => (HasUI() ? 1 : 0) + currentScene_tipActionQueue.Count;
 

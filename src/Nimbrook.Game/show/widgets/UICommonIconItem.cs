@@ -52,11 +52,7 @@ public partial class UICommonIconItem : Component
 
     public DrawnObject? GetDrawnObject() => drawnObjectIcon.m_drawnObject.Alive();
     public void DestroyIcon() => drawnObjectIcon.DestroyDrawnObject();
-    public void HideDrawnObject() => SetShown(false);
-    public void ShowDrawnObject() => SetShown(true);
     public void DisableClickOnInfo() => drawnObjectIcon.Node.On().Tapped = null;
-
-    void SetShown(bool shown) => countLabel.Node.IsOn = objNameLabel.Node.IsOn = drawnObjectIcon.Node.IsOn = shown;
 
     public void OnInfo()
     {

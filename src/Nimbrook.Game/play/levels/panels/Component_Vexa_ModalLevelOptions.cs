@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Leave the level, begin it anew, or stay.</summary>
-public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
+public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 {
     const float MusicSeconds = 1;
 
@@ -41,13 +41,6 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
         stayLevelBtn.IsOn = !isLevel;
         InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);
         if (!isLevel && GoodsShipManager.Instance.SentHome != null) m_labelBody.Text += "\n" + LanguageManager.GetText("Menu/GiftsAreHome");
-    }
-
-    /// <summary>Escape leads back here from the map.</summary>
-    public void Event_WorldButtonPressed()
-    {
-        if (!Game.InAnEventArea_Type2_ScorePuzzle) AndroidBackPathItem.AddLevel(Game.CurrentLevelID);
-        Event_CampButtonPressed();
     }
 
     public void Event_CampButtonPressed()

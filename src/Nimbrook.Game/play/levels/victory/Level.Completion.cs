@@ -18,7 +18,6 @@ public sealed partial class Level
 
     /// <summary>Null until the level is won.</summary>
     public LevelWin? Win { get; private set; }
-    public LevelCompleteStateID CompletedState => m_completedState;
 
     bool IsLeavingAfterVictory => m_completedState >= LevelCompleteStateID.BringHomeMenu;
     bool IsHealingAfterVictory => steps != null && m_completedState > LevelCompleteStateID.PauseBeforeHealDeadLand;      // the merge that wins still counts

@@ -15,8 +15,6 @@ public static partial class AdManager
     static Request? running;                                // one at a time; it ends with its result
     static bool isListening, isPlaying;                     // to the services; the clip runs
 
-    public static bool AdIsPlaying => isPlaying;
-
     /// <summary>False hides every button that leads to a clip.</summary>
     public static bool CanShowAD() => HasRewardAd() && EnableWatchAD;
     public static bool HasRewardAd() => QuenbySdk.HasRewardAd() && !GameCfgC.IsBlockAd();

@@ -1,5 +1,3 @@
-using Nimbrook;
-
 namespace CorvaneGames.Nimbrook;
 
 /// <summary>What one player asks of another. His sender is known by his card or by his id.</summary>
