@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature Discovery() => new()
     {
+        Page = static kind => UIPanel_Discovery_new.CanShow(kind) ? () => UIPanel_Discovery_new.Open(kind) : null,
+        ShowWonder = UIPanel_MiracleItem.Show,
         PlaceReady = Menu_ItemsDiscovered.LookAround,
         EventOver = static area =>
         {
@@ -20,6 +22,7 @@ public static partial class Features
         ],
         Gallery =
         [
+            new("UIPanel_MiracleItem", static () => UIPanel_MiracleItem.Show(MatchObjectDefinition.Definitions.Values.First(static kind => kind.HasCategory(CategoryID.Wonders)))),
             new("UIPanel_Discovery_new", static () =>
             {
                 foreach (var kind in MatchObjectDefinition.Definitions.Values)

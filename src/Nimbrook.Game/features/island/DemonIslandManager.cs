@@ -93,7 +93,6 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     // For whoever looks at the saves later.
     public void UpdateFogArea_Building(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaBuild, group.ToString());
     public void UpdateFogArea_Horn(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaHorn, group.ToString());
-    public void GetLivingCellCountBeforeExit() => LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
 
     public RewardItemSystem.RewardGroup? GetCastleUnlockReward(string castleName) => DemonIslandCastleDefinition.GetCastleUnlockReward(castleName);
 }

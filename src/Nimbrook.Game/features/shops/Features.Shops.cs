@@ -13,6 +13,7 @@ public static partial class Features
         [
             new("UberShopButton") { Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
         ],
+        OpenShop = UberShopSystem.OpenAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
         Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],

@@ -52,6 +52,8 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Componen
         else if (Chest.TimeToUnlockInSeconds() != shownSecond) ShowTime();
     }
 
+    partial void ShowFilm();
+
     void ShowTime()
     {
         ShowFilm();

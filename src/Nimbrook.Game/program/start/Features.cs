@@ -92,6 +92,9 @@ public static partial class Features
         Developers(),
     ];
 
+    /// <summary>Where the player reads more about a kind of thing.</summary>
+    public static Action? PageOf(MatchObjectDefinition kind) => All.Select(feature => feature.Page?.Invoke(kind)).FirstOrDefault(static page => page != null);
+
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>
     public static void Run(Func<Feature, Action?> what)
     {

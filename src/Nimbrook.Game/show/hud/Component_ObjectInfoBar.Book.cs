@@ -5,7 +5,7 @@ public sealed partial class Component_ObjectInfoBar
 {
     public Node InfoBtn = null!;                        // filled by the template
 
-    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || UIPanel_Discovery_new.CanShow(kind);
+    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || Features.PageOf(kind) != null;
 
     static bool IsInElvesBook(MatchObjectDefinition kind) => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null;
 
@@ -14,6 +14,6 @@ public sealed partial class Component_ObjectInfoBar
         if (m_activeInfoObject.Alive() is not { Definition: { } kind }) return;
 
         if (IsInElvesBook(kind)) ElvesBookView.OpenAt(kind);
-        else UIPanel_Discovery_new.Open(kind);
+        else Features.PageOf(kind)?.Invoke();
     }
 }

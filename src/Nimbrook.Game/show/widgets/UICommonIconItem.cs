@@ -67,7 +67,7 @@ public partial class UICommonIconItem : Component
         }
         if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder) || def.HasCategory(CategoryID.castle))
         {
-            UIPanel_MiracleItem.Show(def);
+            Features.Run(static feature => feature.ShowWonder, def);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;

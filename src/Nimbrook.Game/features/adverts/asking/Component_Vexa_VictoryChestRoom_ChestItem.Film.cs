@@ -8,7 +8,7 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem
     public Node adBtnContainer = null!;
     public Label adLabal = null!;
 
-    void ShowFilm()
+    partial void ShowFilm()
     {
         bool wasOffered = adBtnContainer.IsOn;
         adBtnContainer.IsOn = shownState == VictoryChestState.Unlocking && Chest.TimeToUnlockInSeconds() > SecondsWorthAFilm && AdManager.CanShowAD();

@@ -19,6 +19,12 @@ public sealed partial class ExLandC
         else UIManager.Show(new UIPanelData_PremiumLand(premiumLandId, isGoalComplete), hideFirstUI: false);
     }
 
+    /// <summary>Somebody taps its mist.</summary>
+    internal void Offer(Component_FogArea mist)
+    {
+        if (!UI_TutorManager.Instance.IsTutoring()) TryShowPremiumLandFogGoalInfoPanel(mist.HasEnough, Under(mist)!.SaveId);
+    }
+
     /// <summary>At its usual price.</summary>
     public void Purchase(string landSaveId) => Buy(Find(landSaveId), isLucky: false);
 

@@ -56,7 +56,7 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
 
         if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
         QmAnalyticsHelper.StopInIslandTime();
-        if (Game.InDemonIsland) DemonIslandManager.Instance.GetLivingCellCountBeforeExit();
+        if (Game.InDemonIsland) LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
         Game.Instance.Request_LoadHome(false);
     }
 

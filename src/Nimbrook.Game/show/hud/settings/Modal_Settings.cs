@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
-public sealed class Modal_Settings : PopupUIBase, IModalDialog
+public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
@@ -91,7 +91,6 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
     public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
     public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
-    public void Event_RedeemTapped() => UIPanelRedeemCode.Open();
     public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideFirstUI: false);
     public void Event_PolicyClicked() => GameUtil.ShowPolicy();
 
