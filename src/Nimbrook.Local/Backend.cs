@@ -165,25 +165,29 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     /// <summary>Takes over what was sent, record by record, and keeps the text before it.</summary>
     void Save(JsonObject records)
     {
-        using var unit = store.Transaction();
-        var names = new HashSet<string>(store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries));
-        foreach (var (name, text) in records)
+        store.Transaction(() =>
         {
-            if (store.Has(Copy + name)) store.Set(CopyBefore + name, store.GetText(Copy + name, ""));
-            store.Set(Copy + name, text?.ToString() ?? "");
-            names.Add(name);
-        }
-        store.Set("records", string.Join('\n', names));
+            var names = new HashSet<string>(store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries));
+            foreach (var (name, text) in records)
+            {
+                if (store.Has(Copy + name)) store.Set(CopyBefore + name, store.GetText(Copy + name, ""));
+                store.Set(Copy + name, text?.ToString() ?? "");
+                names.Add(name);
+            }
+            store.Set("records", string.Join('\n', names));
+        });
     }
 
     void Remove()
     {
-        using var unit = store.Transaction();
-        foreach (string name in store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        store.Transaction(() =>
         {
-            store.Delete(Copy + name);
-            store.Delete(CopyBefore + name);
-        }
-        store.Delete("records");
+            foreach (string name in store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries))
+            {
+                store.Delete(Copy + name);
+                store.Delete(CopyBefore + name);
+            }
+            store.Delete("records");
+        });
     }
 }

@@ -13,11 +13,13 @@ sealed class Notices(ISettingsStore store)
         string kind = (string?)request["msg_type"] ?? "";
         if (kind == "") return;
 
-        using var unit = store.Transaction();
-        var kinds = new HashSet<string>(Known);
-        if ((string?)request["op_type"] == "delete") kinds.Remove(kind); else kinds.Add(kind);
-        store.Set(Kinds, string.Join('\n', kinds));
-        store.Set("notice " + kind, request.ToJsonString(Backend.PlainText));
+        store.Transaction(() =>
+        {
+            var kinds = new HashSet<string>(Known);
+            if ((string?)request["op_type"] == "delete") kinds.Remove(kind); else kinds.Add(kind);
+            store.Set(Kinds, string.Join('\n', kinds));
+            store.Set("notice " + kind, request.ToJsonString(Backend.PlainText));
+        });
     }
 
     string[] Known => store.GetText(Kinds, "").Split('\n', StringSplitOptions.RemoveEmptyEntries);

@@ -29,12 +29,12 @@ sealed class Orders(ISettingsStore store)
         int number = store.GetInt(Count, 0) + 1;
         string id = $"{Place(number)}-{RandomNumberGenerator.GetString(Signs, SignsOfId)}";     // a book that was lost begins with 1 again, and the game remembers what it has had
         var order = given == "" ? new Order(id, billId, payload, RandomNumberGenerator.GetString(Signs, SignsOfToken), Now) : new Order(given, billId, payload, given, Now);
-        using (store.Transaction())
+        store.Transaction(() =>
         {
             store.Set(Count, number);
             store.Set("order " + Place(number), JsonSerializer.Serialize(order));
             if (given != "") store.Set("place of " + given, Place(number));
-        }
+        });
         Task.WaitAny(store.Flush());                        // on a full disk it is written as soon as that works again
         return order;
     }

@@ -35,14 +35,14 @@ sealed partial class Neighbourhood(ISettingsStore store)
     /// <summary>What was taken is written when this returns.</summary>
     public JsonObject Answer(string function, JsonObject body, long time)
     {
-        JsonObject answer;
-        using (store.Transaction())
+        JsonObject? answer = null;
+        store.Transaction(() =>
         {
             Begin(time);
             answer = Answer(function, body);
-        }
+        });
         Task.WaitAny(store.Flush());
-        return answer;
+        return answer!;
     }
 
     /// <summary>Whoever was asked has thought about it meanwhile.</summary>

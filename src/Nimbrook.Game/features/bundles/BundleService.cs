@@ -42,11 +42,11 @@ public static class BundleService
 
     internal static void Begin()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             Status = BundleStatus.ACTIVE;
             TimerService.Instance.AddTimer(new(Id, TimeC.Cn.Now, ExpireSeconds), i_start: true);
-        }
+        });
     }
 
     public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_TimedBundle, afferentData: new UIPanelData_TimedBundle(Pack, static () => SecondsLeft, static () => Status == BundleStatus.ACTIVE));

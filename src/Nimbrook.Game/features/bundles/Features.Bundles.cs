@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Bundles() => new()
     {
         Tables = [new("star chests", StarChests.Load)],
+        ChestPaid = StarChests.Paid,
         EverySecond = StarChests.Look,
         Tools = [new("let a star chest fall", StarChests.LetFall)],
         Buttons =

@@ -6,6 +6,7 @@ public static partial class Features
     {
         Page = static kind => UIPanel_Discovery_new.CanShow(kind) ? () => UIPanel_Discovery_new.Open(kind) : null,
         ShowWonder = UIPanel_MiracleItem.Show,
+        Awake = static thing => Menu_ItemsDiscovered.TryItemDiscovered(thing),
         PlaceReady = Menu_ItemsDiscovered.LookAround,
         EventOver = static area =>
         {

@@ -2,12 +2,12 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_EggBank : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.WriteValues(eggs, w.Write);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         eggs = r.ReadValues<string>();
     }

@@ -71,8 +71,10 @@ public sealed partial class FirestoreSocialDataManager
         if (uids.Count == 0) return 0;
 
         string day = TimeC.Cn.Now.ToString(Consts.TimeFormat_Day);
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
+        {
             foreach (string uid in uids) OfferNotes.Put($"{GiftNote}{uid}_{day}", "1");
+        });
         if (!await IsWritten()) return 0;
 
         if (uids is [var one]) return await TakeGift(one, day) ? 1 : 0;

@@ -30,12 +30,12 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     {
         if (IsOpen || GlowAtHome < openPowerNeeded) return IsOpen;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
             Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy));
             QmSaveLoad.TrySaveOrUpload(false, true);
-        }
+        });
         return true;
     }
 

@@ -15,16 +15,4 @@ public partial class DrawnObject
         Builds.Clear();
         CastleUp.Clear();
     }
-
-    /// <summary>What a tap does where the sheet names nothing.</summary>
-    public virtual void TappedObjectAction() { }
-
-    /// <summary>On the island what lies in a thing comes out first.</summary>
-    bool TryDropIslandLoot()
-    {
-        if (!HasShowLoot) return false;
-
-        DropChestCustomLoot_NotInOrbs().Forget();
-        return true;
-    }
 }

@@ -19,7 +19,7 @@ public partial class MatchObjectDefinition
     public bool IsBoostWR => PrefabName == "DI_Item_MagicCraftsman";
     public bool IsBuild => ContainsKey(DelayFinishTo) && !HasCategory(CategoryID.booster);
 
-    void ReadIsland(ExcelRow row)
+    internal void ReadIsland(ExcelRow row)
     {
         Template = row.Cell("Template").String;
         Delay = row.Cell("Delay").Float;

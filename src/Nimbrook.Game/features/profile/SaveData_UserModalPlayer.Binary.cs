@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_UserModalPlayer : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(33);
         w.Write(ProfilePicUrl);
@@ -21,7 +21,7 @@ public sealed partial class SaveData_UserModalPlayer : IBinarySerialization
         w.Write(0);       // no achievements
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 33) return;
 

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_PurchaseHistory : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(counts.Length);
         foreach (var (name, count) in counts)
@@ -12,7 +12,7 @@ public sealed partial class SaveData_PurchaseHistory : IBinarySerialization
         }
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         counts = new (string, int)[r.ReadCount()];
         for (int i = 0; i < counts.Length; i++) counts[i] = (r.Read<string>(), r.Read<int>());

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_Shop : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(14);
         w.WriteValues(UnlocksActivatedByPlayer, w.Write);
@@ -22,7 +22,7 @@ public sealed partial class SaveData_Shop : IBinarySerialization
         w.Write(DidPurchasePremiumLand0);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         int format = r.Read<int>();
         if (format >= 1) UnlocksActivatedByPlayer = r.ReadValues<string>();

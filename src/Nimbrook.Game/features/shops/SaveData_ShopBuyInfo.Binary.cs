@@ -2,14 +2,14 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_ShopBuyInfo : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(2);
         w.Write(saveID);
         w.Write(lastBuyTime.Ticks);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 2) return;
 

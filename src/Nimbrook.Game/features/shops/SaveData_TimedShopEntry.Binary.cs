@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_TimedShopEntry : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(1);
         w.Write(m_timedShopId);
@@ -11,7 +11,7 @@ public sealed partial class SaveData_TimedShopEntry : IBinarySerialization
         w.Write(m_timesPurchased);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 1) return;
 

@@ -6,9 +6,11 @@ public static partial class UExt
     public static void DeleteAllPrefsWithout(this IEnumerable<string> list)
     {
         var kept = list.ToHashSet();
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
+        {
             foreach (var (key, _) in App.Settings.Entries())
                 if (!kept.Contains(key)) App.Settings.Delete(key);
+        });
     }
 
     public static string SerializeDictionaryToJsonString<TKey, TValue>(this Dictionary<TKey, TValue>? dict) where TKey : notnull =>

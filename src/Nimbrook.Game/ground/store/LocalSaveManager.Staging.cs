@@ -22,14 +22,14 @@ public static partial class LocalSaveManager
 
     public static void SetTempToLocal()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             foreach (var (key, value) in staged)
                 if (value is int whole) SetInt(key, whole);
                 else if (value is float number) SetFloat(key, number);
                 else SetString(key, (string)value);
             foreach (string key in stagedDeletions) DeleteKey(key);
-        }
+        });
 
         foreach (var action in stagedActions)
             try { action(); }

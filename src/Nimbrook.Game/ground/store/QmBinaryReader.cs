@@ -53,19 +53,18 @@ public sealed class QmBinaryReader : IDisposable
         return values;
     }
 
-    /// <summary>The number of the format; below the lowest one nothing more can be read, and that is said.</summary>
-    public bool ReadFormat(IBinarySerialization record, int lowest = 1)
+    public Dictionary<string, int> ReadCounts()
     {
-        int format = Read<int>();
-        if (format < lowest) Log.Warn($"Unsupported save format ({format}) when loading: {record.GetType().Name}");
-        return format >= lowest;
+        var counts = new Dictionary<string, int>();
+        for (int left = ReadCount(); left > 0; left--) counts[Read<string>()] = Read<int>();
+        return counts;
     }
 
-    public T ReadRecord<T>() where T : IBinarySerialization, new()
+    public T ReadRecord<T>() where T : new()
     {
         RuntimeHelpers.EnsureSufficientExecutionStack();   // in a damaged file things may lie within things for ever
         var record = new T();
-        record.Read(this);
+        ((IBinarySerialization)record).Read(this);
         return record;
     }
 
@@ -76,7 +75,7 @@ public sealed class QmBinaryReader : IDisposable
     }
 
     /// <summary>After damage the list holds those before it.</summary>
-    public void ReadRecords<T>(out List<T> records) where T : IBinarySerialization, new()
+    public void ReadRecords<T>(out List<T> records) where T : new()
     {
         records = [];
         for (int left = ReadCount(); left > 0; left--) records.Add(ReadRecord<T>());

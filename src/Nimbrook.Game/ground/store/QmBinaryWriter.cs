@@ -48,6 +48,16 @@ public sealed class QmBinaryWriter(BinaryWriter writer) : IDisposable
         foreach (var record in records ?? []) record.Write(this);
     }
 
+    public void WriteCounts(Dictionary<string, int>? counts)
+    {
+        Write(counts?.Count ?? 0);
+        foreach (var (name, count) in counts ?? [])
+        {
+            Write(name);
+            Write(count);
+        }
+    }
+
     public void Save(bool sequential = true) => writer.Flush();
     public void Dispose() => writer.Dispose();
 }

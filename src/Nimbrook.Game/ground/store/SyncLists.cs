@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
-/// <summary>Lists in a record: nodes with the keys 0, 1, 2 …</summary>
+/// <summary>Lists in a record: nodes with the keys 0, 1, 2 …, and numbers under names.</summary>
 public static class SyncLists
 {
     public static void SetList<TKey>(this SyncWriter to, TKey key, List<string>? texts) where TKey : struct, Enum
@@ -24,6 +26,13 @@ public static class SyncLists
         to.Close();
     }
 
+    public static void SetList<TKey>(this SyncWriter to, TKey key, List<ulong>? guids) where TKey : struct, Enum
+    {
+        to.Open(key);
+        for (int i = 0; i < guids?.Count; i++) to.Set(IntToString.Get(i), guids[i].ToString(CultureInfo.InvariantCulture));
+        to.Close();
+    }
+
     public static void SetList<TKey, T>(this SyncWriter to, TKey key, List<T>? records) where TKey : struct, Enum where T : ISyncFields
     {
         to.Open(key);
@@ -32,7 +41,9 @@ public static class SyncLists
     }
 
     public static List<string> GetTexts<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => [.. data.Node(key).GetStrings().Select(static text => text ?? "")];
-    public static List<T> GetRecords<TKey, T>(this QmSyncObject data, TKey key) where TKey : struct, Enum where T : ISyncObject, new() => [.. data.Node(key).Nodes().Select(SyncKeys.Read<T>)];
+
+    /// <summary>An empty entry is none.</summary>
+    public static List<T> GetRecords<TKey, T>(this QmSyncObject data, TKey key) where TKey : struct, Enum where T : ISyncObject, new() => [.. data.Node(key).Nodes().Where(static node => !node.IsEmpty()).Select(SyncKeys.Read<T>)];
 
     public static List<int> GetInts<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum
     {
@@ -40,9 +51,31 @@ public static class SyncLists
         return [.. numbers.GetKeys().Select(numbers.GetInt)];
     }
 
+    public static List<ulong> GetGuids<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum
+    {
+        var guids = new List<ulong>();
+        foreach (string text in data.GetTexts(key))
+            if (ulong.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out ulong guid)) guids.Add(guid);
+            else Log.Error($"{text} is no number of a thing");
+        return guids;
+    }
+
     public static List<bool> GetBools<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum
     {
         var flags = data.Node(key);
         return [.. flags.GetKeys().Select(flags.GetBool)];
+    }
+
+    public static void SetCounts<TKey>(this SyncWriter to, TKey key, Dictionary<string, int> counts) where TKey : struct, Enum
+    {
+        to.Open(key);
+        foreach (var (name, count) in counts) to.Set(name, count);
+        to.Close();
+    }
+
+    public static Dictionary<string, int> GetCounts<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum
+    {
+        var counts = data.Node(key);
+        return counts.GetKeys().ToDictionary(static name => name, counts.GetInt);
     }
 }

@@ -9,6 +9,10 @@ public abstract class SyncWriter
 {
     Dictionary<string, ISyncFields>? byName = [];   // used again, for a camp has thousands of names; null while it is in use
 
+    internal readonly RecordFields Fields;
+
+    protected SyncWriter() => Fields = new(this);
+
     public abstract void Set(string key, int value);
     public abstract void Set(string key, float value);
     public abstract void Set(string key, bool value);

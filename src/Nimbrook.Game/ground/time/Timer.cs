@@ -70,7 +70,6 @@ public sealed partial class Timer
     {
         m_timeLeft = m_timeLeft,
         m_originalTime = m_originalTime,
-        m_exists_timeRange = m_timeRange != null,
         m_timeRange = m_timeRange?.GetSaveDataObject(),
     };
 

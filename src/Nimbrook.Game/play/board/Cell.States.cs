@@ -76,7 +76,7 @@ public sealed partial class Cell
         ShowEffect(PrefabDB.kPrefabName_Particles_TileRestored);
         if (!Game.InDemonIsland) AudioPlayer.PlaySound("SFX_ReviveDeadLand");      // there it wakes in large pieces
         GoalManager.Instance.HealLandCell();
-        LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: false);
+        Features.Run(static feature => feature.LandHealed);
         m_board.TellWhenAllIsHealed();
         foreach (var neighbour in (ReadOnlySpan<Cell?>)[m_left, m_right, m_up, m_down]) CellReturnedToLife_NotifyNeighbor(neighbour);
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);

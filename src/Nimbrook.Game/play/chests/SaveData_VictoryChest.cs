@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_VictoryChest.Keys;
 namespace Nimbrook;
 
 /// <summary>A place in the room of chests, in a save.</summary>
-public sealed partial class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>
+public sealed class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>, IBinarySerialization
 {
     public string? m_chestPrefabName;
     public long m_timeUnlockStarted;                    // file time
@@ -15,19 +15,8 @@ public sealed partial class SaveData_VictoryChest : SaveRecord<SyncData_VictoryC
         m_timeUnlockStarted = FileTime.Read(m_timeUnlockStarted), m_hasStartedUnlocking = m_hasStartedUnlocking,
     };
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.ChestPrefabName, m_chestPrefabName);
-        to.Set(Keys.TimeUnlockStarted, m_timeUnlockStarted);
-        to.Set(Keys.HasStartedUnlocking, m_hasStartedUnlocking);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_chestPrefabName = data.GetString(Keys.ChestPrefabName);
-        m_timeUnlockStarted = data.GetLong(Keys.TimeUnlockStarted);
-        m_hasStartedUnlocking = data.GetBool(Keys.HasStartedUnlocking);
-    }
+    protected override void Fields(RecordFields f) => f.Format(1)
+        .Value(Keys.ChestPrefabName, ref m_chestPrefabName).Value(Keys.TimeUnlockStarted, ref m_timeUnlockStarted).Value(Keys.HasStartedUnlocking, ref m_hasStartedUnlocking);
 }
 
 public sealed class SyncData_VictoryChest : KeyedSyncObject<SyncData_VictoryChest.Keys>

@@ -74,9 +74,11 @@ public static partial class VictoryChestManager
         int price = GetPrice(chestIndex);
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: true)) return false;
 
-        using (App.Settings.Transaction())
+        bool isOut = false;
+        App.Settings.Transaction(() =>
         {
-            if (!HandOut(kind)) return false;
+            isOut = HandOut(kind);
+            if (!isOut) return;
 
             chest.SetEmpty();
             QmAnalyticsHelper.OpenChestBoxOneDayTrackEvent(1);
@@ -86,9 +88,9 @@ public static partial class VictoryChestManager
                 LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
             }
             Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: false, newPlayerBlock: false);
-        }
-        UpdatedChests?.Invoke();
-        return true;
+        });
+        if (isOut) UpdatedChests?.Invoke();
+        return isOut;
     }
 
     /// <summary>The time of one has run out.</summary>

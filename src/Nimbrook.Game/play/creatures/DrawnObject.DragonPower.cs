@@ -45,9 +45,8 @@ public partial class DrawnObject
         {
             GoalManager.Instance.DragonPowerChanged_Tutor();
             GameTaskHandler.TryTriggerAction(GameActionTypeID.DragonPower, TotalDragonPower, isTotal: true);
-            AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: false);
             QmAnalyticsHelper.TrackGlow(TotalDragonPower);
-            LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: true);
+            Features.Run(static feature => feature.GlowGrown);
         }
         if (SecondsUntilSeen is > 0 and var wait) Globals.Instance.WaitThenDo(wait, () => Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount), abortIfSceneChanges: true);
         else Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(Position3D, amount);

@@ -15,8 +15,7 @@ public partial class Monster : ISavedWithThing
         record.m_monsterData = new()
         {
             m_homeLevelID = m_homeLevelID, m_currentLevelID = m_currentLevelID, m_name = FirstName,
-            m_exists_carryObject = load != null, m_carryObject = load,
-            m_workCapacityLeft = m_workCapacityLeft, m_limitlessEnergyLeftSecs = m_LimitlessEnergyLeftSecs,
+            m_carryObject = load, m_workCapacityLeft = m_workCapacityLeft, m_limitlessEnergyLeftSecs = m_LimitlessEnergyLeftSecs,
         };
     }
 
@@ -29,7 +28,7 @@ public partial class Monster : ISavedWithThing
         isKnown = FirstName != "";
         m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
         m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;
-        savedLoad = data.m_exists_carryObject ? data.m_carryObject : null;
+        savedLoad = data.m_carryObject;
     }
 
     /// <summary>What it was doing when it was saved: it carries its load again, or lies in its burrow.</summary>

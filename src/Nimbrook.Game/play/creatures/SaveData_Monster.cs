@@ -3,15 +3,15 @@ using Keys = Nimbrook.SyncData_Monster.Keys;
 namespace Nimbrook;
 
 /// <summary>What only creatures have, in a save.</summary>
-public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>
+public sealed class SaveData_Monster : SaveRecord<SyncData_Monster>, IBinarySerialization
 {
     public string? m_homeLevelID = "", m_currentLevelID = "";
-    public bool m_exists_carryObject;
     public SaveData_DrawnObject? m_carryObject;
     public int m_workCapacityLeft;
     public int m_limitlessEnergyLeftSecs;
     public string? m_name = "";
 
+    public bool m_exists_carryObject => m_carryObject != null;
     public bool IsAtHome => m_homeLevelID != "" && m_homeLevelID == m_currentLevelID;
 
     public void SetHomeAndCurrentIDsToBaseCamp() => m_homeLevelID = m_currentLevelID = Consts.LEVEL_HOME;
@@ -24,24 +24,12 @@ public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>
         return copy;
     }
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.HomeLevelID, m_homeLevelID);
-        to.Set(Keys.CurrentLevelID, m_currentLevelID);
-        to.Set(Keys.CarryObject, m_exists_carryObject ? m_carryObject : null);
-        to.Set(Keys.WorkCapacityLeft, m_workCapacityLeft);
-        to.Set(Keys.Name, m_name);
-        to.Set(SyncData_Monster.LimitlessEnergy, m_limitlessEnergyLeftSecs);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_homeLevelID = data.GetString(Keys.HomeLevelID);
-        m_currentLevelID = data.GetString(Keys.CurrentLevelID);
-        m_exists_carryObject = data.TryGetFilledRecord(Keys.CarryObject, out m_carryObject);
-        m_workCapacityLeft = data.GetInt(Keys.WorkCapacityLeft);
-        m_name = data.GetString(Keys.Name);
-        m_limitlessEnergyLeftSecs = data.GetInt(SyncData_Monster.LimitlessEnergy);
+        f.Format(2).Value(Keys.HomeLevelID, ref m_homeLevelID).Value(Keys.CurrentLevelID, ref m_currentLevelID)
+            .RecordOrEmpty(Keys.CarryObject, ref m_carryObject).Value(Keys.WorkCapacityLeft, ref m_workCapacityLeft);
+        if (f.IsOlder) f.Value(SyncData_Monster.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Since(2).Value(Keys.Name, ref m_name);
+        else f.Value(Keys.Name, ref m_name).Value(SyncData_Monster.LimitlessEnergy, ref m_limitlessEnergyLeftSecs);
     }
 }
 
@@ -49,5 +37,5 @@ public sealed class SyncData_Monster : KeyedSyncObject<SyncData_Monster.Keys>
 {
     public enum Keys { HomeLevelID, CurrentLevelID, CarryObject, WorkCapacityLeft, Name }
 
-    public const string LimitlessEnergy = "5";   // a key without a name
+    public const Keys LimitlessEnergy = (Keys)5;   // a key without a name
 }

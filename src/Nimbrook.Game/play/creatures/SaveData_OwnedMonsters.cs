@@ -3,28 +3,27 @@ using Keys = Nimbrook.SyncData_OwnedMonsters.Keys;
 namespace Nimbrook;
 
 /// <summary>All creatures of the player, wherever they are, in a save.</summary>
-public sealed partial class SaveData_OwnedMonsters : SaveRecord<SyncData_OwnedMonsters>
+public sealed class SaveData_OwnedMonsters : SaveRecord<SyncData_OwnedMonsters>, IBinarySerialization
 {
     public readonly UberDictionary<ulong, SaveData_DrawnObject> OwnedMonsters = new("Owned Monsters", "");
     public string? firebaseId;   // the player
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.SetNamed(Keys.Monsters, OwnedMonsters.Values, static monster => monster.ShortName);
-        to.Set(Keys.FirebaseId, firebaseId);
+        List<SaveData_DrawnObject> monsters = [.. OwnedMonsters.Values];
+        f.Format(1).List(Keys.Monsters, ref monsters, static monster => monster.ShortName).Later().Value(Keys.FirebaseId, ref firebaseId);
+        if (!f.IsReading) return;
+
+        OwnedMonsters.Clear();
+        for (int i = 0; i < monsters.Count; i++)
+            if (monsters[i].m_guid != 0 && !(f.IsOlder && IsInvalidMonsterData(monsters[i], i))) OwnedMonsters.Add(monsters[i].m_guid, monsters[i]);
     }
 
-    public override void Import(QmSyncObject data)
+    public static bool IsInvalidMonsterData(SaveData_DrawnObject monster, int number)
     {
-        OwnedMonsters.Clear();
-        foreach (var monster in data.Node(Keys.Monsters).Nodes())
-            if (!SaveData_DrawnObject.ValidateDrawnObjectGuid(monster)) Log.Error("Found invalid monster in owned monsters list!");
-            else if (!monster.IsEmpty())
-            {
-                var record = SyncKeys.Read<SaveData_DrawnObject>(monster);
-                OwnedMonsters.Add(record.m_guid, record);
-            }
-        if (data.Has(Keys.FirebaseId)) firebaseId = data.GetString(Keys.FirebaseId);
+        string? fault = string.IsNullOrEmpty(monster.m_prefabName) ? "empty prefab ID" : monster.m_monsterData == null ? "null monster data in the DrawnObject definition" : null;
+        if (fault != null) Log.Error($"Found invalid monster save data ({fault}) when loading monster number {number} Other parts of its data may be corrupted as well.");
+        return fault != null;
     }
 }
 

@@ -6,10 +6,10 @@ public sealed partial class MasterObjectMover
     void Drag()
     {
         if (!VerifyActiveObject()) return;
-        var boat = DemonShipManager.Instance.UIPanelDemonShip.Alive();
+        var deck = IDeck.Open;
         if (!InputManager.MainActionDown)
         {
-            if (boat == null || !boat.DropUIItemToPack(activeObject!))
+            if (deck == null || !deck.TryTake(activeObject!))
             {
                 if (InputManager.IsPressCancelled) activeObject!.DragInterrupted();
                 else activeObject!.PlayerDroppedFromDrag();
@@ -20,7 +20,7 @@ public sealed partial class MasterObjectMover
 
         // It keeps the place that it had under the finger when it was grabbed.
         var point = InputManager.WorldPointAt(InputManager.MouseFingerPosition + grabOffset);
-        if (boat != null && boat.Follow(activeObject!)) activeObject!.HoverOverDeck(point, boat.CameFrom);
+        if (deck != null && deck.Follow(activeObject!)) activeObject!.HoverOverDeck(point, deck.CameFrom);
         else if (TutorialTouch.Running is not { } lesson || lesson.CanBeDraggingMoved(Board.Instance.GetCell(point.X, point.Y))) activeObject!.FollowFinger(point);
     }
 }

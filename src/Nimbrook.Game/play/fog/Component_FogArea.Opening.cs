@@ -24,7 +24,7 @@ public sealed partial class Component_FogArea
     /// <summary>All of it, and the present for it, in one transaction.</summary>
     void Free()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             Key.Pay();
             m_fogGoal?.ForceComplete();
@@ -36,7 +36,7 @@ public sealed partial class Component_FogArea
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
             NewTutorTaskSystem.Instance.LandIsFree(m_fogGroup);
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
-        }
+        });
     }
 
     IEnumerator<Wait> Lift()

@@ -41,7 +41,7 @@ public partial class DrawnObject
         WakeUp();
         TryAddBigTapArrow();
         if (listedAs is { DragonBreakable: true }) LivingDragonBreakables.Add(this);
-        Menu_ItemsDiscovered.TryItemDiscovered(this);
+        Features.Run(static feature => feature.Awake, this);
         GameActionHandler.RegisterAction(GameActionTypeID.Have, this);
         OnBecomeAlive?.Invoke(this);
     }
@@ -61,7 +61,7 @@ public partial class DrawnObject
 
         FillDeathColor.Alive()?.RemoveFillDeathColor();
         FillDeathColor = null;
-        if (CurrentLevel is { LoadComplete: true }) Menu_ItemsDiscovered.TryItemDiscovered(this);
+        if (CurrentLevel is { LoadComplete: true }) Features.Run(static feature => feature.Awake, this);
     }
 
     public void NeighborCellJustRevived(Cell neighborNowLiving) => CustomCalls.OnNeighbourHealed(this);

@@ -3,30 +3,16 @@ using Keys = Nimbrook.SyncData_DeathComponent.Keys;
 namespace Nimbrook;
 
 /// <summary>Dead land on a cell, in a save.</summary>
-public sealed partial class SaveData_DeathComponent : SaveRecord<SyncData_DeathComponent>
+public sealed class SaveData_DeathComponent : SaveRecord<SyncData_DeathComponent>, IBinarySerialization
 {
     public int m_deadLevel;
     public int m_HP_Target, m_maxHP;   // whole hit points; it heals towards the first
     public int m_revivalPoints;
     public float m_revivalPointsMultiplier;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.DeadLevel, m_deadLevel);
-        to.Set(Keys.HpTarget, m_HP_Target);
-        to.Set(Keys.HpMax, m_maxHP);
-        to.Set(Keys.RevivalPoints, m_revivalPoints);
-        to.Set(Keys.RevivalMultiplier, m_revivalPointsMultiplier);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_deadLevel = data.GetInt(Keys.DeadLevel);
-        m_HP_Target = data.GetInt(Keys.HpTarget);
-        m_maxHP = data.GetInt(Keys.HpMax);
-        m_revivalPoints = data.GetInt(Keys.RevivalPoints);
-        m_revivalPointsMultiplier = data.GetFloat(Keys.RevivalMultiplier);
-    }
+    protected override void Fields(RecordFields f) => f.Format(1)
+        .Value(Keys.DeadLevel, ref m_deadLevel).Value(Keys.HpTarget, ref m_HP_Target).Value(Keys.HpMax, ref m_maxHP)
+        .Value(Keys.RevivalPoints, ref m_revivalPoints).Value(Keys.RevivalMultiplier, ref m_revivalPointsMultiplier);
 }
 
 public sealed class SyncData_DeathComponent : KeyedSyncObject<SyncData_DeathComponent.Keys>

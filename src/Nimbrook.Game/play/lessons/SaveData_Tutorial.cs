@@ -3,12 +3,11 @@ using Keys = Nimbrook.SyncData_Tutorial.Keys;
 namespace Nimbrook;
 
 /// <summary>The tips that the player has read to their end, in a save.</summary>
-public sealed partial class SaveData_Tutorial : SaveRecord<SyncData_Tutorial>
+public sealed class SaveData_Tutorial : SaveRecord<SyncData_Tutorial>, IBinarySerialization
 {
     public List<string> m_tipsShownBefore = [];
 
-    public override void Put(SyncWriter to) => to.SetList(Keys.TipsShown, m_tipsShownBefore);
-    public override void Import(QmSyncObject data) => m_tipsShownBefore = data.GetTexts(Keys.TipsShown);
+    protected override void Fields(RecordFields f) => f.Format(1).List(Keys.TipsShown, ref m_tipsShownBefore);
 }
 
 public sealed class SyncData_Tutorial : KeyedSyncObject<SyncData_Tutorial.Keys>

@@ -3,29 +3,15 @@ using Keys = Nimbrook.SyncData_Goal.Keys;
 namespace Nimbrook;
 
 /// <summary>How far one goal is, in a save.</summary>
-public sealed partial class SaveData_Goal : SaveRecord<SyncData_Goal>
+public sealed class SaveData_Goal : SaveRecord<SyncData_Goal>, IBinarySerialization
 {
     public string? m_localID;
     public int m_timesDoneSoFar;
     public bool m_completed, m_received, m_everViewed;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.LocalID, m_localID);
-        to.Set(Keys.TimesDoneSoFar, m_timesDoneSoFar);
-        to.Set(Keys.IsCompleted, m_completed);
-        to.Set(Keys.EverViewed, m_everViewed);
-        to.Set(Keys.IsReceived, m_received);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_localID = data.GetString(Keys.LocalID);
-        m_timesDoneSoFar = data.GetInt(Keys.TimesDoneSoFar);
-        m_completed = data.GetBool(Keys.IsCompleted);
-        m_everViewed = data.GetBool(Keys.EverViewed);
-        m_received = data.GetBool(Keys.IsReceived);
-    }
+    protected override void Fields(RecordFields f) => f.Format(2)
+        .Value(Keys.LocalID, ref m_localID).Value(Keys.TimesDoneSoFar, ref m_timesDoneSoFar).Value(Keys.IsCompleted, ref m_completed)
+        .Since(2).Value(Keys.EverViewed, ref m_everViewed).Value(Keys.IsReceived, ref m_received);
 }
 
 public sealed class SyncData_Goal : KeyedSyncObject<SyncData_Goal.Keys>

@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_LevelStats.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player achieved in one level so far, in a save.</summary>
-public sealed partial class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
+public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>, IBinarySerialization
 {
     public int m_timesWon, m_timesLost, m_maxStarsAchieved, m_highScore;
     public float m_bestTime;   // seconds
@@ -12,30 +12,15 @@ public sealed partial class SaveData_LevelStats : SaveRecord<SyncData_LevelStats
     public int m_timesExitedWithoutEnd;
     public int m_starsOfBestVisit;   // a bit for each goal
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.TimesWon, m_timesWon);
-        to.Set(Keys.TimesLost, m_timesLost);
-        to.Set(Keys.MaxStarsAchieved, m_maxStarsAchieved);
-        to.Set(Keys.HighScore, m_highScore);
-        to.Set(Keys.BestTime, m_bestTime);
-        to.Set(Keys.TimesWonSinceLastReward, m_timesWonSinceLastReward);
-        to.Set(Keys.NumProgressRewardsCollected, m_numProgressRewardsCollected);
-        to.Set(Keys.TimesExitedWithoutEnd, m_timesExitedWithoutEnd);
-        to.Set(Keys.StarsOfBestVisit, m_starsOfBestVisit);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_timesWon = data.GetInt(Keys.TimesWon);
-        m_timesLost = data.GetInt(Keys.TimesLost);
-        m_maxStarsAchieved = data.GetInt(Keys.MaxStarsAchieved);
-        m_highScore = data.GetInt(Keys.HighScore);
-        m_bestTime = data.GetFloat(Keys.BestTime);
-        m_timesWonSinceLastReward = data.GetInt(Keys.TimesWonSinceLastReward);
-        m_numProgressRewardsCollected = data.GetInt(Keys.NumProgressRewardsCollected);
-        m_timesExitedWithoutEnd = data.GetInt(Keys.TimesExitedWithoutEnd);
-        m_starsOfBestVisit = data.GetInt(Keys.StarsOfBestVisit);
+        f.Format(4).Value(Keys.TimesWon, ref m_timesWon).Value(Keys.TimesLost, ref m_timesLost).Value(Keys.MaxStarsAchieved, ref m_maxStarsAchieved)
+            .Value(Keys.HighScore, ref m_highScore).Value(Keys.BestTime, ref m_bestTime);
+        if (f.IsBefore(3)) f.Gone<byte>().GoneList<string>().Gone<int>();
+        f.Since(2).Value(Keys.TimesWonSinceLastReward, ref m_timesWonSinceLastReward).Value(Keys.NumProgressRewardsCollected, ref m_numProgressRewardsCollected)
+            .Since(4).Value(Keys.TimesExitedWithoutEnd, ref m_timesExitedWithoutEnd)
+            .Later().Value(Keys.StarsOfBestVisit, ref m_starsOfBestVisit);
+        if (f.IsBefore(4)) m_timesExitedWithoutEnd = 1;
     }
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,

@@ -39,7 +39,8 @@ public partial class DrawnObject
         for (int i = 0; i < count.GivenBack; i++)
             if (!Add(i == 0 && IsSoulEgg ? Definition!.PrefabName : mergesAs!.PrefabName, OutputRole.GivenBack)) return false;
 
-        if (Birthday.CheckAndUpdateAllowSpawnToken()) Add(Birthday.TokenPrefabName, OutputRole.Celebration);
+        foreach (var feature in Features.All)
+            if (feature.MergeGift?.Invoke() is { } gift) Add(gift, OutputRole.Celebration);
         return true;
 
         bool Add(string name, OutputRole role)
@@ -88,7 +89,7 @@ public partial class DrawnObject
             if (role == OutputRole.Main && (thing, this) is (Monster grown, Monster leader)) grown.FirstName = leader.FirstName;
             thing.Initialize();
             if (thing.CreatedByMatch) thing.TryGiveCreationPoints();
-            if (thing.CreatedByMatch) thing.CheckIfLeafBuild();
+            if (thing.CreatedByMatch) Features.Run(static feature => feature.MadeByMerge, thing);
             if (role == OutputRole.Main) thing.TryCreateChainBonusEssence().Forget();
             if (thing.Definition!.Matchable) chain.MatchOutputCreated(thing);
             if (role == OutputRole.Main) ObjectAnim.PlayLanding(thing);

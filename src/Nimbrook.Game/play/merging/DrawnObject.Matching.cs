@@ -65,10 +65,9 @@ public partial class DrawnObject
         ObjectAnim.PlayGroundWave(place);
         chain.Leave(this);
 
-        MergeOffers.Consider(mergesAs!, outputs[0].Thing, place, partners.Count + 1, withSoulEgg: IsSoulEgg || partners.Exists(static one => one.IsSoulEgg));
         if (partners.Count + 1 >= 5) GameActionHandler.RegisterAction(GameActionTypeID.Match5Plus, this);
         GameActionHandler.RegisterAction(GameActionTypeID.Match, this);
-        DemonIslandManager.Instance.CreateHornAtGardenMatch(mergesAs!, place);
+        Features.Run(static feature => feature.Merged, new Merge(mergesAs!, outputs[0].Thing, partners.Count + 1, place, WithSoulEgg: IsSoulEgg || partners.Exists(static one => one.IsSoulEgg)));
         Game.Instance.SaveLevelOrCamp(0, force: false);
 
         void TakeContents(DrawnObject one)

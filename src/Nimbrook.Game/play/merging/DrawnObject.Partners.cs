@@ -20,7 +20,7 @@ public partial class DrawnObject
     /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
     public void CheckForMatchPartners(bool needTip)
     {
-        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || leafConstructible || DemonShipManager.Instance.DemonShipShowing) return;
+        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || leafConstructible || IDeck.Open != null) return;
 
         ClearMatchPartners(clearSoulMatch: true);
         CheckForMatchPartners_CellBased();

@@ -43,13 +43,15 @@ public sealed class GoodsShipData
 
     public void CollectToOwnedLevel(string levelId, IReadOnlyCollection<ShipCollectData> dataList)
     {
-        if (GetOwnedLevel(levelId) is not { } level)
-        {
-            ownedLevelList.Add(new(levelId, false, dataList));
-            return;
-        }
+        var level = GetOwnedLevel(levelId);
+        if (level == null) ownedLevelList.Add(level = new(levelId, false, []));
         level.generated = false;
         level.AddDataList(dataList);
+        App.Settings.OnTakenBack(() =>
+        {
+            foreach (var thing in dataList) level.PopData(thing);
+            if (!level.HasData) ownedLevelList.Remove(level);
+        });
     }
 
     /// <summary>A copy, for the ship may be emptied while it is written.</summary>

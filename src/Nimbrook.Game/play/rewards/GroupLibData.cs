@@ -38,9 +38,11 @@ public sealed partial class GroupLibData : SingletonClass<GroupLibData>
         var existing = members.FindAll(MatchObjectDefinition.ContainsKey);
         if (existing.Count > 0) members = existing;
         string drawn = members[Globals.RandomInt(0, members.Count - 1)];
-        using var unit = App.Settings.Transaction();
-        if (isDue) LocalSaveManager.SetString(timeKey, $"{TimeC.Cn.Now.AddSeconds(refreshDataSeconds):yyyyMMddHHmmss}");
-        LocalSaveManager.SetString(nameKey, drawn);
+        App.Settings.Transaction(() =>
+        {
+            if (isDue) LocalSaveManager.SetString(timeKey, $"{TimeC.Cn.Now.AddSeconds(refreshDataSeconds):yyyyMMddHHmmss}");
+            LocalSaveManager.SetString(nameKey, drawn);
+        });
         return drawn;
     }
 

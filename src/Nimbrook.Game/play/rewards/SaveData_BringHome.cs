@@ -6,17 +6,15 @@ namespace Nimbrook;
 public enum BringHomeFromType { Level, DemonIsland }
 
 /// <summary>Rewards that wait until the home camp is next loaded, in a save.</summary>
-public sealed partial class SaveData_BringHome : SaveRecord<SyncData_BringHome>
+public sealed class SaveData_BringHome : SaveRecord<SyncData_BringHome>, IBinarySerialization
 {
     public const string k_saveFileName = "_BringHome";
 
     public List<SaveData_DrawnObject> m_drawnObjectsData = [];
     public BringHomeFromType m_fromType;   // of the last one; not saved
 
-    public override void Put(SyncWriter to) =>
-        to.SetNamed(Keys.DrawnObjects, m_drawnObjectsData, static thing => thing.m_guid.ToString(CultureInfo.InvariantCulture));
-
-    public override void Import(QmSyncObject data) => m_drawnObjectsData = SaveData_DrawnObject.ReadAll(data.Node(Keys.DrawnObjects));
+    protected override void Fields(RecordFields f) => f.Format(1)
+        .List(Keys.DrawnObjects, ref m_drawnObjectsData, static thing => thing.m_guid.ToString(CultureInfo.InvariantCulture));
 }
 
 public sealed class SyncData_BringHome : KeyedSyncObject<SyncData_BringHome.Keys>

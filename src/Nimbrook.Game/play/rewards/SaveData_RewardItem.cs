@@ -2,25 +2,14 @@ using Keys = Nimbrook.SyncData_RewardItem.Keys;
 
 namespace Nimbrook;
 
-public sealed partial class SaveData_RewardItem : SaveRecord<SyncData_RewardItem>
+public sealed class SaveData_RewardItem : SaveRecord<SyncData_RewardItem>, IBinarySerialization
 {
     public string m_prefabName = "";
     public int m_num;
     public RewardFromType rewardFromType;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.PrefabName, m_prefabName);
-        to.Set(Keys.Num, m_num);
-        to.Set(Keys.RewardFromType, (int)rewardFromType);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_prefabName = data.GetString(Keys.PrefabName) ?? "";
-        m_num = data.GetInt(Keys.Num);
-        rewardFromType = (RewardFromType)data.GetInt(Keys.RewardFromType);
-    }
+    protected override void Fields(RecordFields f) => f.Format(31, first: 31)
+        .Value(Keys.PrefabName, ref m_prefabName).Value(Keys.Num, ref m_num).Number(Keys.RewardFromType, ref rewardFromType);
 }
 
 public sealed class SyncData_RewardItem : KeyedSyncObject<SyncData_RewardItem.Keys>

@@ -18,6 +18,7 @@ public static class SaveLoad
     public static void AddItemToSavedBringHomeRewards(SaveData_DrawnObject reward, BringHomeFromType fromType)
     {
         unsaved.Add(reward);
+        App.Settings.OnTakenBack(() => unsaved.Remove(reward));
         QmSaveLoad.Save(new Dictionary<string, object>(), forceUpload: false, fullCondition: true);
     }
 
@@ -46,8 +47,10 @@ public static class SaveLoad
         if (unsaved.Count == 0) return null;
 
         var record = QmSaveLoad.LoadBringHomeData() ?? new SaveData_BringHome();
-        record.m_drawnObjectsData.AddRange(unsaved);
+        var taken = unsaved.ToArray();
+        record.m_drawnObjectsData.AddRange(taken);
         unsaved.Clear();
+        App.Settings.OnTakenBack(() => unsaved.AddRange(taken));
         return record;
     }
 

@@ -23,7 +23,7 @@ public partial class DrawnObject
 
     public bool IsInASelectableState(bool checkTutor = true) =>
         Idle && Definition is not { Selectable: false } && !Dead && !InFog && !autoSorting && !autoMatching && !IsAway && (!checkTutor || TutorialAllowsSelecting) && TutorialAllowsBall
-        && (!DemonShipManager.Instance.DemonShipShowing || DemonShipManager.Instance.CanMoveToDemonShip(Definition, Game.InDemonIsland));
+        && (IDeck.Open is not { } deck || deck.MayCome(Definition));
 
     public bool IsInASellableState(bool ignoreSellable = false) =>
         this && (ignoreSellable || Definition!.GetIsSellable(Game.InAnEventArea)) && IsInAKillableState && !IsDying && !Game.InAnEventArea_Type2_ScorePuzzle;

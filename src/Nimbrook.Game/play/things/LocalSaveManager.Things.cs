@@ -15,9 +15,11 @@ public static partial class LocalSaveManager
         if (string.IsNullOrEmpty(param)) return;
 
         string template = param[(Array.Find(perObject, param.StartsWith)?.Length ?? 0)..];
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
+        {
             foreach (var (key, _) in App.Settings.Entries())
                 if (key.StartsWith(param, StringComparison.Ordinal) && IsNumberOf(template, key[param.Length..])) DeleteKey(key);
+        });
     }
 
     static bool IsNumberOf(string template, string number)

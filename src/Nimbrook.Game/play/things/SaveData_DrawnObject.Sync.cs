@@ -111,10 +111,6 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         m_curTapRemainTapTimes = (int)data.GetLong(Keys.CurTapRemainTapTimes);
     }
 
-    /// <summary>The objects of a list by name. Empty entries are none.</summary>
-    public static List<SaveData_DrawnObject> ReadAll(QmSyncObject list) =>
-        [.. list.Nodes().Where(static thing => !thing.IsEmpty()).Select(SyncKeys.Read<SaveData_DrawnObject>)];
-
     public static bool ValidateDrawnObjectGuid(QmSyncObject data) => data.IsEmpty() || HasGuid(data, out _);
 
     static bool HasGuid(QmSyncObject data, out ulong guid) => ulong.TryParse(data.GetString(Keys.Guid), NumberStyles.None, CultureInfo.InvariantCulture, out guid);

@@ -3,25 +3,14 @@ using Keys = Nimbrook.SyncData_LeafConstructible.Keys;
 namespace Nimbrook;
 
 /// <summary>How far a building of the leaf activity is, in a save.</summary>
-public sealed partial class SaveData_LeafConstructible : SaveRecord<SyncData_LeafConstructible>
+public sealed class SaveData_LeafConstructible : SaveRecord<SyncData_LeafConstructible>, IBinarySerialization
 {
     public bool needActivate;
     public int startConstructServerTime;   // seconds of the game's clock, 0 before the start
     public int watchVideoTimes;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.NeedActivate, needActivate);
-        to.Set(Keys.StartConstructServerTime, startConstructServerTime);
-        to.Set(Keys.WatchVideoTimes, watchVideoTimes);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        needActivate = data.GetBool(Keys.NeedActivate);
-        startConstructServerTime = data.GetInt(Keys.StartConstructServerTime);
-        watchVideoTimes = data.GetInt(Keys.WatchVideoTimes);
-    }
+    protected override void Fields(RecordFields f) => f.Format(56, first: 56)
+        .Value(Keys.NeedActivate, ref needActivate).Value(Keys.StartConstructServerTime, ref startConstructServerTime).Value(Keys.WatchVideoTimes, ref watchVideoTimes);
 }
 
 public sealed class SyncData_LeafConstructible : KeyedSyncObject<SyncData_LeafConstructible.Keys>

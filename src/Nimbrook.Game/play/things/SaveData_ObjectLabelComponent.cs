@@ -3,12 +3,11 @@ using Keys = Nimbrook.SyncData_ObjectLabelComponent.Keys;
 namespace Nimbrook;
 
 /// <summary>The text that floats over an object, in a save.</summary>
-public sealed partial class SaveData_ObjectLabelComponent : SaveRecord<SyncData_ObjectLabelComponent>
+public sealed class SaveData_ObjectLabelComponent : SaveRecord<SyncData_ObjectLabelComponent>, IBinarySerialization
 {
     public string? m_labelText;   // a text key, or the words themselves
 
-    public override void Put(SyncWriter to) => to.Set(Keys.LabelText, m_labelText);
-    public override void Import(QmSyncObject data) => m_labelText = data.GetString(Keys.LabelText);
+    protected override void Fields(RecordFields f) => f.Format(1).Value(Keys.LabelText, ref m_labelText);
 }
 
 public sealed class SyncData_ObjectLabelComponent : KeyedSyncObject<SyncData_ObjectLabelComponent.Keys>

@@ -7,7 +7,7 @@ public static class OfferClaim
 
     /// <summary>
     /// Changes the game, then writes wallet, goods, marks and the place the player is in as one. False, and nothing has changed, while the
-    /// game may not save. What can fail comes before the first change; what is shown comes after the claim. One inside another joins it.
+    /// game may not save. When it throws, wallet, goods and marks are as before. What is shown comes after the claim. One inside another joins it.
     /// </summary>
     public static bool Run(Action change)
     {
@@ -17,24 +17,13 @@ public static class OfferClaim
         isRunning = true;
         try
         {
-            using (App.Settings.Transaction())
+            App.Settings.Transaction(() =>
             {
                 change();
-                Write();
-            }
+                QmSaveLoad.SaveAllTogether();
+            });
             return true;
         }
         finally { isRunning = false; }
-    }
-
-    /// <summary>A record that cannot be made takes the marks back too: the store writes all that belongs together, or none of it.</summary>
-    static void Write()
-    {
-        try { QmSaveLoad.SaveAllTogether(); }
-        catch (Exception error)
-        {
-            App.Settings.Set(QmSaveLoad.PLAYER, string () => throw new InvalidOperationException("a part of a claim is missing", error));
-            throw;
-        }
     }
 }

@@ -59,13 +59,15 @@ static partial class Cheats
     /// <summary>Each as if it had been won once; better results go, too.</summary>
     public static string FinishAllLevel()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
+        {
             foreach (var level in LevelDataManager.LevelData.Values)
             {
                 if (!level.EverCompleted) Game.Instance.m_levelIDJustCompletedForFirstTime = level.LevelID;
                 (level.TimesWon, level.BestTime, level.MaxStarsAchieved, level.HighScore) = (1, 1, StarsOfWin, ScoreOfWin);
                 QmSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
             }
+        });
         Game.Instance.Request_LoadWorldMap();
         return "all islets are won";
     }

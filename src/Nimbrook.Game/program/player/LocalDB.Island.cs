@@ -20,11 +20,11 @@ public static partial class LocalDB
     /// <summary>One more was bought, and stays until then.</summary>
     public static void UpdateDemonIslandExWorkerTime(long time, bool upload)
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             UpdateDemonIslandExWorkerBuyTimes(ExWorkerBuyTimes + 1);
             Set(EndOfExtraWorker, time);
-        }
+        });
         if (upload) QmSaveLoad.TrySaveOrUpload(true, true);
     }
 

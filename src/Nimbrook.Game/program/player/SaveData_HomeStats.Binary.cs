@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_HomeStats : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(2);
         w.Write(m_dragonPower);
@@ -18,7 +18,7 @@ public sealed partial class SaveData_HomeStats : IBinarySerialization
         w.Write(m_bestHomeId);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         int format = r.Read<int>();
         if (format < 1) return;

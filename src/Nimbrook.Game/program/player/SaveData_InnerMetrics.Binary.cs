@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_InnerMetrics : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(11);
         w.Write(GemsSpent);
@@ -35,7 +35,7 @@ public sealed partial class SaveData_InnerMetrics : IBinarySerialization
         w.Write(highestPurchaseAmount);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         int format = r.Read<int>();
         if (format < 1) return;

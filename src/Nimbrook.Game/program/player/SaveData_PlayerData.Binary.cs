@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_PlayerData : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(19);
         w.Write(m_guidCounter);
@@ -61,7 +61,7 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
         for (; count > 0; count--) w.Write(0);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         r.Read(out int format);
         r.Read(out m_guidCounter);

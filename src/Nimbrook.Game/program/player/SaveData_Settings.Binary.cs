@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_Settings : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(8);
         w.Write(m_SoundVolume > 0);
@@ -22,7 +22,7 @@ public sealed partial class SaveData_Settings : IBinarySerialization
         w.Write(goodsShipOn);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         r.Read(out int format);
         (m_performanceVsBatteryRatio, m_campAutonomyOn) = (1, true);

@@ -6,9 +6,11 @@ public static partial class LocalSaveManager
     /// <summary>Forgets the player. What this device knows by itself stays: that the terms are accepted, and the last version.</summary>
     public static void DeleteAll()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
+        {
             foreach (var (key, _) in App.Settings.Entries())
                 if (key is not (Single.StatePolicy or Single.LastLoginVersionCode)) DeleteKey(key);
+        });
     }
 
     /// <summary>What the start screen must know before anybody has logged in.</summary>

@@ -7,7 +7,7 @@ public static partial class QmSaveLoad
     {
         if (DebugSetting.Instance is not { DebugGuideFlag: true }) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             foreach (var record in Records)
                 if (record.GoesWithGame) LocalSaveManager.DeleteKey(record.Key);
@@ -18,6 +18,6 @@ public static partial class QmSaveLoad
                 ClearLevelData(level.LevelID);
                 LocalSaveManager.DeleteKey(GetLevelStatsFileName(level.LevelID));
             }
-        }
+        });
     }
 }

@@ -60,7 +60,7 @@ public static partial class QmSaveLoad
     /// </summary>
     static void ReplaceLocal(CloudCopy copy, bool isOwn)
     {
-        using (App.Settings.Transaction(keepBefore: true))
+        App.Settings.Transaction(() =>
         {
             foreach (var (key, _) in App.Settings.Entries())
                 if (!LocalSaveManager.OnlyLocal.Owns(key) && !(isOwn && IsStillInProgress(key, copy))) LocalSaveManager.DeleteKey(key);
@@ -72,6 +72,6 @@ public static partial class QmSaveLoad
             LocalSaveManager.SetTempToLocal();
             if (copy.Player != null) new SaveData_PlayerMetaData().Import(copy.Player);
             LocalSaveManager.DataCalibration.SaveBaseLocal(copy.Time ?? 0);
-        }
+        }, keepBefore: true);
     }
 }

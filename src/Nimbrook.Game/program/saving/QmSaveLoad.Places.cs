@@ -19,11 +19,11 @@ public static partial class QmSaveLoad
     {
         if (BlockSave(true)) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             SavePlace(Game.Instance.CurrentLevel!);
             TrySaveOrUpload(true, true);
-        }
+        });
     }
 
     static void SavePlace(Level place, params (string Key, Func<ISyncObject?> Source)[] more)

@@ -38,11 +38,11 @@ public static class RemoveErrorSystem
     {
         if (!MatchObjectDefinition.ContainsKey(given) || QmSaveLoad.BlockSave(true)) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             if (remove() is > 0 and var removed) OfferClaim.Run(() => replace(removed));
             LocalSaveManager.SetInt(mark, 1);
-        }
+        });
     }
 
     static int RemoveFromBoard(string kind)

@@ -75,6 +75,33 @@ public sealed class Feature
     /// <summary>By the function that was asked, or by the beginning of its name up to a "_".</summary>
     public Dictionary<string, CloudAnswer> Answers = [];
 
+    /// <summary>Reads its own columns of a kind of thing.</summary>
+    public Action<MatchObjectDefinition, ExcelRow>? ReadKind;
+
+    /// <summary>What a name means today that no kind has.</summary>
+    public Func<string, MatchObjectDefinition?>? MeantBy;
+
+    /// <summary>A thing stands awake in the player's world, perhaps the first of its kind.</summary>
+    public Action<DrawnObject>? Awake;
+
+    /// <summary>What a tap on a thing does before anything else. True when that was all.</summary>
+    public Func<DrawnObject, bool>? Tapped;
+
+    /// <summary>A chest has been paid for. In the same step: it changes and marks.</summary>
+    public Action<DrawnObject>? ChestPaid;
+
+    /// <summary>The name of what a merge gives besides, or null. Asked once for each merge.</summary>
+    public Func<string?>? MergeGift;
+
+    /// <summary>A merge has made it, and it has its place.</summary>
+    public Action<DrawnObject>? MadeByMerge;
+
+    /// <summary>After each merge, before the place is saved.</summary>
+    public Action<Merge>? Merged;
+
+    /// <summary>In the player's own places: dead land lives again, new creatures make the camp glow brighter, the last one has gone to bed.</summary>
+    public Action? LandHealed, GlowGrown, AllAsleep;
+
     /// <summary>What it makes of a purchase, by its billing id, in the same step in which the goods are given: it changes and marks, and shows nothing. It needs neither its panel nor a level.</summary>
     public Dictionary<int, Action<int, List<GoodsData>>> Purchases = [];
 

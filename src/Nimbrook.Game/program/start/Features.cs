@@ -102,4 +102,12 @@ public static partial class Features
             try { what(feature)?.Invoke(); }
             catch (Exception error) { Log.Error(error); }
     }
+
+    /// <summary>The same for what has happened to something.</summary>
+    public static void Run<T>(Func<Feature, Action<T>?> what, T to)
+    {
+        foreach (var feature in All)
+            try { what(feature)?.Invoke(to); }
+            catch (Exception error) { Log.Error(error); }
+    }
 }

@@ -149,14 +149,57 @@ public sealed class JournalStoreTests : IDisposable
     {
         using var store = Open();
         SaveBoth(store, 1);
-        using (store.Transaction())
+        store.Transaction(() =>
         {
             store.Set("a", 2);
             store.Set("b", static string () => throw new InvalidOperationException("a broken record"));
-        }
+        });
         AssertBoth(store, 1);
         SaveBoth(store, 3);
         AssertBoth(store, 3);
+    }
+
+    /// <summary>Also what memory holds beside it, and also when the failure is caught within another transaction.</summary>
+    [Fact]
+    public void A_transaction_that_throws_leaves_everything_as_it_was()
+    {
+        int owned = 0;
+        using (var store = Open())
+        {
+            SaveBoth(store, 1);
+            Assert.Throws<InvalidOperationException>(() => store.Transaction(Fail));
+            AssertBoth(store, 1);
+            store.Transaction(() =>
+            {
+                SaveBoth(store, 2);
+                Own(5);
+                Assert.Throws<InvalidOperationException>(() => store.Transaction(Fail));
+                AssertBoth(store, 2);
+            });
+            Assert.Equal((5, false), (owned, store.Has("new")));
+
+            void Own(int count)
+            {
+                int before = owned;
+                owned = count;
+                store.OnTakenBack(() => owned = before);
+            }
+
+            void Fail()
+            {
+                SaveBoth(store, 7);
+                store.Set("new", 7);
+                store.Delete("a");
+                Own(6);
+                Own(7);
+                throw new InvalidOperationException();
+            }
+        }
+        using (var store = Open())
+        {
+            AssertBoth(store, 2);
+            Assert.False(store.Has("new"));
+        }
     }
 
     [Theory]
@@ -210,11 +253,11 @@ public sealed class JournalStoreTests : IDisposable
 
     static void SaveBoth(JournalStore store, int number, bool keepBefore = false)
     {
-        using (store.Transaction(keepBefore))
+        store.Transaction(() =>
         {
             store.Set("a", number);
             store.Set("b", () => number.ToString());
-        }
+        }, keepBefore);
     }
 
     static void AssertBoth(JournalStore store, int number) => Assert.Equal((number, number.ToString()), (store.GetInt("a", 0), store.GetText("b", "0")));

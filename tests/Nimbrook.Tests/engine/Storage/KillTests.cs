@@ -42,11 +42,11 @@ public class KillTests
         for (int number = 1; ; number++)
         {
             int now = number;
-            using (store.Transaction(keepBefore: number % 5 == 0))
+            store.Transaction(() =>
             {
                 if (number % 5 == 0) store.DeleteAll();
                 foreach (string key in keys) store.Set(key, () => $"{now} {filling}");
-            }
+            }, keepBefore: number % 5 == 0);
             store.Flush().Wait();
             Console.WriteLine(number);
         }

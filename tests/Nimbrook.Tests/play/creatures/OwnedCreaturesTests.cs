@@ -20,7 +20,7 @@ public class OwnedCreaturesTests
             data.OwnedMonsters.Add(++guid, new()
             {
                 m_guid = guid, m_prefabName = kind, m_exists_monsterData = true,
-                m_monsterData = new() { m_homeLevelID = Consts.LEVEL_HOME, m_currentLevelID = place, m_name = "Pip", m_workCapacityLeft = 2, m_exists_carryObject = carries },
+                m_monsterData = new() { m_homeLevelID = Consts.LEVEL_HOME, m_currentLevelID = place, m_name = "Pip", m_workCapacityLeft = 2, m_carryObject = carries ? new() : null },
             });
         OwnedMonsterManager.Init(data);
     }

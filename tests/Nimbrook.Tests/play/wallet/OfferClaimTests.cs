@@ -32,6 +32,15 @@ public class OfferClaimTests
             Assert.ThrowsAny<Exception>(static () => OfferClaim.Run(Take));
             CameraManager.Instance = camera;
             Assert.Equal((2, gems + 10), Stored());
+
+            int ships = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count;
+            Assert.Throws<FormatException>(static () => OfferClaim.Run(static () =>
+            {
+                Take();
+                Globals.ClaimGoodsReward([new("Dreamflower_1", 2)], RewardFromType.None);
+                throw new FormatException();
+            }));
+            Assert.Equal((2, gems + 10, ships), (LocalSaveManager.GetInt("taken", 0), Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count));
         });
     }
 

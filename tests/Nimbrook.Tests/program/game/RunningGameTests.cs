@@ -111,7 +111,7 @@ public class RunningGameTests
             using var game = Begin(folder);
             PlayUntilHome(game);
             SellOne(game);
-            using (App.Settings.Transaction(keepBefore: true)) LocalSaveManager.SetInt("later", 1);
+            App.Settings.Transaction(() => LocalSaveManager.SetInt("later", 1), keepBefore: true);
             SellOne(game);
             Remember(folder);
             Assert.NotEmpty(App.Settings.EarlierTexts(Consts.LEVEL_HOME));

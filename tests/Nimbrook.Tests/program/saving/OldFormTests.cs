@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 public class OldFormTests
 {
     public static TheoryData<Type> Records =>
-        [.. typeof(IBinarySerialization).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IBinarySerialization)) && !type.IsAbstract && type != typeof(SaveData_LevelVersion))];
+        [.. typeof(IBinarySerialization).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IBinarySerialization)) && !type.IsAbstract)];
 
     /// <summary>What came after the older form.</summary>
     static readonly HashSet<string> withoutPlace =

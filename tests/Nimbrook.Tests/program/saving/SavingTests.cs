@@ -137,7 +137,7 @@ public class SavingTests
             using var store = new JournalStore(folder);
             App.Settings = store;
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level { m_currentPoints = 7, m_drawnObjectsData = [new() { m_guid = 70, m_prefabName = "Tree_1" }] } });
-            using (store.Transaction(keepBefore: true)) store.Set("Level_1_1", """{"0":8,"2":""");
+            store.Transaction(() => store.Set("Level_1_1", """{"0":8,"2":"""), keepBefore: true);
 
             Assert.Equal(7, QmSaveLoad.LoadLevelData("Level_1_1")!.m_currentPoints);
             Assert.Equal(71ul, DrawnObject.s_guidCounter);   // new objects get numbers that no saved one has

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_BabyTask_ChapterInfo : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(22);
         w.Write(ChapterID);
@@ -11,7 +11,7 @@ public sealed partial class SaveData_BabyTask_ChapterInfo : IBinarySerialization
         w.WriteValues(isCollectArray, w.Write);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 22) return;
 

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_BabyTask_TaskInfo : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(44);
         w.Write(taskID);
@@ -11,7 +11,7 @@ public sealed partial class SaveData_BabyTask_TaskInfo : IBinarySerialization
         w.Write(IsPlayOver);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         r.Read<int>();
         r.Read(out taskID);

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_ClothesChangeInfo : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(33);
         w.Write(clothType.ToString());
@@ -12,7 +12,7 @@ public sealed partial class SaveData_ClothesChangeInfo : IBinarySerialization
         w.Write(isBuyUse);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 33) return;
 

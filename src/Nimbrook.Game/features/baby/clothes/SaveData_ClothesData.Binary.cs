@@ -2,14 +2,14 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_ClothesData : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(32);
         w.WriteRecords(buyClothesList);
         w.WriteRecords(wearClothesList);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 32) return;
 

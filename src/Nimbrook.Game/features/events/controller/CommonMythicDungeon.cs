@@ -74,7 +74,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         if (IsThere(area)) EventSettlement.Run(area.IsFestival);
         if (IsThere(area)) return;                      // the game may not save now
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             EventSettlement.ForgetLast(area);
             area.Current = entry.eventId;
@@ -83,7 +83,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
             LocalSaveManager.SetInt(OpenKey(area), 0);
             LocalSaveManager.SetInt("Remains.Unlock", 0);
             area.Track.Begin(entry);
-        }
+        });
     }
 
     /// <summary>Whether the player was on the land that runs: told once.</summary>
@@ -100,11 +100,11 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
     {
         if (area.HasVisited || !IsThere(area)) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             (area.Last, area.LastEnd, area.LastRankId) = (area.Current, area.End, area.RankId);
             if (area.IsFestival) LocalDB.UpdateLastEventLevelIsFestival(false);
-        }
+        });
     }
 
     public List<GoodsData> EventLevelGoalRewardConfig(EventArea area) => Nimbrook.EventLevelGoalRewardConfigData.For(area);

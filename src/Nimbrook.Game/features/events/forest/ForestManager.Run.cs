@@ -37,7 +37,7 @@ public sealed partial class ForestManager
     {
         if (CurForestEvent is not { } wood) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             HandOver();
             (lastForestInfo, CurForestLevel) = (wood, 1);
@@ -45,7 +45,7 @@ public sealed partial class ForestManager
             ModifyMonsterChance(true);
             PlayTimesToday++;
             SaveCurForestInfo();
-        }
+        });
         ContinueGame();
     }
 

@@ -107,11 +107,11 @@ public sealed partial class ForestManager
     void HandOver()
     {
         foreach (var (thing, count) in RewardDic) LastRewardDic[thing] = LastRewardDic.GetValueOrDefault(thing) + count;
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             SaveLastRewards();
             ClearLevelData();
-        }
+        });
     }
 
     void SaveLastRewards() => Store(LastRewardsKey, LastRewardDic.Count > 0 ? LastRewardDic : null);

@@ -62,11 +62,11 @@ public sealed partial class ForestManager : SingletonClass<ForestManager>
         if (LocalDB.TryGetDate(LocalSaveManager.GetString(LastRefreshKey, ""), out var last) && !TimeC.Helper.IsLaterDay(last)) return;
 
         PlayTimesToday = VideoReviveTimesToday = 0;
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetString(LastRefreshKey, LocalDB.TextOf(TimeC.Cn.Now));
             SaveCounts();
-        }
+        });
     }
 
     void SaveCounts()
@@ -78,7 +78,7 @@ public sealed partial class ForestManager : SingletonClass<ForestManager>
     /// <summary>All of the run, as one.</summary>
     void SaveCurForestInfo()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             Store(InfoKey, lastForestInfo);
             LocalSaveManager.SetInt(LevelKey, CurForestLevel);
@@ -92,7 +92,7 @@ public sealed partial class ForestManager : SingletonClass<ForestManager>
             LocalSaveManager.SetInt(SafeLuckyKey, SafeLuckyRewardChance);
             LocalSaveManager.SetInt(MonsterKey, MonsterChance);
             SaveCounts();
-        }
+        });
     }
 
     /// <summary>The run is over.</summary>

@@ -17,7 +17,7 @@ public partial class DrawnObject
     public bool MustBeBuilt => leafConstructible || CreatedByMatch && Definition is { IsLeafActivityBuild: true, LeafActivityObjBuildSec: >= 0 } && !LeafActivityManager.Instance.IsFinishAllFogMap;
 
     /// <summary>In the step in which a merge has made it.</summary>
-    void CheckIfLeafBuild()
+    internal void CheckIfLeafBuild()
     {
         if (Definition is not { IsLeafActivityBuild: true } kind || LeafActivityManager.Instance.IsFinishAllFogMap) return;
 

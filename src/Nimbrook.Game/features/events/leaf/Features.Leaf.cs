@@ -5,6 +5,9 @@ public static partial class Features
     static Feature Leaf() => new()
     {
         Tables = [new("seasons of leaves", LeafActivityTimeData.Load), new("things of the leaf seasons", LeafChestConfig.LoadLeafChestConfig)],
+        ReadKind = static (kind, row) => kind.ReadLeaves(row),
+        MeantBy = LeafChestConfig.FindToday,
+        MadeByMerge = static thing => thing.CheckIfLeafBuild(),
         Buttons =
         [
             new("MapleLeafBtn", HudRow.Offers)

@@ -13,7 +13,7 @@ public partial class MatchObjectDefinition
     public bool IsLeafActivityPoint => LeafActivityObjPoint > 0;
     public bool IsLeafActivityBuild => LeafActivityObjBuildSec != NoBuilding;
 
-    void ReadLeaves(ExcelRow row)
+    internal void ReadLeaves(ExcelRow row)
     {
         LeafActivityObjPoint = row.Cell("Maple Leaf Build Point").Int32;
         LeafActivityObjBuildSec = row.Int("Maple Obj Build Seconds", NoBuilding);

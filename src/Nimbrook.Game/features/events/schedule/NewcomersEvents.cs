@@ -47,12 +47,12 @@ public static class NewcomersEvents
             _ => (Last, now.Date.AddDays(DaysOfLast).AddHours(HourOfEnd)),
         };
         var window = (Start: LocalDB.GetServerSecTimeNow() - SecondsBefore, End: (long)TimeC.Cn.GetTimeStamp(end));
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetInt(Step, next);
             LocalDB.NewPlayerEvent = window;
             if (next == Last) LocalDB.UpdateNewComerUndeadTimeSec(window.Start, window.End, isOver: false);
-        }
+        });
     }
 
     /// <summary>For the developer page: it is over now.</summary>

@@ -27,6 +27,7 @@ public static partial class Features
             [nameof(GoodsType.ThanksgivingHammer)] = static (hammers, from) => Thanksgiving2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
         },
         AutoPanels = [new(AutoPanelMoment.Home, 10, AnnounceParties) { IsFree = true }],
+        MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },

@@ -69,12 +69,14 @@ public sealed class FunQAManager : SingletonClass<FunQAManager>
 
     void Begin(int week)
     {
-        using var step = App.Settings.Transaction();
-        LocalSaveManager.SetInt(Consts.FunQAManager_Index, week);
-        LocalSaveManager.SetInt(Consts.FunQAManager_GetReward, 0);
-        LocalSaveManager.SetInt(Consts.FunQAManager_GetFinish, 0);
-        LocalSaveManager.SetInt(Consts.FunQAManager_QuestionID, Globals.RandomIntNoRepeat(0, configs.Count - 1, LocalSaveManager.GetInt(Consts.FunQAManager_QuestionID, -1)));
-        LocalSaveManager.SetString(Consts.FunQAManager_OrderSort, "");
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetInt(Consts.FunQAManager_Index, week);
+            LocalSaveManager.SetInt(Consts.FunQAManager_GetReward, 0);
+            LocalSaveManager.SetInt(Consts.FunQAManager_GetFinish, 0);
+            LocalSaveManager.SetInt(Consts.FunQAManager_QuestionID, Globals.RandomIntNoRepeat(0, configs.Count - 1, LocalSaveManager.GetInt(Consts.FunQAManager_QuestionID, -1)));
+            LocalSaveManager.SetString(Consts.FunQAManager_OrderSort, "");
+        });
     }
 
     /// <summary>Drawn anew when it doesn't fit the question, as after a change of the sheet.</summary>

@@ -50,7 +50,7 @@ public sealed partial class FirestoreSocialDataManager
             if (WishOf(uid) is { } wish)
             {
                 string note = $"{HelpNote}{uid}_{Today}";
-                using (App.Settings.Transaction()) OfferNotes.Put(note, $"{ThingFor(wish)!.PrefabName},{wish.NeedCount},{ThanksFor(wish)}");
+                App.Settings.Transaction(() => OfferNotes.Put(note, $"{ThingFor(wish)!.PrefabName},{wish.NeedCount},{ThanksFor(wish)}"));
                 if (await IsWritten()) (helped, why) = await AskToHelp(uid, note);
             }
         }
@@ -68,8 +68,10 @@ public sealed partial class FirestoreSocialDataManager
             if (data.ContainsKey("task_assist")) TaskAssistCount = ServerUtils.GetInt(data, "task_assist");
             MsgHelpDic.Remove(uid);
             LocalDB.AddFriendHelpRewardCount();
-            using (App.Settings.Transaction())
+            App.Settings.Transaction(() =>
+            {
                 if (!Read(note).IsGiven && OfferNotes.Take(note) is { } price) OfferNotes.Put(note, $"{price},{Given}");
+            });
             return (ReadTask(task), 0);
         }
 

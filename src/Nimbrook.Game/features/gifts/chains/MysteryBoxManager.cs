@@ -40,13 +40,13 @@ public static partial class MysteryBoxManager
     {
         if (!IsValid || Stored(LastEndTime) >= TimeC.Cn.Now) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             Store(LastEndTime, Ends);
             LocalSaveManager.SetInt(AccumulateTimes, 0);
             LocalSaveManager.SetBool(FreeDrawState, false);
             Store(WatchADTime, TimeC.Cn.Epoch);
-        }
+        });
     }
 
     /// <summary>A save from elsewhere can hold things that were drawn there and not given yet.</summary>

@@ -49,9 +49,11 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
     {
         if (!IsOpen || LocalSaveManager.GetString(Consts.BlackFriday_StartTime, "") == StartDay) return;
 
-        using var unit = App.Settings.Transaction();
-        LocalSaveManager.SetString(Consts.BlackFriday_StartTime, StartDay);
-        blackFridayRewardItem!.Pack.FillUp();
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetString(Consts.BlackFriday_StartTime, StartDay);
+            blackFridayRewardItem!.Pack.FillUp();
+        });
     }
 
     public override void BuySucceedCallBack(int billingId, List<GoodsData> goods)

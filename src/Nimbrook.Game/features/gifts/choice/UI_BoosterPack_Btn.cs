@@ -74,11 +74,13 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
         var now = TimeC.Cn.Now;
         if (Band == null || !IsOpenDay || TimeC.Helper.IsSameWeek(TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.BPack_UpdateTime, ""), Consts.TimeFormat_second), now)) return;
 
-        using var unit = App.Settings.Transaction();
-        foreach (var pack in packs) LocalSaveManager.SetInt(pack.CountKey, 0);
-        LocalSaveManager.SetInt(Consts.BPack_BuyType, TierFor(InnerMetrics.TotalPurchasePrice));
-        LocalSaveManager.SetInt(Consts.BPack_Pop, 0);
-        LocalSaveManager.SetString(Consts.BPack_UpdateTime, now.ToString(Consts.TimeFormat_second));
+        App.Settings.Transaction(() =>
+        {
+            foreach (var pack in packs) LocalSaveManager.SetInt(pack.CountKey, 0);
+            LocalSaveManager.SetInt(Consts.BPack_BuyType, TierFor(InnerMetrics.TotalPurchasePrice));
+            LocalSaveManager.SetInt(Consts.BPack_Pop, 0);
+            LocalSaveManager.SetString(Consts.BPack_UpdateTime, now.ToString(Consts.TimeFormat_second));
+        });
     }
 
     internal static int TierFor(double paid) => paid < 49.97 ? 0 : paid < 99.97 ? 1 : 2;

@@ -79,12 +79,12 @@ public static class CumulativePaymentManager
     {
         if (!IsOpen || Read(LocalSaveManager.GetString(LastEndTime, "")) > TimeC.Cn.Now) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetString(LastEndTime, Ends.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
             LocalSaveManager.SetInt(CurrentPayNum, 0);
             foreach (var phase in Phases) LocalSaveManager.SetBool(FinishState + phase.phase, false);
-        }
+        });
     }
 
     public static bool Receive(CumulativePaymentConfigData phase)

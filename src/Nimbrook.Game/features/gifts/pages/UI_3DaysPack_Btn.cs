@@ -52,11 +52,13 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     {
         if (Runs || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
 
-        using var unit = App.Settings.Transaction();
-        LocalSaveManager.SetInt(Consts.ThreeDays_TypeIndex, NextGrade());
-        LocalSaveManager.SetString(Consts.ThreeDays_LastTime, Today);
-        foreach (string key in (string[])[Consts.ThreeDays_HasPaid, Consts.ThreeDays_PipThisTime, .. received]) LocalSaveManager.SetInt(key, 0);
-        LocalSaveManager.SetString(Consts.ThreeDays_LastUITime, "");
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetInt(Consts.ThreeDays_TypeIndex, NextGrade());
+            LocalSaveManager.SetString(Consts.ThreeDays_LastTime, Today);
+            foreach (string key in (string[])[Consts.ThreeDays_HasPaid, Consts.ThreeDays_PipThisTime, .. received]) LocalSaveManager.SetInt(key, 0);
+            LocalSaveManager.SetString(Consts.ThreeDays_LastUITime, "");
+        });
     }
 
     static int NextGrade()

@@ -55,14 +55,16 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
         bool isNewWeek = LocalSaveManager.GetString(Consts.AnniversaryBilling_UpdateTime, "") != start, isNewDay = LocalSaveManager.GetString(Consts.AnniversaryBilling_UpdateTimeEveryDay, "") != today;
         if (!isNewWeek && !isNewDay) return;
 
-        using var unit = App.Settings.Transaction();
-        LocalSaveManager.SetString(Consts.AnniversaryBilling_UpdateTime, start);
-        LocalSaveManager.SetString(Consts.AnniversaryBilling_UpdateTimeEveryDay, today);
-        DailyPack!.FillUp();
-        foreach (string seen in (string[])[Consts.AnniversaryBilling_ElfPackPip, Consts.AnniversaryBilling_ValueElfPackPip, Consts.AnniversaryBilling_ElfShopPip]) LocalSaveManager.SetInt(seen, 0);
-        if (!isNewWeek) return;
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetString(Consts.AnniversaryBilling_UpdateTime, start);
+            LocalSaveManager.SetString(Consts.AnniversaryBilling_UpdateTimeEveryDay, today);
+            DailyPack!.FillUp();
+            foreach (string seen in (string[])[Consts.AnniversaryBilling_ElfPackPip, Consts.AnniversaryBilling_ValueElfPackPip, Consts.AnniversaryBilling_ElfShopPip]) LocalSaveManager.SetInt(seen, 0);
+            if (!isNewWeek) return;
 
-        LargePack!.FillUp();
-        foreach (string ofShop in (string[])[Consts.AnniversaryBilling_SelectedType, Consts.AnniversaryBilling_MinimumGuaranteeTimes, Consts.AnniversaryBilling_ShopBuy]) LocalSaveManager.SetInt(ofShop, 0);
+            LargePack!.FillUp();
+            foreach (string ofShop in (string[])[Consts.AnniversaryBilling_SelectedType, Consts.AnniversaryBilling_MinimumGuaranteeTimes, Consts.AnniversaryBilling_ShopBuy]) LocalSaveManager.SetInt(ofShop, 0);
+        });
     }
 }

@@ -9,6 +9,15 @@ static class IslandLoot
     const float SecondsBetween = 0.07f, InFront = -1.5f;
     const int FirstPieceX = 13, SecondPieceX = 14, PiecesY = 4;   // where the lesson about merging wants them
 
+    /// <summary>On the island what lies in a thing comes out first, at a tap.</summary>
+    internal static bool TryDrop(DrawnObject tapped)
+    {
+        if (!tapped.HasShowLoot) return false;
+
+        Drop(tapped);
+        return true;
+    }
+
     /// <summary>False when there was no room for all.</summary>
     public static bool Drop(DrawnObject from)
     {

@@ -11,16 +11,13 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
 
     public readonly List<string> ToHomeRewardIds = [], ToIslandRewardIds = [];  // templates, in the order in which they came aboard
 
-    public UIPanel_DemonShip? UIPanelDemonShip;
+    public UIPanel_DemonShip? UIPanelDemonShip => IDeck.Open as UIPanel_DemonShip;
 
     int buyUnlockTimes;
     bool dataHasInit;
 
     /// <summary>The panel in which it is loaded is open: only what may board can be touched, and creatures stand still.</summary>
     public bool DemonShipShowing => UIPanelDemonShip;
-
-    /// <summary>Nothing else lies over that panel, so the land beside it can be reached.</summary>
-    internal static bool IsBeingLoaded => Instance.UIPanelDemonShip is { IsDestroyed: false } panel && UIManager.Instance.GetLastShowingUI() == panel;
 
     public int unlockShipCapacity => PlacesAtFirst + UnlockCountByBuy * buyUnlockTimes;
 

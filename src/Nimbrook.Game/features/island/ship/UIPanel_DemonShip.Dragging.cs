@@ -9,8 +9,7 @@ public sealed partial class UIPanel_DemonShip
     Routine? telling;
     DrawnObject? inHand;
 
-    /// <summary>Where the thing in the hand lay.</summary>
-    internal MetaCell? CameFrom { get; private set; }
+    public MetaCell? CameFrom { get; private set; }
 
     /// <summary>What may not board stands back, so that the rest stands out.</summary>
     void SetAllDrawnObjectHalfAlphaAndShowLoot()
@@ -66,8 +65,9 @@ public sealed partial class UIPanel_DemonShip
         return at.X > min.X && at.X < max.X && at.Y > min.Y && at.Y < max.Y;
     }
 
-    /// <summary>Each frame in which something from the land is in the hand. True when it hovers over the deck.</summary>
-    internal bool Follow(DrawnObject thing)
+    public bool MayCome(MatchObjectDefinition? kind) => Boat.CanMoveToDemonShip(kind, Game.InDemonIsland);
+
+    public bool Follow(DrawnObject thing)
     {
         if (inHand != thing) (inHand, CameFrom) = (thing, thing.m_metaCell);
         dragAnim.IsOn = false;
@@ -79,8 +79,7 @@ public sealed partial class UIPanel_DemonShip
         return isOver;
     }
 
-    /// <summary>It was let go. True when it has come aboard.</summary>
-    internal bool DropUIItemToPack(DrawnObject thing)
+    public bool TryTake(DrawnObject thing)
     {
         EndDrag();
         if (!InPackDragArea(InputManager.MouseFingerPosition)) return false;

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Loads the boat: a deck at the lower edge of the screen, onto which things are dragged from the land and back.</summary>
-public sealed partial class UIPanel_DemonShip : PopupUIBase
+public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
 {
     const int PlacesInLine = 10;
     const float LowDeck = 60, HighDeck = 188;           // one line of places or two
@@ -28,7 +28,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase
 
     public override void OnRefresh()
     {
-        Boat.UIPanelDemonShip = this;
+        IDeck.Open = this;
         if (Node.Get<Component_Vexa_IsModal>().Alive() is { } pauses) pauses.IsOn = false;
         title.Text = LanguageManager.GetText(Game.InDemonIsland ? "Boat/ToCamp" : "Boat/ToShore");
         dragAnim.IsOn = UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip2);
@@ -52,7 +52,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase
     {
         if (Boat.UIPanelDemonShip != this) return;
 
-        Boat.UIPanelDemonShip = null;
+        IDeck.Open = null;
         EndDrag();
         BrightenOthers();
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowMainPanelAnimation(by: this);

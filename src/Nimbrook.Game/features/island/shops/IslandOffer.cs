@@ -32,10 +32,12 @@ public sealed class IslandOffer(string start, string bought, string shownToday, 
 
     void Begin()
     {
-        using var unit = App.Settings.Transaction();
-        LocalSaveManager.SetString(start, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
-        LocalSaveManager.SetInt(bought, 0);
-        if (Week != "") LocalSaveManager.SetInt(Week, ThisWeek);
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetString(start, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            LocalSaveManager.SetInt(bought, 0);
+            if (Week != "") LocalSaveManager.SetInt(Week, ThisWeek);
+        });
     }
 
     public void BuySucceedCallBack() => LocalSaveManager.SetInt(bought, 1);

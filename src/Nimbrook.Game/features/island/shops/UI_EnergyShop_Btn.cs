@@ -79,10 +79,12 @@ public static class UI_EnergyShop_Btn
     {
         if (!LocalDB.IsIslandNewDay()) return;
 
-        using var unit = App.Settings.Transaction();
-        VideoTimesLeftToday = Remote("times");
-        LocalSaveManager.SetInt(Consts.IES_EnergyBuyTimes, 0);
-        IslandLuckyDraw.BeginDay();
+        App.Settings.Transaction(() =>
+        {
+            VideoTimesLeftToday = Remote("times");
+            LocalSaveManager.SetInt(Consts.IES_EnergyBuyTimes, 0);
+            IslandLuckyDraw.BeginDay();
+        });
     }
 
     static int Remote(string name) =>

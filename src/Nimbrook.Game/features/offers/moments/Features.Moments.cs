@@ -11,6 +11,8 @@ public static partial class Features
             RushIcon(PanelType.CommonEventRush, isFestival: false), RushIcon(PanelType.SpEventRush, isFestival: true),
         ],
         AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.TryOpenPanelAuto_EventRush), new(AutoPanelMoment.Home, 60, PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd)],
+        Merged = MergeOffers.Consider,
+        AllAsleep = PaymentPackManager.Instance.TryOpenPanelAuto_ElfWakeUp,
         GameReloaded = PaymentPackManager.Instance.ReloadGame,
         Offers =
         [

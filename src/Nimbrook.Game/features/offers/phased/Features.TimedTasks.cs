@@ -29,6 +29,12 @@ public static partial class Features
                 CumulativeByDayManager.OpenPanel();
             }),
         ],
+        LandHealed = static () => LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: false),
+        GlowGrown = static () =>
+        {
+            AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: false);
+            LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: true);
+        },
         PlaceReady = static () =>
         {
             AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: true);

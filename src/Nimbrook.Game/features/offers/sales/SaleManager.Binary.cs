@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaleManager : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         dailyLottery.Write(w);
         growthFund.Write(w);
@@ -10,7 +10,7 @@ public sealed partial class SaleManager : IBinarySerialization
         luckyCard.Write(w);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         dailyLottery.Read(r);
         growthFund.Read(r);
@@ -21,7 +21,7 @@ public sealed partial class SaleManager : IBinarySerialization
 
 public sealed partial class LotteryDailyPackage
 {
-    internal void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(LotteryId);
         w.Write(LuckTimes);
@@ -29,7 +29,7 @@ public sealed partial class LotteryDailyPackage
         foreach (var tier in tiers) w.WriteValues(tier.SelectTimeList, w.Write);
     }
 
-    internal void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         string id = r.Read<string>();
         LuckTimes = r.Read<int>();
@@ -40,18 +40,18 @@ public sealed partial class LotteryDailyPackage
 
 public sealed partial class GrowthFundDevelopment
 {
-    internal void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(IsPayGrowthFund);
         w.WriteValues(receiveFund, w.Write);
     }
 
-    internal void Read(QmBinaryReader r) => (IsPayGrowthFund, receiveFund) = (r.Read<bool>(), r.ReadValues<bool>());
+    public override void Read(QmBinaryReader r) => (IsPayGrowthFund, receiveFund) = (r.Read<bool>(), r.ReadValues<bool>());
 }
 
 public sealed partial class GemBank
 {
-    internal void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(IsPayUnLock);
         w.Write(SaveId);
@@ -59,11 +59,11 @@ public sealed partial class GemBank
         w.WriteRecord(SaveTime.GetSaveDataObject());
     }
 
-    internal void Read(QmBinaryReader r) => (IsPayUnLock, SaveId, SaveGemNumber, SaveTime) = (r.Read<bool>(), r.Read<string>(), r.Read<int>(), new(r.ReadRecord<SaveData_TimeStamp>()));
+    public override void Read(QmBinaryReader r) => (IsPayUnLock, SaveId, SaveGemNumber, SaveTime) = (r.Read<bool>(), r.Read<string>(), r.Read<int>(), new(r.ReadRecord<SaveData_TimeStamp>()));
 }
 
 public sealed partial class LuckyCard
 {
-    internal void Write(QmBinaryWriter w) => w.Write(unLuckyTimes);
-    internal void Read(QmBinaryReader r) => r.Read(out unLuckyTimes);
+    public override void Write(QmBinaryWriter w) => w.Write(unLuckyTimes);
+    public override void Read(QmBinaryReader r) => r.Read(out unLuckyTimes);
 }

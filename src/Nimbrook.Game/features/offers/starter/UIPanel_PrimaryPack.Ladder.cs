@@ -100,9 +100,11 @@ public sealed partial class UIPanel_PrimaryPack
 
     static void Turn(int type)
     {
-        using var unit = App.Settings.Transaction();
-        LocalSaveManager.SetInt(Consts.PP_LastType, type);
-        LocalSaveManager.SetString(Consts.PP_LastPop, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetInt(Consts.PP_LastType, type);
+            LocalSaveManager.SetString(Consts.PP_LastPop, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        });
     }
 
     /// <summary>The small ones leave the player on his step. An order that comes late takes no step back.</summary>

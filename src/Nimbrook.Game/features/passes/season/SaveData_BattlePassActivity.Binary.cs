@@ -4,7 +4,7 @@ namespace CorvaneGames.Nimbrook.Activity;
 
 public sealed partial class SaveData_BattlePassActivity : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(24);
         w.Write(curentLevel);
@@ -18,7 +18,7 @@ public sealed partial class SaveData_BattlePassActivity : IBinarySerialization
         w.WriteRecord(clearPayTime);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         int format = r.Read<int>();
         r.Read(out curentLevel);

@@ -4,14 +4,14 @@ namespace CorvaneGames.Nimbrook.Activity;
 
 public sealed partial class SaveData_CompetitionSeason : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(27);
         w.WriteRecord(startTime);
         w.WriteRecord(endTime);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         r.Read<int>();
         startTime = r.ReadRecord<SaveData_TimeStamp>();

@@ -36,12 +36,12 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 
         DailyTasks = DailyTaskData.DailyTaskDataGroups[group].DailyTaskDataItems.ConvertAll(static item => new DailyTask(item));
         if (isNewDay)
-            using (App.Settings.Transaction())
+            App.Settings.Transaction(() =>
             {
                 foreach (var task in DailyTasks) task.ResetTask();
                 LocalSaveManager.SetInt(Consts.DT_TaskGroupIndex, group);
                 LocalSaveManager.SetString(Consts.DT_LastUpdateTime, UExt.GetDayString());
-            }
+            });
         if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
     }
 

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_DailyQuest : IBinarySerialization
 {
-    public void Write(QmBinaryWriter w)
+    public override void Write(QmBinaryWriter w)
     {
         w.Write(Version);
         w.Write(Version);
@@ -28,7 +28,7 @@ public sealed partial class SaveData_DailyQuest : IBinarySerialization
         w.Write(trade.bonusItemCount);
     }
 
-    public void Read(QmBinaryReader r)
+    public override void Read(QmBinaryReader r)
     {
         r.Read<int>();
         r.Read<int>();

@@ -63,7 +63,7 @@ public sealed class EventLevelFirestoreRank(EventArea area)
         var answer = await Ask("init", visit.eventId, visit.RankKey, ("score", points));
         if (answer == null || area.Current != visit.eventId || ServerUtils.GetString(answer, "leaderboard") is not { Length: > 0 } board) return;
 
-        using (App.Settings.Transaction()) area.RankId = area.LastRankId = board;
+        App.Settings.Transaction(() => area.RankId = area.LastRankId = board);
         reported = (visit.RankKey, points);
         SetPlace(answer);
         TellOnce();

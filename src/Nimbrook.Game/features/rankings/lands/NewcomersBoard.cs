@@ -33,11 +33,11 @@ public static class NewcomersBoard
 
         var me = PlayerInfoData.Instance.GetMyUserModel();
         rows = [.. rows.OrderByDescending(static row => row.Point).ThenByDescending(static row => row.IsSelf).Select((row, index) => row.IsSelf ? row with { Rank = index + 1, UserName = me.CampName, AvatarUrl = me.ProfilePicUrl } : row with { Rank = index + 1 })];
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetString(Rows, JsonText.Of(rows.ConvertAll(Export)));
             LocalDB.UpdateNewComerRankIdx(rows.FindIndex(static row => row.IsSelf) + 1);
-        }
+        });
         return rows;
     }
 

@@ -80,11 +80,11 @@ public static class UI_EndlessTreasureBtn
 
     internal static void BeginCycle()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetString(Began, TimeC.Cn.Now.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
             LocalSaveManager.SetInt(Index, 0);
-        }
+        });
         Component_UIPanel_EndlessTreasure.Refresh();
     }
 

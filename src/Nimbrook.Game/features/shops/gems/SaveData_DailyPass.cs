@@ -3,36 +3,26 @@ using Keys = Nimbrook.SyncData_DailyPass.Keys;
 namespace Nimbrook;
 
 /// <summary>The monthly card, in a save.</summary>
-public sealed partial class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>
+public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>, IBinarySerialization
 {
     const int Version = 2;                                  // before the first one, times were local
 
     public int GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect;
     public DateTime CreationTime, LastCollectedTime, LastUpdatedTime;
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(SyncData_DailyPass.Version, Version);
-        to.Set(Keys.GemsPerDay, GemsPerDay);
-        to.Set(Keys.TotalDaysStartedWith, TotalDaysStartedWith);
-        to.Set(Keys.DaysCollected, DaysCollected);
-        to.Set(Keys.DaysLeftToCollect, DaysLeftToCollect);
-        to.Set(Keys.CreationTime, CreationTime.Ticks);
-        to.Set(Keys.LastCollectedTime, LastCollectedTime.Ticks);
-        to.Set(Keys.LastUpdatedTime, LastUpdatedTime.Ticks);
-    }
+        int version = f.IsReading ? 0 : Version;
+        f.Format(Version);
+        if (!f.IsOlder) f.Value(SyncData_DailyPass.Version, ref version);
+        f.Value(Keys.GemsPerDay, ref GemsPerDay).Value(Keys.TotalDaysStartedWith, ref TotalDaysStartedWith)
+            .Value(Keys.DaysCollected, ref DaysCollected).Value(Keys.DaysLeftToCollect, ref DaysLeftToCollect)
+            .Time(Keys.CreationTime, ref CreationTime).Time(Keys.LastCollectedTime, ref LastCollectedTime)
+            .Since(2).Time(Keys.LastUpdatedTime, ref LastUpdatedTime);
+        if (f.IsBefore(2)) LastUpdatedTime = LastCollectedTime;
+        if (!f.IsReading || f.IsOlder || version > 0) return;
 
-    public override void Import(QmSyncObject data)
-    {
-        (GemsPerDay, TotalDaysStartedWith) = (data.GetInt(Keys.GemsPerDay), data.GetInt(Keys.TotalDaysStartedWith));
-        (DaysCollected, DaysLeftToCollect) = (data.GetInt(Keys.DaysCollected), data.GetInt(Keys.DaysLeftToCollect));
-        (CreationTime, LastCollectedTime, LastUpdatedTime) = (Time(Keys.CreationTime), Time(Keys.LastCollectedTime), Time(Keys.LastUpdatedTime));
-
-        DateTime Time(Keys key)
-        {
-            var time = data.GetTime(key);
-            return data.Has(SyncData_DailyPass.Version) ? time : time.ToUniversalTime();
-        }
+        (CreationTime, LastCollectedTime, LastUpdatedTime) = (CreationTime.ToUniversalTime(), LastCollectedTime.ToUniversalTime(), LastUpdatedTime.ToUniversalTime());
     }
 }
 

@@ -107,7 +107,7 @@ public sealed partial class Component_MonsterHome
         if (canLeave) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
         MusicManager.FadeOut(SecondsOfLullaby);
         Game.Instance.CurrentLevel?.Data?.WindLootData?.AllCampMonstersAsleep();
-        PaymentPackManager.Instance.TryOpenPanelAuto_ElfWakeUp();
+        Features.Run(static feature => feature.AllAsleep);
     }
 
     public void SaveInto(SaveData_DrawnObject record)
@@ -116,7 +116,7 @@ public sealed partial class Component_MonsterHome
         record.m_monsterHomeComponent = new()
         {
             m_sleeperGuids = [.. Sleepers.Select(static one => one.m_guid)], m_relaxerGuids = [.. Relaxers.Select(static one => one.m_guid)],
-            m_existsSleepAppt = HasSleeper && sleepAppointmentFinishTime != null, m_sleepTimeAppointment = sleepAppointmentFinishTime?.GetSaveDataObject(),
+            m_sleepTimeAppointment = HasSleeper ? sleepAppointmentFinishTime?.GetSaveDataObject() : null,
         };
     }
 
@@ -127,7 +127,7 @@ public sealed partial class Component_MonsterHome
 
         Expect(data.m_sleeperGuids, Monster.LoadingSleeperToHomeGuidMap);
         Expect(data.m_relaxerGuids, Monster.LoadingRelaxerToHomeGuidMap);
-        if (data is { m_existsSleepAppt: true, m_sleepTimeAppointment: { } end }) sleepAppointmentFinishTime = new(end);
+        if (data.m_sleepTimeAppointment != null) sleepAppointmentFinishTime = new(data.m_sleepTimeAppointment);
     }
 
     void Expect(List<ulong>? guids, Dictionary<ulong, ulong> homes)

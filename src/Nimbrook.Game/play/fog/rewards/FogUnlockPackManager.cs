@@ -58,12 +58,12 @@ public sealed class FogUnlockPackManager
     {
         if (QmSaveLoad.BlockSave(true) || !rewardsCache.Remove(reward)) return false;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             SetRewardList();
             Globals.ClaimGoodsReward(GoodsData.GetGoodsData(reward.rewards), RewardFromType.None);
             QmSaveLoad.SaveEssentials();
-        }
+        });
         QmAnalyticsHelper.TrackFogUnlock(reward.fogNumber, reward.rewards);
         return true;
     }

@@ -35,12 +35,12 @@ public sealed partial class GuidePlayManager : Component
     {
         int present = GuideStep;
         SetStep((finished == 0 ? present : finished) == GUIDE_GAME_START ? GUIDE_START_PLAYANIMATION : GUIDE_INTERRUPT);
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetInt(Key_Guide_Step + present, 1);
             LocalSaveManager.SetInt(Key_Guide_Step, step);
             LocalSaveManager.SetInt(Key_guide_subStep, 0);
-        }
+        });
     }
 
     /// <summary>Another player, perhaps: his records are read again.</summary>

@@ -20,12 +20,12 @@ public static partial class Lessons
         BeginWatching();
         if (!guide.IsGuideStep(GuidePlayManager.GUIDE_GAME_START) && !guide.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION)) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetInt(UI_TutorManager.KeyFirstGamePlay, 1);
             if (QmSaveLoad.HasGameData(Consts.LEVEL_HOME)) KeepOldCamp();
             guide.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
-        }
+        });
     }
 
     static void KeepOldCamp()

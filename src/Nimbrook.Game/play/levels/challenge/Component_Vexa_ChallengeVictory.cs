@@ -75,12 +75,14 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
     {
         if (!ContinueBtn.IsOn) return;
 
-        using (App.Settings.Transaction())
+        bool isDoubled = false;
+        App.Settings.Transaction(() =>
         {
-            if (!Win!.TryTake(ChallengePrize.SecondSlot)) return;
+            isDoubled = Win!.TryTake(ChallengePrize.SecondSlot);
+            if (isDoubled) Win.TryTake(ChallengePrize.Slot);
+        });
+        if (!isDoubled) return;
 
-            Win.TryTake(ChallengePrize.Slot);
-        }
         AudioPlayer.PlaySound("SFX_Challenge_DoubleReward");
         DoubledDrawnObjectIcon.Node.IsOn = true;
         Tween.Move(DrawnObjectIcon.Node, new(-Aside, 0, 0), MoveSeconds).With(Ease.OutBack);

@@ -56,13 +56,13 @@ public sealed partial class ChainGoalManager : SingletonClass<ChainGoalManager>
     /// <summary>Together with what was found, for that must not set off the same tasks again.</summary>
     public void Save()
     {
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             QmSaveLoad.SaveObjectStates(SaveData_ObjectDefState.GetSaveDataObject());
             LocalSaveManager.SetString(Consts.CKey_ChainGoal_All, string.Concat(_activeChainGoalsList.Select(static task => $"{task.GoalId};{task.GetSaveData()};")));
             if (unpaid.Count > 0) LocalSaveManager.SetString(Consts.CKey_ChainGoal_CacheReward, string.Concat(unpaid.Select(static id => id + ",")));
             else LocalSaveManager.DeleteKey(Consts.CKey_ChainGoal_CacheReward);
-        }
+        });
     }
 
     void SatisfyAction(GameActionTypeID action, MatchObjectDefinition thing)

@@ -53,11 +53,11 @@ public sealed partial class Level
         var records = QmSaveLoad.MakeEssentials();
         records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
         IsDeleted = true;
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);
             QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
-        }
+        });
         QmAnalyticsHelper.TrackRoad(Data, isFirstWin);
     }
 

@@ -37,7 +37,7 @@ public sealed class LevelWin : ISyncObject
         if (index < 0 || MenuDone || Offers[index] is not { Taken: false } offer) return false;
         if (!offer.Free && !Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, true)) return false;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             Offers[index] = offer with { Taken = true };
             if (!offer.Free)
@@ -49,7 +49,7 @@ public sealed class LevelWin : ISyncObject
             bool isInRoom = offer is { Slot: TakeHomeDraw.ChestSlot, Free: true } && VictoryChestManager.AddNewChestToInventory(offer.PrefabName);
             if (!isInRoom) Ship(offer);
             Save();
-        }
+        });
         return true;
     }
 
@@ -69,14 +69,14 @@ public sealed class LevelWin : ISyncObject
     {
         if (Load(levelId) is not { } win || !LevelDataManager.LevelData.TryGetValue(levelId, out var level)) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             if (win.Offers.Count == 0) win.Offers = level.IsChallenge ? ChallengePrize.Of(level) : level.HasPickAndChooseRewards ? TakeHomeDraw.From(level) : [];
             win.TakeAllFree();
             level.TimesWon = Math.Max(level.TimesWon, win.WinNumber);
             Level.TellTasks(level);
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.GetLevelStatsFileName(levelId)] = level.GetSaveDataObject() }, Key);
-        }
+        });
     }
 
     /// <summary>What the writer of the store reads must not change any more.</summary>

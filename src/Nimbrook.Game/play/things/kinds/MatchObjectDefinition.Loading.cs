@@ -65,7 +65,6 @@ public partial class MatchObjectDefinition
         ReadValue(row);
         ReadUse(row);
         ReadFighting(row);
-        ReadIsland(row);
-        ReadLeaves(row);
+        foreach (var feature in Features.All) feature.ReadKind?.Invoke(this, row);
     }
 }

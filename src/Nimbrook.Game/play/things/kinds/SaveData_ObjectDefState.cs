@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_ObjectDefState.Keys;
 namespace Nimbrook;
 
 /// <summary>Which kinds of things the player has discovered and tapped, in a save: lists of template names.</summary>
-public sealed partial class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>
+public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>, IBinarySerialization
 {
     public List<string> m_discoveredItems = [], m_justDiscoveredItems = [], m_everTappedForTapArrows = [], m_islandDiscoveredItems = [], m_islandJustDiscoveredItems = [];
 
@@ -46,23 +46,11 @@ public sealed partial class SaveData_ObjectDefState : SaveRecord<SyncData_Object
             if (MatchObjectDefinition.Definitions.TryGetValue(name, out var kind)) yield return kind;
     }
 
-    public override void Put(SyncWriter to)
-    {
-        to.SetList(Keys.DiscoveredItems, m_discoveredItems);
-        to.SetList(Keys.JustDiscoveredItems, m_justDiscoveredItems);
-        to.SetList(Keys.EverTappedForTapArrows, m_everTappedForTapArrows);
-        to.SetList(SyncData_ObjectDefState.IslandDiscoveredItems, m_islandDiscoveredItems);
-        to.SetList(SyncData_ObjectDefState.IslandJustDiscoveredItems, m_islandJustDiscoveredItems);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_discoveredItems = data.GetTexts(Keys.DiscoveredItems);
-        m_justDiscoveredItems = data.GetTexts(Keys.JustDiscoveredItems);
-        m_everTappedForTapArrows = data.GetTexts(Keys.EverTappedForTapArrows);
-        m_islandDiscoveredItems = data.GetTexts(SyncData_ObjectDefState.IslandDiscoveredItems);
-        m_islandJustDiscoveredItems = data.GetTexts(SyncData_ObjectDefState.IslandJustDiscoveredItems);
-    }
+    protected override void Fields(RecordFields f) => f.Format(2)
+        .Gone<byte>().List(Keys.DiscoveredItems, ref m_discoveredItems)
+        .Gone<byte>().List(Keys.JustDiscoveredItems, ref m_justDiscoveredItems)
+        .Since(2).Gone<byte>().List(Keys.EverTappedForTapArrows, ref m_everTappedForTapArrows)
+        .Later().List(SyncData_ObjectDefState.IslandDiscoveredItems, ref m_islandDiscoveredItems).List(SyncData_ObjectDefState.IslandJustDiscoveredItems, ref m_islandJustDiscoveredItems);
 }
 
 public sealed class SyncData_ObjectDefState : KeyedSyncObject<SyncData_ObjectDefState.Keys>

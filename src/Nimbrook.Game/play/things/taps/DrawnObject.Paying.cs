@@ -40,7 +40,7 @@ public partial class DrawnObject
             LocalSaveManager.DeleteKey(Reduction + m_guidString);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
             AdjustEvents.OnChestOpenedWithGem();
-            StarChests.Paid(this);
+            Features.Run(static feature => feature.ChestPaid, this);
         }
         TryRemoveLock();
         Tapped();

@@ -18,7 +18,7 @@ public partial class DrawnObject
 
     public virtual void Tapped()
     {
-        if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState || DemonShipManager.Instance.DemonShipShowing) return;
+        if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState || IDeck.Open != null) return;
         if (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true } && GetPrefabName != "ScorePuzzle_Generator") return;
 
         if (Definition is { ConfirmOnTap: true, TapBehavior.Event_CustomTapFunction: not nameof(Component_OnTapBehavior.CustomCall_IslandEnergyTapped) } && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
@@ -45,12 +45,16 @@ public partial class DrawnObject
 
     public void TriggerTapBehavior()
     {
-        if (TryDropIslandLoot()) return;
+        foreach (var feature in Features.All)
+            if (feature.Tapped?.Invoke(this) == true) return;
         if (Definition?.TapBehavior == null) { TappedObjectAction(); return; }
         if (HasTapsAvailable() && !Definition.IsLeafActivityBuild && !HasCategory(CategoryID.Honeydew)) gaveByTapAt = TimeC.Cn.GetEpochTimestampFromNow();
         if (OnTapRequiresPayment) AskForTapPayment();
         else Node.GetOrAdd<Component_OnTapBehavior>().Tap();
     }
+
+    /// <summary>What a tap does where the sheet names nothing.</summary>
+    public virtual void TappedObjectAction() { }
 
     /// <summary>Says why not.</summary>
     internal void ShakeHead(string textKey, InfoTextColorID color = InfoTextColorID.Red)

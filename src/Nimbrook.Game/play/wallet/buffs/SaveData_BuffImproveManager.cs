@@ -3,12 +3,11 @@ using Keys = Nimbrook.SyncData_BuffImproveManager.Keys;
 namespace Nimbrook;
 
 /// <summary>All buffs of the player, in a save.</summary>
-public sealed partial class SaveData_BuffImproveManager : SaveRecord<SyncData_BuffImproveManager>
+public sealed class SaveData_BuffImproveManager : SaveRecord<SyncData_BuffImproveManager>, IBinarySerialization
 {
     public List<SaveData_BuffImprove> m_buffList = [];
 
-    public override void Put(SyncWriter to) => to.SetList(Keys.BuffList, m_buffList);
-    public override void Import(QmSyncObject data) => m_buffList = data.GetRecords<Keys, SaveData_BuffImprove>(Keys.BuffList);
+    protected override void Fields(RecordFields f) => f.Format(21, first: 21).List(Keys.BuffList, ref m_buffList);
 }
 
 public sealed class SyncData_BuffImproveManager : KeyedSyncObject<SyncData_BuffImproveManager.Keys>

@@ -36,12 +36,12 @@ public sealed class UI_ElvesLimitlessWork : Component
     {
         if (!IsLimitlessAvailable) return false;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             LocalDB.WriteTime(Enabled, TimeC.Cn.Now);
             LocalSaveManager.SetInt(TimesLeft, CupsLeft - 1);
             RewardItemSystem.EnableUnlimitedWorkSystem(LimitlessInterval);
-        }
+        });
         return true;
     }
 

@@ -44,7 +44,7 @@ public static partial class QmAnalyticsHelper
         if (!LocalDB.isNewDay) return;
 
         tellsOfElves = true;
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             TellOfWallet();
             SendPlain("level_time", ("time", Take(LevelSeconds)));
@@ -55,7 +55,7 @@ public static partial class QmAnalyticsHelper
             TrackBrevinEventGemSpendOneDay();
             TrackBrevinEventDeluxeChestOneDay();
             TrackBrevinEventElfShopSpendOneDay();
-        }
+        });
     }
 
     static void TellOfWallet()

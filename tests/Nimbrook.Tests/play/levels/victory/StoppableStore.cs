@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 sealed class StoppableStore(string folder) : MemoryStore
 {
     string latest = "";
-    int depth, copies;
+    int copies;
 
     public bool IsCopying;
 
@@ -19,11 +19,12 @@ sealed class StoppableStore(string folder) : MemoryStore
         if (Telling != null && key == QmSaveLoad.GetLevelFileName(Game.CurrentLevelID)) camp = Telling();
     }
 
-    public override IDisposable Transaction(bool keepBefore = false)
+    protected override void Begin(bool keepBefore)
     {
-        if (depth++ == 0) Copy();                           // loose values before it are written by themselves
-        return new Ending(this);
+        if (depth == 0) Copy();                             // loose values before it are written by themselves
     }
+
+    protected override void End() => Copy();
 
     void Copy()
     {
@@ -71,12 +72,4 @@ sealed class StoppableStore(string folder) : MemoryStore
         File.Copy(Path.Combine(stop, "store"), Path.Combine(behind, "store"));
         return behind;
     })];
-
-    sealed class Ending(StoppableStore store) : IDisposable
-    {
-        public void Dispose()
-        {
-            if (--store.depth == 0) store.Copy();
-        }
-    }
 }

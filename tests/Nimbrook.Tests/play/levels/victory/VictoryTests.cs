@@ -87,7 +87,7 @@ public class VictoryTests
 
     sealed class FullDisk : MemoryStore
     {
-        public override IDisposable Transaction(bool keepBefore = false) => throw new IOException("there is no room");
+        protected override void Begin(bool keepBefore) => throw new IOException("there is no room");
     }
 
     static PlayedBoard WonBoard(int cells, int dead)

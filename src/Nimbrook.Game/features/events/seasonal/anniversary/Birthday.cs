@@ -77,11 +77,11 @@ public static class Birthday
         if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) home.WindLootData?.UpdateNewLoot(IsOpen ? WindOfBirthday : null);
         if (!IsOpen) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             BeginYear(Day(StartTime));
             BeginDay(Day(now));
-        }
+        });
     }
 
     static string Day(DateTime time) => time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);

@@ -84,7 +84,7 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
         LoadConfig_Remote();
         if (!IsOpen()) return;
 
-        using (App.Settings.Transaction())
+        App.Settings.Transaction(() =>
         {
             CheckNewActivity();
             LoadSaveData_Pack();
@@ -92,7 +92,7 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
             LoadSaveData_Activity(LocalSaveManager.GetString(names.Activity, "").Split(';'));
             _isInit = true;
             TakeWaitingHammers();
-        }
+        });
         TryPreDuelTask();
     }
 
