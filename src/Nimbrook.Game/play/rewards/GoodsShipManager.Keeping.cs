@@ -76,15 +76,14 @@ public sealed partial class GoodsShipManager
         HasChangedSinceBoardWasSaved = false;
     }
 
-    /// <summary>Null when there is none.</summary>
-    public List<SaveData_GoodsShip>? GetSaveDataGoodsShipList() =>
-        allShipDataList.Count == 0 ? null : [.. allShipDataList.Where(static ship => ship.HasOwnedLevelData).Select(static ship => ship.GetSaveDataObject())];
+    public List<SaveData_GoodsShip> GetSaveDataGoodsShipList() =>
+        [.. allShipDataList.Where(static ship => ship.HasOwnedLevelData).Select(static ship => ship.GetSaveDataObject())];
 
     /// <summary>The ships of the save take the place of those in memory. Of several with the same number the last counts.</summary>
-    public void InitFromSavedData(List<SaveData_GoodsShip>? shipListData)
+    public void InitFromSavedData(List<SaveData_GoodsShip> shipListData)
     {
         allShipDataList.Clear();
-        foreach (var record in shipListData ?? [])
+        foreach (var record in shipListData)
         {
             if (!record.HasOwnedLevelData) continue;
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_InnerMetrics.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player spent, bought and watched so far, and which milestones were reported, in a save.</summary>
-public sealed partial class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>
+public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>, IBinarySerialization
 {
     public int GemsSpent, GemsPurchased, NumPurchasesMade, NumAdsWatched, NumInterstitialWatched, chestOpenWithGem;
     public float TotalPurchasePrice, purchaseInCurrentMonth, highestPurchaseAmount;
@@ -17,68 +17,27 @@ public sealed partial class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMet
     /// <summary>As it is now: what the player does next is not in it.</summary>
     public SaveData_InnerMetrics Copy() => (SaveData_InnerMetrics)MemberwiseClone();
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.GemsSpent, GemsSpent);
-        to.Set(Keys.GemsPurchased, GemsPurchased);
-        to.Set(Keys.NumPurchasesMade, NumPurchasesMade);
-        to.Set(Keys.NumAdsWatched, NumAdsWatched);
-        to.Set(Keys.MetricsOn, MetricsOn);
-        if (TimeStamp_FirstSession != null) to.Set(Keys.TimeStampFirstSession, TimeStamp_FirstSession);
-        if (TimeStamp_MostRecentSpend != null) to.Set(Keys.TimeStampMostRecentSpend, TimeStamp_MostRecentSpend);
-        if (TimeStamp_MostRecentAdDialog != null) to.Set(Keys.TimeStampMostRecentAdDialog, TimeStamp_MostRecentAdDialog);
-        to.Set(Keys.HasEverFailedIapVerification, HasEverFailedIapVerification);
-        to.Set(Keys.DollarsSpent, DollarsSpent);
-        to.Set(Keys.EventSentLevel10Complete, eventSentLevel10Complete);
-        to.Set(Keys.EventSentLevel20Complete, eventSentLevel20Complete);
-        to.Set(Keys.EventSentLevel30Complete, eventSentLevel30Complete);
-        to.Set(Keys.EventSentLevel100Complete, eventSentLevel100Complete);
-        to.Set(Keys.EventSentFirstPurchase, eventSentFirstPurchase);
-        to.Set(Keys.EventSentDay30, eventSentDay30);
-        to.Set(Keys.EventSentDay7, eventSentDay7);
-        to.Set(Keys.DollarsSpentVerified, DollarsSpentVerified);
-        to.Set(Keys.EventSentLevel1Complete, eventSentLevel1Complete);
-        to.Set(Keys.EventSentLevel5Complete, eventSentLevel5Complete);
-        to.Set(Keys.EventSentHomeUnlocked, eventSentHomeUnlocked);
-        to.Set(Keys.ChestOpenWithGem, chestOpenWithGem);
-        to.Set(Keys.EventSent5PlusChestsOpenedWithGem, eventSent5PlusChestsOpenedWithGem);
-        to.Set(Keys.EventSent7PlusChestsOpenedWithGem, eventSent7PlusChestsOpenedWithGem);
-        to.Set(Keys.TotalPurchasePrice, TotalPurchasePrice);
-        to.Set(Keys.NumInterstitialWatched, NumInterstitialWatched);
-        to.Set(SyncData_InnerMetrics.PurchaseInCurrentMonth, purchaseInCurrentMonth);
-        to.Set(SyncData_InnerMetrics.HighestPurchaseAmount, highestPurchaseAmount);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        GemsSpent = data.GetInt(Keys.GemsSpent);
-        GemsPurchased = data.GetInt(Keys.GemsPurchased);
-        NumPurchasesMade = data.GetInt(Keys.NumPurchasesMade);
-        NumAdsWatched = data.GetInt(Keys.NumAdsWatched);
-        MetricsOn = data.GetBool(Keys.MetricsOn);
-        data.TryGetRecord(Keys.TimeStampFirstSession, out TimeStamp_FirstSession);
-        data.TryGetRecord(Keys.TimeStampMostRecentSpend, out TimeStamp_MostRecentSpend);
-        data.TryGetRecord(Keys.TimeStampMostRecentAdDialog, out TimeStamp_MostRecentAdDialog);
-        HasEverFailedIapVerification = data.GetBool(Keys.HasEverFailedIapVerification);
-        DollarsSpent = data.GetInt(Keys.DollarsSpent);
-        eventSentLevel10Complete = data.GetBool(Keys.EventSentLevel10Complete);
-        eventSentLevel20Complete = data.GetBool(Keys.EventSentLevel20Complete);
-        eventSentLevel30Complete = data.GetBool(Keys.EventSentLevel30Complete);
-        eventSentLevel100Complete = data.GetBool(Keys.EventSentLevel100Complete);
-        eventSentFirstPurchase = data.GetBool(Keys.EventSentFirstPurchase);
-        eventSentDay30 = data.GetBool(Keys.EventSentDay30);
-        eventSentDay7 = data.GetBool(Keys.EventSentDay7);
-        DollarsSpentVerified = data.GetInt(Keys.DollarsSpentVerified);
-        eventSentLevel1Complete = data.GetBool(Keys.EventSentLevel1Complete);
-        eventSentLevel5Complete = data.GetBool(Keys.EventSentLevel5Complete);
-        eventSentHomeUnlocked = data.GetBool(Keys.EventSentHomeUnlocked);
-        chestOpenWithGem = data.GetInt(Keys.ChestOpenWithGem);
-        eventSent5PlusChestsOpenedWithGem = data.GetBool(Keys.EventSent5PlusChestsOpenedWithGem);
-        eventSent7PlusChestsOpenedWithGem = data.GetBool(Keys.EventSent7PlusChestsOpenedWithGem);
-        TotalPurchasePrice = data.GetFloat(Keys.TotalPurchasePrice);
-        NumInterstitialWatched = data.GetInt(Keys.NumInterstitialWatched);
-        purchaseInCurrentMonth = data.GetFloat(SyncData_InnerMetrics.PurchaseInCurrentMonth);
-        highestPurchaseAmount = data.GetFloat(SyncData_InnerMetrics.HighestPurchaseAmount);
+        f.Format(11).Value(Keys.GemsSpent, ref GemsSpent).Value(Keys.GemsPurchased, ref GemsPurchased).Value(Keys.NumPurchasesMade, ref NumPurchasesMade)
+            .Value(Keys.NumAdsWatched, ref NumAdsWatched).Value(Keys.MetricsOn, ref MetricsOn).Record(Keys.TimeStampFirstSession, ref TimeStamp_FirstSession);
+        if (!f.IsOlder || NumPurchasesMade > 0) f.Record(Keys.TimeStampMostRecentSpend, ref TimeStamp_MostRecentSpend);
+        f.Since(2).Record(Keys.TimeStampMostRecentAdDialog, ref TimeStamp_MostRecentAdDialog).Since(3);
+        if (f.IsOlder) f.Value(Keys.DollarsSpent, ref DollarsSpent).Value(Keys.HasEverFailedIapVerification, ref HasEverFailedIapVerification);
+        else f.Value(Keys.HasEverFailedIapVerification, ref HasEverFailedIapVerification).Value(Keys.DollarsSpent, ref DollarsSpent);
+        f.Since(4).Value(Keys.EventSentLevel10Complete, ref eventSentLevel10Complete).Value(Keys.EventSentLevel20Complete, ref eventSentLevel20Complete)
+            .Value(Keys.EventSentLevel30Complete, ref eventSentLevel30Complete).Value(Keys.EventSentLevel100Complete, ref eventSentLevel100Complete)
+            .Value(Keys.EventSentFirstPurchase, ref eventSentFirstPurchase).Value(Keys.EventSentDay30, ref eventSentDay30).Value(Keys.EventSentDay7, ref eventSentDay7)
+            .Since(5).Value(Keys.DollarsSpentVerified, ref DollarsSpentVerified);
+        if (f.IsReading && f.IsOlder && !f.IsBefore(5) && DollarsSpentVerified == 0) DollarsSpentVerified = DollarsSpent / 2;
+        f.Since(6).Value(Keys.EventSentLevel1Complete, ref eventSentLevel1Complete).Value(Keys.EventSentLevel5Complete, ref eventSentLevel5Complete)
+            .Value(Keys.EventSentHomeUnlocked, ref eventSentHomeUnlocked)
+            .Since(7).Value(Keys.ChestOpenWithGem, ref chestOpenWithGem)
+            .Value(Keys.EventSent5PlusChestsOpenedWithGem, ref eventSent5PlusChestsOpenedWithGem).Value(Keys.EventSent7PlusChestsOpenedWithGem, ref eventSent7PlusChestsOpenedWithGem)
+            .Since(8).Value(Keys.TotalPurchasePrice, ref TotalPurchasePrice)
+            .Since(9).Value(Keys.NumInterstitialWatched, ref NumInterstitialWatched)
+            .Since(10).Value(SyncData_InnerMetrics.PurchaseInCurrentMonth, ref purchaseInCurrentMonth)
+            .Since(11).Value(SyncData_InnerMetrics.HighestPurchaseAmount, ref highestPurchaseAmount);
     }
 }
 

@@ -6,106 +6,43 @@ public sealed partial class SaveData_PlayerData
 {
     static readonly SaveData_TimeStamp never = new();
 
-    public override void Put(SyncWriter to)
+    /// <summary>The older form has a file of its own.</summary>
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.ShowingInfoBar, m_showingInfoBar);
-        to.Set(Keys.ScrollLockActive, true);                    // never read back
-        to.Set(Keys.OptOutFromAnalytics, false);
-        to.Set(Keys.GuidCounter, m_guidCounter);
-        to.Set(Keys.CapEmblems, m_cap_emblems);
-        to.Set(Keys.CapStone, m_cap_stone);
-        to.Set(Keys.CapPremium, m_cap_premium);
-        to.Set(Keys.CapEnergy, m_cap_energy);
-        to.Set(Keys.Emblems, m_emblems);
-        to.Set(Keys.Stone, m_stone);
-        to.Set(Keys.Premium, m_premium);
-        to.Set(Keys.Energy, m_energy);
-        if (m_saveDataNextEnergyTimestamp != null) to.Set(Keys.SaveDataNextEnergyTimestamp, m_saveDataNextEnergyTimestamp);
-        to.Set(Keys.EarnedAdditionalConcurrentHarvesters, m_earnedAdditionalConcurrentHarvesters);
-        to.Set(Keys.MostRecentHomeId, m_mostRecentHomeID);
-        to.Set(Keys.UnlockedAnyCamps, m_unlockedAnyCamps);
-        to.Set(Keys.WasSavedInLevel, m_wasSavedInLevel);
-        to.Set(Keys.SavedInLevelId, m_savedInLevelID);
-        if (m_permaCostIncs != null) to.Set(Keys.PermaCostIncs, m_permaCostIncs);
-        if (m_dailyQuest != null) to.Set(Keys.DailyQuestData, m_dailyQuest);
-        to.Set(Keys.NotificationsPermissionAsked1, m_notificationsPermission_asked_1);
-        to.Set(Keys.NotificationsPermissionAsked2, m_notificationsPermission_asked_2);
-        to.SetList(Keys.SpawnedStarGoals, spawnedStarGoals);
-        to.SetList(Keys.PurchasedAlarmIds, purchasedAlarmIds);
-        to.Set(Keys.TotalSleepReduction, totalSleepReduction);
-        to.Set(Keys.EventCurrencyValue, 0);
-        to.Set(Keys.TimeOfLastFreeGacha, 0L);
-        to.Set(Keys.StartedEvents, (ISyncFields?)null);
-        to.Set(Keys.TimeOfEventEnd, 0L);
-        to.Set(Keys.TimeOfLastDailyChest, timeOfLastDailyChest);
-        to.Set(Keys.TotalDailyChestsReceived, totalDailyChestsReceived);
-        to.Set(Keys.numOfTimesPlayerEnteredCamp, numOfTimesPlayerEnteredCamp);
-        to.SetList(Keys.VictoryChestsInventory, victoryChestsInventory);
-        to.Set(Keys.HasReceivedFreeTimeBoost, HasReceivedFreeTimeBoost);
-        to.Set(Keys.CampMergeRequiresOverlap, m_campMergeRequiresOverlap);
-        to.Set(Keys.CampAllowChainReactions, m_campAllowChainReactions);
-        to.Set(Keys.TotalDragonActions, -1);
-        to.Set(Keys.SocialDragonClaimed, 0);
-        to.Set(Keys.InvitesSent, 0);
-        to.Set(Keys.InviteResetTimestamp, never);
-        to.Set(Keys.GiftsSent, 0);
-        to.Set(Keys.GiftResetTimestamp, never);
-        to.Set(Keys.FindFriendsResetTimestamp, never);
-        to.Set(Keys.CachedFindFriendsIds, (ISyncFields?)null);
-        if (m_shop != null) to.Set(Keys.ShopSaveData, m_shop);
-        if (m_buffs != null) to.Set(Keys.BuffSaveData, m_buffs);
-        to.Set(Keys.EnergyADTimesLeft, m_energyADTimesLeft);
-        to.Set(Keys.TimeOfLastEnergyADWatched, timeOfLastEnergyADWatched);
-        to.Set(Keys.TimeOfLastEnergyFBShared, timeOfLastEnergyFaceBookShared);
-        to.SetList(Keys.GoodsShip, goodsShipList);
-        to.Set(Keys.CapIslandPower, 0);                         // the island's limits always begin anew
-        to.Set(Keys.IslandPower, m_islandPower);
-        to.Set(Keys.CapIslandEnergy, 0);
-        to.Set(Keys.IslandEnergy, m_islandEnergy);
-        if (m_saveDataNextIslandEnergyTimestamp != null) to.Set(Keys.IslandEnergyTimestamp, m_saveDataNextIslandEnergyTimestamp);
-    }
+        // What nobody reads any more is written as it always was.
+        int none = 0, noActions = -1;
+        long noTime = 0;
+        bool yes = true, no = false;
+        var time = never;
+        SaveData_TimeStamp? nothing = null;
 
-    public override void Import(QmSyncObject data)
-    {
-        m_showingInfoBar = data.GetBool(Keys.ShowingInfoBar);
-        m_guidCounter = data.GetULong(Keys.GuidCounter);
-        m_cap_emblems = data.GetInt(Keys.CapEmblems);
-        m_cap_stone = data.GetInt(Keys.CapStone);
-        m_cap_premium = data.GetInt(Keys.CapPremium);
-        m_cap_energy = data.GetInt(Keys.CapEnergy);
-        m_emblems = data.GetInt(Keys.Emblems);
-        m_stone = data.GetInt(Keys.Stone);
-        m_premium = data.GetInt(Keys.Premium);
-        m_energy = data.GetInt(Keys.Energy);
-        data.TryGetRecord(Keys.SaveDataNextEnergyTimestamp, out m_saveDataNextEnergyTimestamp);
-        m_earnedAdditionalConcurrentHarvesters = data.GetInt(Keys.EarnedAdditionalConcurrentHarvesters);
-        m_mostRecentHomeID = data.GetString(Keys.MostRecentHomeId);
-        m_unlockedAnyCamps = data.GetBool(Keys.UnlockedAnyCamps);
-        m_wasSavedInLevel = data.GetBool(Keys.WasSavedInLevel);
-        m_savedInLevelID = data.GetString(Keys.SavedInLevelId);
-        data.TryGetRecord(Keys.PermaCostIncs, out m_permaCostIncs);
-        data.TryGetFilledRecord(Keys.DailyQuestData, out m_dailyQuest);
-        m_notificationsPermission_asked_1 = data.GetBool(Keys.NotificationsPermissionAsked1);
-        m_notificationsPermission_asked_2 = data.GetBool(Keys.NotificationsPermissionAsked2);
-        spawnedStarGoals = data.GetInts(Keys.SpawnedStarGoals);
-        purchasedAlarmIds = data.GetTexts(Keys.PurchasedAlarmIds);
-        totalSleepReduction = data.GetInt(Keys.TotalSleepReduction);
-        timeOfLastDailyChest = data.GetLong(Keys.TimeOfLastDailyChest);
-        totalDailyChestsReceived = data.GetInt(Keys.TotalDailyChestsReceived);
-        numOfTimesPlayerEnteredCamp = data.GetInt(Keys.numOfTimesPlayerEnteredCamp);
-        victoryChestsInventory = data.GetRecords<Keys, SaveData_VictoryChest>(Keys.VictoryChestsInventory);
-        HasReceivedFreeTimeBoost = data.GetBool(Keys.HasReceivedFreeTimeBoost);
-        m_campMergeRequiresOverlap = data.GetBool(Keys.CampMergeRequiresOverlap);
-        m_campAllowChainReactions = data.GetBool(Keys.CampAllowChainReactions);
-        data.TryGetRecord(Keys.ShopSaveData, out m_shop);
-        data.TryGetRecord(Keys.BuffSaveData, out m_buffs);
-        m_energyADTimesLeft = data.GetInt(Keys.EnergyADTimesLeft);
-        timeOfLastEnergyADWatched = data.GetLong(Keys.TimeOfLastEnergyADWatched);
-        timeOfLastEnergyFaceBookShared = data.GetLong(Keys.TimeOfLastEnergyFBShared);
-        goodsShipList = data.GetRecords<Keys, SaveData_GoodsShip>(Keys.GoodsShip) is { Count: > 0 } ships ? ships : null;
-        m_islandPower = data.GetInt(Keys.IslandPower);
-        m_islandEnergy = data.GetInt(Keys.IslandEnergy);
-        data.TryGetRecord(Keys.IslandEnergyTimestamp, out m_saveDataNextIslandEnergyTimestamp);
+        f.Value(Keys.ShowingInfoBar, ref m_showingInfoBar).Value(Keys.ScrollLockActive, ref yes).Value(Keys.OptOutFromAnalytics, ref no)
+            .Value(Keys.GuidCounter, ref m_guidCounter)
+            .Value(Keys.CapEmblems, ref m_cap_emblems).Value(Keys.CapStone, ref m_cap_stone).Value(Keys.CapPremium, ref m_cap_premium).Value(Keys.CapEnergy, ref m_cap_energy)
+            .Value(Keys.Emblems, ref m_emblems).Value(Keys.Stone, ref m_stone).Value(Keys.Premium, ref m_premium).Value(Keys.Energy, ref m_energy)
+            .Record(Keys.SaveDataNextEnergyTimestamp, ref m_saveDataNextEnergyTimestamp)
+            .Value(Keys.EarnedAdditionalConcurrentHarvesters, ref m_earnedAdditionalConcurrentHarvesters)
+            .Value(Keys.MostRecentHomeId, ref m_mostRecentHomeID).Value(Keys.UnlockedAnyCamps, ref m_unlockedAnyCamps)
+            .Value(Keys.WasSavedInLevel, ref m_wasSavedInLevel).Value(Keys.SavedInLevelId, ref m_savedInLevelID)
+            .Record(Keys.PermaCostIncs, ref m_permaCostIncs);
+        if (f.IsReading || m_dailyQuest != null) f.RecordOrEmpty(Keys.DailyQuestData, ref m_dailyQuest);
+        f.Value(Keys.NotificationsPermissionAsked1, ref m_notificationsPermission_asked_1).Value(Keys.NotificationsPermissionAsked2, ref m_notificationsPermission_asked_2)
+            .List(Keys.SpawnedStarGoals, ref spawnedStarGoals).List(Keys.PurchasedAlarmIds, ref purchasedAlarmIds).Value(Keys.TotalSleepReduction, ref totalSleepReduction)
+            .Value(Keys.EventCurrencyValue, ref none).Value(Keys.TimeOfLastFreeGacha, ref noTime).RecordOrEmpty(Keys.StartedEvents, ref nothing).Value(Keys.TimeOfEventEnd, ref noTime)
+            .Value(Keys.TimeOfLastDailyChest, ref timeOfLastDailyChest).Value(Keys.TotalDailyChestsReceived, ref totalDailyChestsReceived)
+            .Value(Keys.numOfTimesPlayerEnteredCamp, ref numOfTimesPlayerEnteredCamp).List(Keys.VictoryChestsInventory, ref victoryChestsInventory)
+            .Value(Keys.HasReceivedFreeTimeBoost, ref HasReceivedFreeTimeBoost)
+            .Value(Keys.CampMergeRequiresOverlap, ref m_campMergeRequiresOverlap).Value(Keys.CampAllowChainReactions, ref m_campAllowChainReactions)
+            .Value(Keys.TotalDragonActions, ref noActions).Value(Keys.SocialDragonClaimed, ref none)
+            .Value(Keys.InvitesSent, ref none).Record(Keys.InviteResetTimestamp, ref time).Value(Keys.GiftsSent, ref none).Record(Keys.GiftResetTimestamp, ref time)
+            .Record(Keys.FindFriendsResetTimestamp, ref time).RecordOrEmpty(Keys.CachedFindFriendsIds, ref nothing)
+            .Record(Keys.ShopSaveData, ref m_shop).Record(Keys.BuffSaveData, ref m_buffs)
+            .Value(Keys.EnergyADTimesLeft, ref m_energyADTimesLeft).Value(Keys.TimeOfLastEnergyADWatched, ref timeOfLastEnergyADWatched)
+            .Value(Keys.TimeOfLastEnergyFBShared, ref timeOfLastEnergyFaceBookShared)
+            .List(Keys.GoodsShip, ref goodsShipList)
+            .Value(Keys.CapIslandPower, ref none).Value(Keys.IslandPower, ref m_islandPower)        // the island's limits always begin anew
+            .Value(Keys.CapIslandEnergy, ref none).Value(Keys.IslandEnergy, ref m_islandEnergy)
+            .Record(Keys.IslandEnergyTimestamp, ref m_saveDataNextIslandEnergyTimestamp);
     }
 }
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Settings.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player chose in the settings, in a save.</summary>
-public sealed partial class SaveData_Settings : SaveRecord<SyncData_Settings>
+public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>, IBinarySerialization
 {
     public bool m_tutorialOn, m_noPurchaseModeOn, m_tapConfirmOn, m_campAutonomyOn, m_preferDragonMerge, m_isSprockEnabled, goodsShipOn = true;
     public float m_performanceVsBatteryRatio;           // 1 smooth, 0 sparing
@@ -50,47 +50,23 @@ public sealed partial class SaveData_Settings : SaveRecord<SyncData_Settings>
 
     static bool IsOn(string key, bool fallback) => LocalSaveManager.GetInt(key, fallback ? 1 : 0) > 0;
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.Sound, true);                       // silence is a volume of 0
-        to.Set(Keys.Music, true);
-        to.Set(Keys.Tutorial, m_tutorialOn);
-        to.Set(Keys.ChildMode, m_noPurchaseModeOn);
-        to.Set(Keys.Performance, m_performanceVsBatteryRatio);
-        to.Set(Keys.TapConfirm, m_tapConfirmOn);
-        to.Set(Keys.CampAutonomy, m_campAutonomyOn);
-        to.Set(Keys.PlayerName, m_playerName);
-        to.Set(Keys.RvChaliceWatchCount, m_rvChaliceWatchCount);
-        to.Set(Keys.RvChaliveWatchTime, m_rvChaliceWatchTime);
-        to.Set(Keys.RvDragonSleepWatchCount, m_rvDragonSleepWatchCount);
-        to.Set(Keys.RvDragonSleepWatchTime, m_rvDragonSleepWatchTime);
-        to.Set(Keys.IsSprockEnabled, m_isSprockEnabled);
-        to.Set(Keys.PreferDragonMerge, m_preferDragonMerge);
-        to.Set(Keys.GoodsShipOn, goodsShipOn);
-        to.Set(Keys.MusicVolume, m_MusicVolume);
-        to.Set(Keys.SoundVolume, m_SoundVolume);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_tutorialOn = data.GetBool(Keys.Tutorial);
-        m_noPurchaseModeOn = data.GetBool(Keys.ChildMode);
-        m_performanceVsBatteryRatio = data.GetFloat(Keys.Performance);
-        m_tapConfirmOn = data.GetBool(Keys.TapConfirm);
-        m_campAutonomyOn = data.GetBool(Keys.CampAutonomy);
-        m_playerName = data.GetString(Keys.PlayerName);
-        m_rvChaliceWatchCount = data.GetInt(Keys.RvChaliceWatchCount);
-        m_rvChaliceWatchTime = data.GetLong(Keys.RvChaliveWatchTime);
-        m_rvDragonSleepWatchCount = data.GetInt(Keys.RvDragonSleepWatchCount);
-        m_rvDragonSleepWatchTime = data.GetLong(Keys.RvDragonSleepWatchTime);
-        m_isSprockEnabled = data.GetBool(Keys.IsSprockEnabled);
-        m_preferDragonMerge = data.GetBool(Keys.PreferDragonMerge);
-        if (data.Has(Keys.GoodsShipOn)) goodsShipOn = data.GetBool(Keys.GoodsShipOn);
-        m_MusicVolume = Volume(Keys.MusicVolume, Keys.Music);
-        m_SoundVolume = Volume(Keys.SoundVolume, Keys.Sound);
-
-        // Older saves have a switch instead.
-        float Volume(Keys key, Keys older) => data.Has(key) ? data.GetFloat(key) : data.Has(older) && !data.GetBool(older) ? 0 : 1;
+        bool sound = !f.IsOlder || m_SoundVolume > 0, music = !f.IsOlder || m_MusicVolume > 0;
+        f.Format(8).Value(Keys.Sound, ref sound).Value(Keys.Music, ref music)
+            .Value(Keys.Tutorial, ref m_tutorialOn).Value(Keys.ChildMode, ref m_noPurchaseModeOn)
+            .Since(2).Value(Keys.Performance, ref m_performanceVsBatteryRatio)
+            .Since(3).Value(Keys.TapConfirm, ref m_tapConfirmOn)
+            .Since(4).Value(Keys.CampAutonomy, ref m_campAutonomyOn)
+            .Since(5).Value(Keys.PlayerName, ref m_playerName)
+            .Since(6).Value(Keys.RvChaliceWatchCount, ref m_rvChaliceWatchCount).Value(Keys.RvChaliveWatchTime, ref m_rvChaliceWatchTime)
+            .Value(Keys.RvDragonSleepWatchCount, ref m_rvDragonSleepWatchCount).Value(Keys.RvDragonSleepWatchTime, ref m_rvDragonSleepWatchTime)
+            .Since(7).Value(Keys.IsSprockEnabled, ref m_isSprockEnabled)
+            .Since(8).Value(Keys.PreferDragonMerge, ref m_preferDragonMerge).Value(Keys.GoodsShipOn, ref goodsShipOn);
+        if (f.IsBefore(2)) m_performanceVsBatteryRatio = 1;
+        if (f.IsBefore(4)) m_campAutonomyOn = true;
+        if (f.IsReading) (m_SoundVolume, m_MusicVolume) = (sound ? 1 : 0, music ? 1 : 0);   // older saves only have these switches
+        f.Later().Value(Keys.MusicVolume, ref m_MusicVolume).Value(Keys.SoundVolume, ref m_SoundVolume);
     }
 }
 

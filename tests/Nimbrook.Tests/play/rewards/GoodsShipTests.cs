@@ -89,7 +89,7 @@ public class GoodsShipTests
         Collect(3);
         var ships = GoodsShipManager.Instance;
         ships.AllShipDataList[0].ownedLevelList[0].generated = true;
-        var record = SyncKeys.Read<SaveData_GoodsShip>(new QmSyncObject(SyncText.Of(ships.GetSaveDataGoodsShipList()![0])));
+        var record = SyncKeys.Read<SaveData_GoodsShip>(new QmSyncObject(SyncText.Of(ships.GetSaveDataGoodsShipList()[0])));
         ships.PreChangeLevelClearData();
         ships.InitFromSavedData([record]);
         for (int i = 1; i <= balls[0]; i++) DrawnObject.LoadFromSave_Entity(new() { m_guid = (ulong)i, m_prefabName = Ball, shipData = record }).Forget();
