@@ -8,6 +8,6 @@ public sealed partial class UIPanel_MainPanel
         QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("user_unknown");
         if (profilePip.IsOn) LocalSaveManager.SetInt(Consts.EP_SexPipBefore, 1);
         profilePip.IsOn = false;
-        UIManager.ShowNewUI(new ProfileModalDefinition(false));
+        UIManager.Show(new ProfileModalDefinition(false), UILayer.Normal);
     }
 }

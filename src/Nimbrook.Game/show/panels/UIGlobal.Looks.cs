@@ -40,7 +40,7 @@ public static partial class UIGlobal
     public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? def, bool hideFirstUI)
     {
         if (def == null) GuiManager.ErrorMessage("Definition == null");
-        else UIManager.ShowNewUI(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
+        else UIManager.Show(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideOpenUI: hideFirstUI);
     }
 
     /// <summary>Its name, its level and what it is good for.</summary>
@@ -56,5 +56,5 @@ public static partial class UIGlobal
 
     public static void ShowSimpleTipPanel_2(string title, string body, Action? confirm, Action? cancelAction) =>
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(title, body, LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"),
-            confirm, cancelAction, null, true, true), ShowUIType.AddFirst, false, UILayer.PopupFront);
+            confirm, cancelAction, null, true, true), UILayer.PopupFront, hideOpenUI: false);
 }

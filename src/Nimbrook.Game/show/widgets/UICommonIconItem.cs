@@ -71,7 +71,7 @@ public partial class UICommonIconItem : Component
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
-        UIManager.ShowNewUI(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, ShowUIType.AddFirst, false, true, StayAsYouAre);
+        UIManager.Show(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false, firstUIShowTween: true, success: StayAsYouAre);
     }
 
     /// <summary>The panel on which it is stays visible and is not shown again.</summary>
