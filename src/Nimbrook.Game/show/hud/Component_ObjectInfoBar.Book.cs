@@ -1,19 +1,14 @@
 namespace Nimbrook;
 
-// Brooklings and their eggs have a page in their own book, all else that can be found has one in the other.
+// The way to the page about it, in the first book that has one.
 public sealed partial class Component_ObjectInfoBar
 {
     public Node InfoBtn = null!;                        // filled by the template
 
-    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || Features.PageOf(kind) != null;
-
-    static bool IsInElvesBook(MatchObjectDefinition kind) => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null;
+    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = Features.PagesOf(kind).Any();
 
     public void ObjectChainInfoButtonClicked()
     {
-        if (m_activeInfoObject.Alive() is not { Definition: { } kind }) return;
-
-        if (IsInElvesBook(kind)) ElvesBookView.OpenAt(kind);
-        else Features.PageOf(kind)?.Invoke();
+        if (m_activeInfoObject.Alive() is { Definition: { } kind }) Features.PagesOf(kind).FirstOrDefault()?.Invoke();
     }
 }
