@@ -166,7 +166,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public void RenameTapped()
     {
-        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one) UIManager.ShowNewUI(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideFirstUI: false);
+        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideOpenUI: false);
     }
 
     public void MergeTapped() => AskToMerge(chosen!);
@@ -175,8 +175,8 @@ public sealed partial class ElvesBookView : PopupUIBase
     {
         string size = ElvesBook.MergeSize(kind).ToString();
         string body = LanguageManager.GetText("Script/Dialog_ConfirmMerge_Body").Replace("{N}", size).Replace("{PLURAL}", kind.NamePlural);
-        UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),
-            LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind), null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),
+            LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind), null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.PopupFront, hideOpenUI: false);
     }
 
     /// <summary>The book closes, for it is worth seeing.</summary>

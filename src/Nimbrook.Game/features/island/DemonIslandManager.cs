@@ -90,7 +90,6 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     const string CurrentFogKey = "LJ_CFK";
 
     public void UpdateFogArea_Horn(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaHorn, group.ToString());
-    public void GetLivingCellCountBeforeExit() => LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
 
     public RewardItemSystem.RewardGroup? GetCastleUnlockReward(string castleName) => DemonIslandCastleDefinition.GetCastleUnlockReward(castleName);
 }

@@ -57,7 +57,7 @@ public static partial class Lessons
     static void ShowFirstMist()
     {
         UI_TutorManager.Instance.HideMask();     // the button belongs to the land
-        FirstMist.Alive()?.ShowClearFogPanelForTutor();
+        ShoreMist.At(FogGroupID.DI1)?.ShowClearFogPanelForTutor();
     }
 
     /// <summary>From now on they stand beside the board.</summary>

@@ -30,7 +30,7 @@ public static partial class UIGlobal
     public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? def, bool hideFirstUI)
     {
         if (def == null) GuiManager.ErrorMessage("Definition == null");
-        else UIManager.ShowNewUI(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
+        else UIManager.Show(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideOpenUI: hideFirstUI);
     }
 
     /// <summary>Its name, its level and what it is good for.</summary>

@@ -63,11 +63,11 @@ public partial class UICommonIconItem : Component
         }
         if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder) || def.HasCategory(CategoryID.castle))
         {
-            UIPanel_MiracleItem.Show(def);
+            Features.Run(static feature => feature.ShowWonder, def);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
-        UIManager.ShowNewUI(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, ShowUIType.AddFirst, false, true, StayAsYouAre);
+        UIManager.Show(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false, firstUIShowTween: true, success: StayAsYouAre);
     }
 
     /// <summary>The panel on which it is stays visible and is not shown again.</summary>

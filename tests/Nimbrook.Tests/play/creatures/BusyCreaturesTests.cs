@@ -72,7 +72,7 @@ public class BusyCreaturesTests
         MatchObjectDefinition.Definitions[Creature]!.MatchRecipe = MatchRecipe.MatchRecipes[Creature];
         foreach (float x in new[] { 0.5f, 4.5f, 7.5f }) Hatch().SetRootPosition(Board.MapGridToWorld(x, 1.5f));
         foreach (var one in Monster.Monsters) one.m_homeLevelID = Game.CurrentLevelID;
-        Monster.Monsters[1].Node.GetOrAdd<CircleOutline>().Radius = 0.5f;
+        Monster.Monsters[1].Node.GetOrAdd<BoxOutline>().Size = new(1);
         board.Frames(2);
         board.Press(new(4, 1));
         for (int i = 0; i < 240; i++) board.Move(bool.Parse(isHeldStill) ? new(4, 1) : new(4 + i % 20 * 0.1f, 1));

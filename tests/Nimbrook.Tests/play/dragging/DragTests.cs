@@ -51,7 +51,7 @@ public class DragTests
         string[] parts = row.Split('='), steps = parts[0].Split(' ');
         var board = MergeBoard.Of(6, 4);
         foreach (int x in new[] { 0, 1 }) board.Place("Dreamflower_1", x, 1);
-        board.Place("Dreamflower_1", 4, 1).Node.GetOrAdd<CircleOutline>().Radius = 2;
+        board.Place("Dreamflower_1", 4, 1).Node.GetOrAdd<BoxOutline>().Size = new(4);
         board.Frames(5);
         board.Press(Point(steps[0]));
         foreach (string step in steps[1..])

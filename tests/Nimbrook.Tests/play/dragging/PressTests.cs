@@ -44,7 +44,7 @@ public class PressTests
     public void What_can_be_moved_is_caught_behind_what_cannot() => Fresh.Start(static () =>
     {
         var board = new PlayedBoard(". . .\n. . .\n. a .\n. r .");
-        foreach (var thing in new[] { board.At(1, 1), board.At(1, 0) }) thing.Node.GetOrAdd<CircleOutline>().Radius = 3;
+        foreach (var thing in new[] { board.At(1, 1), board.At(1, 0) }) thing.Node.GetOrAdd<BoxOutline>().Size = new(6);
         board.Press(new(1, 2));
         Assert.Equal((true, false), (board.At(1, 1).Selected, board.At(1, 0).Selected));
     });
@@ -104,7 +104,7 @@ public class PressTests
         var board = DrawnBoard.Open(20, 10);
         var things = planks.Split(' ').Select(static place => place.Split(',').Select(int.Parse).ToArray()).Select(place =>
         {
-            var plank = DrawnBoard.Thing("DI_A_StormPort_1");
+            var plank = DrawnBoard.Thing(ShoreBoard.Plank);
             plank.OccupyMetaCell(new(board.GetCell(place[0], place[1])!));
             return plank;
         }).ToList();

@@ -27,6 +27,7 @@ public static partial class Features
                 },
             },
         ],
+        Leaving = RemindOfLoginGift,
         AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery =
@@ -37,7 +38,7 @@ public static partial class Features
     };
 
     /// <summary>Whoever leaves on his first day without his gift is told of it, once.</summary>
-    internal static bool RemindOfLoginGift()
+    static bool RemindOfLoginGift()
     {
         if (LocalDB.GetLoginRewardNotReceivedPushedState() || !LoginTrack.IsOpen || !LoginTrack.Week.HasGift && !LoginTrack.Week.HasFilm) return false;
 

@@ -40,8 +40,8 @@ public sealed class UI_TutorShowPanel : UI_TutorAtomBaseData
         switch (customDefine)
         {
             case CustomModalDialogDefine.ModalChooseLevelDefinition: LevelManager.Instance.ShowLevelPanel(); break;
-            case CustomModalDialogDefine.NewTask: UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask(0, allGoals: true), showUILayer, showType); break;
-            case CustomModalDialogDefine.NewTutor_BaseAnim: UIManager.Instance.OpenUIPanel(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim(showAnimName), showUILayer, showType); break;
+            case CustomModalDialogDefine.NewTask: UIManager.Show(new UIPanelData_NewTask(0, allGoals: true), showUILayer, showType); break;
+            case CustomModalDialogDefine.NewTutor_BaseAnim: UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim(showAnimName), showUILayer, showType); break;
             case CustomModalDialogDefine.DiscoveryMenuDefinition: break;
             default: UIManager.Instance.OpenUIPanel(Path, showUILayer, showType); break;
         }

@@ -49,13 +49,12 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 
         if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
         QmAnalyticsHelper.StopInIslandTime();
-        if (Game.InDemonIsland) DemonIslandManager.Instance.GetLivingCellCountBeforeExit();
+        if (Game.InDemonIsland) LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
         Game.Instance.Request_LoadHome(false);
     }
 
     public void Event_ResetLevelButtonPressed() => UIManager.Show(
-        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed),
-        uiLayer: UILayer.PopupNear);
+        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
 
     public void Event_ResetLevelConfirmed()
     {

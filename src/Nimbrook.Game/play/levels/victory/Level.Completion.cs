@@ -79,7 +79,7 @@ public sealed partial class Level
     /// <summary>A part that fails is over: the next one begins. Whoever buys gems meanwhile misses nothing.</summary>
     void UpdateVictory()
     {
-        if (UberShopSystem.IsAnyShopShowing) return;
+        if (UIManager.IsShown(Consts.UIPanel_UberShop)) return;
 
         untilNextStep -= Time.Delta;
         while (untilNextStep <= Tolerance)

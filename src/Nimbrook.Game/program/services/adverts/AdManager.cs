@@ -39,7 +39,7 @@ public static partial class AdManager
         if (!isListening) QuenbySdkListener.OnAdEvent += Hear;
         (isListening, running) = (true, request);
         if (ADTicketManager.Instance.TicketAmount == 0) Play();
-        else UIManager.ShowNewUI(new UIPanelData_ADTicket(Play, Skip, closed: static () => { if (!isPlaying) running = null; }), UILayer.Popup, hideFirstUI: false);
+        else UIManager.Show(new UIPanelData_ADTicket(Play, Skip, closed: static () => { if (!isPlaying) running = null; }), hideOpenUI: false);
     }
 
     static void Play()

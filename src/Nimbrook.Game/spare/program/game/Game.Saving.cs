@@ -6,5 +6,5 @@ public partial class Game
 
     /// <summary>The player has refused messages.</summary>
     public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), ShowUIType.ReplaceFirst, uiLayer: UILayer.Popup);
+        LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), showUIType: ShowUIType.ReplaceFirst);
 }
