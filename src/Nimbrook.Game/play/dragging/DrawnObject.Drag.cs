@@ -40,7 +40,7 @@ public partial class DrawnObject
     internal void HoverOverDeck(Vector2 point, MetaCell? cameFrom)
     {
         m_targetMetaCell?.UnhighlightAnyRedCells();
-        ClearMatchPartners(clearSoulMatch: true);
+        ClearMatchPartners();
         ClearCurrentPushList();
         LeaveOverlap();
         if (cameFrom is not null && cameFrom != m_metaCell && cameFrom.CanBeOccupiedBy(this)) OccupyMetaCell(cameFrom);

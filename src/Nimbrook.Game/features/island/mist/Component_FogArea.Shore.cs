@@ -207,9 +207,8 @@ public sealed partial class Component_FogArea
         }
 
         CancelHightScale();
-        OfferClaim.Run(() =>
+        Trade.Pay(CurrencyID.IslandPower, Need, null, () =>
         {
-            Currencies.Charge(CurrencyID.IslandPower, Need, DailyTaskAvailable: false);
             LocalDB.UpdateIslandPowerSpendInOneDay(IslandPowerSpendTo.UnlockArea, Need);
             DemonIslandManager.Instance.UpdateFogArea_Horn(m_fogGroup);
             Unfog();

@@ -84,13 +84,7 @@ public sealed class LoginTrack(string setting, bool isWeek)
     /// <summary>A missed day of this month, for gems.</summary>
     public bool TryReissue(int day)
     {
-        if (!IsMissed(day) || GiftOf(day) is not { } gift || !Currencies.CanAffordOrTip(CurrencyID.Premium, ReissuePremiumCost, true)) return false;
-
-        return Trade.Claim([gift.ToGoods()], RewardFromType.DailyReward, () =>
-        {
-            Currencies.Charge(CurrencyID.Premium, ReissuePremiumCost, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.Reissue, ReissuePremiumCost);
-            LocalDB.ClaimMissedLoginReward30Day(day);
-        });
+        return IsMissed(day) && GiftOf(day) is { } gift && Trade.Pay(CurrencyID.Premium, ReissuePremiumCost, GemSpendTo.Reissue, () =>
+            Trade.Claim([gift.ToGoods()], RewardFromType.DailyReward, () => LocalDB.ClaimMissedLoginReward30Day(day)));
     }
 }
