@@ -53,7 +53,7 @@ public static class QmEggBankManager
 
     static void Keep()
     {
-        QmSaveLoad.SaveEggBank(new SaveData_EggBank());
+        QmSaveLoad.SaveEggBank(new SaveData_EggBank { eggs = [.. CollectedEggs] });
         Updated?.Invoke();
     }
 }
