@@ -39,13 +39,12 @@ public static class QmEggBankManager
     {
         if (!CanOpen || !Currencies.CanAfford(CurrencyID.Premium, Cost)) return false;
 
-        return OfferClaim.Run(static () =>
+        return Trade.Pay(CurrencyID.Premium, Cost, null, static () =>
         {
             var loot = new LootBundle();
             foreach (string egg in CollectedEggs) loot.AddLoot(egg);
             if (IsFull && EggBankSheets.DrawSurprise() is var (thing, count) && thing != "")
                 for (int i = 0; i < count; i++) loot.AddLoot(thing);
-            if (Cost > 0) Currencies.Charge(CurrencyID.Premium, Cost, DailyTaskAvailable: true);
             CollectedEggs.Clear();
             Keep();
             DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords)).Forget();
@@ -54,7 +53,7 @@ public static class QmEggBankManager
 
     static void Keep()
     {
-        QmSaveLoad.SaveEggBank(new SaveData_EggBank());
+        QmSaveLoad.SaveEggBank(new SaveData_EggBank { eggs = [.. CollectedEggs] });
         Updated?.Invoke();
     }
 }

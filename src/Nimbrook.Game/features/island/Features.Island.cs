@@ -27,6 +27,7 @@ public static partial class Features
         Tapped = IslandLoot.TryDrop,
         SleepingLandTouched = IslandTip.ShowFor,
         Merged = static merge => DemonIslandManager.Instance.CreateHornAtGardenMatch(merge.Kind, merge.Place),
+        PlaceBegun = DemonIslandManager.Instance.Begin,
         PlaceReady = DemonIslandManager.Instance.Arrive,
         LeavePlace = static () =>
         {

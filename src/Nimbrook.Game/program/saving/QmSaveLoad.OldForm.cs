@@ -19,7 +19,6 @@ public static partial class QmSaveLoad
         [TUTORIAL] = typeof(SaveData_Tutorial),
         [DRAGON_BOOK] = typeof(SaveData_ElvesBook),
         [PURCHASE_HISTORY] = typeof(SaveData_PurchaseHistory),
-        [EGG_BANK] = typeof(SaveData_EggBank),
         [Activity_BattlePass] = typeof(SaveData_BattlePassActivity),
         [CompetitionSeason] = typeof(SaveData_CompetitionSeason),
         [HOME_REWARD_LIST] = typeof(SaveData_HomeRewardList),
@@ -33,10 +32,10 @@ public static partial class QmSaveLoad
 
     /// <summary>All other files are those of levels.</summary>
     public static Type GetDataType(string name) =>
-        dataTypes.GetValueOrDefault(name) ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
+        dataTypes.GetValueOrDefault(name) ?? all!.GetValueOrDefault(name)?.OlderForm ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
 
     /// <summary>Of all that is saved now.</summary>
-    internal static IEnumerable<string> KeysOfOldForm() => dataTypes.Keys.Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
+    internal static IEnumerable<string> KeysOfOldForm() => dataTypes.Keys.Concat(Records.Where(static record => record.OlderForm != null).Select(static record => record.Key)).Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
 
     public static byte[] Serialize(IBinarySerialization obj)
     {

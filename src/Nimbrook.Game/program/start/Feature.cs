@@ -129,6 +129,9 @@ public sealed class Feature
     /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>
     public Action? GameReady;
 
+    /// <summary>A place has been loaded, and the player has it from now on. Its goals do not count yet.</summary>
+    public Action? PlaceBegun;
+
     /// <summary>The main interface is ready, each time for another place.</summary>
     public Action? PlaceReady;
 

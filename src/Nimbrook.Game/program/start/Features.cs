@@ -71,6 +71,7 @@ public static partial class Features
         Forest(),
         InLevelEvents(),
         Parties(),
+        Anniversary(),
         Nursery(),
         Profile(),
         Rankings(),

@@ -241,7 +241,7 @@ sealed class LevelPlayer(GameHost game)
         var from = thing.m_metaCell!.Anchor;
         foreach (float height in (float[])[0, 0.45f, 0.8f])
         {
-            game.Drag(Place(from, height), Place(cell, height));
+            game.Drag(Place(from, height), Place(cell));
             game.Seconds(0.5f);
             if (thing.IsDestroyed || thing.m_metaCell?.Anchor != from) return;
         }

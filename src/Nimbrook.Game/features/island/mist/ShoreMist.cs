@@ -201,9 +201,8 @@ public sealed class ShoreMist : MistKey
         }
 
         CancelHightScale();
-        OfferClaim.Run(() =>
+        Trade.Pay(CurrencyID.IslandPower, Area.Need, null, () =>
         {
-            Currencies.Charge(CurrencyID.IslandPower, Area.Need, DailyTaskAvailable: false);
             LocalDB.UpdateIslandPowerSpendInOneDay(IslandPowerSpendTo.UnlockArea, Area.Need);
             DemonIslandManager.Instance.UpdateFogArea_Horn(Area.m_fogGroup);
             Area.Unfog();

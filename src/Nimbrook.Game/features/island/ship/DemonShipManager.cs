@@ -64,10 +64,6 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
     public bool TryBuyPlaces()
     {
         int price = GetMoreItemsCost();
-        return CanHaveMorePlaces && Currencies.CanAfford(CurrencyID.Premium, price) && Change(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            buyUnlockTimes++;
-        });
+        return CanHaveMorePlaces && Currencies.CanAfford(CurrencyID.Premium, price) && Trade.Pay(CurrencyID.Premium, price, null, () => Change(() => buyUnlockTimes++));
     }
 }

@@ -42,6 +42,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 
     public override void OnRefresh()
     {
+        if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
         shown = null;
         Turn(Shelf.Today);
     }

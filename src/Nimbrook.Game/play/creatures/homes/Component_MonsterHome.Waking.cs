@@ -101,14 +101,13 @@ public sealed partial class Component_MonsterHome
     /// <summary>Paid and woken in the same step.</summary>
     public void Event_SpeedUpConfirmed()
     {
-        if (!this || !HasSleeper || !Currencies.CanAffordOrTip(CurrencyID.Premium, agreedCost, useInfoText: false)) return;
+        if (!this || !HasSleeper || !Trade.Pay(CurrencyID.Premium, agreedCost, GemSpendTo.WakeElf, () =>
+        {
+            LocalSaveManager.SetInt(Consts.FirstWakeUpElf, 0);
+            Wake_N_Sleepers(Sleepers.Count, PaidBonus);
+        })) return;
 
-        Currencies.Charge(CurrencyID.Premium, agreedCost, DailyTaskAvailable: true);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.WakeElf, agreedCost);
-        LocalSaveManager.SetInt(Consts.FirstWakeUpElf, 0);
-        Wake_N_Sleepers(Sleepers.Count, PaidBonus);
         ShowWhoIsInside();
-
         Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpeedUp), m_drawnObject.DrawnObjectPosition);
         AudioPlayer.PlaySound("SFX_WakeDragons");
         FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_BonusEnergy"), InfoTextColorID.Green, m_drawnObject);

@@ -31,17 +31,16 @@ public partial class DrawnObject
     public void TapPaymentConfirmed()
     {
         int price = TapPrice;
-        if (IsDestroyed || m_onTapCostPaid || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
-
-        m_onTapCostPaid = true;
-        if (price > 0)
+        if (IsDestroyed || m_onTapCostPaid || !Trade.Pay(CurrencyID.Premium, price, GemSpendTo.GemBox, () =>
         {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
+            m_onTapCostPaid = true;
+            if (price <= 0) return;
+
             LocalSaveManager.DeleteKey(Reduction + m_guidString);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
             AdjustEvents.OnChestOpenedWithGem();
             Features.Run(static feature => feature.ChestPaid, this);
-        }
+        })) return;
+
         TryRemoveLock();
         Tapped();
     }
