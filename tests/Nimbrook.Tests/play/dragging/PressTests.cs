@@ -104,7 +104,7 @@ public class PressTests
         var board = DrawnBoard.Open(20, 10);
         var things = planks.Split(' ').Select(static place => place.Split(',').Select(int.Parse).ToArray()).Select(place =>
         {
-            var plank = DrawnBoard.Thing("DI_A_StormPort_1");
+            var plank = DrawnBoard.Thing(ShoreBoard.Plank);
             plank.OccupyMetaCell(new(board.GetCell(place[0], place[1])!));
             return plank;
         }).ToList();
