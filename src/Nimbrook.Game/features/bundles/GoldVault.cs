@@ -13,9 +13,10 @@ public static class GoldVault
     internal static void Begin(DrawnObject vault)
     {
         if (!vault.LoadedFromSave && StarChests.StatusOf(Id) == BundleStatus.DEACTIVE) StarChests.Begin(Id);
+        if (IsLocked(vault)) vault.AddLock();
     }
 
-    internal static bool IsLocked(DrawnObject vault) => vault.HasCategory(CategoryID.StarterBundle_1) && !vault.HasCustomLoot && StarChests.StatusOf(Id) == BundleStatus.ACTIVE;
+    static bool IsLocked(DrawnObject vault) => vault.HasCategory(CategoryID.StarterBundle_1) && !vault.HasCustomLoot && StarChests.StatusOf(Id) == BundleStatus.ACTIVE;
 
     /// <summary>In the step in which it is paid. False when none stands here, and the goods have to come otherwise.</summary>
     internal static bool TakePurchase(PremiumCurrencyPackDefinition pack)

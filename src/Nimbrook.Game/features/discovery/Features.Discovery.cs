@@ -4,7 +4,9 @@ public static partial class Features
 {
     static Feature Discovery() => new()
     {
+        Records = [new("gifts in the books", Menu_ItemsDiscovered.InitFromSavedStates)],
         Awake = static thing => Menu_ItemsDiscovered.TryItemDiscovered(thing),
+        PageOf = static kind => UIPanel_Discovery_new.CanShow(kind) ? () => UIPanel_Discovery_new.Open(kind) : null,
         PlaceReady = Menu_ItemsDiscovered.LookAround,
         EventOver = static area =>
         {

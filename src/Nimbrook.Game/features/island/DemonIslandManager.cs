@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <summary>What is kept of the island outside its map: whether the player has found it, when its castles are ready, and how far its mist has lifted.</summary>
 public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManager>
 {
-    public const string HornPrefabName = "DI_Item_Horn_1";
+    public const string HornPrefabName = Consts.Horn;
 
     static readonly TimeSpan offset = TimeC.Cn.Epoch - DateTime.UnixEpoch;     // of the game's clock
 

@@ -21,9 +21,14 @@ public static partial class Features
         LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
         Tools = IslandTools.All,
         Tapped = IslandLoot.TryDrop,
+        SleepingLandTouched = IslandTip.ShowFor,
         Merged = static merge => DemonIslandManager.Instance.CreateHornAtGardenMatch(merge.Kind, merge.Place),
         PlaceReady = DemonIslandManager.Instance.Arrive,
-        LeavePlace = DrawnObject.ForgetIsland,
+        LeavePlace = static () =>
+        {
+            BuildObject.Builds.Clear();
+            CastleObject.CastleUp.Clear();
+        },
         EverySecond = DemonIslandManager.AddFlashToBuildTeach,
         Daily =
         [

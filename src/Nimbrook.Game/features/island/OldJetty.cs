@@ -5,7 +5,7 @@ namespace Nimbrook;
 /// </summary>
 static class OldJetty
 {
-    internal const string Piece = "DI_Tut_Rudder_1";
+    internal const string Piece = Consts.JettyPiece;
     const string Rudder = "DI_Tut_Rudder_2";
     const int Left = 38, Right = 39, Bottom = 2, Top = 4;
 

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Prices and amounts for the panels of the island.</summary>
 public static class UIUtils
 {
-    const int SecondsForFree = DrawnObject.FREE_BUILD_TIME, Minute = 60, ThreeMinutes = 180;
+    const int SecondsForFree = Workplace.FREE_BUILD_TIME, Minute = 60, ThreeMinutes = 180;
 
     /// <summary>Gems for ending it now; nothing in its last half minute.</summary>
     public static int GetSkipTimeCrystal(TimeStamp? stamp) => stamp is { Going: true } ? GetSkipTimeCrystal((int)Math.Min(int.MaxValue, stamp.SecondsLeft), freeLeft: true) : 0;

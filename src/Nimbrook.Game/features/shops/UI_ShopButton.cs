@@ -19,8 +19,8 @@ public sealed class UI_ShopButton : UI_HudButton
     internal static bool AreJarsFull => Game.InAHomeArea && Currencies.IsFull(CurrencyID.Emblems);
 
     /// <summary>The player has tried to put in more.</summary>
-    public static void RemindToSpend()
+    public static void RemindToSpend(CurrencyID full)
     {
-        if (AreJarsFull && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
+        if (full == CurrencyID.Emblems && AreJarsFull && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
     }
 }

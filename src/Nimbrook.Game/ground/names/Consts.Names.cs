@@ -5,6 +5,7 @@ public static partial class Consts
 {
     public const string ElfPath_Dragon_Crimson_0 = "Dragon_Crimson_0", ElfPath_Dragon_Green_0 = "Dragon_Green_0",
         ElfPath_Dragon_Crimson_1 = "Dragon_Crimson_1_Root", ElfPath_Dragon_Rock_1 = "Dragon_Rock_1_Root";
+    public const string Horn = "DI_Item_Horn_1", JettyPiece = "DI_Tut_Rudder_1";
     public const string WorldUILayerName = "WorldUI";
     public const string FlyingShadowLayerName = "Flying Shadows";
     public const string FlyingObjectLayerName = "Flying Objects";

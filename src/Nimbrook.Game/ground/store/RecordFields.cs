@@ -13,12 +13,13 @@ public sealed class RecordFields
     readonly QmSyncObject? tree;
     readonly QmBinaryWriter? writer;
     readonly QmBinaryReader? reader;
+    readonly object? record;
     int format, since;
 
     internal RecordFields(SyncWriter text) => this.text = text;
     internal RecordFields(QmSyncObject tree) => this.tree = tree;
     internal RecordFields(QmBinaryWriter writer) => this.writer = writer;
-    internal RecordFields(QmBinaryReader reader) => this.reader = reader;
+    internal RecordFields(QmBinaryReader reader, object record) => (this.reader, this.record) = (reader, record);
 
     public bool IsReading => tree != null || reader != null;
     /// <summary>For the few values that the older form has in another order or in other words.</summary>
@@ -38,7 +39,7 @@ public sealed class RecordFields
         format = reader?.Read<int>() ?? last;
         if (format >= first) return this;
 
-        Log.Warn($"Unsupported save format ({format})");
+        Log.Warn($"Unsupported save format ({format}) when loading: {record?.GetType().Name}");
         since = int.MaxValue;
         return this;
     }

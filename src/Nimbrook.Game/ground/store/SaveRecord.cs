@@ -12,7 +12,7 @@ public abstract class SaveRecord<TTree> : ISyncFields where TTree : QmSyncObject
     public virtual void Put(SyncWriter to) => Fields(to.Fields);
     public virtual void Import(QmSyncObject data) => Fields(new(data));
     public virtual void Write(QmBinaryWriter w) => Fields(new(w));
-    public virtual void Read(QmBinaryReader r) => Fields(new(r));
+    public virtual void Read(QmBinaryReader r) => Fields(new(r, this));
 
     public QmSyncObject Export() => SyncTree.Of<TTree>(this);
 }

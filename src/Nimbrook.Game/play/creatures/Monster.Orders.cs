@@ -34,7 +34,6 @@ public partial class Monster
         if (target.TryReserveForBuild(this)) InitiateBuildOnReservedObject(target, AutonomyLevelID.UserDirected);
         else if (target.TryReserveForHarvest(this, AutonomyLevelID.UserDirected)) InitiateHarvestOnReservedObject(target, AutonomyLevelID.UserDirected);
         else if (target.WorkOnIsAvailable) InitiateWorkOnObject(target, AutonomyLevelID.UserDirected);
-        else if (target.TryReserveForLeafBuild(this)) InitiateLeafBuildOnReservedObject(target, AutonomyLevelID.UserDirected);
         else return false;
         return true;
     }

@@ -7,7 +7,7 @@ namespace Nimbrook;
 sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
 {
     // For steps that name no kind. Where these lie is up to the player.
-    static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", OldJetty.Piece, DemonIslandManager.HornPrefabName, "DI_Tut_Rudder_2"];
+    static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", Consts.JettyPiece, Consts.Horn, "DI_Tut_Rudder_2"];
 
     public static readonly Vector2 PlaceForBrookling = new(20.3f, 13.7f);
 

@@ -6,10 +6,8 @@ public sealed partial class EnemyDirector
     const float k_intervalVariationDuringOnslaughtWave = 3;   // seconds from the shortest to the longest
     const int FewestInLast = 2, MostInLast = 12;
 
-    OnslaughtStateID m_onslaughtState;
     Timer? m_onslaughtTimer, m_onslaughtRapidSpawnTimer;
     RangeF? m_onslaughtTimeRange;                       // seconds between waves
-    int m_onslaughtWave, m_numToSpawnThisOnslaught, m_numSpawned_thisOnslaught;
 
     void SetUpOnslaughts(float secondsOfGoodTime)
     {
@@ -23,25 +21,25 @@ public sealed partial class EnemyDirector
     void UpdateOnslaughts()
     {
         m_onslaughtTimer!.Update(Time.Delta);
-        if (m_onslaughtState == OnslaughtStateID.BetweenWaves && !m_onslaughtTimer.Going) m_onslaughtState = OnslaughtStateID.Wave;
-        else if (m_onslaughtState == OnslaughtStateID.Wave && m_onslaughtRapidSpawnTimer!.IsUpdateDone(Time.Delta))
+        if (saved.m_onslaughtState == OnslaughtStateID.BetweenWaves && !m_onslaughtTimer.Going) saved.m_onslaughtState = OnslaughtStateID.Wave;
+        else if (saved.m_onslaughtState == OnslaughtStateID.Wave && m_onslaughtRapidSpawnTimer!.IsUpdateDone(Time.Delta))
         {
-            if (m_numToSpawnThisOnslaught > 0) TrySpawnAnEnemy();
-            m_numSpawned_thisOnslaught++;
+            if (saved.m_numToSpawnThisOnslaught > 0) TrySpawnAnEnemy();
+            saved.m_numSpawned_thisOnslaught++;
             m_onslaughtRapidSpawnTimer.Reset();
-            if (m_numSpawned_thisOnslaught >= m_numToSpawnThisOnslaught) SetUpNextWave();
+            if (saved.m_numSpawned_thisOnslaught >= saved.m_numToSpawnThisOnslaught) SetUpNextWave();
         }
     }
 
     void SetUpNextWave()
     {
-        m_numSpawned_thisOnslaught = 0;
-        m_onslaughtWave++;
-        m_onslaughtState = OnslaughtStateID.BetweenWaves;
+        saved.m_numSpawned_thisOnslaught = 0;
+        saved.m_onslaughtWave++;
+        saved.m_onslaughtState = OnslaughtStateID.BetweenWaves;
         m_onslaughtTimer!.Reset();
-        m_numToSpawnThisOnslaught = SizeOfWave(m_onslaughtWave, Scenario!.Onslaught_NumEnemiesRange.Random(), Scenario.Onslaught_WaveEnemyAdditiveMutliplier);
+        saved.m_numToSpawnThisOnslaught = SizeOfWave(saved.m_onslaughtWave, Scenario!.Onslaught_NumEnemiesRange.Random(), Scenario.Onslaught_WaveEnemyAdditiveMutliplier);
 
-        float seconds = Scenario.Onslaught_WaveDurationTimeRange.Random() / Math.Max(1, m_numToSpawnThisOnslaught), deviation = k_intervalVariationDuringOnslaughtWave / 2;
+        float seconds = Scenario.Onslaught_WaveDurationTimeRange.Random() / Math.Max(1, saved.m_numToSpawnThisOnslaught), deviation = k_intervalVariationDuringOnslaughtWave / 2;
         m_onslaughtRapidSpawnTimer!.Set(Globals.Random(Math.Max(0, seconds - deviation), seconds + deviation));
     }
 

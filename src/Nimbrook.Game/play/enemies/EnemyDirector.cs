@@ -12,12 +12,9 @@ public sealed partial class EnemyDirector : Component
 
     public EnemyScenarioDefinition? Scenario;           // none before it is set up
 
+    SaveData_EnemyDirector saved = new();               // all but the timers
     readonly Timer m_rapidSpawnTimer = new(SecondsBetweenSpawns);
     Timer? m_spawnTimer;                                // until the next burst
-    EnemyDirectorSpawnStateID m_spawnState;
-    float m_normalSpawnIntervalSeconds;
-    int m_initialSpawnPointItemLevelTotal;              // of all caves when the first was there
-    int m_numToSpawnThisInterval, m_numSpawnedThisInterval, m_totalSpawned_Normal;
     int m_firstFrameCount;
 
     public bool SetupComplete => Scenario != null;
@@ -51,9 +48,9 @@ public sealed partial class EnemyDirector : Component
         {
             float good = level.TimeTarget_Good;
             if (Scenario.HasOnslaughts) SetUpOnslaughts(good);
-            m_normalSpawnIntervalSeconds = SecondsBetweenBursts(Scenario, good);
-            m_spawnTimer = new(m_normalSpawnIntervalSeconds);
-            if (m_normalSpawnIntervalSeconds <= 0) m_spawnState = EnemyDirectorSpawnStateID.FinishedNormalSpawns;
+            saved.m_normalSpawnIntervalSeconds = SecondsBetweenBursts(Scenario, good);
+            m_spawnTimer = new(saved.m_normalSpawnIntervalSeconds);
+            if (saved.m_normalSpawnIntervalSeconds <= 0) saved.m_spawnState = EnemyDirectorSpawnStateID.FinishedNormalSpawns;
         }
     }
 
@@ -67,29 +64,29 @@ public sealed partial class EnemyDirector : Component
     void UpdateNormalSpawns()
     {
         m_spawnTimer!.Update(Time.Delta);
-        if (m_spawnTimer.Going || m_spawnState == EnemyDirectorSpawnStateID.FinishedNormalSpawns) return;
+        if (m_spawnTimer.Going || saved.m_spawnState == EnemyDirectorSpawnStateID.FinishedNormalSpawns) return;
 
-        if (m_spawnState == EnemyDirectorSpawnStateID.LeadInToSpawnZone)
+        if (saved.m_spawnState == EnemyDirectorSpawnStateID.LeadInToSpawnZone)
         {
             SetUpNextBurst();
-            m_spawnState = EnemyDirectorSpawnStateID.InSpawnZone;
+            saved.m_spawnState = EnemyDirectorSpawnStateID.InSpawnZone;
             return;
         }
         if (!m_rapidSpawnTimer.IsUpdateDone(Time.Delta)) return;
 
         if (Enemy.GetNumLivingEnemies() > Scenario!.MaxConcurrentEnemies) SetUpNextBurst();
-        if (TrySpawnAnEnemy()) m_totalSpawned_Normal++;
-        m_numSpawnedThisInterval++;
+        if (TrySpawnAnEnemy()) saved.m_totalSpawned_Normal++;
+        saved.m_numSpawnedThisInterval++;
         m_rapidSpawnTimer.Reset();
-        if (m_totalSpawned_Normal >= Scenario.TotalEnemiesAllowed) m_spawnState = EnemyDirectorSpawnStateID.FinishedNormalSpawns;
-        else if (m_numSpawnedThisInterval >= m_numToSpawnThisInterval) SetUpNextBurst();
+        if (saved.m_totalSpawned_Normal >= Scenario.TotalEnemiesAllowed) saved.m_spawnState = EnemyDirectorSpawnStateID.FinishedNormalSpawns;
+        else if (saved.m_numSpawnedThisInterval >= saved.m_numToSpawnThisInterval) SetUpNextBurst();
     }
 
     void SetUpNextBurst()
     {
         m_spawnTimer!.Reset();
-        m_numSpawnedThisInterval = 0;
-        m_numToSpawnThisInterval = Math.Min(Scenario!.SpawnAtOnceRange.Random(), Scenario.TotalEnemiesAllowed - m_totalSpawned_Normal);
+        saved.m_numSpawnedThisInterval = 0;
+        saved.m_numToSpawnThisInterval = Math.Min(Scenario!.SpawnAtOnceRange.Random(), Scenario.TotalEnemiesAllowed - saved.m_totalSpawned_Normal);
     }
 
     /// <summary>More often fails the more caves are gone.</summary>
@@ -106,8 +103,8 @@ public sealed partial class EnemyDirector : Component
         int left = 0;
         foreach (var cave in Caves) left += cave.Definition!.ItemLevel;
         if (left == 0) return -1;                       // never, whatever is drawn
-        if (m_initialSpawnPointItemLevelTotal == 0) m_initialSpawnPointItemLevelTotal = left;   // they may have been in the mist
-        return (float)left / m_initialSpawnPointItemLevelTotal;
+        if (saved.m_initialSpawnPointItemLevelTotal == 0) saved.m_initialSpawnPointItemLevelTotal = left;   // they may have been in the mist
+        return (float)left / saved.m_initialSpawnPointItemLevelTotal;
     }
 
     static List<DrawnObject> Caves => DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.SkorvinSpawner) ?? noCaves;

@@ -17,6 +17,8 @@ public sealed class SaveData_EnemyDirector : SaveRecord<SyncData_EnemyDirector>,
     public SaveData_Timer? m_spawnTimer, m_onslaughtTimer, m_onslaughtRapidSpawnTimer;
     public int m_initialSpawnPointItemLevelTotal;       // of all caves when they first appeared
 
+    public SaveData_EnemyDirector Copy() => (SaveData_EnemyDirector)MemberwiseClone();
+
     protected override void Fields(RecordFields f)
     {
         f.Format(1);

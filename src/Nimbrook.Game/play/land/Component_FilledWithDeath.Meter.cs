@@ -22,7 +22,7 @@ public sealed partial class Component_FilledWithDeath
     {
         if (startingLevel == Nimbrook.DeadLevel.OfIsland)
         {
-            if (Node.Get<Cell>() is { } cell) IslandTip.ShowFor(cell);
+            if (Node.Get<Cell>() is { } cell) Features.Run(static feature => feature.SleepingLandTouched, cell);
             return;
         }
         if (IsImmune)

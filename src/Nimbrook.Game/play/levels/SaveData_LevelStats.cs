@@ -12,6 +12,8 @@ public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>, IBina
     public int m_timesExitedWithoutEnd;
     public int m_starsOfBestVisit;   // a bit for each goal
 
+    public SaveData_LevelStats Copy() => (SaveData_LevelStats)MemberwiseClone();
+
     protected override void Fields(RecordFields f)
     {
         f.Format(4).Value(Keys.TimesWon, ref m_timesWon).Value(Keys.TimesLost, ref m_timesLost).Value(Keys.MaxStarsAchieved, ref m_maxStarsAchieved)

@@ -98,7 +98,7 @@ public partial class DrawnObject
             else if (role == OutputRole.Bonus)
             {
                 thing.ShowTip("UI/MergeTips/Merge5", InfoTextColorID.Yellow);
-                QmProgressionDupeController.CreateCase(thing).Forget();
+                Features.Run(static feature => feature.BonusMade, thing);
             }
             else if (role == OutputRole.Celebration) thing.ShowTip("UI/MergeTips/BirthdayMerge3", InfoTextColorID.Yellow);
         }

@@ -20,7 +20,7 @@ public partial class DrawnObject
     /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
     public void CheckForMatchPartners(bool needTip)
     {
-        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || leafConstructible || IDeck.Open != null) return;
+        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || Unbuilt || IDeck.Open != null) return;
 
         ClearMatchPartners(clearSoulMatch: true);
         CheckForMatchPartners_CellBased();
@@ -59,7 +59,7 @@ public partial class DrawnObject
     /// <summary>Claims it for another object that merges. What has as good as landed counts as landed.</summary>
     public virtual bool TryClaimForMatch(DrawnObject requester)
     {
-        if (ReferenceEquals(this, requester) || WasUnlockedWithGems || leafConstructible) return false;
+        if (ReferenceEquals(this, requester) || WasUnlockedWithGems || Unbuilt) return false;
 
         bool isLanding = MatchState == MatchStateID.SwoopingToCell && !Selected && m_metaCell is not null && m_metaCell == m_targetMetaCell && SwoopToCell_IsCloseEnoughToForceComplete();
         if (isLanding) SetRootPosition(m_metaCell!.Center);

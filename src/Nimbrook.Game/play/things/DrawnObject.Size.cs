@@ -20,6 +20,9 @@ public partial class DrawnObject
     public float HalfWidth => Width / 2;
     public float HalfHeight => Height / 2;
 
+    /// <summary>How far its picture rises above the place on which it stands. Asked for once: it changes while the thing trembles.</summary>
+    internal float TopAboveRoot => DrawnCenter.Y + HalfHeight - Y;
+
     /// <summary>Whether their pictures lie over one another.</summary>
     public bool Intersects(DrawnObject target)
     {

@@ -54,6 +54,9 @@ public sealed class Feature
     /// <summary>A thing stands awake in the player's world, perhaps the first of its kind.</summary>
     public Action<DrawnObject>? Awake;
 
+    /// <summary>Opens the page about a kind in one of its books. Null when it has none.</summary>
+    public Func<MatchObjectDefinition, Action?>? PageOf;
+
     /// <summary>What a tap on a thing does before anything else. True when that was all.</summary>
     public Func<DrawnObject, bool>? Tapped;
 
@@ -66,8 +69,23 @@ public sealed class Feature
     /// <summary>A merge has made it, and it has its place.</summary>
     public Action<DrawnObject>? MadeByMerge;
 
+    /// <summary>The second of two that five became, when it has its place.</summary>
+    public Action<DrawnObject>? BonusMade;
+
     /// <summary>After each merge, before the place is saved.</summary>
     public Action<Merge>? Merged;
+
+    /// <summary>Points of the place that the player has won or lost.</summary>
+    public Action<int>? Scored;
+
+    /// <summary>More of it was tapped than the player has room for.</summary>
+    public Action<CurrencyID>? StoreFull;
+
+    /// <summary>A thing has come out of the ball in which it waited, with what was kept of it.</summary>
+    public Action<DrawnObject, ShipCollectData>? Unpacked;
+
+    /// <summary>Somebody has touched land that no light heals.</summary>
+    public Action<Cell>? SleepingLandTouched;
 
     /// <summary>In the player's own places: dead land lives again, new creatures make the camp glow brighter, the last one has gone to bed.</summary>
     public Action? LandHealed, GlowGrown, AllAsleep;

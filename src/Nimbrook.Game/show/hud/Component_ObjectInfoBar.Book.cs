@@ -1,19 +1,21 @@
 namespace Nimbrook;
 
-// Brooklings and their eggs have a page in their own book, all else that can be found has one in the other.
+// The way to the page about it, in the first book that has one.
 public sealed partial class Component_ObjectInfoBar
 {
     public Node InfoBtn = null!;                        // filled by the template
 
-    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = IsInElvesBook(kind) || UIPanel_Discovery_new.CanShow(kind);
+    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = PageOf(kind) != null;
 
-    static bool IsInElvesBook(MatchObjectDefinition kind) => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null;
+    static Action? PageOf(MatchObjectDefinition kind)
+    {
+        foreach (var feature in Features.All)
+            if (feature.PageOf?.Invoke(kind) is { } open) return open;
+        return null;
+    }
 
     public void ObjectChainInfoButtonClicked()
     {
-        if (m_activeInfoObject.Alive() is not { Definition: { } kind }) return;
-
-        if (IsInElvesBook(kind)) ElvesBookView.OpenAt(kind);
-        else UIPanel_Discovery_new.Open(kind);
+        if (m_activeInfoObject.Alive() is { Definition: { } kind }) PageOf(kind)?.Invoke();
     }
 }

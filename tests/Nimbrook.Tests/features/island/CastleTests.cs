@@ -165,13 +165,13 @@ public class CastleTests
             Assert.True(site.CollectSource(hall));
             game.Seconds(2.5f);
         }
-        DrawnObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null).Alive()?.DoNextWork();
+        BuildObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null).Alive()?.DoNextWork();
         game.Seconds(2.5f);
         Time.Ahead += TimeSpan.FromHours(9);
-        Assert.True(game.Until(static () => DrawnObject.CastleUp.Count == 1));
+        Assert.True(game.Until(static () => CastleObject.CastleUp.Count == 1));
         game.Seconds(2.5f);
 
-        var castle = DrawnObject.CastleUp[0];
+        var castle = CastleObject.CastleUp[0];
         if (DrawnObject.GetDefObject(SmallHouse) is [var house, ..]) Assert.True(castle.CollectSource(house));
         game.Seconds(2.5f);
         Time.Ahead += TimeSpan.FromHours(1);
@@ -186,7 +186,7 @@ public class CastleTests
 
     static string Everything()
     {
-        var castle = DrawnObject.CastleUp.Single();
+        var castle = CastleObject.CastleUp.Single();
         int eggs = GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0);
         return $"{DrawnObject.GetAllDrawnObjects().Count(static thing => thing.m_metaCell != null)} things, {Currencies.Premium} gems, {Currencies.Emblems} coins, {eggs} eggs, {castle.CurentLevel} stars, {castle.Exp}, {castle.IsCollect} {castle.HasCustomLoot}";
     }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public enum LeafBuildState { NeedActivate, Building, BuildCompleted }
 
 /// <summary>A thing of the leaf season is built: a brookling begins, then the clock goes on, also while the game is closed. At the end it drops a leaf ball.</summary>
-public sealed class Component_LeafConstructible : Component, ISavedWithThing
+public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithThing
 {
     public const int WatchVideoReduceSeconds = 900, FreeBuildMaxSeconds = 30;
     const int WatchVideoInterval = 300, ShowVideoBtnMinSeconds = 300, LongestBuild = 888_888;
@@ -20,7 +20,7 @@ public sealed class Component_LeafConstructible : Component, ISavedWithThing
     Component_LeafBuildingTip? buildingTip;
 
     public LeafBuildState State { get; private set; } = LeafBuildState.BuildCompleted;
-    public bool needActivate => State == LeafBuildState.NeedActivate;
+    public override bool needActivate => State == LeafBuildState.NeedActivate;
     public bool Done => State == LeafBuildState.BuildCompleted;
 
     /// <summary>Before the start, how long it will take.</summary>
@@ -44,8 +44,13 @@ public sealed class Component_LeafConstructible : Component, ISavedWithThing
         Enter(LeafBuildState.NeedActivate);
     }
 
-    /// <summary>True when the brookling has done its part.</summary>
-    public bool AddActivateProgress(float secondsOfWork) => (activateProgress += secondsOfWork) > SecondsOfWork;
+    public override bool TryBegin(float secondsOfWork)
+    {
+        if ((activateProgress += secondsOfWork) <= SecondsOfWork) return false;
+
+        InitBuildingState();
+        return true;
+    }
 
     public void InitBuildingState()
     {
@@ -102,7 +107,7 @@ public sealed class Component_LeafConstructible : Component, ISavedWithThing
     void Enter(LeafBuildState state)
     {
         State = state;
-        leafActivityObj.leafConstructible = Done ? null : this;
+        leafActivityObj.Unbuilt = Done ? null : this;
         if (Node.Get<Sprite>() is { } picture) picture.Color = picture.Color with { A = Done ? 1 : HalfThere };
         if (buildingTip) buildingTip.UpdateState();
     }

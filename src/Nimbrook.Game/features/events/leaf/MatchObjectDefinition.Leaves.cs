@@ -18,6 +18,9 @@ public partial class MatchObjectDefinition
         LeafActivityObjPoint = row.Cell("Maple Leaf Build Point").Int32;
         LeafActivityObjBuildSec = row.Int("Maple Obj Build Seconds", NoBuilding);
         LeafActivityBuildCreateObjName = row.Cell("Maple Obj Build Create Leaf").String;
+        TapGivesNothing = IsLeafActivityBuild;
+        if (IsLeafActivityPoint) NumberToTell = () => LeafActivityObjPoint;
+        else if (IsLeafActivityBuild) NumberToTell = () => GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0;
         string season = row.Cell("Maple Season").String;
         if (season != "" && !Enum.TryParse(season, out leafActivityType)) Log.Error("Parse Maple Season Error:::" + season);
     }

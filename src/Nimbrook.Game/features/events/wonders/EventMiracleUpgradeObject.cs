@@ -9,6 +9,8 @@ public sealed class EventMiracleUpgradeObject : DirectUpgradeObject
 
     public EventLevelID EventId => EventMiracleC.EventOf(Owner.Definition!);
 
+    internal override bool AlsoWhenEmpty => true;
+
     protected override Component_Vexa_DirectUpgrade? CreateUpgradeUI() =>
         Game.InHomeCampArea && !_isTempleUpgrading ? Component_Vexa_DirectUpgrade.ShowOver(this, Consts.WorldUI_EventMiracleUpgrade, EventMiracleC.Instance.Count(EventId, Price)) : null;
 

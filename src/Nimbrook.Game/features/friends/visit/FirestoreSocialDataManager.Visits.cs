@@ -9,7 +9,6 @@ public sealed partial class FirestoreSocialDataManager
 
     public static LastState LastStateIn;                // when he left for the neighbour
     public static string VisitFirebaseId = "";          // whose camp it is
-    public static SaveData_OwnedMonsters? VisitMonstersData;
     public static SaveData_PlayerMetaData? VisitUserData;
     public static SaveData_ClothesData? VisitBabyClothesData;
     public static int VisitLikesCount, VisitHasHelpItemCount;
@@ -50,7 +49,7 @@ public sealed partial class FirestoreSocialDataManager
 
         if (!Game.Instance.CanVisit) return;
 
-        (VisitFirebaseId, VisitMonstersData, VisitUserData, VisitBabyClothesData, VisitHasHelpItemCount) = (uid, visited.Monsters, visited.Card, visited.Clothes, CountOfWantedAtHome(uid));
+        (VisitFirebaseId, OwnedMonsterManager.Visited, VisitUserData, VisitBabyClothesData, VisitHasHelpItemCount) = (uid, visited.Monsters, visited.Card, visited.Clothes, CountOfWantedAtHome(uid));
         (VisitLikesClicked, VisitLikesCount) = (ServerUtils.GetBool(data!, "is_click"), ServerUtils.GetInt(data!, "likes"));
         if (visited.Card.userExtraInfo is { } card)
         {

@@ -3,6 +3,9 @@ namespace Nimbrook;
 /// <summary>A building site: a craftsman and some time make a building of it. That of a castle collects four pieces first.</summary>
 public sealed partial class BuildObject : Workplace
 {
+    /// <summary>In the order in which they came: of those that take the same pieces the first one gets them.</summary>
+    public static readonly List<BuildObject> Builds = [];
+
     public const int PiecesOfCastle = 4;
 
     const float SecondsUntilPanel = 1.6f;               // the castle has grown until then

@@ -3,6 +3,9 @@ namespace Nimbrook;
 /// <summary>Grows to five stars by the pieces of its chain, and gives others and eggs in return.</summary>
 public sealed partial class CastleObject : Workplace
 {
+    /// <summary>In the order in which they came: of those that take the same pieces the first one gets them.</summary>
+    public static readonly List<CastleObject> CastleUp = [];
+
     public const int MostStars = 5;
 
     const int SecondsOfCollecting = 3, MoreForNextStar = 2;
@@ -81,7 +84,7 @@ public sealed partial class CastleObject : Workplace
         GameActionHandler.RegisterAction(GameActionTypeID.IslandUseMonument, this);
         Globals.CreateFromPrefabAt(PrefabDB.Find("ParticleSystem_DemonIsland_MiningCollect"), DrawnObjectPosition with { Z = Z - 0.5f });
         BrevinTween.PunchScale(this, "Burst");
-        UpdateShowLoot();
+        this.UpdateShowLoot();
     }
 
     /// <summary>For gems it can be collected at once. False when the player has too few.</summary>

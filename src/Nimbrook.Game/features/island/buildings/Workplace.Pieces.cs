@@ -8,13 +8,16 @@ public abstract partial class Workplace
     const float Stretched = 1.06f, SecondsToStretch = 0.4f;
     const string Longing = "Longing";
 
-    /// <summary>The player holds something for it, or no longer.</summary>
-    public virtual void TouchScale() => Tween.Scale(Node, m_restingScale * new Vector3(1, Stretched, 1), SecondsToStretch).With(Ease.InOutQuad, Repeat.PingPong).Named(Longing);
-    public virtual void TouchStop()
+    public override void TouchScale() => Tween.Scale(Node, m_restingScale * new Vector3(1, Stretched, 1), SecondsToStretch).With(Ease.InOutQuad, Repeat.PingPong).Named(Longing);
+    public override void TouchStop()
     {
         Tween.Stop(Node, Longing);
         Tween.Scale(Node, m_restingScale, SecondsToStretch).With(Ease.InOutQuad);
     }
+
+    /// <summary>Magic craftsmen help where they can; all else is a piece.</summary>
+    protected override bool Wants(DrawnObject one) => one is WorkerObject craftsman ? craftsman.IsCanWorker && IsCanBuild : CanTake(one);
+    protected override bool TakeIn(DrawnObject one) => one is WorkerObject craftsman ? VeryFastBuildByWorkerObject(craftsman) : CollectSource(one);
 
     public virtual bool CanTake(DrawnObject piece) => false;
 

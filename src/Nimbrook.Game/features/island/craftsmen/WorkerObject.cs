@@ -63,9 +63,6 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
 
     protected override bool IsAway => WorkerState != WorkerStateID.Idle;
 
-    protected override bool IsWantedBy(Workplace place) => IsCanWorker && place.IsCanBuild;
-    protected override bool GoInto(Workplace taker) => taker.VeryFastBuildByWorkerObject(this);
-
     /// <summary>Spends his time on it, and goes inside. The seconds that it still needs; below 0 when it cannot be helped.</summary>
     public int SetToWork(Workplace place)
     {

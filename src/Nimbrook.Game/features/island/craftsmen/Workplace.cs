@@ -6,6 +6,8 @@ namespace Nimbrook;
 /// </summary>
 public abstract partial class Workplace : DrawnObject, ISavedWithThing
 {
+    public const int FREE_BUILD_TIME = 30;              // in its last seconds a job is ended for nothing
+    public const int watchADMinusTimePer = 900;         // seconds that a film takes off
     const float NearlyGrown = 0.99f;
 
     bool isGrown;                                       // what stands above it has to know its height

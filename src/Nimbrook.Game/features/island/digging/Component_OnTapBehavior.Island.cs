@@ -78,7 +78,7 @@ public sealed partial class Component_OnTapBehavior
         ChestDefinition.OpenChestByTap(m_owner);
         ShowSuccess();
         IslandBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Activate, m_owner);
-        m_owner.DropChestCustomLoot_NotInOrbs().Forget();
+        IslandLoot.Drop(m_owner);
     }
 
     bool IsFirst(string kind) => m_owner.GetPrefabName == kind && UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && DrawnObject.GetDefObject(kind) is { Count: 1 };

@@ -92,7 +92,7 @@ public sealed partial class MineObject : Workplace
         IslandBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.IslandDig, this);
         Globals.CreateFromPrefabAt(PrefabDB.Find("ParticleSystem_DemonIsland_MiningCollect"), DrawnObjectPosition with { Z = Z - 0.5f });
         BrevinTween.PunchScale(this, "Burst");
-        UpdateShowLoot();
+        this.UpdateShowLoot();
     }
 
     /// <summary>Full again or, after its last round, the next mine. One that cannot become that goes on as it is.</summary>

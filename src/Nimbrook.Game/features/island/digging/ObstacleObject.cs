@@ -84,7 +84,7 @@ public sealed class ObstacleObject : Workplace
         IslandBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.IslandDig, this);
         ShowBurst();
         if (ProgressEmpty && !hasLoot && !HasCustomLoot) IslandLoot.TakeAway(this);
-        else UpdateShowLoot();
+        else this.UpdateShowLoot();
     }
 
     /// <summary>How many steps are left, below one that was begun or can be moved.</summary>

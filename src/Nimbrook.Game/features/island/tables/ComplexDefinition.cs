@@ -11,6 +11,12 @@ public sealed record ComplexDefinition(string plexName, CategoryID ID, bool bran
 {
     const string CastleChest = "CH_GN";
 
+    static readonly string[] castleChests =
+    [
+        "DI_A_StormPort_Max", "DI_B_AlchemyGuild_Max", "DI_C_TwilightCamp_Max", "DI_D_PeacefulForest_Max", "DI_E_MistySwamp_Max", "DI_F_Valhalla_Max",
+        "DI_G_HolyTemple_Max", "DI_H_IcecrowCitadel_Max", "DI_I_WebLair_Max", "DI_J_DragonSoulVault_Max", "DI_K_WailingGraveyard_Max", "DI_L_HellAbyss_Max",
+    ];
+
     static readonly ComplexDefinition[] Complexs =
     [
         new("Main_A", CategoryID.building),
@@ -44,8 +50,18 @@ public sealed record ComplexDefinition(string plexName, CategoryID ID, bool bran
 
         string number = value[entry!.plexName.Length..];
         int position = number == "" ? 0 : number.Int32();
-        if (source is { Template: CastleChest }) source = Globals.GetCastleChestDef();
+        if (source is { Template: CastleChest }) source = GetCastleChestDef();
         return (source == null ? entry._onMatchFunc?.Invoke(position) : entry.FindIn(AreaOf(source), position))?.PrefabName;
+    }
+
+    /// <summary>The castle that a gift of the island should help: the first that the player has not found, or else one that can still grow.</summary>
+    static MatchObjectDefinition? GetCastleChestDef()
+    {
+        foreach (string name in castleChests)
+            if (MatchObjectDefinition.TryGetValue(name, out var chest) && chest.m_islandDiscoveryState == DiscoveryItemStateID.Undiscovered) return chest;
+        if (Game.InDemonIsland && CastleObject.CastleUp.Find(static castle => castle.IsUpLevel) is { } growing) return growing.Definition;
+
+        return MatchObjectDefinition.GetDefinition(Globals.RandomElement(castleChests));
     }
 
     public static string TryGetParsePrefabNameSafe(string value, MatchObjectDefinition? source) => TryGetParsePrefabName(value, source) ?? value;

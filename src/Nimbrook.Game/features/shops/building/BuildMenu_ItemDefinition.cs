@@ -36,6 +36,9 @@ public sealed partial class BuildMenu_ItemDefinition : ShopWare
         ExcelCell? Optional(string column) => row.HasColumnAndHasValue(column) ? row[column] : null;
     }
 
+    /// <summary>Its site stands on the land: what is bought can be built there.</summary>
+    internal void BeginAt(DrawnObject site) => site.Constructible.Alive()?.Init(ObjectDef, Timer.GetSeconds(BuildTime_Hours, BuildTime_Mins, BuildTime_Seconds), SpeedUpCost);
+
     public bool HasCostIncrement => CostIncrement > 0;
     public bool IsIsland => ShowInIslandMenu && !ShowInHomeMenu;
 

@@ -15,7 +15,7 @@ public partial class Monster
 
         const AutonomyLevelID byPlayer = AutonomyLevelID.UserDirected;
         if (kind.DragonBreakable && dropTarget.AvailableForGeneralUse) DropSign.Show(dropTarget, "Script/ActionText_Destroy");
-        else if (dropTarget.Build_IsAvailable || dropTarget.LeafBuildNeedActivate) DropSign.Show(dropTarget, "Script/ActionText_Build");
+        else if (dropTarget.Build_IsAvailable) DropSign.Show(dropTarget, "Script/ActionText_Build");
         else if (dropTarget.Harvest_IsAvailable(byPlayer))
         {
             DropSign.Show(dropTarget, null);

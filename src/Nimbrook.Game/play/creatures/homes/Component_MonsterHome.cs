@@ -24,6 +24,9 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
 
     float untilDraw;
 
+    /// <summary>Of a hundred, for all burrows together.</summary>
+    internal static int SleepReduction { get; set; }
+
     public bool HasSleeper => Sleepers.Count > 0;
 
     /// <summary>Only then does a sleep end: everybody is back in bed.</summary>
@@ -34,7 +37,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
     {
         get
         {
-            float full = (m_drawnObject.Definition?.FloatRegister2 ?? 0) * SecondsPerMinute * (1 - QmAlarmClockManager.TotalSleepReduction / 100f - BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Reduce_Sleep_Time));
+            float full = (m_drawnObject.Definition?.FloatRegister2 ?? 0) * SecondsPerMinute * (1 - SleepReduction / 100f - BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Reduce_Sleep_Time));
             if (Game.InAHomeArea && Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.ElfSleep)) full /= 2;
             return Math.Max(full, ShortestSleep);
         }

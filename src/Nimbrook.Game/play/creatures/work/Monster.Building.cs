@@ -8,14 +8,13 @@ public partial class Monster
 
     /// <summary>A place at the target is reserved already.</summary>
     public void InitiateBuildOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel) => GoToWork(target, MonsterStateID.Build, autonomyLevel);
-    public void InitiateLeafBuildOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel) => GoToWork(target, MonsterStateID.Build, autonomyLevel);
     public void InitiateWorkOnObject(DrawnObject target, AutonomyLevelID autonomyLevel) => GoToWork(target, MonsterStateID.WorkOn, autonomyLevel);
 
     void MonsterUpdate_Build()
     {
         var site = BadActionTarget ? null : m_actionTarget!.Constructible.Alive();
-        var leafSite = BadActionTarget ? null : m_actionTarget!.leafConstructible.Alive();
-        if (site == null && leafSite is not { needActivate: true })
+        var unbuilt = BadActionTarget ? null : m_actionTarget!.Unbuilt.Alive();
+        if (site == null && unbuilt is not { needActivate: true })
         {
             StopBuilding();
             SetToIdle();
@@ -33,7 +32,7 @@ public partial class Monster
                 if (IsOnBeat()) ShowBuilding();
                 if (site == null)
                 {
-                    BeginLeafBuilding(leafSite!);
+                    BeginBuilding(unbuilt!);
                     break;
                 }
                 if (!m_actionTarget!.Selected) site.AddProgress(Time.Delta * (1 + BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Build_Speed) + k_buildingBonus) * BuildSpeed);
@@ -47,11 +46,10 @@ public partial class Monster
     }
 
     /// <summary>It only lends a hand at the start; then the clock builds.</summary>
-    void BeginLeafBuilding(Component_LeafConstructible site)
+    void BeginBuilding(Component_Unbuilt site)
     {
-        if (m_actionTarget!.Selected || !site.AddActivateProgress(Time.Delta)) return;
+        if (m_actionTarget!.Selected || !site.TryBegin(Time.Delta)) return;
 
-        site.InitBuildingState();
         Game.Instance.SaveLevelOrCamp(0, force: false);
         StopBuilding();
         SetToIdle();

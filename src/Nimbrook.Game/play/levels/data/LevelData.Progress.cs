@@ -2,9 +2,18 @@ namespace Nimbrook;
 
 public sealed partial class LevelData
 {
-    public int TimesWon, TimesLost, MaxStarsAchieved, HighScore, TimesWonSinceLastReward, NumProgressRewardsCollected, TimesExitedWithoutEnd;
-    public int StarsOfBestVisit;                // a bit for each star goal: those of MaxStarsAchieved
-    public float BestTime;                      // seconds, 0 as long as it was never won
+    SaveData_LevelStats saved = new();
+
+    public ref int TimesWon => ref saved.m_timesWon;
+    public ref int TimesLost => ref saved.m_timesLost;
+    public ref int MaxStarsAchieved => ref saved.m_maxStarsAchieved;
+    public ref int StarsOfBestVisit => ref saved.m_starsOfBestVisit;        // a bit for each star goal: those of MaxStarsAchieved
+    public ref int HighScore => ref saved.m_highScore;
+    public ref float BestTime => ref saved.m_bestTime;                      // seconds, 0 as long as it was never won
+    public ref int TimesWonSinceLastReward => ref saved.m_timesWonSinceLastReward;
+    public ref int NumProgressRewardsCollected => ref saved.m_numProgressRewardsCollected;
+    public ref int TimesExitedWithoutEnd => ref saved.m_timesExitedWithoutEnd;
+
     public SaveData_HomeStats? HomeStats;       // only of the camp and the island
     public string RewardPrefabNameEarned = "";  // locked in when the level was won
 
@@ -30,34 +39,9 @@ public sealed partial class LevelData
             if (ActiveStarGoals[goal].Complete) StarsOfBestVisit |= 1 << goal;
     }
 
-    void LoadSaveFileData()
-    {
-        if (QmSaveLoad.LoadLevelStats(LevelID) is { } stats) InitWithSaveFileData(stats);
-    }
+    void LoadSaveFileData() => saved = QmSaveLoad.LoadLevelStats(LevelID) ?? saved;
 
-    public SaveData_LevelStats GetSaveDataObject() => new()
-    {
-        m_timesWon = TimesWon,
-        m_timesLost = TimesLost,
-        m_maxStarsAchieved = MaxStarsAchieved,
-        m_highScore = HighScore,
-        m_bestTime = BestTime,
-        m_timesWonSinceLastReward = TimesWonSinceLastReward,
-        m_numProgressRewardsCollected = NumProgressRewardsCollected,
-        m_timesExitedWithoutEnd = TimesExitedWithoutEnd,
-        m_starsOfBestVisit = StarsOfBestVisit,
-    };
-
-    public void InitWithSaveFileData(SaveData_LevelStats data)
-    {
-        TimesWon = data.m_timesWon;
-        TimesLost = data.m_timesLost;
-        MaxStarsAchieved = data.m_maxStarsAchieved;
-        HighScore = data.m_highScore;
-        BestTime = data.m_bestTime;
-        TimesWonSinceLastReward = data.m_timesWonSinceLastReward;
-        NumProgressRewardsCollected = data.m_numProgressRewardsCollected;
-        TimesExitedWithoutEnd = data.m_timesExitedWithoutEnd;
-        StarsOfBestVisit = data.m_starsOfBestVisit;
-    }
+    /// <summary>A copy: the game goes on while it is written.</summary>
+    public SaveData_LevelStats GetSaveDataObject() => saved.Copy();
+    public void InitWithSaveFileData(SaveData_LevelStats data) => saved = data;
 }

@@ -15,7 +15,7 @@ public partial class MatchObjectDefinition
     public DiscoveryItemType itemType;
     public string ChainTag = "";                        // the event that it belongs to
 
-    public DiscoveryItemStateID m_discoveryState = DiscoveryItemStateID.Undiscovered;
+    public DiscoveryItemStateID m_discoveryState = DiscoveryItemStateID.Undiscovered, m_islandDiscoveryState = DiscoveryItemStateID.Undiscovered;
     public bool Prediscovered;
     public int DiscoveryRewardLevel;
     public int CollectionBookSortOrder;
@@ -42,7 +42,7 @@ public partial class MatchObjectDefinition
             EnglishChainName = LanguageManager.GetEnglish(m_locKey_Chain);
             ChainPosition = row.Cell("Chain Order").Int32;
             Prediscovered = row.Cell("Prediscovered?").Bool;
-            if (Prediscovered) m_discoveryState = DiscoveryItemStateID.Discovered;
+            if (Prediscovered) m_discoveryState = m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
             itemType = row.Cell("Discover Tag").String switch
             {
                 "elf" => DiscoveryItemType.Elf, "eventElf" => DiscoveryItemType.EventElf, "demonElf" => DiscoveryItemType.DemonElf,

@@ -10,6 +10,9 @@ public partial class MatchObjectDefinition
     public int VisibleLevel = -1;                       // below 1: shows none
     public string Selected_GameTip = "", OnCreatedDialogID = "";
 
+    /// <summary>Stands in its description, when a feature knows it.</summary>
+    internal Func<int>? NumberToTell;
+
     public bool HasVisibleLevel => VisibleLevel > 0;
 
     /// <summary>A building site is called after what it becomes.</summary>
@@ -31,8 +34,7 @@ public partial class MatchObjectDefinition
         {
             string key = m_locKey_Description;
             if (key == "") return "";
-            if (IsLeafActivityPoint) return Text(key, LeafActivityObjPoint);
-            if (IsLeafActivityBuild) return Text(key, GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0);
+            if (NumberToTell != null) return Text(key, NumberToTell());
             if (key == "Obj/Desc/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } building ? Text(key, building.Name) : "";
             if (HasCategory(CategoryID.infiniteenergy)) return Text(key, (int)Delay / SecondsPerMinute);
             if (HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest") return Text("Obj/Desc/Dragon_Life_Nest", NumTaps.ToReadableString());

@@ -32,6 +32,9 @@ public partial class MatchObjectDefinition
     public bool UsesDynamicStrength;
     public CurrencyID CurrencyTypeStored;
     public float BuildTime_NonCatalog;
+    public float Delay;                                 // seconds of building, or of endless energy
+    public string DelayFinishTo = "";                   // what a building site becomes
+    public bool TapGivesNothing;                        // it only tells
 
     // Names of sounds, of an effect and of calls; empty when there is none.
     public string SFX_UniqueAppearByMatching = "", SFX_Destroyed = "", DieVFXPrefabName = "";
@@ -91,6 +94,8 @@ public partial class MatchObjectDefinition
         UsesDynamicStrength = row.Cell("Uses Dynamic Strength").Bool;
         if (row.Cell("Stores Currency Enum") is { HasValue: true } currency) CurrencyTypeStored = currency.Enum<CurrencyID>();
         BuildTime_NonCatalog = row.Cell("Non Catalog Build Seconds").Float;
+        Delay = row.Cell("Delay").Float;
+        DelayFinishTo = row.Cell("Delay_FinishTo").String;
 
         SFX_UniqueAppearByMatching = row.Cell("SFX Unique Appear").String;
         SFX_Destroyed = row.Cell("Destroyed SFX").String;

@@ -37,7 +37,6 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
         foreach (var kind in Kinds(m_justDiscoveredItems)) kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
         foreach (var kind in Kinds(m_islandJustDiscoveredItems)) kind.m_islandDiscoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
         foreach (var kind in Kinds(m_everTappedForTapArrows)) kind.EverTapped = true;
-        Menu_ItemsDiscovered.InitFromSavedStates();
     }
 
     static IEnumerable<MatchObjectDefinition> Kinds(IEnumerable<string> names)

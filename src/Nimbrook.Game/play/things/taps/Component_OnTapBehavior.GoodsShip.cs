@@ -51,7 +51,7 @@ public sealed partial class Component_OnTapBehavior
         if (kind.RequiresCellPlacement && Board.Instance.BoardTooFullFor(kind) || DrawnObject.Make(thing.prefabName) is not { } made) return false;
 
         made.m_onTapCostPaid = thing.onTapCostPaid;
-        if (Component_Vexa_BuildMenu.GetBuildItemDef(thing.shopBuildMenuItemDefSaveId) is { } bought && made.Constructible is { } site) site.Init(bought);
+        foreach (var feature in Features.All) feature.Unpacked?.Invoke(made, thing);
         HopOut(made, 0);
         GoodsShipManager.Instance.TakeOut(waiting, thing);
         return true;

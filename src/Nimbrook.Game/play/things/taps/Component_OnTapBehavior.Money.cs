@@ -30,7 +30,7 @@ public sealed partial class Component_OnTapBehavior
 
         m_owner.ShakeHead(textWhenFull);
         TomeTip.ShowGameTip(tipWhenFull);
-        if (currency == CurrencyID.Emblems) UI_ShopButton.RemindToSpend();
+        Features.Run(static feature => feature.StoreFull, currency);
         return false;
     }
 

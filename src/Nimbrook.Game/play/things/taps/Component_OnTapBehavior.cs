@@ -21,7 +21,7 @@ public sealed partial class Component_OnTapBehavior : Component
         if (!m_owner.HasTapsAvailable())
         {
             m_owner.ShowTimeUntilNextTap();
-            m_owner.Node.Get<EventMiracleUpgradeObject>().Alive()?.ToggleButton();
+            if (m_owner.Node.Get<DirectUpgradeObject>().Alive() is { AlsoWhenEmpty: true } growing) growing.ToggleButton();
             return;
         }
         if (m_behavior.Event_CustomTapFunction is { Length: > 0 } call && !TryCall(call) && m_behavior.CreateOnTap == null) return;

@@ -54,7 +54,13 @@ public partial class DrawnObject
 
     void TryAddLock()
     {
-        if (m_lock || !GoldVault.IsLocked(this) && !(OnTapRequiresPayment && Definition!.TapBehavior!.HasOnTapGemCost) || PrefabDB.Find("Lock").Alive()?.Create() is not { } made) return;
+        if (OnTapRequiresPayment && Definition!.TapBehavior!.HasOnTapGemCost) AddLock();
+    }
+
+    /// <summary>It is seen that it costs something.</summary>
+    internal void AddLock()
+    {
+        if (m_lock || PrefabDB.Find("Lock").Alive()?.Create() is not { } made) return;
 
         m_lock = made;
         made.Attach(Node, keepWorld: false);

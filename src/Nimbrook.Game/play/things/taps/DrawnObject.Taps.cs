@@ -52,7 +52,7 @@ public partial class DrawnObject
         foreach (var feature in Features.All)
             if (feature.Tapped?.Invoke(this) == true) return;
         if (Definition?.TapBehavior == null) { TappedObjectAction(); return; }
-        if (HasTapsAvailable() && !Definition.IsLeafActivityBuild && !HasCategory(CategoryID.Honeydew)) gaveByTapAt = TimeC.Cn.GetEpochTimestampFromNow();
+        if (HasTapsAvailable() && !Definition.TapGivesNothing && !HasCategory(CategoryID.Honeydew)) gaveByTapAt = TimeC.Cn.GetEpochTimestampFromNow();
         if (OnTapRequiresPayment) AskForTapPayment();
         else Node.GetOrAdd<Component_OnTapBehavior>().Tap();
     }

@@ -18,9 +18,6 @@ public sealed partial class Component_Constructible : Component, ISavedWithThing
     protected override void OnStarted() => DrawnObject.Buildables.Add(m_foundation);
     protected override void OnDestroyed() => DrawnObject.Buildables.Remove(m_foundation);
 
-    public void Init(BuildMenu_ItemDefinition buildMenuData) =>
-        Init(buildMenuData.ObjectDef, Timer.GetSeconds(buildMenuData.BuildTime_Hours, buildMenuData.BuildTime_Mins, buildMenuData.BuildTime_Seconds), buildMenuData.SpeedUpCost);
-
     internal void Init(MatchObjectDefinition? target, float secondsOfWork, int speedUpCost)
     {
         (m_targetDefinition, m_speedUpCost) = (target, speedUpCost);

@@ -9,6 +9,9 @@ public class DirectUpgradeObject : Component
     protected MatchObjectDefinition? Next => Owner.Definition is { ChainObj: { } chain } kind ? chain.GetNextAfter(kind) : null;
     protected int Price => (int)Owner.Strength;
 
+    /// <summary>A tap that brings nothing else shows the button, too.</summary>
+    internal virtual bool AlsoWhenEmpty => false;
+
     /// <summary>False for the last of its chain.</summary>
     public bool ToggleButton()
     {

@@ -36,7 +36,6 @@ public partial class DrawnObject
     }
 
     public bool TryReserveForBuild(Monster reserver) => Build_IsAvailable && TryReserveForGeneralUse(reserver);
-    public bool TryReserveForLeafBuild(Monster reserver) => LeafBuildNeedActivate && TryReserveForGeneralUse(reserver);
 
     public void ReleaseFromHarvestReservation(Monster harvester)
     {
@@ -78,9 +77,9 @@ public partial class DrawnObject
 
     Monster? FirstAutonomousHarvester => m_harvesters.Find(static one => one.AutonomyLevel == AutonomyLevelID.Autonomous);
 
-    public bool Build_IsAvailable => AvailableForGeneralUse && Constructible is { Done: false, m_targetDefinition: not null };
+    public bool Build_IsAvailable => AvailableForGeneralUse && (Constructible is { Done: false, m_targetDefinition: not null } || Unbuilt is { needActivate: true });
     public bool WorkOnIsAvailable => AvailableForGeneralUse && WorkableComponent;
 
     public bool HasActionsAvailable(AutonomyLevelID autonomyLevel) =>
-        Definition is { DragonBreakable: true } && AvailableForGeneralUse || Harvest_IsAvailable(autonomyLevel) || Build_IsAvailable || LeafBuildNeedActivate;
+        Definition is { DragonBreakable: true } && AvailableForGeneralUse || Harvest_IsAvailable(autonomyLevel) || Build_IsAvailable;
 }

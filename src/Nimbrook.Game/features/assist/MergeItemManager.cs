@@ -28,7 +28,7 @@ public static class MergeItemManager
     static List<(MatchObjectDefinition Kind, List<DrawnObject> Candidates)> Mergeable(List<DiscoveryChainType> chainTypes, int mergeLimitCount) =>
         [.. from pair in DrawnObject.DrawnObjectLists
             where pair.Key.Matchable && chainTypes.Contains(pair.Key.chainType)
-            let candidates = pair.Value.FindAll(static one => one.IsInASelectableState(checkTutor: false) && !one.WasUnlockedWithGems && !one.leafConstructible && one is not Monster { CanBeClaimed: false })
+            let candidates = pair.Value.FindAll(static one => one.IsInASelectableState(checkTutor: false) && !one.WasUnlockedWithGems && !one.Unbuilt && one is not Monster { CanBeClaimed: false })
             where candidates.Count >= mergeLimitCount
             select (pair.Key, candidates)];
 

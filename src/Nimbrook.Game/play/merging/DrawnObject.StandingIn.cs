@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// The gem of the craftsmen is whatever it is laid on: two of a kind are enough with it.
+// A gem of the craftsmen is whatever it is laid on: two of a kind are enough with it.
 public partial class DrawnObject
 {
     void TakeKindAt(MetaCell place)

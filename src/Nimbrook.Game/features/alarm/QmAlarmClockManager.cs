@@ -18,8 +18,7 @@ public static class QmAlarmClockManager
     static List<string> purchasedAlarmIds = [];
     static List<int> spawnedStarGoals = [];             // each lets one fall, once
 
-    /// <summary>Of a hundred, for all burrows together.</summary>
-    public static int TotalSleepReduction { get; private set; }
+    public static int TotalSleepReduction { get => Component_MonsterHome.SleepReduction; private set => Component_MonsterHome.SleepReduction = value; }
 
     static List<DrawnObject> OnBoard => DrawnObject.GetDefObject(Offered) ?? [];
 

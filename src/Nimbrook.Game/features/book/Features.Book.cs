@@ -17,6 +17,7 @@ public static partial class Features
             },
         ],
         Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
+        PageOf = static kind => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null ? () => ElvesBookView.OpenAt(kind) : null,
         EverySecond = ElvesBook.Update,
         Gallery =
         [

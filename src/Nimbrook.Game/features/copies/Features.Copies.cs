@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature Copies() => new()
     {
+        BonusMade = static thing => QmProgressionDupeController.CreateCase(thing).Forget(),
+        Scored = static points => VideoDupeController.Instance.CheckScoreCountToUnlock(points),
         BeginDay = static () => VideoDupeController.Instance.BeginDay(),
         Tools =
         [

@@ -53,9 +53,11 @@ public static class ElvesBook
     {
         if (kind.MatchRecipe == null || DrawnObject.DrawnObjectLists.GetValueOrDefault(kind) is not { } alike) return 0;
 
-        int ready = alike.Count(static one => one && one.IsMergeableFromDragonBookUI);
+        int ready = alike.Count(MayMerge);
         return ready >= Many ? Many : ready >= Few && !Game.PreferDragonMerge5 ? Few : 0;
     }
+
+    static bool MayMerge(DrawnObject one) => one && one is { Idle: true, Selected: false, WasUnlockedWithGems: false, Definition.Matchable: true } and (not Monster or Monster { CanComeToMerge: true });
 
     /// <summary>How many of the ages could merge now.</summary>
     public static int CountMergesForDragonBookPIP() => ElvesBreed.All.Sum(static breed => breed.Ages.Count(static kind => MergeSize(kind) > 0));
@@ -66,7 +68,7 @@ public static class ElvesBook
         int size = MergeSize(kind);
         if (size == 0) return null;
 
-        var group = Members(kind).FindAll(static one => one.IsMergeableFromDragonBookUI).GetRange(0, size);
+        var group = Members(kind).FindAll(MayMerge).GetRange(0, size);
         foreach (var one in group) (one as Monster).Alive()?.ComeToMerge();
 
         var leader = group[0];
