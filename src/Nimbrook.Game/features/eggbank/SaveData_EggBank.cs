@@ -3,17 +3,19 @@ using Keys = Nimbrook.SyncData_EggBank.Keys;
 namespace Nimbrook;
 
 /// <summary>The eggs in the bank, in a save.</summary>
-public sealed partial class SaveData_EggBank : SaveRecord<SyncData_EggBank>
+public sealed class SaveData_EggBank : SaveRecord<SyncData_EggBank>, IBinarySerialization
 {
     List<string> eggs = [.. QmEggBankManager.CollectedEggs];
 
-    public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, eggs);
+    protected override void Fields(RecordFields f) => f.List(Keys.CollectedEggs, ref eggs);
 
     /// <summary>Straight back to the game. Names that this version does not know take no place.</summary>
     public override void Import(QmSyncObject data)
     {
+        eggs = [];
+        base.Import(data);
         QmEggBankManager.CollectedEggs.Clear();
-        QmEggBankManager.CollectedEggs.AddRange(data.GetTexts(Keys.CollectedEggs).Where(MatchObjectDefinition.ContainsKey).Take(QmEggBankManager.MaxEggs));
+        QmEggBankManager.CollectedEggs.AddRange(eggs.Where(MatchObjectDefinition.ContainsKey).Take(QmEggBankManager.MaxEggs));
     }
 }
 
