@@ -14,6 +14,9 @@ public sealed class Picture : Asset
     /// <summary>Borders that keep their size when it is stretched: left, top, right, bottom.</summary>
     public Vector4 Slice { get; internal init; }
 
+    /// <summary>Cloud, light or shadow: nobody sees whether it is there in full size.</summary>
+    internal bool IsSoft { get; init; }
+
     internal PicturePage Page { get; init; } = null!;
     internal int Texture => Page.Want();
     internal ushort U0 { get; init; }

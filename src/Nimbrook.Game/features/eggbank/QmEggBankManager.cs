@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Six places for jewelled eggs. Opened ones are bought out together, and six of them bring a surprise.</summary>
-public static class QmEggBankManager
+public static partial class QmEggBankManager
 {
     public const int MaxEggs = 6;
     public const string InitialEgg = "JeweledEggNormal", DecisionEgg = PrefabDB.kPrefabName_DecisionEgg;
@@ -10,9 +10,6 @@ public static class QmEggBankManager
     public static readonly List<string> CollectedEggs = [];
 
     public static event Action? Updated;
-
-    /// <summary>Nothing lays eggs into it by itself.</summary>
-    public static bool IsFeatureActive => false;
 
     public static bool IsFull => CollectedEggs.Count >= MaxEggs;
     public static bool CanOpen => CollectedEggs.Count > 0 && !CollectedEggs.Contains(InitialEgg) && !CollectedEggs.Contains(DecisionEgg);
@@ -53,7 +50,7 @@ public static class QmEggBankManager
 
     static void Keep()
     {
-        QmSaveLoad.SaveEggBank(new SaveData_EggBank());
+        QmSaveLoad.SaveEggBank(new SaveData_EggBank { eggs = [.. CollectedEggs] });
         Updated?.Invoke();
     }
 }

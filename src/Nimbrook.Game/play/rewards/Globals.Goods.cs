@@ -148,7 +148,7 @@ public sealed partial class Globals
         });
     }
 
-    static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.ShowNewUI(new ModalDefinition_DailyPassConfirm_v2(goods,
+    static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2(goods,
         title != "" ? title : LanguageManager.GetText("Dialogs/BoughtGems_Title"),
         body != "" ? body : LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{goods[0].goodsCount}"),
         subText != "" ? subText : LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),

@@ -17,7 +17,7 @@ public static partial class Currencies
 
         MatchObjectDefinition.TryGetValue(PrefabDB.kPrefabName_Currency_Energy, out var jar);
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost,
-            jar, true, buy, null), ShowUIType.AddFirst, false, UILayer.Tip);
+            jar, true, buy, null), UILayer.Tip, hideOpenUI: false);
     }
 
     public static bool Event_EnergyRefillPurchaseRequested() => TryBuyEnergy(GetCurrencyCaps(CurrencyID.Energy) - Energy, CostToRefillEnergy);

@@ -46,8 +46,6 @@ public abstract partial class PopupUIBase
         if (_bgMaskBtn) _bgMaskBtn.On().Tapped = _ => TapBeside();
     }
 
-    public void SetBgMask(Node bgMask) => _bgMaskContainer = bgMask;
-
     /// <summary>The operator may switch off that a tap beside a panel closes it.</summary>
     public virtual void CheckBgMaskClickConfig()
     {
@@ -58,5 +56,15 @@ public abstract partial class PopupUIBase
     internal void IgnoreTaps(bool ignore)
     {
         if (Node.Child("Moving").Alive() is { } cover) cover.IsOn = ignore;
+    }
+
+    /// <summary>For questions: Enter is the answer that most players give.</summary>
+    protected void PressGreenByEnter()
+    {
+        if (!Input.WentDown(Key.Enter) || UIManager.Instance.GetLastShowingUI() != this) return;
+
+        var buttons = new List<Button>();
+        Node.AllBelow(buttons);
+        if (buttons.Find(static button => button.Node.Get<Image>().Alive()?.PictureName == "button_green").Alive() is { } green) green.Node.On().Tap();
     }
 }

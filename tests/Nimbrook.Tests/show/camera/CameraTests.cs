@@ -7,8 +7,8 @@ public class CameraTests
 {
     /// <summary>How far a finger moves, in pixels of which 100 are an inch, and whether the view goes with it.</summary>
     [Theory]
-    [InlineData(14, false, false)]
-    [InlineData(16, false, true)]
+    [InlineData(9, false, false)]
+    [InlineData(11, false, true)]
     [InlineData(300, true, false)]
     public void The_land_sticks_to_a_finger_that_has_moved_a_little(float pixels, bool isLocked, bool moves) => Fresh.Start($"{pixels} {isLocked} {moves}", static row =>
     {
@@ -28,6 +28,22 @@ public class CameraTests
         view.Release(650, 380);
         view.Frames(60);
         Assert.Equal(CameraStateID.Idle, view.Camera.State);
+    });
+
+    /// <summary>Wherever the pointer is; the land goes with a hand and the view with an arrow.</summary>
+    [Theory]
+    [InlineData("Pan", false, -1)]
+    [InlineData("Pan", true, 0)]
+    [InlineData("Right", false, 1)]
+    [InlineData("Left", false, -1)]
+    public void The_other_mouse_buttons_and_the_arrows_move_the_view(string by, bool isLocked, int way) => Fresh.Start($"{by} {isLocked} {way}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var view = new PlayedView(isLocked: bool.Parse(words[1]));
+        float before = view.Camera.Position2D.X;
+        if (words[0] == "Pan") view.Pull(100, 0);
+        else view.Hold(Enum.Parse<Engine.Key>(words[0]));
+        Assert.Equal(int.Parse(words[2]), Math.Sign(view.Camera.Position2D.X - before));
     });
 
     [Fact]

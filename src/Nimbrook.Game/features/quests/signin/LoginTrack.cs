@@ -17,9 +17,10 @@ public sealed class LoginTrack(string setting, bool isWeek)
 
     public static LoginTrack Current => LocalDB.loginReward7DayIdx >= LocalDB.DaysOfFirstTrack || Month.HasGift || Month.HasFilm ? Month : Week;
 
-    /// <summary>On his first day a newcomer has enough to look at. Whoever comes back is greeted with a gift.</summary>
+    /// <summary>A newcomer meets one new thing after the other. He knows of the gifts when he has been told, or has come home often enough.</summary>
     public static bool IsOpen =>
-        !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_FreeReward) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_FreeReward) || Game.InHomeCampArea && (LocalDB.GetLoginDayCount() > 1 || Board.Instance.m_fogMap?.Has(FogGroupID.I) != true);
+        !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_FreeReward) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_FreeReward)
+        || LevelDataManager.Level1EverCompleted && Lessons.HasComeHome(Lessons.ReturnWithGifts);
 
     List<RewardItemSystem.RewardID>? gifts;
 

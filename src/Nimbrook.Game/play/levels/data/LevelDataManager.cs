@@ -1,4 +1,3 @@
-using CorvaneGames.Nimbrook.Goals;
 using MyGame.Task;
 using System.Globalization;
 
@@ -40,10 +39,14 @@ public static partial class LevelDataManager
         LoadLevelData();
     }
 
+    /// <summary>Also before anything is loaded.</summary>
+    public static string[] Names() => [.. Sheet.Select(static row => row["Level ID"].String)];
+
+    static IEnumerable<ExcelRow> Sheet => new ExcelTextDatabase().InitByResources("Levels").Whole().Rows.Where(static row => row["Level ID"].HasValue);
+
     static void LoadSheet()
     {
-        foreach (var row in new ExcelTextDatabase().InitByResources("Levels").Whole().Rows)
-            if (row["Level ID"].HasValue) LevelData.Add(row["Level ID"].String, new(row));
+        foreach (var row in Sheet) LevelData.Add(row["Level ID"].String, new(row));
         foreach (var level in LevelData.Values) level.PostLoadProcess();
 
         ReadPlaces();
@@ -127,9 +130,6 @@ public static partial class LevelDataManager
     public static bool UnlockedBoxRewardsYet() => IsReached(GetLevel6Data());
 
     static bool IsReached(LevelData? level) => level is not { EverCompleted: false } || Game.CurrentLevelID == level.LevelID;
-
-    /// <summary>The rows whose win lets a tower of that kind fall, in their order.</summary>
-    public static LevelData? GetLevelThatDestroysSkorvinTowerOfTypeAtIndex(string kind, int index) => LevelData.Values.Where(level => level.HasSkorvinTower && level.SkorvinTowerID == kind).ElementAtOrDefault(index);
 
     public static int GetNumPickAndChooseRewardsAllowed() => 6;
 }

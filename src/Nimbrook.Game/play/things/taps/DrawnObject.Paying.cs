@@ -18,8 +18,8 @@ public partial class DrawnObject
     public int TapPrice => Definition?.TapBehavior is { OnTapGemCost: var full } ? full - Math.Clamp(LocalSaveManager.GetInt(Reduction + m_guidString, 0), 0, full) : 0;
 
     void AskForTapPayment() =>
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
-            CurrencyID.Premium, TapPrice, obscureScreen: true, Definition, true, TapPaymentConfirmed, TapPaymentClosed, showAdButton: false, ADRewardType.ReduceOpenChestCost, m_guidString, this));
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
+            CurrencyID.Premium, TapPrice, obscureScreen: true, Definition, true, TapPaymentConfirmed, TapPaymentClosed, showAdButton: false, ADRewardType.ReduceOpenChestCost, m_guidString, this), UILayer.Normal);
 
     /// <summary>Paid or not. Who has not paid still has it in his hand.</summary>
     internal void TapPaymentClosed()

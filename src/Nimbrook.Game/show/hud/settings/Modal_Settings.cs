@@ -1,11 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
-public sealed class Modal_Settings : PopupUIBase, IModalDialog
+public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
-    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
@@ -29,6 +29,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         m_campAllowChainReactionsToggle.Turn(Game.CampAllowChainReactions);
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
         tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
+        fullScreenToggle.Turn(App.IsFullScreen);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
         slider_Sound.Changed += Click;
         m_versionLabel.Text = LocalDB.GetCurrentVersionName();
@@ -60,6 +61,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle, "setting2_chain_selected");
     public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5, "setting3_merge5_selected");
     public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle, "setting4_autowork_selected");
+    public void Event_FullScreenToggled() => App.IsFullScreen = Toggle(fullScreenToggle);
     public void Event_TapConfirmToggled() => Game.TapConfirmSettingOn = Toggle(tapConfirmToggle);
 
     public void Event_AutonomyExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.ElfHarvest);
@@ -83,16 +85,15 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     }
 
     /// <summary>Free gifts hang on it, so it asks before it is off.</summary>
-    public void Event_ActiveAD() => UIManager.ShowNewUI(new UIPanelData_CommonPopupDoubleBtn(LanguageManager.GetText("Script/RV_Close_CloseDialog_Title"), LanguageManager.GetText("Script/RV_Close_CloseDialog_Body"),
+    public void Event_ActiveAD() => UIManager.Show(new UIPanelData_CommonPopupDoubleBtn(LanguageManager.GetText("Script/RV_Close_CloseDialog_Title"), LanguageManager.GetText("Script/RV_Close_CloseDialog_Body"),
         UIBtnType.Yellow, LanguageManager.GetText("Script/RV_Close_Button"), UIBtnType.Green, LanguageManager.GetText("Script/KeepOn"),
-        static () => AdManager.EnableWatchAD = false, static () => AdManager.EnableWatchAD = true));
+        static () => AdManager.EnableWatchAD = false, static () => AdManager.EnableWatchAD = true), UILayer.Normal);
 
     public void Event_HelpTapped() => AIHelpC.ShowAIHelp("setting");
-    public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
+    public void Event_LanguageTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false), UILayer.Normal);
     public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
     public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
-    public void Event_RedeemTapped() => UIPanelRedeemCode.Open();
-    public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideFirstUI: false);
+    public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideOpenUI: false);
     public void Event_PolicyClicked() => GameUtil.ShowPolicy();
 
     /// <summary>Where the store keeps the account, it removes it; else the backend does.</summary>
