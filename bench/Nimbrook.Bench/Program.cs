@@ -2,11 +2,12 @@ using System.Diagnostics;
 using Nimbrook.Bench;
 using Nimbrook.Desktop;
 
-// dotnet run -c Release --project bench/Nimbrook.Bench [-- starts | stress | rows | saving | visits | ours | other]
+// dotnet run -c Release --project bench/Nimbrook.Bench [-- starts | rest | stress | rows | saving | visits | ours | other]
 // Without arguments everything runs, each measurement in a process of its own and the two libraries by turns.
-switch (args is [var one, ..] ? one : "")
+switch (args.FirstOrDefault())
 {
     case "starts": Environment.ExitCode = Starts.Run() ? 0 : 1; break;
+    case "rest": Rest.Run(args.ElementAtOrDefault(1)); break;
     case "stress": Stress.Run(); break;
     case "rows": Rows.Run(); break;
     case "saving": Saving.Run(); break;
@@ -15,7 +16,7 @@ switch (args is [var one, ..] ? one : "")
     case "other": SpriteBatchGame.Measure(); break;
     default:
         if (!Window.HasDisplay) Environment.SetEnvironmentVariable("SDL_VIDEODRIVER", "offscreen");
-        foreach (string part in (string[])["starts", "stress", "rows", "saving", "visits", "ours", "other", "ours", "other", "ours", "other"])
+        foreach (string part in (string[])["starts", "rest", "stress", "rows", "saving", "visits", "ours", "other", "ours", "other", "ours", "other"])
         {
             using var measurement = Process.Start("dotnet", [typeof(Stress).Assembly.Location, part]);
             measurement.WaitForExit();

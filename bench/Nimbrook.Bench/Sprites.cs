@@ -12,7 +12,7 @@ static class Sprites
 
     public static void Measure()
     {
-        using var backend = new SdlBackend("Bench", headless: false, DateTime.UtcNow);
+        using var backend = new SdlBackend(headless: false, DateTime.UtcNow);
         App.Backend = backend;
         GameThread.Enter();
         var picture = new Picture { Page = new PicturePage("none"), U1 = 65535, V1 = 65535, Size = new(0.5f, 0.5f) };

@@ -26,7 +26,7 @@ static class Starts
         finally { Directory.Delete(folder, recursive: true); }
     }
 
-    static void Grow(string folder)
+    public static void Grow(string folder)
     {
         using var game = GameHost.Headless(new(typeof(Nimbrook.Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder });
         game.Tap("Btn_Enter");
@@ -60,21 +60,34 @@ static class Starts
         return stages["home"][Count / 2] <= LongestMilliseconds;        // they are sorted now
     }
 
-    /// <summary>The stages in the game's own words, with the milliseconds since the program was started.</summary>
     static List<(string Stage, double Time)> Start(string folder, params string[] options)
+    {
+        using var game = Open(folder, null, options);
+        var stages = UntilHome(game);
+        game.Kill();
+        game.WaitForExit();
+        return stages;
+    }
+
+    /// <summary>This game, or one that was built elsewhere.</summary>
+    public static Process Open(string folder, string? built, params string[] options)
     {
         string root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "run"))) root = Path.GetDirectoryName(root) ?? throw new FileNotFoundException("the game's own start script is not above the benchmark");
 
-        using var game = Process.Start(new ProcessStartInfo(Path.Combine(root, "run"), [.. options, "--data", folder]) { RedirectStandardOutput = true })!;
+        string[] program = built == null ? [Path.Combine(root, "run")] : ["dotnet", Path.Combine(built, "nimbrook.dll")];
+        return Process.Start(new ProcessStartInfo(program[0], [.. program[1..], .. options, "--data", folder]) { RedirectStandardOutput = true })!;
+    }
+
+    /// <summary>The stages in the game's own words, with the milliseconds since the program was started.</summary>
+    public static List<(string Stage, double Time)> UntilHome(Process game)
+    {
         var stages = new List<(string Stage, double Time)>();
         while (stages is not [.., ("home", _)])
         {
             string line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException("the game ended before the camp");
             if (line.Split(" after ") is [var stage, var time]) stages.Add((stage, double.Parse(time.Split(' ')[0], CultureInfo.InvariantCulture)));
         }
-        game.Kill();
-        game.WaitForExit();
         return stages;
     }
 }

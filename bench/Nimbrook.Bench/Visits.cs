@@ -16,7 +16,7 @@ static class Visits
     {
         Memory.GiveLargePiecesBack();
         string folder = Directory.CreateTempSubdirectory("nimbrook-bench-").FullName;
-        using (var backend = new SdlBackend("Nimbrook", headless: true, DateTime.UtcNow))
+        using (var backend = new SdlBackend(headless: true, DateTime.UtcNow))
         using (var game = new GameHost(new(typeof(Nimbrook.Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder }, backend))
         {
             game.Tap("Btn_Enter");

@@ -15,6 +15,8 @@ sealed unsafe class Events(Window window)
     readonly List<SDL_FingerID?> fingers = [];         // their place is their number
     bool focused = true, visible = true, toldFocused = true, toldVisible = true;
 
+    public required Action SoundDeviceCame { private get; init; }
+
     public bool Poll(out InputEvent happened)
     {
         if (waiting.Count == 0) Collect();
@@ -25,6 +27,7 @@ sealed unsafe class Events(Window window)
     {
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
+        visible = window.IsSeen;
 
         // Going: first the focus, then the pause. Coming back: first the focus, then the end of the pause.
         if (toldFocused && !(focused && visible)) Say(InputKind.FocusLost, toldFocused = false);
@@ -44,13 +47,14 @@ sealed unsafe class Events(Window window)
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Say(InputKind.Resized); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: focused = true; break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: focused = false; break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN: visible = false; break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: visible = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED: window.RememberPlace(); break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED: SoundDeviceCame(); break;
 
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Say(InputKind.TouchDown, 0, Mouse(e.button.x, e.button.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Say(InputKind.TouchUp, 0, Mouse(e.button.x, e.button.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 bool held = (e.motion.state & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
+                if (!held && (e.motion.state & (SDL_MouseButtonFlags.SDL_BUTTON_MMASK | SDL_MouseButtonFlags.SDL_BUTTON_RMASK)) != 0) Say(InputKind.Pan, 0, new Vector2(e.motion.xrel, -e.motion.yrel) * window.PixelDensity);
                 Say(held ? InputKind.TouchMove : InputKind.Hover, 0, Mouse(e.motion.x, e.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Say(InputKind.Wheel, 0, new(e.wheel.x * WheelNotch, e.wheel.y * WheelNotch)); break;
@@ -59,6 +63,7 @@ sealed unsafe class Events(Window window)
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Say(InputKind.TouchMove, Number(e.tfinger.fingerID, true), Finger(e.tfinger)); break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Say(InputKind.TouchUp, Number(e.tfinger.fingerID, false), Finger(e.tfinger)); break;
 
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(e.key): if (!e.key.repeat) window.IsFullScreen = !window.IsFullScreen; break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key) is { } key: Say(InputKind.KeyDown, key: key); break;
             case SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key) is { } key: Say(InputKind.KeyUp, key: key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Say(InputKind.Text, text: e.text.GetText()); break;
@@ -116,6 +121,8 @@ sealed unsafe class Events(Window window)
         SDL_Keycode.SDLK_TAB => Key.Tab,
         _ => null,
     };
+
+    static bool IsForFullScreen(in SDL_KeyboardEvent press) => press.key == SDL_Keycode.SDLK_F11 || press.key == SDL_Keycode.SDLK_RETURN && (press.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
     static bool IsCommand(in SDL_KeyboardEvent press) => !press.down || (press.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (press.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
 }

@@ -10,6 +10,8 @@ namespace Nimbrook.Desktop;
 sealed unsafe class SdlBackend : IBackend
 {
     const double HeadlessStep = 1 / 60.0;
+    const double SecondsUntilIdle = 60;                // without a touch; from then on half the pictures are enough
+    const int MillisecondsUnseen = 250;                // between two looks whether anything ended the game
 
     readonly Window window;
     readonly Painter painter;
@@ -18,15 +20,15 @@ sealed unsafe class SdlBackend : IBackend
     readonly bool headless;
     readonly DateTime start;                           // headless: when the run begins
     readonly long began = System.Diagnostics.Stopwatch.GetTimestamp();
-    double stepped, due;
+    double stepped, due, lastTouch;
 
-    public SdlBackend(string title, bool headless, DateTime start)
+    public SdlBackend(bool headless, DateTime start, string? folder = null)
     {
         (this.headless, this.start) = (headless, start);
-        window = new Window(title, headless);
+        window = new Window(headless, headless || folder == null ? null : Path.Combine(folder, "window.txt"));
         painter = new Painter();
-        events = new Events(window);
-        if (!headless) speaker = new Speaker();
+        events = new Events(window) { SoundDeviceCame = () => speaker?.FindDevice() };
+        if (!headless) speaker = new Speaker(Path.Combine(folder ?? Path.GetTempPath(), "sound-trial.txt"));
     }
 
     public (int Width, int Height, float Dpi) Screen => Picture is var picture ? (picture.Width, picture.Height, window.Dpi) : default;
@@ -53,18 +55,29 @@ sealed unsafe class SdlBackend : IBackend
         get { var (width, height) = window.Size; return Engine.Screen.Inside(width, height); }
     }
 
-    public bool Poll(out InputEvent happened) => events.Poll(out happened);
+    public bool IsFullScreen { get => window.IsFullScreen; set => window.IsFullScreen = value; }
+
+    public bool Poll(out InputEvent happened)
+    {
+        if (!events.Poll(out happened)) return false;
+
+        lastTouch = Now;
+        return true;
+    }
 
     public void EndFrame(int maxFrameRate, bool isPicture)
     {
         stepped += HeadlessStep;
         if (headless) return;
-        if (!isPicture) { SDL_DelayPrecise(1_000_000); return; }     // others have work to do
+        if (!isPicture) { SDL_DelayNS(1_000_000); return; }          // others have work to do
+        if (!window.IsSeen) { SDL_WaitEventTimeout(null, MillisecondsUnseen); return; }   // the game stands still
 
         window.Show();                                 // waits for the display
-        due = Math.Max(due + 1.0 / Math.Max(1, maxFrameRate), Now - 0.1);
+        double rate = Math.Min(Math.Max(1, maxFrameRate), window.Rate);
+        if (Now - lastTouch > SecondsUntilIdle) rate /= 2;
+        due = Math.Max(due + 1 / rate, Now - 0.1);
         double left = due - Now;
-        if (left > 0.002) SDL_DelayPrecise((ulong)(left * 1e9));   // less is the display's own unevenness
+        if (left > 0.002) SDL_DelayNS((ulong)(left * 1e9));        // less is the display's own unevenness
     }
 
     public void TakeText(bool on, Box place)

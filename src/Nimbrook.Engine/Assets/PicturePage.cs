@@ -6,6 +6,7 @@ namespace Nimbrook.Engine;
 /// <summary>
 /// One file of pictures. It belongs to whatever shows one of them: its texture is clear until a worker has decoded the file, and again
 /// once nothing has shown it for a while. The texture itself stays, so nothing that was drawn has to be built again.
+/// As long as nobody looks closely it holds half the width and height: a quarter of the memory.
 /// </summary>
 sealed unsafe class PicturePage(string file)
 {
@@ -16,6 +17,7 @@ sealed unsafe class PicturePage(string file)
     readonly object decoding = new();
     byte* pixels;                                       // between the worker and the upload only
     volatile bool isDecoded;
+    bool isWhole;                                       // in full size, of what is there or was decoded
 
     public (int Width, int Height) Size { get; } = ReadSize(file);
     /// <summary>0 until anybody asks for it.</summary>
@@ -23,11 +25,15 @@ sealed unsafe class PicturePage(string file)
     public bool IsWanted { get; private set; }
     /// <summary>Its place among those that are wanted. What lies behind is asked for first.</summary>
     public int Turn { get; private set; }
-    /// <summary>A worker has it, or had it.</summary>
+    /// <summary>Somebody waits for it, or for the other size.</summary>
+    public bool IsMissing => IsWanted && !(IsThere && isWhole == WantsWhole);
+    /// <summary>A worker has it.</summary>
     public bool IsBegun { get; set; }
-    public bool IsReady => isDecoded && !IsThere;
+    public bool IsReady => isDecoded;
     public bool IsThere { get; private set; }
+    public bool WantsWhole { get; set; }
     public double LastShown { get; set; }
+    public double LastClose { get; set; } = double.NegativeInfinity;        // when half of it would have been too little
 
     /// <summary>Something is about to show it.</summary>
     public int Want()
@@ -46,8 +52,9 @@ sealed unsafe class PicturePage(string file)
     {
         lock (decoding)
         {
-            if (isDecoded) return;
+            if (isDecoded || !IsMissing) return;
 
+            isWhole = WantsWhole;
             pixels = ReadPixels();
             if (pixels == null) Log.Error($"{Path.GetFileName(file)} is no picture");
             isDecoded = true;
@@ -57,34 +64,35 @@ sealed unsafe class PicturePage(string file)
     /// <summary>Gives the pixels away and forgets them.</summary>
     public void Upload(IBackend backend)
     {
-        if (pixels != null) backend.Fill(Texture, Size.Width, Size.Height, Copies, new(pixels, Length));
+        if (IsThere) backend.Clear(Texture, Size.Width, Size.Height, Copies);       // it had the other size
+        int left = isWhole ? 0 : 1;
+        if (pixels != null) backend.Fill(Texture, Size.Width >> left, Size.Height >> left, Copies - left, new ReadOnlySpan<byte>(pixels, Length(Copies + 1))[Length(left)..]);
         NativeMemory.Free(pixels);
         pixels = null;
         IsThere = true;
+        isDecoded = false;
     }
 
     /// <summary>Until somebody wants it again.</summary>
     public void GiveBack(IBackend backend)
     {
         backend.Clear(Texture, Size.Width, Size.Height, Copies);
-        IsThere = IsWanted = IsBegun = isDecoded = false;
+        IsThere = IsWanted = false;
     }
 
-    int Length
+    /// <summary>Of so many sizes, from the full one on.</summary>
+    int Length(int sizes)
     {
-        get
-        {
-            int pixels = 0;
-            for (int i = 0; i <= Copies; i++) pixels += (Size.Width >> i) * (Size.Height >> i);
-            return pixels * 4;
-        }
+        int pixels = 0;
+        for (int i = 0; i < sizes; i++) pixels += (Size.Width >> i) * (Size.Height >> i);
+        return pixels * 4;
     }
 
     /// <summary>With the smaller copies behind it: made here, they keep no frame waiting.</summary>
     byte* ReadPixels()
     {
         var info = new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        byte* all = (byte*)NativeMemory.Alloc((nuint)Length);
+        byte* all = (byte*)NativeMemory.Alloc((nuint)Length(Copies + 1));
         using var codec = SKCodec.Create(file);
         if (codec?.GetPixels(info, (nint)all) != SKCodecResult.Success)
         {

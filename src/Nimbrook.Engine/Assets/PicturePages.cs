@@ -1,13 +1,16 @@
+using System.Numerics;
+
 namespace Nimbrook.Engine;
 
 /// <summary>Has workers decode the pages that something shows, hands them over one a frame, and takes back what nothing shows any more.</summary>
 static class PicturePages
 {
     const int Workers = 3;
-    const double SecondsBetweenLooks = 1, SecondsKept = 20;     // panels are opened again, and places returned to
+    const double SecondsBetweenLooks = 0.5, SecondsKept = 20;   // panels are opened again, and places returned to
+    const float Closely = 0.7f;                         // pixels of the screen for one of the page: up to here nobody sees whether it is there in full size
 
     static readonly Dictionary<int, PicturePage> pages = [];     // that were ever wanted, by their texture
-    static int working;
+    static int working, known;
     static double nextLook;
 
     public static void Know(PicturePage page) => pages[page.Texture] = page;
@@ -23,7 +26,8 @@ static class PicturePages
     /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages; one that is kept waits for all of its own.</summary>
     public static void Update(IBackend backend, bool complete)
     {
-        if (complete) Parallel.ForEach(pages.Values, static page => { if (page.IsWanted) page.Decode(); });
+        if (complete || known != pages.Count || backend.Now >= nextLook) Look(backend);
+        if (complete) Parallel.ForEach(pages.Values, static page => { if (page.IsMissing) page.Decode(); });
         else BeginNext();
 
         while (First(static page => page.IsReady) is { } page)
@@ -32,18 +36,18 @@ static class PicturePages
             page.LastShown = backend.Now;
             if (!complete) break;
         }
-        if (backend.Now >= nextLook) GiveBackUnseen(backend);
     }
 
     static void BeginNext()
     {
-        while (working < Workers && First(static page => page is { IsWanted: true, IsBegun: false }) is { } next)
+        while (working < Workers && First(static page => page is { IsMissing: true, IsBegun: false, IsReady: false }) is { } next)
         {
             next.IsBegun = true;
             Interlocked.Increment(ref working);
             ThreadPool.UnsafeQueueUserWorkItem(static page =>
             {
                 page.Decode();
+                page.IsBegun = false;
                 Interlocked.Decrement(ref working);
             }, next, preferLocal: false);
         }
@@ -57,17 +61,50 @@ static class PicturePages
         return first;
     }
 
-    static void GiveBackUnseen(IBackend backend)
+    /// <summary>Finds out which pages are shown, and which of them closely.</summary>
+    static void Look(IBackend backend)
     {
-        nextLook = backend.Now + SecondsBetweenLooks;
+        (nextLook, known) = (backend.Now + SecondsBetweenLooks, pages.Count);
         foreach (var drawing in DrawList.Order)
         {
             if (drawing == null) continue;
+
+            float scale = -1;                           // pixels for a unit of the world, once somebody asks
             int last = 0;
-            foreach (int texture in drawing.Textures)
-                if (texture != last && pages.TryGetValue(last = texture, out var page)) page.LastShown = backend.Now;
+            for (int i = 0; i < drawing.Textures.Length; i++)
+            {
+                if (drawing.Textures[i] == last || !pages.TryGetValue(last = drawing.Textures[i], out var page)) continue;
+
+                page.LastShown = backend.Now;
+                if (scale < 0) scale = Scale(drawing);
+                if (scale * UnitsForPixel(drawing.Corners.Slice(i * 4, 4), page.Size) > Closely) page.LastClose = backend.Now;
+            }
         }
         foreach (var page in pages.Values)
+        {
+            page.WantsWhole = backend.Now - page.LastClose <= SecondsKept;
             if (page.IsThere && backend.Now - page.LastShown > SecondsKept) page.GiveBack(backend);
+        }
+    }
+
+    /// <summary>As the camera shows it that looks most closely; 0 when none sees it.</summary>
+    static float Scale(Drawing drawing)
+    {
+        float most = 0;
+        foreach (var camera in Camera.Shown)
+            if (camera.Sees(drawing)) most = MathF.Max(most, Screen.Height / (camera.HalfHeight * 2));
+        return most;
+    }
+
+    /// <summary>How large a quad shows one pixel of its page.</summary>
+    static float UnitsForPixel(ReadOnlySpan<Vertex> quad, (int Width, int Height) page)
+    {
+        return MathF.Max(Along(quad[0], quad[1]), Along(quad[0], quad[2]));
+
+        float Along(Vertex from, Vertex to)
+        {
+            float pixels = new Vector2((to.U - from.U) * page.Width, (to.V - from.V) * page.Height).Length() / ushort.MaxValue;
+            return pixels < 1 ? 0 : Vector2.Distance(from.Position, to.Position) / pixels;
+        }
     }
 }

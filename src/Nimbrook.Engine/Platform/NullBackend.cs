@@ -12,6 +12,7 @@ sealed class NullBackend : IBackend
     public double Now { get; set; }
     public DateTime Start { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     public DateTime Utc => Start.AddSeconds(Now);
+    public Dictionary<int, (int Width, int Height)> Filled { get; } = [];     // textures that got their pixels
     public string Clipboard { get; set; } = "";
 
     public bool Poll(out InputEvent happened) => Events.TryDequeue(out happened);
@@ -23,8 +24,8 @@ sealed class NullBackend : IBackend
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
     public int CreateTarget(int width, int height) => ++lastNumber;
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
-    public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) { }
-    public void Clear(int texture, int width, int height, int copies) { }
+    public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => Filled[texture] = (width, height);
+    public void Clear(int texture, int width, int height, int copies) => Filled.Remove(texture);
     public void Delete(int texture) { }
     public void DrawInto(int target, Color? clear) { }
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }

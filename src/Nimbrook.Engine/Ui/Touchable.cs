@@ -27,6 +27,15 @@ public sealed class Touchable : Component, IShown
     internal override void Entered() => Shown.Add(this);
     internal override void Left() => Shown.Remove(this);
 
+    /// <summary>As if a finger had tapped it.</summary>
+    public void Tap()
+    {
+        if (!Node.IsShown || Refuses?.Invoke() == true) return;
+
+        Taps?.Invoke();
+        Tapped?.Invoke(Node);
+    }
+
     /// <summary>Whether it lies at a point of the world, and by which drawing; that decides what is in front.</summary>
     internal bool IsAt(Vector2 world, out Drawing? front)
     {

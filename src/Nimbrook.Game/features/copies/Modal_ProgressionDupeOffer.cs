@@ -35,6 +35,7 @@ public sealed class Modal_ProgressionDupeOffer : QuestionPopup
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (!glassCase || glassCase.SecondsLeft == 0) ClickCloseBtnEvent();
         else Refresh();
     }

@@ -11,6 +11,8 @@ public abstract class MessagePopup : PopupUIBase, IModalDialog
     protected Action? ButtonPressed;
     protected bool closesWithExternalTap = true;        // as the definition says
 
+    protected override void OnFrame() => PressGreenByEnter();
+
     public override void InitPanel()
     {
         base.InitPanel();

@@ -11,6 +11,8 @@ public abstract class QuestionPopup : PopupUIBase, IModalDialog
         ListenToMask();
     }
 
+    protected override void OnFrame() => PressGreenByEnter();
+
     public virtual void InitFromDefinition(ModalDialogDefinition definition) => isAnswered = false;
 
     protected void Answer(Action? callback)

@@ -59,4 +59,14 @@ public abstract partial class PopupUIBase
     {
         if (Node.Child("Moving").Alive() is { } cover) cover.IsOn = ignore;
     }
+
+    /// <summary>For questions: Enter is the answer that most players give.</summary>
+    protected void PressGreenByEnter()
+    {
+        if (!Input.WentDown(Key.Enter) || UIManager.Instance.GetLastShowingUI() != this) return;
+
+        var buttons = new List<Button>();
+        Node.AllBelow(buttons);
+        if (buttons.Find(static button => button.Node.Get<Image>().Alive()?.PictureName == "button_green").Alive() is { } green) green.Node.On().Tap();
+    }
 }

@@ -30,6 +30,22 @@ public class CameraTests
         Assert.Equal(CameraStateID.Idle, view.Camera.State);
     });
 
+    /// <summary>Wherever the pointer is; the land goes with a hand and the view with an arrow.</summary>
+    [Theory]
+    [InlineData("Pan", false, -1)]
+    [InlineData("Pan", true, 0)]
+    [InlineData("Right", false, 1)]
+    [InlineData("Left", false, -1)]
+    public void The_other_mouse_buttons_and_the_arrows_move_the_view(string by, bool isLocked, int way) => Fresh.Start($"{by} {isLocked} {way}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var view = new PlayedView(isLocked: bool.Parse(words[1]));
+        float before = view.Camera.Position2D.X;
+        if (words[0] == "Pan") view.Pull(100, 0);
+        else view.Hold(Enum.Parse<Engine.Key>(words[0]));
+        Assert.Equal(int.Parse(words[2]), Math.Sign(view.Camera.Position2D.X - before));
+    });
+
     [Fact]
     public void A_thrown_view_coasts_and_a_touch_holds_it() => Fresh.Start(static () =>
     {

@@ -40,7 +40,14 @@ sealed class PlayedView
     public void Release(float x, float y, int finger = 0) => Send(InputKind.TouchUp, x, y, finger);
     public void Hover(float x, float y) => Send(InputKind.Hover, x, y, 0);
     public void Wheel(float units) => Send(InputKind.Wheel, 0, units, 0);
+    public void Pull(float x, float y) => Send(InputKind.Pan, x, y, 0);
     public void LoseFocus() => Send(InputKind.FocusLost, 0, 0, 0);
+
+    public void Hold(Key key)
+    {
+        backend.Events.Enqueue(new(InputKind.KeyDown, 0, default, key, null));
+        Frames();
+    }
 
     void Send(InputKind kind, float x, float y, int finger)
     {

@@ -12,6 +12,7 @@ public class DialogTests
     [InlineData("Close", true, "closed")]
     [InlineData("40,540", true, "closed")]
     [InlineData("40,540", false, "")]
+    [InlineData("Enter", false, "yes, closed")]
     [InlineData("Escape", true, "closed")]
     [InlineData("Escape", false, "")]
     public void A_question_is_answered_once(string tapped, bool closesBeside, string answers) => Fresh.Start($"{tapped}|{closesBeside}|{answers}", static row =>
@@ -27,6 +28,7 @@ public class DialogTests
             for (int times = 1; times <= 2 && UIManager.HasUI(); times++)
             {
                 if (cells[0] == "Escape") PressEscape();
+                else if (cells[0] == "Enter") stage.Touch("0 key Enter");
                 else stage.Tap(cells[0]);
             }
             Assert.Equal(cells[2], string.Join(", ", told));

@@ -40,10 +40,14 @@ public static partial class LevelDataManager
         LoadLevelData();
     }
 
+    /// <summary>Also before anything is loaded.</summary>
+    public static string[] Names() => [.. Sheet.Select(static row => row["Level ID"].String)];
+
+    static IEnumerable<ExcelRow> Sheet => new ExcelTextDatabase().InitByResources("Levels").Whole().Rows.Where(static row => row["Level ID"].HasValue);
+
     static void LoadSheet()
     {
-        foreach (var row in new ExcelTextDatabase().InitByResources("Levels").Whole().Rows)
-            if (row["Level ID"].HasValue) LevelData.Add(row["Level ID"].String, new(row));
+        foreach (var row in Sheet) LevelData.Add(row["Level ID"].String, new(row));
         foreach (var level in LevelData.Values) level.PostLoadProcess();
 
         ReadPlaces();

@@ -5,7 +5,7 @@ public sealed class Modal_Battery : PopupUIBase
 {
     const float FillHigh = 1, FillLow = 0.6f;
 
-    public static bool IsHighPerformance = true;
+    public static bool IsHighPerformance { get => !Time.SavesPower; set => Time.SavesPower = !value; }
 
     public Slider batteryBar = null!, fpsBar = null!;
     public ToggleButton m_performanceToggle = null!;

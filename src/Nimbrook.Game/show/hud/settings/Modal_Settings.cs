@@ -5,7 +5,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
-    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
@@ -29,6 +29,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
         m_campAllowChainReactionsToggle.Turn(Game.CampAllowChainReactions);
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
         tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
+        fullScreenToggle.Turn(App.IsFullScreen);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
         slider_Sound.Changed += Click;
         m_versionLabel.Text = LocalDB.GetCurrentVersionName();
@@ -60,6 +61,7 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle, "setting2_chain_selected");
     public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5, "setting3_merge5_selected");
     public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle, "setting4_autowork_selected");
+    public void Event_FullScreenToggled() => App.IsFullScreen = Toggle(fullScreenToggle);
     public void Event_TapConfirmToggled() => Game.TapConfirmSettingOn = Toggle(tapConfirmToggle);
 
     public void Event_AutonomyExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.ElfHarvest);
