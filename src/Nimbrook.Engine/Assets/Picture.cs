@@ -14,6 +14,9 @@ public sealed class Picture : Asset
     /// <summary>Borders that keep their size when it is stretched: left, top, right, bottom.</summary>
     public Vector4 Slice { get; internal set; }
 
+    /// <summary>Cloud, light or shadow: nobody sees whether it is there in full size.</summary>
+    internal bool IsSoft { get; set; }
+
     internal PicturePage Page { get; set; } = null!;
     internal int Texture => Page.Want();
     internal ushort U0 { get; set; }
@@ -23,5 +26,5 @@ public sealed class Picture : Asset
 
     /// <summary>Takes over the looks of another one.</summary>
     internal void Become(Picture other) =>
-        (Size, Pivot, Slice, Page, U0, V0, U1, V1) = (other.Size, other.Pivot, other.Slice, other.Page, other.U0, other.V0, other.U1, other.V1);
+        (Size, Pivot, Slice, IsSoft, Page, U0, V0, U1, V1) = (other.Size, other.Pivot, other.Slice, other.IsSoft, other.Page, other.U0, other.V0, other.U1, other.V1);
 }

@@ -11,6 +11,7 @@ static class PictureList
 {
     const float BoardPixelsPerUnit = 159.7f;
     const float InterfacePixelsPerUnit = 2;
+    static readonly string[] softBeginnings = ["fog_", "spark_", "sunlight", "tap_ring"];
     const string ShadowEnding = ".shadow";              // stored at half the size of the other pictures
 
     public static List<Atlas> Read(string folder)
@@ -52,6 +53,7 @@ static class PictureList
         {
             Address = cells[0],
             Page = page,
+            IsSoft = cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) || Array.Exists(softBeginnings, beginning => cells[0].StartsWith(beginning, StringComparison.Ordinal)),
             Size = new Vector2(width, height) / perUnit,
             Pivot = new Vector2(Number(cells[6]), height - Number(cells[7])) / perUnit,
             Slice = slice / perUnit,

@@ -76,7 +76,7 @@ static class PicturePages
                 if (drawing.Textures[i] == last || !pages.TryGetValue(last = drawing.Textures[i], out var page)) continue;
 
                 page.LastShown = backend.Now;
-                if (scale < 0) scale = Scale(drawing);
+                if (scale < 0) scale = drawing.IsSoft ? 0 : Scale(drawing);
                 if (scale * UnitsForPixel(drawing.Corners.Slice(i * 4, 4), page.Size) > Closely) page.LastClose = backend.Now;
             }
         }

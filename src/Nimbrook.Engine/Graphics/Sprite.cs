@@ -9,6 +9,8 @@ public sealed class Sprite : Drawing
     public bool FlipX { get; set { field = value; Redraw(); } }
     public bool FlipY { get; set { field = value; Redraw(); } }
 
+    internal override bool IsSoft => Picture.Alive() is { IsSoft: true };
+
     internal override void Build(QuadList quads)
     {
         if (Picture.Alive() is not { } picture) return;

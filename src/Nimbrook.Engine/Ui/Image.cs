@@ -28,6 +28,8 @@ public sealed class Image : Widget
     public float Amount { get => amount; set { if (amount != value) { amount = value; Redraw(); } } }
     public override Vector2 Size { get => base.Size == default && picture ? picture!.Size : base.Size; set => base.Size = value; }
 
+    internal override bool IsSoft => picture.Alive() is { IsSoft: true };
+
     internal override void Build(QuadList quads)
     {
         if (!picture || amount <= 0) return;

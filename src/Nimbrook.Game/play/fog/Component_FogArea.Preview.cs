@@ -13,13 +13,18 @@ public sealed partial class Component_FogArea
     /// <param name="turn">Of the areas that open one after the other.</param>
     internal void PromiseLand(int turn) => ShowLandThroughMist(densities[Math.Min(turn, densities.Length - 1)]);
 
-    void ShowLandThroughMist(float density)
+    internal void ShowLandThroughMist(float density)
     {
         if (shownDensity == density) return;
 
         shownDensity = density;
-        preview = preview.Alive() ?? Board.Instance.PictureUnder(m_fogGroup);
         foreach (var bank in Fog)
             if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, mist.Color with { A = density * Board.Instance.ShareOfMist(bank.Position2D) }, SecondsToGrowThin);
+    }
+
+    /// <summary>Some of its mist is in view. Until then nothing is drawn below it: a camp would have thousands of such pictures.</summary>
+    internal void ComeIntoView()
+    {
+        if (shownDensity > 0 && !preview && !m_inCompletionPhase) preview = Board.Instance.PictureUnder(m_fogGroup);
     }
 }

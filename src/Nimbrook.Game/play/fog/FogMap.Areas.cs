@@ -65,7 +65,7 @@ public sealed partial class FogMap
         var (place, size, isAtShore) = LieOf(x, y);
         (bank.m_root!.WorldPosition, bank.m_root.Scale) = (place, new(size));
         if (isAtShore) GrowThin(x, y, seconds: 0);
-        Board.Instance.Node.GetOrAdd<MistBreath>().Add(bank, Globals.Vec2(place));
+        Board.Instance.Node.GetOrAdd<MistBreath>().Add(bank, area, Globals.Vec2(place));
     }
 
     static int KindAt(int x, int y) => (x * 7 + y * 3) % KindsOfBank;

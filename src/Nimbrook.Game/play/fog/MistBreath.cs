@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Mist is never quite still: each bank that can be seen swells and sinks in its own time.</summary>
+/// <summary>Mist is never quite still: each bank that can be seen swells and sinks in its own time. It tells its area that it is seen.</summary>
 public sealed class MistBreath : Component
 {
     const int FramesForAll = 4;                         // a quarter of them in each frame: nobody sees it in something so slow
@@ -8,12 +8,12 @@ public sealed class MistBreath : Component
     const float Slowest = 0.75f, Spread = 0.35f;        // radians a second
     const float Margin = 1.5f;                          // around the view: banks are larger than their cells
 
-    readonly record struct Bank(DrawnObject Mist, Vector2 Place, float Phase, float Pace);
+    readonly record struct Bank(DrawnObject Mist, Component_FogArea Area, Vector2 Place, float Phase, float Pace);
 
     readonly List<Bank> banks = [];
     int turn;
 
-    public void Add(DrawnObject mist, Vector2 place) => banks.Add(new(mist, place, Globals.Random(MathF.Tau), Slowest + Globals.Random(Spread)));
+    public void Add(DrawnObject mist, Component_FogArea area, Vector2 place) => banks.Add(new(mist, area, place, Globals.Random(MathF.Tau), Slowest + Globals.Random(Spread)));
 
     protected override void OnFrame()
     {
@@ -25,13 +25,14 @@ public sealed class MistBreath : Component
         turn = (turn + 1) % FramesForAll;
         for (int i = banks.Count - 1 - turn; i >= 0; i -= FramesForAll)
         {
-            var (mist, place, phase, pace) = banks[i];
+            var (mist, area, place, phase, pace) = banks[i];
             if (MathF.Abs(place.X - middle.X) > reach.X || MathF.Abs(place.Y - middle.Y) > reach.Y) continue;
             if (!mist)
             {
                 banks.RemoveAt(i);
                 continue;
             }
+            area.ComeIntoView();
             float breath = MathF.Sin(time * pace + phase);
             mist.Node.Scale = new(1 + Growth * breath, 1 + Growth * breath, 1);
         }
