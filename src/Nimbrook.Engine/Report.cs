@@ -4,14 +4,13 @@ using System.Text.Json;
 
 namespace Nimbrook.Engine;
 
-/// <summary>What a run has to tell: how fast it was, what failed and what is missing. Any thread may add to it.</summary>
+/// <summary>What a run has to tell: how fast it was and what failed. Any thread may add to it.</summary>
 static class Report
 {
     const int longest = 1 << 16;                        // frames whose times are kept, the latest ones
 
     static readonly Lock gate = new();
     static readonly Dictionary<string, int> errors = [];
-    static readonly Dictionary<(string What, string File, int Line), int> notBuilt = [];
     static readonly Dictionary<string, double> marks = [];
     static readonly float[] frameTimes = new float[longest];
     static readonly long[] frameBytes = new long[longest];
@@ -23,23 +22,10 @@ static class Report
         get { lock (gate) return [.. errors.Keys]; }
     }
 
-    /// <summary>What was asked for and is only declared.</summary>
-    public static IReadOnlyList<string> Missing
-    {
-        get { lock (gate) return [.. notBuilt.Keys.Select(static call => call.What)]; }
-    }
-
     public static void AddError(string what)
     {
         lock (gate) errors[what] = errors.GetValueOrDefault(what) + 1;
     }
-
-    public static void AddNotBuilt(string what, string file, int line)
-    {
-        lock (gate) notBuilt[(what, file, line)] = notBuilt.GetValueOrDefault((what, file, line)) + 1;
-    }
-
-    static string Place(string file, int line) => $"{file[(file.LastIndexOf("/src/", StringComparison.Ordinal) is var src && src < 0 ? 0 : src + 5)..]}:{line}";
 
     /// <summary>The first time counts. Frames are measured from "home" on.</summary>
     public static void AddMark(string moment)
@@ -75,7 +61,6 @@ static class Report
                 allocatedBytesPerFrame = At(frameBytes, count, 0.5),
                 drawCalls = At(frameDraws, count, 0.5),
                 marks,
-                notBuilt = notBuilt.Select(static entry => new { what = entry.Key.What, at = Place(entry.Key.File, entry.Key.Line), times = entry.Value }),
                 errors = errors.Select(static entry => new { what = entry.Key, times = entry.Value }),
             };
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

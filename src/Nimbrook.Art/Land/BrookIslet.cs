@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using static Nimbrook.Art.Make;
 
 namespace Nimbrook.Art;
@@ -14,6 +15,8 @@ static class BrookIslet
     static readonly Tint air = 0xBFE6F4;
     static readonly string[] rows = [" ~~~ ~", "~~~~~~", "~~~~~~", " ~~~~ "];
     static readonly Vector2[] course = [new(3.7f, 4.2f), new(3.3f, 2.9f), new(3.7f, 1.5f), new(3.2f, 0.6f), new(3.25f, -0.28f)];
+
+    static readonly ConcurrentDictionary<View, Lazy<Raster>> rests = [];
 
     public static IEnumerable<Picture> Pictures =>
         [Picture("brook_islet", 0), .. Enumerable.Range(1, Moments - 1).Select(i => Picture($"brook_islet_light_{i}", i) with { Finish = (image, view) => WhatMoved(Seen(image), view) })];
@@ -52,7 +55,7 @@ static class BrookIslet
 
     static Raster WhatMoved(Raster image, View view)
     {
-        var rest = Seen(new Tracer(view).Draw(Islet(0), Picture("", 0).Outline));
+        var rest = rests.GetOrAdd(view, static view => new(() => Seen(new Tracer(view).Draw(Islet(0), Picture("", 0).Outline)))).Value;
         for (var y = 0; y < image.Height; y++)
             for (var x = 0; x < image.Width; x++)
             {

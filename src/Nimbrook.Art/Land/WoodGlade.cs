@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using static Nimbrook.Art.Make;
 
@@ -19,6 +20,9 @@ static class WoodGlade
         new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
     ];
 
+    /// <summary>The trees behind the clearing, and the clearing itself, in all looks at once.</summary>
+    static readonly ConcurrentDictionary<int, Lazy<(Raster[] Behind, Raster[] Clearing)>> woods = [];
+
     public static IEnumerable<Backdrop> Backdrops => looks.Select(static look => new Backdrop(look.Name, Backdrop.ScreenWidth, (canvas, samples) => Paint(canvas, samples, look)));
 
     /// <summary>A tree that stands nearer than the clearing.</summary>
@@ -26,14 +30,20 @@ static class WoodGlade
 
     static void Paint(SKCanvas canvas, int samples, Look look)
     {
+        var (behind, clearing) = woods.GetOrAdd(samples, static samples => new(() => Grow(samples))).Value;
+        var at = Array.IndexOf(looks, look);
         var sky = new SkyPainter(canvas, samples, look.Air);
         sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
-        canvas.DrawSolid(Row(look, 9, 0.62f, 1.1f, gap: 0.5f), 960, 600, 190, view, OutlineStyle.None, 1, Through(look.Air.Haze, 0.45f), samples);
-        canvas.DrawSolid(Floor(look) + Row(look, 17, 0.54f, -0.9f, gap: 0.95f) + Hedge(look) + Undergrowth(look), 960, 640, 300, view, new(2.5f, 0.3f), samples: samples);
+        canvas.DrawRaster(behind[at], 960, 600, 1, 1, Through(look.Air.Haze, 0.45f));
+        canvas.DrawRaster(clearing[at], 960, 640, 1);
         Veil(canvas, look.Air.Haze, 0.95f, 620, 90);
         sky.Rays(0.5f, 0.1f, 0.13f * look.Shine);
         Veil(canvas, look.Air.Light, 0.3f * look.Shine, 900, 420);
     }
+
+    static (Raster[], Raster[]) Grow(int samples) => (
+        new Tracer(view with { PixelsPerUnit = 190 }, samples).Draw(OutlineStyle.None, [.. looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))]),
+        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks.Select(static look => Floor(look) + Row(look, 17, 0.54f, -0.9f, gap: 0.95f) + Hedge(look) + Undergrowth(look))]));
 
     /// <summary>Light and mist where the ground ends, so that nobody sees that it does.</summary>
     static void Veil(SKCanvas canvas, Tint colour, float strength, float width, float height)

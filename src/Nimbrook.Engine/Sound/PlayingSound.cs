@@ -1,7 +1,7 @@
 namespace Nimbrook.Engine;
 
 /// <summary>One sound on its way to the ear. Its time passes also where nobody listens, so that games without sound run alike.</summary>
-sealed class PlayingSound(Voice from, Sound sound, bool isOwn, float volume, float wait)
+sealed class PlayingSound(Voice from, Sound sound, float wait)
 {
     const float SecondsAhead = 0.5f;                   // that much is decoded before it is heard
 
@@ -17,7 +17,7 @@ sealed class PlayingSound(Voice from, Sound sound, bool isOwn, float volume, flo
     public bool IsPaused { get; set; }
     public bool IsOver => stopped || !Loops && Position >= sound.Seconds;
 
-    bool Loops => isOwn && from.Loop;
+    bool Loops => from.Loop;
 
     public void Stop() => stopped = true;
 
@@ -40,7 +40,7 @@ sealed class PlayingSound(Voice from, Sound sound, bool isOwn, float volume, flo
         if (reader != null && !stopped && IsReady(backend))
         {
             Fill(backend);
-            var now = (volume * from.Volume * from.Reach * Listener.Volume, from.Pitch, paused);
+            var now = (from.Volume * from.Reach * Listener.Volume, from.Pitch, paused);
             if (now != told) backend.Change(voice, now.Item1, now.Item2, now.Item3);
             told = now;
         }

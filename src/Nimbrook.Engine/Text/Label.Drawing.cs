@@ -65,7 +65,7 @@ public sealed partial class Label
             for (int g = line.First; g < line.End; g++)
             {
                 var glyph = shaped!.Glyphs[g];
-                float advance = glyph.Advance * fittedSize + spacing.X;
+                float advance = glyph.Advance * fittedSize;
                 if (glyph.Character >= letters)
                 {
                     pen.X += advance;
@@ -118,11 +118,11 @@ public sealed partial class Label
     Vector2 LineStart(int line)
     {
         var area = Rect.Around(default, base.Size.X > 0 || base.Size.Y > 0 ? Size : default, Pivot);
-        float height = lines.Size(fittedSize, spacing.Y).Y, width = lines.Lines[line].Width * fittedSize;
+        float height = lines.Size(fittedSize).Y, width = lines.Lines[line].Width * fittedSize;
         var share = new Vector2(overflow == Overflow.Scroll && width > area.Width ? 0 : AlignShare, Pivot.Share().Y);
         float top = area.Bottom + area.Height * share.Y + height * (1 - share.Y);
         return new(area.Left + (area.Width - width) * share.X - scrolled,
-            top - line * (TextLines.Height * fittedSize + spacing.Y) - (TextLines.Height / 2 + MiddleOfCapitals) * fittedSize);
+            top - line * (TextLines.Height * fittedSize) - (TextLines.Height / 2 + MiddleOfCapitals) * fittedSize);
     }
 
     float AlignShare => align switch { Align.Left => 0, Align.Center => 0.5f, Align.Right => 1, _ => Pivot.Share().X };
@@ -136,7 +136,7 @@ public sealed partial class Label
             if (point.Y < pen.Y - 0.3f * fittedSize || point.Y > pen.Y + 0.9f * fittedSize) continue;
             for (int g = lines.Lines[i].First; g < lines.Lines[i].End; g++)
             {
-                float advance = shaped.Glyphs[g].Advance * fittedSize + spacing.X;
+                float advance = shaped.Glyphs[g].Advance * fittedSize;
                 if (point.X >= pen.X && point.X < pen.X + advance) return shaped.Markup.At(shaped.Glyphs[g].Character).Link;
                 pen.X += advance;
             }
@@ -144,7 +144,7 @@ public sealed partial class Label
         return null;
     }
 
-    Vector2 TextSize { get { Lay(); return lines.Size(fittedSize, spacing.Y); } }
+    Vector2 TextSize { get { Lay(); return lines.Size(fittedSize); } }
 
     void Reshape() { shaped = null; Relay(); }
     void Relay() { isLaid = false; Redraw(); }
@@ -164,16 +164,16 @@ public sealed partial class Label
         float size = fontSize;
         float width = overflow is Overflow.GrowBoth or Overflow.Scroll || base.Size.X <= 0 ? float.PositiveInfinity : base.Size.X;
         float height = overflow is Overflow.Shrink or Overflow.Clip && base.Size.Y > 0 ? base.Size.Y : float.PositiveInfinity;
-        into.Cut(text, width / size, spacing.X / size);
+        into.Cut(text, width / size);
         if (overflow == Overflow.Shrink)
             while (size > fontSize * SmallestShrink && (into.SplitWord || Ink(size) > height))
-                into.Cut(text, width / (size *= ShrinkStep), spacing.X / size);
+                into.Cut(text, width / (size *= ShrinkStep));
         else if (overflow == Overflow.Clip)
             while (into.Lines.Count > 1 && Ink(size) > height) into.DropLast();
-        if (overflow != Overflow.Clip && AlignShare == 0.5f && !into.SplitWord) into.Balance(text, width / size, spacing.X / size);
+        if (overflow != Overflow.Clip && AlignShare == 0.5f && !into.SplitWord) into.Balance(text, width / size);
         return (into, size);
 
-        float Ink(float size) => into.Size(size, spacing.Y).Y - (TextLines.Height - InkHeight) * size;
+        float Ink(float size) => into.Size(size).Y - (TextLines.Height - InkHeight) * size;
     }
 
     float PixelsPerUnit => Node.Above<UiRoot>() is { } root ? 1 / root.UnitsPerPixel : fontSize < 5 ? PixelsInWorld : 1;

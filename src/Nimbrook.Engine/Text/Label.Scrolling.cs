@@ -36,7 +36,7 @@ public sealed partial class Label
             while (next < glyphs.Count && glyphs[next].Character == glyphs[i].Character) next++;
             int end = next < glyphs.Count ? glyphs[next].Character : shaped.Markup.Text.Length;
             float share = MathF.Min(1, (float)(character - glyphs[i].Character) / (end - glyphs[i].Character));
-            pen.X += (glyphs[i].Advance * fittedSize + spacing.X) * share;
+            pen.X += glyphs[i].Advance * fittedSize * share;
         }
         return pen;
     }

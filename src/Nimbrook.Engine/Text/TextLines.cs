@@ -15,7 +15,7 @@ sealed class TextLines
     public bool SplitWord { get; private set; }
 
     /// <summary>Lines no wider than the limit, in font sizes. A word that is wider still is split.</summary>
-    public void Cut(ShapedText text, float limit, float spacing)
+    public void Cut(ShapedText text, float limit)
     {
         Lines.Clear();
         Width = 0;
@@ -35,8 +35,8 @@ sealed class TextLines
                 continue;
             }
             bool blank = char.IsWhiteSpace(character) && character != '\u00A0';
-            float advance = glyphs[i].Advance + spacing;
-            if (!blank && width + advance - spacing > limit && i > first)
+            float advance = glyphs[i].Advance;
+            if (!blank && width + advance > limit && i > first)
             {
                 if (lastBreak > first) Add(first, lastBreak, inkedAtBreak);
                 else { Add(first, lastBreak = i, inked); SplitWord = true; }
@@ -46,14 +46,14 @@ sealed class TextLines
                 continue;
             }
             width += advance;
-            if (!blank) inked = width - spacing;
+            if (!blank) inked = width;
             if (blank || MayEndLine(character)) (lastBreak, inkedAtBreak) = (i + 1, inked);
         }
         Add(first, glyphs.Count, inked);
     }
 
     /// <summary>Makes the lines about equally long without needing more of them, so that no word stands alone under a centred text.</summary>
-    public void Balance(ShapedText text, float limit, float spacing)
+    public void Balance(ShapedText text, float limit)
     {
         int lines = Lines.Count;
         if (lines < 2 || lines > 4) return;
@@ -62,15 +62,15 @@ sealed class TextLines
         for (int i = 0; i < 6; i++)
         {
             float middle = (fits + tooNarrow) / 2;
-            Cut(text, middle, spacing);
+            Cut(text, middle);
             if (Lines.Count > lines || SplitWord) tooNarrow = middle;
             else fits = middle;
         }
-        Cut(text, fits, spacing);
+        Cut(text, fits);
     }
 
-    public Vector2 Size(float fontSize, float lineSpacing) =>
-        new(Width * fontSize, Lines.Count * Height * fontSize + (Lines.Count - 1) * lineSpacing);
+    public Vector2 Size(float fontSize) =>
+        new(Width * fontSize, Lines.Count * Height * fontSize);
 
     public void DropLast() => Lines.RemoveAt(Lines.Count - 1);
 

@@ -14,7 +14,18 @@ public sealed class Button : Component
     Vector3 rest = Vector3.One;
     bool dips;
 
-    public bool IsEnabled { get => isEnabled; set { isEnabled = value; if (Node) ShowEnabled(); } }
+    public bool IsEnabled
+    {
+        get => isEnabled;
+        set
+        {
+            if (isEnabled == value) return;             // some ask in every frame
+
+            isEnabled = value;
+            if (Node) ShowEnabled();
+        }
+    }
+
     public string TapSound { get; set; } = "";
     public Action? Tapped { get; set; }
     public static Action<string>? PlaySound { get; set; }   // set by the game, which knows its volumes

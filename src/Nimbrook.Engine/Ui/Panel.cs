@@ -2,14 +2,13 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-/// <summary>Groups widgets: one depth, one clip rectangle. Numbers its widgets and then its guests.</summary>
+/// <summary>Groups widgets: one depth, one clip rectangle. Numbers its widgets.</summary>
 /// <remarks>With depth 0 it stands where it is in the tree; any other depth places it among all panels.</remarks>
 public sealed class Panel : Widget
 {
     Box? clip;
     bool isWindow;
     Vector2 clipOffset;
-    readonly List<IPanelGuest> guests = [];
     readonly ClipArea area = new();
 
     /// <summary>Nothing below is seen outside it. In the panel's units; the offset is added. Scroll views have one as large as their panel.</summary>
@@ -17,9 +16,6 @@ public sealed class Panel : Widget
     public Vector2 ClipOffset { get => clipOffset; set { if (clipOffset != value) { clipOffset = value; ClipMoved?.Invoke(this); } } }
     public event Action<Panel>? ClipMoved;
 
-    public void AddGuest(IPanelGuest guest) { guests.Add(guest); PanelOrder.MarkOnly(this); }
-
-    internal List<IPanelGuest> Guests => guests;
     internal bool IsWindow { set { isWindow = value; PanelOrder.MarkOnly(this); } }
     internal bool IsClipping => clip != null || isWindow;
 
@@ -72,6 +68,3 @@ public sealed class Panel : Widget
 
 /// <summary>What a panel puts in order: its widgets, panels that stand among them, and sprites or particles, which have the depth of the widget around them.</summary>
 readonly record struct PanelContent(Drawing Drawing, int Depth);
-
-/// <summary>Something else that draws inside a panel and wants places in its order.</summary>
-public interface IPanelGuest { int QueuesNeeded { get; } bool TakeQueues(int first); }

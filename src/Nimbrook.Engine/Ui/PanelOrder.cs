@@ -218,8 +218,6 @@ static class PanelOrder
             else drawing.PanelQueue = inFigure && drawing is not Widget ? queue : queue += Step;
             inFigure = drawing is not Widget;
         }
-        foreach (var guest in panel.Guests)
-            if (guest.TakeQueues(queue + Step)) queue += guest.QueuesNeeded;
         (panel.IsNumbered, panel.LastQueue) = (true, queue);
     }
 

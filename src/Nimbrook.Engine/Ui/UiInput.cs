@@ -5,22 +5,22 @@ namespace Nimbrook.Engine;
 /// <summary>Hands touches to the topmost touchable node. It keeps the finger until that leaves the screen.</summary>
 static class UiInput
 {
-    const float DragInches = 0.08f, SecondTapSeconds = 0.3f;
-
     /// <summary>What one finger holds.</summary>
     sealed class Press
     {
         public Touchable? On;
         public Camera? Camera;
         public ScrollView? Scrolls;
-        public Vector2 Began, Last;             // on the screen
+        public Vector2 Last;                    // on the screen
         public bool IsOver, IsDrag;
+        public bool IsDipped;                   // it was told of the press, and has to hear of its end
         public bool IsLetGo;                    // no tap comes of it any more
         public bool IsTaken;                    // also when what took it has gone meanwhile
     }
 
     static readonly Press[] presses = [.. Enumerable.Range(0, 10).Select(_ => new Press())];
-    static Touchable? lastTapped, hovered;
+    static readonly TapPair taps = new();
+    static Touchable? hovered;
 
     public static double LastTap { get; private set; } = double.NegativeInfinity;
     public static Node? Hovered => hovered.Alive()?.Node;
@@ -57,6 +57,7 @@ static class UiInput
             if (touch.Finger < 0 || touch.Finger >= presses.Length) continue;
 
             var press = presses[touch.Finger];
+            if (press.On is not { Node.IsShown: true } && press.Scrolls.Alive() is { Node.IsShown: true } list) press.On = list.Node.On();   // the finger has the list, also without the item
             if (touch.Phase == TouchPhase.Began) Begin(press, touch.Position);
             else if (!press.On) press.On = null;
             else if (press.On.Node.IsShown) Continue(press, touch);
@@ -73,7 +74,7 @@ static class UiInput
 
         press.On = UiHits.Touchable(screen, out press.Camera);
         press.IsTaken = press.On;
-        press.Began = press.Last = screen;
+        press.Last = screen;
         press.IsDrag = press.IsOver = press.IsLetGo = false;
         press.Scrolls = null;
         if (!press.On) return;
@@ -92,14 +93,14 @@ static class UiInput
 
     static void Continue(Press press, Touch touch)
     {
-        if (touch.Position != press.Last) Move(press, touch.Position);
+        if (touch.Position != press.Last) Move(press, touch);
         if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) End(press, touch.Position, isTap: touch.Phase == TouchPhase.Ended && press.IsOver && !press.IsDrag && !press.IsLetGo);
     }
 
-    static void Move(Press press, Vector2 screen)
+    static void Move(Press press, Touch touch)
     {
-        var on = press.On!;
-        if (!press.IsDrag && Vector2.Distance(screen, press.Began) > DragInches * Screen.Dpi) BeginDrag(press, screen - press.Began);
+        var (on, screen) = (press.On!, touch.Position);
+        if (!press.IsDrag && touch.IsDrag) BeginDrag(press, screen - touch.From);
 
         var moved = ToWorld(press, screen) - ToWorld(press, press.Last);
         press.Last = screen;
@@ -125,13 +126,13 @@ static class UiInput
         else if (press.IsDrag && on.Dragged != null && on.Node.IsShown && UiHits.Touchable(screen, except: on) is { } below) Call(below, below.DroppedOn, on.Node);
 
         if (isTap && on && on.Node.IsShown && on.Refuses?.Invoke() != true) Tap(on);
-        press.On = null;
+        (press.On, press.Scrolls) = (null, null);
     }
 
     static void Tap(Touchable on)
     {
-        bool second = lastTapped == on && Time.RealNow - LastTap < SecondTapSeconds;
-        (lastTapped, LastTap) = (second ? null : on, Time.RealNow);
+        LastTap = Time.RealNow;
+        bool second = taps.IsSecond(on);
         Call(on, on.Taps);
         Call(on, on.Tapped);
         if (second) Call(on, on.TappedTwice);
@@ -140,9 +141,12 @@ static class UiInput
     static void Dip(Press press, bool down)
     {
         press.IsOver = down;
-        if (press.On!.Refuses?.Invoke() == true) return;
-        Call(press.On, press.On.Dips, down);
-        Call(press.On, press.On.Pressed, down);
+        var on = press.On!;
+        if (down ? on.Refuses?.Invoke() == true : !press.IsDipped) return;
+
+        press.IsDipped = down;
+        Call(on, on.Dips, down);
+        Call(on, on.Pressed, down);
     }
 
     static void Hover()

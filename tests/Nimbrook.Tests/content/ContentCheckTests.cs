@@ -23,6 +23,7 @@ public class ContentCheckTests
         File.WriteAllText(Path.Combine(folder.Path, "content/sheets/Kites.tsv"), "Item\nDreamflower_1\n");
         File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\tyes\t\tanother one\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
+        File.AppendAllText(Path.Combine(folder.Path, "content/texts/en.tsv"), "Nobody/Asks\tHello\n");
         Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
         File.WriteAllText(Path.Combine(folder.Path, "content/templates/new.txt"), "template New\n    Body: Sprite lantern_99 at=0,1 tap=Nobody\n    Time: Label @No/Such/Text");
         File.WriteAllText(Path.Combine(folder.Path, "src/Nimbrook.Game/AudioManager.New.cs"), "partial class AudioManager { Sound SFX_Silence; }");
@@ -41,6 +42,7 @@ public class ContentCheckTests
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/DailyTaskData.tsv(3,2): another task of this day has the Id \"0\""));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Kites.tsv: content/names/sheets.tsv does not name it"));
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));
+        Assert.Contains(faults, fault => fault.EndsWith("nobody says Nobody/Asks"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.EndsWith(": Element_LootBall_Reward has no template in content/templates"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Combos.tsv(2,1): ") && fault.Contains("Dreamflower_l"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(3,") && fault.Contains("Obj/Name/Dreamflower_2"));

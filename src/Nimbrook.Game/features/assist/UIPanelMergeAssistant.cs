@@ -116,8 +116,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
             return;
         }
 
-        Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.Auto321, cost);
+        Trade.Pay(CurrencyID.Premium, cost, GemSpendTo.Auto321, static () => { });       // the first merge has just begun
     }
 }
 

@@ -1,15 +1,15 @@
 namespace Nimbrook;
 
-/// <summary>The tab of a breed. Of those whom nobody has met yet it shows the shadow.</summary>
+/// <summary>The tab of a breed.</summary>
 public sealed class ElvesBookTabView : Component
 {
     public Image head = null!;
-    public Node newBadge = null!, mergeIndicator = null!;
+    public Node closed = null!, open = null!, newBadge = null!, mergeIndicator = null!;
 
     public void Show(ElvesBreed breed, bool isOpen, Action<ElvesBreed> tapped)
     {
         bool isDiscovered = ElvesBook.IsDiscovered(breed);
-        Node.IsOn = !isOpen;
+        (closed.IsOn, open.IsOn) = (!isOpen, isOpen);
         head.PictureName = breed.Head;
         Silhouette.Set(head.Node, !isDiscovered);
         newBadge.IsOn = isDiscovered && !ElvesBook.IsSeen(breed);

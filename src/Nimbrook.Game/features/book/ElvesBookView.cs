@@ -3,15 +3,15 @@ namespace Nimbrook;
 /// <summary>The book of brooklings: on the right all ages of a breed, on the left one of them, large.</summary>
 public sealed partial class ElvesBookView : PopupUIBase
 {
-    const int TabHeight = 102, TabsHeight = 8 * TabHeight;
+    const int TabHeight = 102;                          // for a thumb
     const int AgesShown = 4;
     const float SecondsToSeeMerge = 0.25f;
 
     static string openBreed = "";                       // the book opens where it was closed
     static MatchObjectDefinition? asked;                // … or at this page
 
-    public Node tabContainer = null!, contentContainer = null!, activeTab = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
-    public Image activeHead = null!;
+    public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
+    public ScrollView tabView = null!;
     public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, mergeLabel = null!;
     public Label breedName = null!, agesFound = null!;
     public Slider discoveries = null!;
@@ -54,7 +54,6 @@ public sealed partial class ElvesBookView : PopupUIBase
     {
         ElvesBook.Update();
         var breeds = ElvesBook.Breeds;
-        while (tabs.Count < breeds.Count) tabs.Add(PrefabDB.Find("Prefabs/Vexa/GameUI/UI_ElvesBook_Tab")!.Create(tabContainer).Get<ElvesBookTabView>()!);
         var breed = asked == null ? null : ElvesBreed.Of(asked);
         Open(breed ?? FirstToOpen(breeds), breed == null ? null : asked);
         asked = null;
@@ -84,18 +83,19 @@ public sealed partial class ElvesBookView : PopupUIBase
             ?? breed.Ages.FindLast(ElvesBook.IsKnown) ?? breed.Ages[0]);
     }
 
+    /// <summary>Only of those whom the player has met. Who is still to come is told by the bar below.</summary>
     void ShowTabs()
     {
-        var breeds = ElvesBook.Breeds;
-        float step = Math.Min(TabHeight, (float)TabsHeight / breeds.Count);
-        for (int i = 0; i < breeds.Count; i++)
+        var breeds = ElvesBook.Breeds.FindAll(one => one == breed || ElvesBook.IsDiscovered(one));
+        for (int i = 0; i < Math.Max(breeds.Count, tabs.Count); i++)
         {
-            tabs[i].Node.Position = new(0, -i * step, 0);
+            if (i == tabs.Count) tabs.Add(PrefabDB.Find("Prefabs/Vexa/GameUI/UI_ElvesBook_Tab")!.Create(tabContainer).Get<ElvesBookTabView>()!);
+            tabs[i].Node.IsOn = i < breeds.Count;
+            if (i == breeds.Count) break;
+
+            tabs[i].Node.Position = new(0, -i * TabHeight, 0);
             tabs[i].Show(breeds[i], isOpen: breeds[i] == breed, tapped: one => Open(one, chosen: null));
-            if (breeds[i] == breed) activeTab.Position = new(activeTab.Position.X, tabContainer.Position.Y - i * step, 0);
         }
-        activeHead.PictureName = breed.Head;
-        Silhouette.Set(activeHead.Node, !ElvesBook.IsDiscovered(breed));
 
         var everybody = ElvesBreed.All.SelectMany(static one => one.Ages).Where(static kind => !kind.IsEgg).ToList();
         int found = everybody.Count(ElvesBook.IsKnown);
@@ -166,7 +166,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public void RenameTapped()
     {
-        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one) UIManager.ShowNewUI(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideFirstUI: false);
+        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideOpenUI: false);
     }
 
     public void MergeTapped() => AskToMerge(chosen!);
@@ -175,8 +175,8 @@ public sealed partial class ElvesBookView : PopupUIBase
     {
         string size = ElvesBook.MergeSize(kind).ToString();
         string body = LanguageManager.GetText("Script/Dialog_ConfirmMerge_Body").Replace("{N}", size).Replace("{PLURAL}", kind.NamePlural);
-        UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),
-            LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind), null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),
+            LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind), null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.PopupFront, hideOpenUI: false);
     }
 
     /// <summary>The book closes, for it is worth seeing.</summary>

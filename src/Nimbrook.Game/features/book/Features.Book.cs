@@ -23,7 +23,7 @@ public static partial class Features
         [
             new("UIPanel_SetElvesName", static () =>
             {
-                if (Monster.Monsters.FirstOrDefault() is { } somebody) UIManager.ShowNewUI(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null));
+                if (Monster.Monsters.FirstOrDefault() is { } somebody) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null), UILayer.Normal);
             }),
         ],
     };

@@ -75,9 +75,8 @@ public sealed class ProgressionDupe : Component
     {
         if (glassCase.IsDestroyed || Inside is not { } kind) return false;
 
-        bool isOpen = OfferClaim.Run(() =>
+        bool isOpen = Trade.Pay(CurrencyID.Premium, gems, null, () =>
         {
-            if (gems > 0) Currencies.Charge(CurrencyID.Premium, gems, DailyTaskAvailable: true);
             if (kind.IsSameSize(glassCase.Definition!)) glassCase.DestroyAndReplaceWith(kind, wasConstructed: false, forceReplace: true).Forget();
             else
             {

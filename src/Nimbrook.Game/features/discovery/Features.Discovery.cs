@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Discovery() => new()
     {
+        ShowWonder = UIPanel_MiracleItem.Show,
         Records = [new("gifts in the books", Menu_ItemsDiscovered.InitFromSavedStates)],
         Awake = static thing => Menu_ItemsDiscovered.TryItemDiscovered(thing),
         PageOf = static kind => UIPanel_Discovery_new.CanShow(kind) ? () => UIPanel_Discovery_new.Open(kind) : null,
@@ -23,6 +24,7 @@ public static partial class Features
         ],
         Gallery =
         [
+            new("UIPanel_MiracleItem", static () => UIPanel_MiracleItem.Show(MatchObjectDefinition.Definitions.Values.First(static kind => kind.HasCategory(CategoryID.Wonders)))),
             new("UIPanel_Discovery_new", static () =>
             {
                 foreach (var kind in MatchObjectDefinition.Definitions.Values)

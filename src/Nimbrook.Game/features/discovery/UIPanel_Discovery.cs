@@ -15,7 +15,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
     readonly List<UI_Discovery_new_Item> itemList = [];
     MatchObjectDefinition disDef = null!;
 
-    public static void Open(MatchObjectDefinition kind, bool isNew) => UIManager.ShowNewUI(new DiscoveryMenuDefinition(kind, isNew), UILayer.PopupNear, hideFirstUI: false);
+    public static void Open(MatchObjectDefinition kind, bool isNew) => UIManager.Show(new DiscoveryMenuDefinition(kind, isNew), UILayer.PopupNear, hideOpenUI: false);
 
     public override void InitPanel()
     {

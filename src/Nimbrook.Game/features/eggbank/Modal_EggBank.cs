@@ -42,8 +42,8 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!QmEggBankManager.CanOpen) return;
         if (!Currencies.CanAfford(CurrencyID.Premium, QmEggBankManager.Cost)) { Currencies.ShowNotEnoughPremiumCurrency(); return; }
 
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("Tip/Header/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
-            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], CompletePurchase), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("Tip/Header/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
+            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], CompletePurchase), UILayer.PopupFront, hideOpenUI: false);
     }
 
     void CompletePurchase()

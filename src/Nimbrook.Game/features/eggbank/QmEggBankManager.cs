@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Six places for jewelled eggs. Opened ones are bought out together, and six of them bring a surprise.</summary>
-public static class QmEggBankManager
+public static partial class QmEggBankManager
 {
     public const int MaxEggs = 6;
     public const string InitialEgg = "JeweledEggNormal", DecisionEgg = PrefabDB.kPrefabName_DecisionEgg;
@@ -10,9 +10,6 @@ public static class QmEggBankManager
     public static readonly List<string> CollectedEggs = [];
 
     public static event Action? Updated;
-
-    /// <summary>Nothing lays eggs into it by itself.</summary>
-    public static bool IsFeatureActive => false;
 
     public static bool IsFull => CollectedEggs.Count >= MaxEggs;
     public static bool CanOpen => CollectedEggs.Count > 0 && !CollectedEggs.Contains(InitialEgg) && !CollectedEggs.Contains(DecisionEgg);
@@ -39,13 +36,12 @@ public static class QmEggBankManager
     {
         if (!CanOpen || !Currencies.CanAfford(CurrencyID.Premium, Cost)) return false;
 
-        return OfferClaim.Run(static () =>
+        return Trade.Pay(CurrencyID.Premium, Cost, null, static () =>
         {
             var loot = new LootBundle();
             foreach (string egg in CollectedEggs) loot.AddLoot(egg);
             if (IsFull && EggBankSheets.DrawSurprise() is var (thing, count) && thing != "")
                 for (int i = 0; i < count; i++) loot.AddLoot(thing);
-            if (Cost > 0) Currencies.Charge(CurrencyID.Premium, Cost, DailyTaskAvailable: true);
             CollectedEggs.Clear();
             Keep();
             DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords)).Forget();
@@ -54,7 +50,7 @@ public static class QmEggBankManager
 
     static void Keep()
     {
-        QmSaveLoad.SaveEggBank(new SaveData_EggBank());
+        QmSaveLoad.SaveEggBank(new SaveData_EggBank { eggs = [.. CollectedEggs] });
         Updated?.Invoke();
     }
 }

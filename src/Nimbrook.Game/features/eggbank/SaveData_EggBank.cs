@@ -5,16 +5,11 @@ namespace Nimbrook;
 /// <summary>The eggs in the bank, in a save.</summary>
 public sealed partial class SaveData_EggBank : SaveRecord<SyncData_EggBank>
 {
-    List<string> eggs = [.. QmEggBankManager.CollectedEggs];
+    internal List<string> eggs = [];
 
     public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, eggs);
 
-    /// <summary>Straight back to the game. Names that this version does not know take no place.</summary>
-    public override void Import(QmSyncObject data)
-    {
-        QmEggBankManager.CollectedEggs.Clear();
-        QmEggBankManager.CollectedEggs.AddRange(data.GetTexts(Keys.CollectedEggs).Where(MatchObjectDefinition.ContainsKey).Take(QmEggBankManager.MaxEggs));
-    }
+    public override void Import(QmSyncObject data) => eggs = data.GetTexts(Keys.CollectedEggs);
 }
 
 public sealed class SyncData_EggBank : KeyedSyncObject<SyncData_EggBank.Keys>
@@ -26,12 +21,14 @@ public static partial class QmSaveLoad
 {
     public const string EGG_BANK = "EggBank";
 
-    static readonly SavedRecord eggBank = Add(new(EGG_BANK, Travels: false));
+    static readonly SavedRecord eggBank = Add(new(EGG_BANK, Travels: false) { OlderForm = typeof(SaveData_EggBank) });
 
     public static void SaveEggBank(SaveData_EggBank data) => Save(EGG_BANK, data);
 
+    /// <summary>Names that this version does not know take no place.</summary>
     public static void LoadEggBank()
     {
-        if (Load<SaveData_EggBank>(EGG_BANK) == null) QmEggBankManager.CollectedEggs.Clear();
+        QmEggBankManager.CollectedEggs.Clear();
+        if (Load<SaveData_EggBank>(EGG_BANK) is { } saved) QmEggBankManager.CollectedEggs.AddRange(saved.eggs.Where(MatchObjectDefinition.ContainsKey).Take(QmEggBankManager.MaxEggs));
     }
 }

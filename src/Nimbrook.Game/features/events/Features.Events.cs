@@ -17,6 +17,7 @@ public static partial class Features
             new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
         ],
         Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
+        NoteFigures = LocalDB.UpdateHomeWondersBeforeEnterLevel,
         AutoPanels = [new(AutoPanelMoment.Home, 40, EventHub.OpenForNewLand) { IsFree = true }, new(AutoPanelMoment.Home, 59, EventReclaim.Offer) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
         PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel],

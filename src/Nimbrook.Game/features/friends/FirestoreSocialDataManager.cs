@@ -38,7 +38,6 @@ public sealed partial class FirestoreSocialDataManager : SingletonClass<Firestor
     public static bool HasMessages => MsgInviteDic.Count > 0 || MsgGiftList.Count > 0 || MsgHelpDic.Keys.Any(static uid => WishOf(uid) != null);
 
     public bool NeedRequestMsgAgin => lastRequestMsgTime < 1 || Time.RealNow - lastRequestMsgTime > MessagesStayFresh;
-    public static bool NeedRefreshRecommendFriendList => RecommendFriendDic.Count == 0;
 
     /// <summary>Another player has logged in.</summary>
     public void ResetSocial()

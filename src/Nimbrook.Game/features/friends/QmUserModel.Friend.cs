@@ -7,9 +7,6 @@ public partial class QmUserModel
     public int DragonPower, DragonsDiscovered, Score, StarCount;
     public bool Disabled;
 
-    /// <summary>Whether he is in a list, and in the one in which the player hides and blocks.</summary>
-    public virtual bool ShouldAppear(bool editMode) => true;
-
     public override string ToString() => $"Id: {Id}, Tag: {Tag}, Name: {Name}";
 
     /// <summary>Somebody whom the player knows.</summary>
@@ -34,14 +31,13 @@ public partial class QmUserModel
     }
 
     /// <summary>The player himself.</summary>
-    public sealed class Player : QmUserModel
+    public sealed partial class Player : QmUserModel
     {
         public int RewardsClaimed, InvitesSent;
         public long InviteResetTimestamp, GiftResetTimestamp;
         public readonly List<string> GiftRecipients = [];
 
         public int GiftsSent => GiftRecipients.Count;
-        public bool IsCreated => Tag != "";
 
         public override bool ShouldAppear(bool editMode) => !editMode;
     }

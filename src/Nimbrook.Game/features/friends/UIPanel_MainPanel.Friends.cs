@@ -5,9 +5,6 @@ public sealed partial class UIPanel_MainPanel
 {
     public const int GlowForFriends = 40;
 
-    /// <summary>The player has pressed the button and waits: no other panel comes between.</summary>
-    public static bool WaitToInitSocial { get; private set; }
-
     public static bool AreFriendsOpen => LocalDB.TryGetHomeDragonPower() >= GlowForFriends;
 
     public static void ClickFriendBtn()
@@ -19,10 +16,10 @@ public sealed partial class UIPanel_MainPanel
         }
 
         MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.FriendGift, true);
-        WaitToInitSocial = true;
+        UIManager.IsOneAwaited = true;
         FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: true, static isGood =>
         {
-            WaitToInitSocial = false;
+            UIManager.IsOneAwaited = false;
             if (isGood) UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend);
             else UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DataLoadingFailed"), UILayer.PopupFront);
         });

@@ -1,14 +1,11 @@
 namespace Nimbrook;
 
-// From the old jetty to the island and back, and what happens on arrival.
+// To the island and back, and what happens on arrival.
 public sealed partial class DemonIslandManager
 {
     const int HornsForFirstMist = 5, EnoughForSite = 3;
     const string MakesFirstSite = "DI_A_StormPort_2";
-    const string HomeShip = "DemonShip/HomeShip", IslandShip = "DemonShip/DemonShip", BrokenShip = "DemonShip/BrokenShip";
 
-    // Where the boat lies: at the jetty until the first crossing, then where the land has made room, and at the shore of the island.
-    static readonly Vector2 wreck = new(48.63f, 10.66f), landing = new(45.2f, 12.05f), shore = new(20.5f, 2.5f);
     static readonly Vector2 overMist = new(44.99f, 11.6f);
 
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
@@ -32,10 +29,6 @@ public sealed partial class DemonIslandManager
     /// <summary>The HUD is there, and nothing has been touched yet.</summary>
     internal void Arrive()
     {
-        if (!Game.InDemonIsland && !Game.InHomeCampArea) return;
-
-        DemonShipManager.Instance.LoadData(forceLoad: false);
-        DemonShipManager.Instance.RemoveAllItemFromShip();
         if (!Game.InDemonIsland) return;
 
         LocalDB.ResetIslandADRecord();
@@ -63,43 +56,15 @@ public sealed partial class DemonIslandManager
         CommonUISystem.Instance.OpeningCloud.Alive()?.PlayForDemonIslandTutor();
     }
 
-    /// <summary>The place is played: its boat lies there, and on the island what the land has woken is the player's.</summary>
+    /// <summary>The place is played. On the island what the land has woken is the player's; at home a sign over the mist tells of it.</summary>
     internal void Begin()
     {
         if (Game.InDemonIsland)
         {
             CheckIslandCellState();
             TryCheckDiscoveryItem();
-            Place(IslandShip, shore);
         }
-        else if (Game.InHomeCampArea && CanCrossOver) OnEnterCampHome();
-        else if (Game.InHomeCampArea && IsJettyFree) OldJetty.Begin();
-        else if (Game.InHomeCampArea) Place(Consts.SceneHome_DemonIslandTip, overMist);
-    }
-
-    public void OnEnterCampHome()
-    {
-        if (!ShipKeeper.Here) Place(HomeShip, IsPending(TutorStep.Tip_DemonIsland2) ? wreck : landing);
-    }
-
-    /// <summary>For developers: once more from the old jetty.</summary>
-    internal static void TryBerth()
-    {
-        BrokenShipKeeper.instance.Alive()?.Node.Destroy();
-        if (!ShipKeeper.Here) Place(HomeShip, wreck);
-        ShipKeeper.Here.Alive()?.Node.WorldPosition = new(wreck, wreck.Y);
-        if (IsJettyFree && IsPending(TutorStep.Tip_DemonIsland2)) OldJetty.Fall();
-        else SailIntoBerth();
-        IslandTools.SkipLessons();
-    }
-
-    /// <summary>The land has made room for it.</summary>
-    internal static void SailIntoBerth() => ShipKeeper.Here.Alive()?.SailTo(landing);
-
-    /// <summary>It waits for its rudder.</summary>
-    public void StartBrokenShip()
-    {
-        if (!BrokenShipKeeper.instance) Place(BrokenShip, wreck);
+        else if (Game.InHomeCampArea && !CanCrossOver && !IsJettyFree) Place(Consts.SceneHome_DemonIslandTip, overMist);
     }
 
     static void Place(string template, Vector2 at)

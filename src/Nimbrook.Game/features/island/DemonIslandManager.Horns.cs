@@ -10,7 +10,7 @@ public sealed partial class DemonIslandManager
     public void CreateHornAtGardenMatch(MatchObjectDefinition merged, Vector2 place)
     {
         if (!Game.InAHomeArea || !IsOpen) return;
-        if (merged.PrefabName == OldJetty.Piece) { DropHorn(place); return; }
+        if (merged.PrefabName == Consts.JettyPiece) { DropHorn(place); return; }
         if (IsPending(TutorStep.Tip_DemonIsland_Horn) || merged.HasCategory(CategoryID.mana)) return;
 
         int today = LocalSaveManager.GetInt(Consts.DIM_HornDropTimesToday, 0);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Nimbrook;
@@ -90,10 +89,7 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
 
     const string CurrentFogKey = "LJ_CFK";
 
-    // For whoever looks at the saves later.
-    public void UpdateFogArea_Building(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaBuild, group.ToString());
     public void UpdateFogArea_Horn(FogGroupID group) => LocalSaveManager.SetString(Consts.DIM_FogAreaHorn, group.ToString());
-    public void GetLivingCellCountBeforeExit() => LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
 
     public RewardItemSystem.RewardGroup? GetCastleUnlockReward(string castleName) => DemonIslandCastleDefinition.GetCastleUnlockReward(castleName);
 }

@@ -17,12 +17,17 @@ public static partial class Features
         ],
         ReadKind = static (kind, row) => kind.ReadIsland(row),
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
+        Goals = DemonIslandFogDefinition.Goals,
+        ChestHolds = ChestDefinition.GetChestObjectChancePrefabs,
+        MistKey = JettyMist.Over,
+        LandFreed = JettyMist.LandFreed,
         Lessons = Nimbrook.Lessons.OfIsland(),
         LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
         Tools = IslandTools.All,
         Tapped = IslandLoot.TryDrop,
         SleepingLandTouched = IslandTip.ShowFor,
         Merged = static merge => DemonIslandManager.Instance.CreateHornAtGardenMatch(merge.Kind, merge.Place),
+        PlaceBegun = DemonIslandManager.Instance.Begin,
         PlaceReady = DemonIslandManager.Instance.Arrive,
         LeavePlace = static () =>
         {

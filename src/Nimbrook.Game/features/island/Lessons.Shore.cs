@@ -12,20 +12,14 @@ public static partial class Lessons
     internal static Dictionary<TutorStep, Lesson> OfIsland() => new(ladderOfShore.Select(static lesson => KeyValuePair.Create(lesson.Step, new Lesson(() => StateOnShore(lesson.Step)))))
     {
         [TutorStep.Tip_DemonIsland1] = new(static () => !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen())),
-        [TutorStep.Tip_DemonIsland2] = new(static () => Once(!IsUnderMist(FogGroupID.Z3))) { Teach = OldJetty.Teach },
     };
 
     internal static Dictionary<Brevin.ActionName, Action> ActionsOfIsland() => new()
     {
-        [Brevin.ActionName.ClearItemsForIslandStart] = OldJetty.Prepare,
-        [Brevin.ActionName.ReadyItemsForIslandStart] = OldJetty.Prepare,
-        [Brevin.ActionName.DestroyStartIsland] = OldJetty.Fall,
-        [Brevin.ActionName.ShowBrokenShip] = DemonIslandManager.Instance.StartBrokenShip,
         [Brevin.ActionName.DemonIsland_WorkerFly] = Worker.LetFoundJoin,
         [Brevin.ActionName.DemonIsland_Obstacle_OpenUI] = ShowFirstRock,
         [Brevin.ActionName.DemonIsland_UnlockFog_OpenUI] = ShowFirstMist,
         [Brevin.ActionName.DemonIsland_Unlock_Task] = ShowTasksOfShore,
-        [Brevin.ActionName.ShowDemonShipDragAnim] = static () => DemonShipManager.Instance.UIPanelDemonShip.Alive()?.ShowDragAnim(),
     };
 
     static LessonState StateOnShore(TutorStep step) => step switch
@@ -63,7 +57,7 @@ public static partial class Lessons
     static void ShowFirstMist()
     {
         UI_TutorManager.Instance.HideMask();     // the button belongs to the land
-        FirstMist.Alive()?.ShowClearFogPanelForTutor();
+        ShoreMist.At(FogGroupID.DI1)?.ShowClearFogPanelForTutor();
     }
 
     /// <summary>From now on they stand beside the board.</summary>

@@ -11,8 +11,6 @@ public partial class MatchObjectDefinition
     public bool CollectVFX;
 
     public IslandDiscoveryItemType IslandDiscoveryItemType;
-
-    public bool IsBoostWR => PrefabName == "DI_Item_MagicCraftsman";
     public bool IsBuild => ContainsKey(DelayFinishTo) && !HasCategory(CategoryID.booster);
 
     internal void ReadIsland(ExcelRow row)

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Prices and amounts for the panels of the island.</summary>
-public static class UIUtils
+public static partial class UIUtils
 {
     const int SecondsForFree = Workplace.FREE_BUILD_TIME, Minute = 60, ThreeMinutes = 180;
 
@@ -10,12 +10,4 @@ public static class UIUtils
 
     /// <param name="freeLeft">The last half minute costs nothing.</param>
     public static int GetSkipTimeCrystal(int secondsLeft, bool freeLeft) => secondsLeft > SecondsForFree ? secondsLeft / Minute - secondsLeft / ThreeMinutes + 1 : freeLeft ? 0 : 1;
-
-    public static int GetCurrency(CurrencyID currencyID) => Currencies.GetCurrencyAmount(currencyID);
-
-    /// <summary>What the bar shows while it still counts.</summary>
-    public static int GetUICurrency(CurrencyID currencyID) => Currencies.currentShowCountDict.GetValueOrDefault(currencyID);
-
-    /// <summary>Any other word is the name of a thing already.</summary>
-    public static string GetCurrencyOrPrefabIconName(string name) => UIHelper.GetPrefabNameByString(name) ?? name;
 }

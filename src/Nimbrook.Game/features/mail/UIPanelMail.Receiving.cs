@@ -11,7 +11,7 @@ public sealed partial class UIPanelMail
     public void OnReceive()
     {
         if (selected is not { } mail) return;
-        if (mail.HasTooMuchEnergy) UIManager.ShowNewUI(new ModalDefinition_EnergyStoreLimit(mail.Energy, () => Do(() => Receive(mail))), UILayer.PopupFront);
+        if (mail.HasTooMuchEnergy) UIManager.Show(new ModalDefinition_EnergyStoreLimit(mail.Energy, () => Do(() => Receive(mail))), UILayer.PopupFront);
         else Do(() => Receive(mail));
     }
 

@@ -1,9 +1,7 @@
-using CorvaneGames.Nimbrook;
-
 namespace Nimbrook;
 
 /// <summary>One kind of notice, and whether the player receives it.</summary>
-public sealed class UI_SubscriptItem : Component
+public sealed partial class UI_SubscriptItem : Component
 {
     // From the template.
     public Label nameText = null!;
@@ -21,16 +19,4 @@ public sealed class UI_SubscriptItem : Component
     }
 
     public void Show(bool isReceived) => receiveIcon.IsOn = isReceived;
-
-    public void ChangeSubscriptState()
-    {
-        if (!receiveIcon.IsOn) { panel.Ask([thisTemp]); return; }
-
-        Show(false);
-        MessageSubscriptionC.SetSubscriptReceiveState(thisTemp, false);
-        MessageSubscriptionC.Instance.DeleteMsg(thisTemp);
-        MessageSubscriptionC.Instance.DeleteHourMsg(thisTemp);
-        QmAnalyticsHelper.TrackSubscriptState($"{thisTemp}", false);
-        panel.ShowRest();
-    }
 }

@@ -10,7 +10,7 @@ public static partial class Features
             new("UIPanel_EditProfile_new", static () =>
             {
                 foreach (var wonder in MatchObjectDefinition.GetDefinitionsForCategories([nameof(CategoryID.Wonders)]).Take(4)) wonder.m_discoveryState = DiscoveryItemStateID.Discovered;
-                UIManager.ShowNewUI(new ProfileModalDefinition(false));
+                UIManager.Show(new ProfileModalDefinition(false), UILayer.Normal);
             }),
         ],
     };

@@ -24,7 +24,7 @@ public sealed class UI_RankItemCard : Component
             gifts[i].Node.IsOn = gift != null;
             if (gift != null) gifts[i].InitIconAsync(gift.IconName, gift.goodsCount > 1 ? gift.goodsCount : 0);
         }
-        Node.On().Tapped = row.IsMadeUp ? null : _ => UIManager.ShowNewUI(new ProfileModalDefinition(true, row.Uid, row.UserName, row.AvatarUrl));
+        Node.On().Tapped = row.IsMadeUp ? null : _ => UIManager.Show(new ProfileModalDefinition(true, row.Uid, row.UserName, row.AvatarUrl), UILayer.Normal);
     }
 
     public void VisitCamp()

@@ -39,7 +39,7 @@ public sealed partial class CommonShopCardItem
     void TryConfirmPurchase(int price)
     {
         var kind = ware!.ObjectDef!;
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null), UILayer.PopupFront, hideFirstUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null), UILayer.PopupFront, hideOpenUI: false);
     }
 
     void CompletePurchase(int price)

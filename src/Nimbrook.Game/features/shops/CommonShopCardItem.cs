@@ -1,12 +1,14 @@
 namespace Nimbrook;
 
 /// <summary>One thing in a shop: what it is, what it costs, or why it cannot be had yet.</summary>
-public sealed partial class CommonShopCardItem : UIBase
+public sealed partial class CommonShopCardItem : UIBase, IHasButton
 {
     const float IconGap = 8;
 
     // from the template
     public bool ontoBoard;                              // what is bought lies beside the player at once
+    public Node Button => buyButton.Node;
+
     public Image window = null!, buyButton = null!, m_drawnCurrencyIcon = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnShopItemIcon = null!;
     public Label m_itemName = null!, m_itemDesc = null!, m_cost = null!, _quantityLeftLabel = null!, NotEnoughText = null!;

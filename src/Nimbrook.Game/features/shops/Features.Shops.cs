@@ -13,13 +13,14 @@ public static partial class Features
         [
             new("UberShopButton") { Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
         ],
+        OpenShop = UberShopSystem.OpenAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
         Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],
         Gallery =
         [
-            new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.ShowNewUI(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
-                LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", "80"), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")))),
+            new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
+                LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", "80"), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),
         ],
         StoreFull = UI_ShopButton.RemindToSpend,
         Unpacked = static (site, waited) => Component_Vexa_BuildMenu.GetBuildItemDef(waited.shopBuildMenuItemDefSaveId)?.BeginAt(site),

@@ -1,12 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>How often the player bought each thing, by the name that its shop gives it.</summary>
-public static class PurchaseHistoryManager
+public static partial class PurchaseHistoryManager
 {
     public static readonly UberDictionary<string, int> PurchaseHistory = new(QmSaveLoad.PURCHASE_HISTORY, nameof(PurchaseHistoryManager));
 
     public static int Count => PurchaseHistory.Count;
-    public static ICollection<string> GetPurchasedItemsNames() => PurchaseHistory.Keys;
     public static int GetPurchaseCount(string name) => PurchaseHistory[name];
     public static void SetPurchaseCount(string name, int count) => PurchaseHistory[name] = count;
     public static void IncPurchaseCount(string name) => SetPurchaseCount(name, GetPurchaseCount(name) + 1);

@@ -23,21 +23,15 @@ public static partial class ShopSaveManager
         else PlayerActivatedUnlocks.Add(saveID);
     }
 
-    public static bool HardCoinEverPurchased(PremiumCurrencyPackDefinition pack) => HardCoinIDsPurchased.Contains(pack.SaveID);
     public static void HardCoinPurchaseMade(PremiumCurrencyPackDefinition pack) => AddOnce(HardCoinIDsPurchased, pack.SaveID);
 
     public static void PurchaseNow(PremiumCurrencyPackDefinition pack) => lastBuyDataTimeDict[pack.SaveID] = new() { saveID = pack.SaveID, lastBuyTime = TimeC.Cn.Now };
-    public static long GetBuyTime(string saveID) => lastBuyDataTimeDict.TryGetValue(saveID, out var bought) ? bought.lastBuyTime.Ticks : 0;
     public static bool IsBuyToday(PremiumCurrencyPackDefinition pack) => lastBuyDataTimeDict.TryGetValue(pack.SaveID, out var bought) && TimeC.Helper.IsToday(bought.lastBuyTime);
     public static bool IsBuyThisWeek(PremiumCurrencyPackDefinition pack) => lastBuyDataTimeDict.TryGetValue(pack.SaveID, out var bought) && WeekOf(bought.lastBuyTime) == WeekOf(TimeC.Cn.Now);
 
     /// <summary>The first of January is always in the first week.</summary>
     static (int, int) WeekOf(DateTime date) => (date.Year, CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(date, CalendarWeekRule.FirstDay, DayOfWeek.Sunday));
 
-    public static bool DidPurchaseEventTimedOffer(string id) => EventTimedOffersPurchased.Contains(id);
-    public static void EventTimedOfferPurchased(string id) => EventTimedOffersPurchased.Add(id);
-
-    public static bool HasPurchasedTimedBundleChest(string id) => PurchasedTimedBundleChests.Contains(id);
     public static void PurchasedTimedBundleChest(string id) => AddOnce(PurchasedTimedBundleChests, id);
 
     /// <summary>What is offered in that place of today's shop. Null when it has not been filled yet.</summary>

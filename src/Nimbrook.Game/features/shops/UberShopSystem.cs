@@ -1,8 +1,5 @@
 namespace Nimbrook;
 
-/// <summary>The tabs of the shop. Stored nowhere, but other features and lessons go by their order.</summary>
-public enum ShopTab { Timed, Egg, Build, Chest, Premium, Island, Offers }
-
 /// <summary>The way into the shop, and what waits there.</summary>
 public static partial class UberShopSystem
 {
@@ -25,8 +22,6 @@ public static partial class UberShopSystem
         if (Open is { } shop) shop.SwitchTabTo(tab);
         else OpenUberShop();
     }
-
-    public static bool IsAnyShopShowing => Open;
 
     /// <summary>Where gems fly that are bought in the shop.</summary>
     public static Node? Purse => Open.Alive()?.purse;

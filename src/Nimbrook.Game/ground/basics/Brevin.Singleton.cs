@@ -1,12 +1,10 @@
 namespace Brevin;
 
 /// <summary>Holds the single instance of a component that outlives scenes: found in the loaded ones, or made. Once destroyed it is never made again.</summary>
-public abstract class Singleton<T> : Component where T : Singleton<T>, new()
+public abstract partial class Singleton<T> : Component where T : Singleton<T>, new()
 {
     static T? instance;
     static bool isQuitting;
-
-    public static bool IsInstantiated => instance;
 
     public static T? GetInstance()
     {

@@ -22,17 +22,6 @@ public sealed partial class Globals
         return Around(drawings) ?? UnitBox;
     }
 
-    /// <summary>Where a shown node can be touched, in the world.</summary>
-    public static Box GetTotalColliderBounds(Node? obj)
-    {
-        if (!obj || !obj.IsOn) return UnitBox;
-
-        var outlines = new List<Outline>();
-        obj.AllBelow(outlines);
-        outlines.RemoveAll(outline => outline is PolygonOutline);
-        return outlines.Count == 0 ? NothingIn(obj) : outlines.Select(outline => outline.Bounds).Aggregate((all, next) => all.With(next));
-    }
-
     /// <summary>What is drawn below a node, as large as within that node: how an icon sees the thing in it.</summary>
     public static Box GetUITotalBounds(Node superAnchor)
     {
@@ -44,13 +33,6 @@ public sealed partial class Globals
 
         var scale = superAnchor.WorldScale;
         return new(superAnchor.FromWorld(bounds.Center), InfinityAndNaNCheck(bounds.Size / scale));
-    }
-
-    /// <summary>A box within a node, as large as within another above it. Turns do not count.</summary>
-    public static Box CalcRelativeBounds(Node renderRoot, Node renderTf, Vector3 center, Vector3 size)
-    {
-        for (var node = renderTf; node && node != renderRoot; node = node.Parent) size *= Vector3.Abs(node.Scale);
-        return new(renderRoot.FromWorld(renderTf.ToWorld(center)), size);
     }
 
     static Box NothingIn(Node obj)
@@ -79,12 +61,6 @@ public sealed partial class Globals
     }
 
     public static Vector2 InfinityAndNaNCheck(Vector2 vector) => Vec2(InfinityAndNaNCheck(Vec3(vector)));
-
-    public static float DistanceBetween(Node obj1, Node obj2) => Vector2.Distance(Vec2(obj1.WorldPosition), Vec2(obj2.WorldPosition));
-    public static IReadOnlyList<Node>? GetChildren(Node? parent) => parent && parent.Children.Count > 0 ? [.. parent.Children] : null;
     public static Vector3 Vec3(Vector2 vector) => new(vector, 0);
     public static Vector2 Vec2(Vector3 vector) => new(vector.X, vector.Y);
-
-    /// <summary>The memory looks after itself.</summary>
-    public static void GarbageCollect() { }
 }

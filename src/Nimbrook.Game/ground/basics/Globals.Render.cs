@@ -2,7 +2,6 @@ namespace Nimbrook;
 
 public enum VisibilityID { Visible, Invisible }
 public enum SortOrderTransferTypeID { LeaveAlone, RemapTo1AsMinimum, CollapseToZ }
-public enum MaterialTypeID { SharedMaterial, InstancedMaterial }
 
 // How whole trees of nodes are drawn.
 public sealed partial class Globals
@@ -43,21 +42,5 @@ public sealed partial class Globals
             drawing.Node.WorldPosition -= new Vector3(0, 0, DepthOfAnOrder * drawing.Order);
             drawing.Order = 0;
         }
-    }
-
-    /// <summary>Returns the material that was there before, to give it back later.</summary>
-    public static Material? SetMaterialOnAll(Node replaceOn, Material targetMaterial, MaterialTypeID materialTypeToReturn, MaterialTypeID materialTypeToSet)
-    {
-        var sprites = new List<Sprite>();
-        replaceOn.AllBelow(sprites, hidden: true);
-        if (sprites.Count == 0) return null;
-
-        var before = materialTypeToReturn == MaterialTypeID.InstancedMaterial ? sprites[0].Material : sprites[0].SharedMaterial;
-        foreach (var sprite in sprites)
-        {
-            if (materialTypeToSet == MaterialTypeID.InstancedMaterial) sprite.Material = targetMaterial;
-            else sprite.SharedMaterial = targetMaterial;
-        }
-        return before;
     }
 }

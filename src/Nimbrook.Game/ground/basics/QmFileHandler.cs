@@ -1,21 +1,14 @@
 namespace Nimbrook;
 
 /// <summary>Files whose loss is no misfortune, such as pictures that were fetched: what fails is logged, and the answer says so.</summary>
-public static class QmFileHandler
+public static partial class QmFileHandler
 {
     public static bool Write(string path, byte[] data) => Try(() => File.WriteAllBytes(path, data));
 
-    /// <summary>Whoever reads it meanwhile, or after the program was stopped, finds all of it or what was there before.</summary>
-    public static bool WriteWhole(string path, byte[] data) => Write(path + ".new", data) && Move(path + ".new", path, overwrite: true);
-
     public static bool Delete(string path) => Try(() => File.Delete(path));
-    public static bool DeleteFolder(string folder, bool recursive) => Try(() => Directory.Delete(folder, recursive));
     public static bool Move(string fromPath, string toPath, bool overwrite = false) => Try(() => File.Move(fromPath, toPath, overwrite));
     public static bool Copy(string fromPath, string toPath) => Try(() => File.Copy(fromPath, toPath, overwrite: true));
     public static bool Exists(string path) => File.Exists(path);
-    public static bool ExistsFolder(string folder) => Directory.Exists(folder);
-    public static void CreateFolder(string folder) => Directory.CreateDirectory(folder);
-    public static string[] GetAllFiles(string folder) => Directory.GetFiles(folder);
 
     public static byte[]? Read(string path)
     {

@@ -4,14 +4,8 @@ namespace Nimbrook;
 
 public static partial class UExt
 {
-    public static bool IsNull([NotNullWhen(false)] this object? obj) => obj is null;
     public static bool IsNullOrEmpty([NotNullWhen(false)] this string? text) => string.IsNullOrEmpty(text);
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? list) => list is not { Count: > 0 };
-
-    public static void SetKeyValue<TKey, TValue>(this IDictionary<TKey, TValue>? dict, TKey key, TValue value)
-    {
-        if (dict != null) dict[key] = value;
-    }
 
     /// <summary>Adds to the list under the key.</summary>
     public static void SetKeyValueToList<TKey, TValue>(this IDictionary<TKey, List<TValue>>? dict, TKey key, TValue value)
@@ -19,16 +13,6 @@ public static partial class UExt
         if (dict == null) return;
         if (!dict.TryGetValue(key, out var list) || list == null) dict[key] = list = [];
         list.Add(value);
-    }
-
-    public static void TryAddWithoutNullObject<T>(this ICollection<T>? list, T? item)
-    {
-        if (item != null) list?.Add(item);
-    }
-
-    public static void TryAddWithoutRepeat<T>(this ICollection<T>? list, T? item)
-    {
-        if (item != null && list?.Contains(item) == false) list.Add(item);
     }
 
     public static void TryRemove<T>(this ICollection<T>? list, T item) => list?.Remove(item);

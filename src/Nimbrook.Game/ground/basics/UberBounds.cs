@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A rectangle within which something may move.</summary>
-public sealed class UberBounds(float left, float right, float bottom, float top)
+public sealed partial class UberBounds(float left, float right, float bottom, float top)
 {
     public float Left = left, Right = right, Top = top, Bottom = bottom;
 
@@ -17,7 +17,4 @@ public sealed class UberBounds(float left, float right, float bottom, float top)
     public bool ContainsX(float x) => Left <= x && x <= Right;
     public bool ContainsY(float y) => Bottom <= y && y <= Top;
     public bool Contains(Node transform) => ContainsX(transform.WorldPosition.X) && ContainsY(transform.WorldPosition.Y);
-
-    public void CenterOn(float x, float y) =>
-        (Left, Right, Top, Bottom) = (x - HalfWidth, x + HalfWidth, y + HalfHeight, y - HalfHeight);
 }

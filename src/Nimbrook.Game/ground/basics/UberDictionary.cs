@@ -7,7 +7,7 @@ namespace Nimbrook;
 /// A table that answers for a missing key with what its default key holds, and that may be read while another thread writes.
 /// It is walked in an order of its own, which is the same in every run.
 /// </summary>
-public class UberDictionary<TKey, TValue>(string? nameOfDictionaryForDebugging, string? locationOfDictionaryForDebugging, TKey? defaultKey = default)
+public partial class UberDictionary<TKey, TValue>(string? nameOfDictionaryForDebugging, string? locationOfDictionaryForDebugging, TKey? defaultKey = default)
     : IDictionary<TKey, TValue> where TKey : notnull
 {
     readonly ConcurrentDictionary<TKey, TValue> entries = new(concurrencyLevel: 1, capacity: 31, SteadyText.For<TKey>());
@@ -47,7 +47,6 @@ public class UberDictionary<TKey, TValue>(string? nameOfDictionaryForDebugging, 
     public bool ContainsKey(TKey key) => entries.ContainsKey(key);
     public bool Remove(TKey key) => entries.TryRemove(key, out _);
     public void Clear() => entries.Clear();
-    public string[] GetKeysAsStrings() => [.. entries.Keys.Select(key => key.ToString() ?? "")];
 
     /// <summary>Refuses a key that is there already.</summary>
     public void Add(KeyValuePair<TKey, TValue> pair) => Pairs.Add(pair);

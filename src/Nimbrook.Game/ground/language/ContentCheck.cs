@@ -1,9 +1,7 @@
-using Nimbrook;
-
 namespace MyGame;
 
 /// <summary>Looks for blocked words in what players write. Blanks, signs and letters between their characters do not hide them, ideographs do.</summary>
-public sealed class ContentCheck : SingletonClass<ContentCheck>
+public sealed partial class ContentCheck : SingletonClass<ContentCheck>
 {
     const char FirstIdeograph = '\u4e00', LastIdeograph = '\u9fff', Mask = '*';
 
@@ -14,23 +12,6 @@ public sealed class ContentCheck : SingletonClass<ContentCheck>
         for (int start = 0; start < text.Length; start++)
             if (WordAt(text, start) != null) return true;
         return false;
-    }
-
-    /// <summary>The characters of all blocked words by their place.</summary>
-    public Dictionary<int, char> WordsCheck(string text)
-    {
-        var found = new Dictionary<int, char>();
-        for (int start = 0; start < text.Length; start++)
-            foreach (int place in WordAt(text, start) ?? []) found[place] = text[place];
-        return found;
-    }
-
-    /// <summary>The text with stars in the place of blocked words.</summary>
-    public string FindSensitiveWords(string text)
-    {
-        char[] masked = text.ToCharArray();
-        foreach (int place in WordsCheck(text).Keys) masked[place] = Mask;
-        return new(masked);
     }
 
     /// <summary>Places of the longest blocked word that begins there.</summary>

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Texts in the player's language.</summary>
-public static class LanguageManager
+public static partial class LanguageManager
 {
     const string English = "English", FirstChoice = "Chinese (Simplified)";
     const string RememberedLanguage = "LK_Language";            // stays on this device
@@ -33,8 +33,6 @@ public static class LanguageManager
     /// <summary>Those that there are texts in, by their own name.</summary>
     public static IEnumerable<string> OfferedLanguages =>
         LocalizedLanguageNameToCode.Where(static language => source.Languages.Exists(known => known.Code == language.Value)).Select(static language => language.Key);
-
-    public static bool CurrentLanguageIsEnglish => CurrentLangaugeCode == "en";
 
     public static void Initialize() => Initialize(LanguageSource.Read(ShippedText.Get("Texts/Languages") ?? ""));
 

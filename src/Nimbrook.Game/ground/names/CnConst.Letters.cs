@@ -2,15 +2,12 @@ namespace Nimbrook;
 
 public static partial class CnConst
 {
-    public static class Mail
+    public static partial class Mail
     {
-        public static string BpCompensation => Text("Mail/BpCompensation");
-        public static string BpCompensationContent => Text("Mail/BpCompensationContent");
         public static string CommonMailTitle => Text("Mail/CommonMailTitle");
         public static string MiniBpMailBody => Text("Mail/MiniBpMailBody");
         public static string BpMailBody => Text("Mail/BpMailBody");
         public static string DailyQuestMailBody => Text("Mail/DailyQuestMailBody");
-        public static string EventMailBody => Text("Mail/EventMailBody");
 
         public static class RankReward
         {
@@ -29,29 +26,25 @@ public static partial class CnConst
         }
     }
 
-    public static class MainRank
+    public static partial class MainRank
     {
-        public static class ErrorMsg
+        public static partial class ErrorMsg
         {
             public static string RequestError => Text("MainRank/ErrorMsg/RequestError");
-            public static string ClaimError => Text("MainRank/ErrorMsg/ClaimError");
         }
 
-        public static class RankName
+        public static partial class RankName
         {
             public static string ElfPower => Text("MainRank/RankName/ElfPower");
             public static string Star => Text("MainRank/RankName/Star");
             public static string Level => Text("MainRank/RankName/Level");
-            public static string OpenData => Text("MainRank/RankName/OpenData");
         }
     }
 
-    public static class RisingOnTheCharts
+    public static partial class RisingOnTheCharts
     {
-        public static class Tip
+        public static partial class Tip
         {
-            public static string Tip_ElfPower => Text("RisingOnTheCharts/Tip/Tip_ElfPower");
-            public static string Tip_Merge => Text("RisingOnTheCharts/Tip/Tip_Merge");
             public static string Tip_ElfPower_Pre1 => Text("RisingOnTheCharts/Tip/Tip_ElfPower_Pre1");
             public static string Tip_Merge_Pre1 => Text("RisingOnTheCharts/Tip/Tip_Merge_Pre1");
             public static string Tip_OpenRank => Text("RisingOnTheCharts/Tip/Tip_OpenRank");
@@ -64,14 +57,12 @@ public static partial class CnConst
             public static string MergeChallenge => Text("RisingOnTheCharts/Title/MergeChallenge");
         }
 
-        public static class Body
+        public static partial class Body
         {
-            public static string RewardPanelRank => Text("RisingOnTheCharts/Body/RewardPanelRank");
-            public static string RewardPanelProgress => Text("RisingOnTheCharts/Body/RewardPanelProgress");
         }
     }
 
-    public static class Subscript
+    public static partial class Subscript
     {
         public static class SubscriptName
         {
@@ -91,16 +82,13 @@ public static partial class CnConst
             public static string MonthlyCardReceive => Text("Subscript/Title/MonthlyCardReceive");
         }
 
-        public static class Content
+        public static partial class Content
         {
             public static string LevelEnergyRecovery => Text("Subscript/Content/LevelEnergyRecovery");
             public static string ElfEnergyRecovery => Text("Subscript/Content/ElfEnergyRecovery");
             public static string MonthlyCardReceive => Text("Subscript/Content/MonthlyCardReceive");
             public static string SubscriptAllReward => Text("Subscript/Content/SubscriptAllReward");
-            public static string SubscriptInOption => Text("Subscript/Content/SubscriptInOption");
-            public static string SubscriptInDailyPass => Text("Subscript/Content/SubscriptInDailyPass");
             public static string SubscriptAll => Text("Subscript/Content/SubscriptAll");
-            public static string ClaimReminder => Text("Subscript/Content/ClaimReminder");
         }
     }
 

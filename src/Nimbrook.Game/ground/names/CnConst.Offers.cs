@@ -2,21 +2,18 @@ namespace Nimbrook;
 
 public static partial class CnConst
 {
-    public static class PayRecharge
+    public static partial class PayRecharge
     {
-        public static class Title
+        public static partial class Title
         {
             public static string DailyPass => Text("PayRecharge/Title/DailyPass");
-            public static string DailyPass2 => Text("PayRecharge/Title/DailyPass2");
             public static string Subscription => Text("PayRecharge/Title/Subscription");
         }
 
-        public static class Body
+        public static partial class Body
         {
             public static string DailyPass => Text("PayRecharge/Body/DailyPass");
             public static string Subscription => Text("PayRecharge/Body/Subscription");
-            public static string Tip99 => Text("PayRecharge/Body/Tip99");
-            public static string Tip101 => Text("PayRecharge/Body/Tip101");
             public static string Rewards => Text("PayRecharge/Body/Rewards");
         }
     }
@@ -30,7 +27,7 @@ public static partial class CnConst
         public static string NoPrice => Text("SpendingLimit/NoPrice");
     }
 
-    public static class Payment
+    public static partial class Payment
     {
         public static class Title
         {
@@ -42,9 +39,8 @@ public static partial class CnConst
             public static string MergeChallenge => Text("Payment/Title/MergeChallenge");
         }
 
-        public static class Body
+        public static partial class Body
         {
-            public static string CommonBody => Text("Payment/Body/CommonBody");
             public static string EventRush => Text("Payment/Body/EventRush");
             public static string EventEnd => Text("Payment/Body/EventEnd");
             public static string ElfWakeUp => Text("Payment/Body/ElfWakeUp");
@@ -66,44 +62,30 @@ public static partial class CnConst
         public static string GoToDraw => Text("MysteryBox/GoToDraw");
     }
 
-    public static class GrowthFund
+    public static partial class GrowthFund
     {
         public static string Title => Text("GrowthFund/Title");
-        public static string DescLabel1 => Text("GrowthFund/DescLabel1");
-        public static string DescLabel2 => Text("GrowthFund/DescLabel2");
         public static string CurElfPower => Text("GrowthFund/CurElfPower");
         public static string NeedElfPower => Text("GrowthFund/NeedElfPower");
         public static string BuyFundFirst => Text("GrowthFund/BuyFundFirst");
     }
 
-    public static class CumulativePayment
+    public static partial class CumulativePayment
     {
         public static string DescBuy => Text("CumulativePayment/DescBuy");
         public static string NextLevelLabel => Text("CumulativePayment/NextLevelLabel");
-        public static string NeedPayNum => Text("CumulativePayment/NeedPayNum");
-        public static string NeedPayDay => Text("CumulativePayment/NeedPayDay");
         public static string ReceivedAllReward => Text("CumulativePayment/ReceivedAllReward");
-        public static string BottomDesc => Text("CumulativePayment/BottomDesc");
-        public static string BottomDesc_LeastZero => Text("CumulativePayment/BottomDesc_LeastZero");
         public static string Progress => Text("CumulativePayment/Progress");
-        public static string NeedPayDay_NoColor => Text("CumulativePayment/NeedPayDay_NoColor");
     }
 
-    public static class LuckPack
+    public static partial class LuckPack
     {
         public static string MainTip1 => Text("LuckPack/MainTip1");
         public static string MainTip2 => Text("LuckPack/MainTip2");
-        public static string MainTip21 => Text("LuckPack/MainTip21");
-        public static string MainTip23 => Text("LuckPack/MainTip23");
-        public static string MainTip25 => Text("LuckPack/MainTip25");
-        public static string PriceTip1 => Text("LuckPack/PriceTip1");
-        public static string PriceTip2 => Text("LuckPack/PriceTip2");
     }
 
-    public static class FogUnlockPack
+    public static partial class FogUnlockPack
     {
-        public static string functionUnlock => Text("FogUnlockPack/functionUnlock");
-        public static string newPack => Text("FogUnlockPack/newPack");
         public static string panelTitle => Text("FogUnlockPack/panelTitle");
         public static string fog => Text("FogUnlockPack/fog");
         public static string nextFog => Text("FogUnlockPack/nextFog");

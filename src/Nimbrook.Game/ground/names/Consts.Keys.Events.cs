@@ -5,7 +5,6 @@ public static partial class Consts
 {
     public const string VD_AllowShow = "VD_Allow", VD_TimesLeft = "VD_Left", VD_Overtime = "VD_Overtime", VD_SaleCount = "VD_Sale",
         VD_ScoreNeeded = "VD_Score", VD_Saved_ScoreNeeded = "VD_SaveScore", VD_Saved_TimesLeft = "VD_SaveLeft";
-    public const string EG_LastTime = "EG_Time", EG_Purchased = "EG_Purchased";
     public const string NG_Time = "NG_Time";
     public const string E_AD_VideoReward = "E_AD_Video_", E_AD_VideoRewardTimes = "E_AD_Times_", E_AD_VideoRewardUnlock = "E_AD_Lock_",
         E_AD_VideoRewardWatched = "E_AD_Watch_", E_AD_VideoRewardCollected = "E_AD_Collect_", E_AD_VideoRewardNewDayUpdate = "E_AD_NewDay_",

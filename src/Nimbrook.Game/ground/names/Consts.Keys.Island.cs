@@ -3,15 +3,12 @@ namespace Nimbrook;
 // Keys of the store for the island.
 public static partial class Consts
 {
-    public const string D_AD_VideoReward = "D_AD_Video_", D_AD_VideoRewardTimes = "D_AD_Times_", D_AD_VideoRewardUnlock = "D_AD_Lock_",
-        D_AD_VideoRewardWatched = "D_AD_Watch_", D_AD_VideoRewardCollected = "D_AD_Collect_", D_AD_VideoRewardNewDayUpdate = "D_AD_NewDay_";
     public const string IBP_BPIndex = "IBP_Index", IBP_TaskGroup = "IBP_TaskGroup", IBP_StartTime = "IBP_StartTime", IBP_Reclaim = "IBP_Reclaim",
         IBP_BPScore = "IBP_Score", IBP_VIPBuy = "IBP_VIP", IBP_ItemTimes = "IBP_Times_", IBP_ItemCompleted = "IBP_Completed_",
         IBP_ItemReceived = "IBP_Received_", IBP_ItemVipReceived = "IBP_VipReceived_", IBP_BPPlusIndex = "IBP_BPPI", IBP_TrackEvent = "IBP_TE";
     public const string IES_VideoTimes = "IES_VT", IES_LuckyDrawTimes = "IES_LDT", IES_EnergyBuyTimes = "IES_EBT", IES_LuckyDrawListNum = "IES_LDLN",
         IES_LuckyDrawListValue = "IES_LDLV", IES_EnergyShopVideoID = "IES_ESV", IES_EnergyShopRefreshTime = "IES_ESRT",
         IES_LastLuckyDrawTime = "IES_LLDT", IES_FirstBuyEnergy = "IES_FBE";
-    public const string IslandLastEnterTime = "ILET_279";
     public const string IUS_LastRefreshTime = "IUS_LRT", IUS_SaveGroupItems = "IUS_SGI", IUS_LastWeekReceived = "IUS_LWR", IUS_IsBuyWeek = "IUS_IBW",
         IUS_WeekReceivedTimes = "IUS_WRT";
     public const string IDS_BuyCapTimes = "IDS_BCT", IDS_LastSendShipTime = "IDS_LSST", IDS_ToHomeShipList = "IDS_THSL",
@@ -23,5 +20,4 @@ public static partial class Consts
         DIM_QuickShowBuy = "DIM_QSB", DIM_QuickShowToday = "DIM_QSTo", DIM_WorkerShowToday = "DIM_WeST", DIM_OnceValueToday = "DIM_OVT",
         DIM_HornMapOwned = "DIM_HMO", DIM_LivingCellCount = "DIM_LCC", DIM_FogAreaBuild = "DIM_FAB", DIM_FogAreaHorn = "DIM_FAH";
     public const string SendItemsToDemonIsland = "SITDI_268";
-    public const string PlayerPrefsDemonIslandSyncKey = "10218";
 }

@@ -5,7 +5,6 @@ public static partial class Consts
 {
     public const string BP_BuyDLC = "BP_DLC", BP_BuyVipDLC = "BP_VIPDLC", BP_BuyVipVip = "BP_VIPVIP", BP_LevelRewardTipReady = "BP_LRTR",
         BP_LastOpenLevel = "BP_LOL", BP_NewSeasonTip = "BP_NST", BP_InfoBar = "BPIB", BP_ResetTime = "BPRT";
-    public const string ET_ItemBuyIndex = "ET_Index", ET_DayTime = "ET_Time";
     public const string MBP_BPIndex = "MBT_Index", MBP_BPScore = "MBP_Score", MBP_StartTime = "MBP_StartTime", MBP_TaskGroup = "MBP_TaskGroup",
         MBP_VIPBuy = "MBP_VIP", MBP_ItemTimes = "MBP_Times_", MBP_ItemCompleted = "MBP_Completed_", MBP_ItemReceived = "MBP_Received_",
         MBP_ItemVipReceived = "MBP_VipReceived_", MBP_OpenBefore = "MBP_OpenBefore", MBP_MainPanelBtnClickedBefore = "MBP_BtnClicked",
@@ -13,7 +12,6 @@ public static partial class Consts
         MBP_UnlockBefore = "MBP_UnlockBefore", MBP_OldSystem = "MBP_OldSystem", MBP_StartTime_New = "MBP_StartTimeN", MBP_Reclaim = "MBP_Reclaim",
         MBP_LeafTrackEvent = "MBP_LTE", MBP_NewTrackEvent = "MBP_NTE", MBP_NewReclaim = "MBP_NReclaim", MBP_BPPlusIndex = "MBP_BPPI",
         MBP_NewBPUpdateReady = "MBP_NBPUR";
-    public const string DeluxeNewbieChest_Popup = "DNC_P";
     public const string PP_Progress = "PP_Progress2", PP_Progress_Old = "PP_Progress", PP_LastPop = "PP_LP", PP_LastType = "PP_LT",
         PP_LastBillingID = "PP_LB";
     public const string BPack_BuyTimes_A = "BPack_BuyA", BPack_BuyTimes_B = "BPack_BuyB", BPack_BuyTimes_C = "BPack_BuyC",
@@ -31,7 +29,6 @@ public static partial class Consts
     public const string ElvesBookBilling_LastTime = "EBB_LT", ElvesBookBilling_EggTag_ = "EBB_ET_", ElvesBookBilling_EggFirstTrack_ = "EBB_EFT_";
     public const string BillingGroup_DailyPopup = "BG_DP", BillingGroup_NewBlackFriday = "BG_NBF";
     public const string DiamondShop_Pip = "DS_Pi", DiamondShop_Time_ = "DST_";
-    public const string SubscribeUpdateTime = "SubscribeUT";
     public const string BlackFriday_BuyTimes_ = "BFBT_", BlackFriday_StartTime = "BFST268";
     public const string WelcomeBack_Pip = "WB_P", WelcomeBack_Limit1 = "WB_L1", WelcomeBack_Limit2 = "WB_L2", WelcomeBack_Limit3 = "WB_L3",
         WelcomeBack_Limit4 = "WB_L4", WelcomeBack_Limit5 = "WB_L5";

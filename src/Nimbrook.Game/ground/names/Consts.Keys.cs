@@ -3,7 +3,6 @@ namespace Nimbrook;
 // Keys of the store. One that ends with "_" is a prefix: an index, an id or a name follows. Saved games know them, so none may change.
 public static partial class Consts
 {
-    public const string LocalPlayerCampName = "LocalPlayerCampName";
     public const string AD_BabyTask = "AD_BabyTask", AD_VideoReward = "AD_Video_", AD_VideoRewardTimes = "AD_Times_",
         AD_VideoRewardUnlock = "AD_Lock_", AD_VideoRewardWatched = "AD_Watch_", AD_VideoRewardCollected = "AD_Collect_",
         AD_VideoRewardNewDayUpdate = "AD_NewDay_", AD_UnlimitedWork = "AD_Unlimit_", AD_UnlimitedWorkStart = "AD_Unlimit_Start",
@@ -25,21 +24,8 @@ public static partial class Consts
         CKey_Thanksgiving_Pack = "CK_3038", CKey_Thanksgiving_Activity = "CK_3039", CKey_Thanksgiving_Waiting = "CK_3039_W";
     public const string NTTS_LastTaskName = "NTTS_LTN", NTTS_FinishAllTask = "NTTS_FAT", NTTS_NotFinishedLevelOne = "NTTS_NFLO",
         NTTS_NotFinishedLevelFour = "NTTS_NFLF";
-    public const string BabyHome_Tutor = "BabyHome_Tutor";
-    public const string PlayerPrefs_ReduceOpenChestCost = "ReduceOpenChestCost", PlayerPrefs_PremiumLand1_AdDay = "PremiumLand1_AdDay",
-        PlayerPrefs_PremiumLand2_AdDay = "PremiumLand2_AdDay", PlayerPrefs_PremiumLand3_AdDay = "PremiumLand3_AdDay",
-        PlayerPrefs_PremiumLand0_AdDay = "PremiumLand0_AdDay";
-    public const string PU_Clicked = "PU_Click";
-    public const string S_MA_ReceivedDate = "S_MA_RD";
     public const string FirstWakeUpElf = "FirstWakeUpElf";
-    public const string FirstLike = "FirstLike";
     public const string EP_SexOpenBefore = "EP_SOB", EP_SexPipBefore = "EP_SPB";
-    public const string U_Interval = "U_";
     public const string HomeABTest = "HomeABTest";
     public const string LevelABTest = "LevelABTest";
-    public const string TrackEvent_ElfPower10 = "TrackEvent_EPTe", TrackEvent_ElfPower20 = "TrackEvent_EPTw",
-        TrackEvent_ElfPower50 = "TrackEvent_EPF", TrackEvent_ElfPower100 = "TrackEvent_EPOH", TrackEvent_ElfPower200 = "TrackEvent_EPTH",
-        TrackEvent_HealLand50 = "TrackEvent_HLF", TrackEvent_HealLand100 = "TrackEvent_HLOH", TrackEvent_HealLand150 = "TrackEvent_HLOF",
-        TrackEvent_HealLand200 = "TrackEvent_HLTH", TrackEvent_HealLand300 = "TrackEvent_HLThH", TrackEvent_UnlockLevel3 = "TrackEvent_ULT",
-        TrackEvent_UnlockLevel7 = "TrackEvent_ULS", TrackEvent_UnlockLevel11 = "TrackEvent_ULE";
 }

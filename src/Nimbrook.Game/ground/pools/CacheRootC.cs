@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Keeps one thing of a kind, hidden, and gives the same one to everybody who asks.</summary>
-public sealed class CacheRootC : Singleton<CacheRootC>
+public sealed partial class CacheRootC : Singleton<CacheRootC>
 {
     const string FirstNeeded = "Prefabs/Vexa/Popup/UIPanel_LootBall_Reward";
 
@@ -26,26 +26,7 @@ public sealed class CacheRootC : Singleton<CacheRootC>
         callBack?.Invoke(thing!);
     }
 
-    /// <summary>By the name of a template.</summary>
-    public void CreateObjByGlobals(string key, Action<Node?>? callBack = null)
-    {
-        var thing = Find(key);
-        if (!thing)
-        {
-            thing = things[key] = Globals.CreateFromGameObject(PrefabDB.Find(key));
-            if (thing) thing.Attach(cacheRoot);
-        }
-        callBack?.Invoke(thing);
-    }
-
-    public void CreateObjByPoolManager(string key, Action<Node?>? callBack = null) => CreateObjByGlobals(key, callBack);
-
     Node? Find(string key) => things.GetValueOrDefault(key).Alive();
-
-    public void AttachRoot(Node? go)
-    {
-        if (go) go.Attach(Node);
-    }
 
     protected override void OnCreated()
     {

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A pool for each template: things are handed back instead of being destroyed.</summary>
-public sealed class UObjectRecycle : Singleton<UObjectRecycle>
+public sealed partial class UObjectRecycle : Singleton<UObjectRecycle>
 {
     public enum StartupPoolMode { Awake, Start, CallManually }
     public enum ShowPoolType { Visable, PosHide }   // how it waits: switched off, or far away
@@ -55,8 +55,6 @@ public sealed class UObjectRecycle : Singleton<UObjectRecycle>
             if (pool.aPrefab) CreatePool(pool.aPrefab, pool.startCapcity, pool.maxCapcity, pool.incrementCapcity);
     }
 
-    public Template? GetStartupPoolPrefab(int i) => startupPools.Count == 0 ? null : startupPools[i].aPrefab;
-
     /// <summary>Null when the pool is full and all are in use. Whoever takes a thing shows it.</summary>
     public Node? CreatePrefab(Template? aPrefab, Node? aParent = null, Vector3 position = default, Quaternion? rotation = null, ShowPoolType showType = ShowPoolType.Visable)
     {
@@ -85,22 +83,6 @@ public sealed class UObjectRecycle : Singleton<UObjectRecycle>
             pool.Free.Add(node);
             pool.Made++;
         }
-    }
-
-    /// <summary>What did not come from here is destroyed.</summary>
-    public void Deactivate(Node createObj)
-    {
-        if (!traces.TryGetValue(createObj, out var trace))
-        {
-            createObj.Destroy();
-            return;
-        }
-        if (trace.Pool.Free.Contains(createObj)) return;
-
-        createObj.Attach(trace.Pool.aParent);
-        if (trace.HowItWaits == ShowPoolType.PosHide) createObj.WorldPosition = root.WorldPosition;
-        else createObj.IsOn = false;
-        trace.Pool.Free.Add(createObj);
     }
 
     protected override void OnCreated()

@@ -1,16 +1,12 @@
 namespace Nimbrook;
 
 /// <summary>Short ways to the recycler. Things come hidden: whoever takes one shows it.</summary>
-public static class UObjectRecycleExtensions
+public static partial class UObjectRecycleExtensions
 {
     static UObjectRecycle Recycler => UObjectRecycle.Instance;
 
-    public static Template? GetStartupPrefab(int idx) => Recycler.GetStartupPoolPrefab(idx);
     public static void CreatePool(Template prefab, int startCapcity = 0) => Recycler.CreatePool(prefab, startCapcity);
     public static Node? Create(Template? prefab, Node? parent = null, Vector3 position = default, Quaternion? rotation = null) => Recycler.CreatePrefab(prefab, parent, position, rotation);
     public static T? Create<T>(Template? prefab, Node? parent = null, Vector3 position = default, Quaternion? rotation = null) where T : Component =>
         Create(prefab, parent, position, rotation).Alive()?.Get<T>();
-
-    public static void Deactivate(Node createObj) => Recycler.Deactivate(createObj);
-    public static void Deactivate(Component createObj) => Recycler.Deactivate(createObj.Node);
 }

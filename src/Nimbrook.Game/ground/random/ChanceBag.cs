@@ -8,7 +8,7 @@ public sealed class ChanceBagPair<T>(T item, float weight)
 }
 
 /// <summary>Items from which one is drawn by weight. It stays in the bag until it is removed.</summary>
-public sealed class ChanceBag<T>
+public sealed partial class ChanceBag<T>
 {
     readonly List<ChanceBagPair<T>> m_items = [];
     float m_totalWeight;
@@ -29,7 +29,6 @@ public sealed class ChanceBag<T>
         : this(item1, weight1, item2, weight2, item3, weight3, item4, weight4) => Add(item5, weight5);
 
     public int Count => m_items.Count;
-    public bool HasElements => Count > 0;
 
     public void Add(T item, float weight)
     {

@@ -9,7 +9,6 @@ public sealed partial class Globals
     public static float RandomFloat() => (float)s_randomNumberGenerator.NextDouble();
     public static float Random(float min, float max) => (max - min) * RandomFloat() + min;
     public static float Random(float max) => Random(0, max);
-    public static float RandomDEBUG(float min, float max, float originalMin, float originalMax) => Random(min, max);
     public static bool Chance(float chanceOfSuccess) => RandomFloat() <= chanceOfSuccess;
     public static bool CoinFlip() => RandomFloat() > 0.5f;
     public static float RandomSignFlip(float f) => CoinFlip() ? f : -f;
@@ -40,14 +39,6 @@ public sealed partial class Globals
     public static T? RandomElement<T>(IReadOnlyList<T>? list, out int index)
     {
         index = list is { Count: > 0 } ? RandomInt(0, list.Count - 1) : -1;
-        return index < 0 ? default : list![index];
-    }
-
-    public static T? RandomElementNoRepeat<T>(IReadOnlyList<T>? list, int lastIndex) => RandomElementNoRepeat(list, lastIndex, out _);
-
-    public static T? RandomElementNoRepeat<T>(IReadOnlyList<T>? list, int lastIndex, out int index)
-    {
-        index = list is { Count: > 0 } ? RandomIntNoRepeat(0, list.Count - 1, lastIndex) : -1;
         return index < 0 ? default : list![index];
     }
 

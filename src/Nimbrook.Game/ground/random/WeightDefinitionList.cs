@@ -8,7 +8,7 @@ public sealed class DefinitionListPair(string element, int weight)
 }
 
 /// <summary>Names drawn by whole weights. Each stands in it once.</summary>
-public sealed class WeightDefinitionList
+public sealed partial class WeightDefinitionList
 {
     public readonly List<DefinitionListPair> Elements = [];
     int sumOfWeights;
@@ -50,8 +50,6 @@ public sealed class WeightDefinitionList
     }
 
     public DefinitionListPair? GetPairByName(string element) => Elements.Find(pair => pair.Element == element);
-    public List<string> GetTotalItem() => [.. Elements.Where(pair => pair.Weight > 0).Select(pair => pair.Element)];
-    public void SortWeight() => Elements.Sort((one, other) => one.Weight.CompareTo(other.Weight));
 
     public void Clear()
     {

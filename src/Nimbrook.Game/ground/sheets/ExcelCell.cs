@@ -3,13 +3,12 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>The text of one cell, and what it reads as. An empty cell reads as zero, false or null; so does an unreadable one, which is reported.</summary>
-public sealed class ExcelCell(string cellData = "", string columnHeaderForThisCell = "(unknown)")
+public sealed partial class ExcelCell(string cellData = "", string columnHeaderForThisCell = "(unknown)")
 {
     public readonly string cellData = cellData, ColumnHeader = columnHeaderForThisCell;
 
     public bool HasValue => cellData != "";
     public string String => cellData;
-    public string StringNoSpaces => cellData.Replace(" ", "");
     public string[]? StringArray => HasValue ? cellData.Split(',', StringSplitOptions.TrimEntries) : null;
     public bool Bool => cellData.Bool();
     public int Int32 => Number<int>(NumberStyles.Integer, "Int32", "an Int32");

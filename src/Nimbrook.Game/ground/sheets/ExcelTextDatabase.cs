@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// Reads data sheets into rows. Several with the same headers are read as one; those of the first count.
 /// Where a sheet is broken its reading ends: that is logged, and the rows before stay.
 /// </summary>
-public sealed class ExcelTextDatabase
+public sealed partial class ExcelTextDatabase
 {
     public const string K_TOKEN_NUM_COLUMNS = "Num Columns: ", K_TOKEN_ROW_NUMBER = "ROW:", K_TOKEN_DATA = "d:", K_TOKEN_DATA_MULTILINE = "m:",
         K_TOKEN_EMPTY_CELL_COUNT = "e:", K_TXT_FILE_DIRECTORY = "Data/";
@@ -32,13 +32,6 @@ public sealed class ExcelTextDatabase
 
     /// <summary>For sheets without which nothing may be saved: fails when one of them was missing or broken.</summary>
     public ExcelTextDatabase Whole() => problem == null ? this : throw new InvalidDataException(problem);
-
-    /// <summary>Everything ships with the game, so the rows are there when this returns.</summary>
-    public IEnumerator<Wait> InitByAsync(params string[] resourceNames)
-    {
-        InitByResources(resourceNames);
-        return Enumerable.Empty<Wait>().GetEnumerator();
-    }
 
     /// <summary>The cells of column2 by the texts of column1. Rows that have only one of them are reported and left out.</summary>
     public UberDictionary<string, ExcelCell> GetTwoColumnDictionary(string column1, string column2) => TwoColumns(Rows, column1, column2);

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Levels and templates that got a new name keep the old one in saves. What the sheet does not mention has one name.</summary>
-public sealed class UGameFileNames : SingletonClass<UGameFileNames>
+public sealed partial class UGameFileNames : SingletonClass<UGameFileNames>
 {
     const string DataFileName = "FGameNameDict";
 
@@ -27,7 +27,6 @@ public sealed class UGameFileNames : SingletonClass<UGameFileNames>
 
     public string GetOldName(string newName) => Other(oldNames, newName);
     public string GetNewName(string oldName) => Other(newNames, oldName);
-    public bool ContainsName(string oldName) => newNames.ContainsKey(oldName);
 
     static string Other(Dictionary<string, string> names, string name) => names.TryGetValue(name, out string? other) && other != "" ? other : name;
 }

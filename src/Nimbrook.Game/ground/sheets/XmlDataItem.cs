@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>One element of an XML file, its children by name and in their order.</summary>
-public sealed class XmlDataItem
+public sealed partial class XmlDataItem
 {
     public XmlDataItem? Parent;
     public string Name = "", Text = "";
@@ -12,8 +12,6 @@ public sealed class XmlDataItem
 
     public IReadOnlyList<XmlDataItem> Elements(string elementName) => DataItems.TryGetValue(elementName, out var items) ? items : [];
     public XmlDataItem? GetFirstElementWithName(string elementName) => Elements(elementName) is [var first, ..] ? first : null;
-    public string GetTextFromFirstElementWithName(string elementName) => GetFirstElementWithName(elementName)?.Text ?? "";
-    public int GetTextAsIntFromFirstElementWithName(string elementName) => Number(GetTextFromFirstElementWithName(elementName));
 
     public string? Attribute(string attribute) => Attributes.GetValueOrDefault(attribute);
     public int AttributeInt32(string attribute) => Attribute(attribute) is { } text ? Number(text) : 0;

@@ -17,9 +17,6 @@ public static partial class LocalSaveManager
     public static void SetTempLocalData(string key, SaveValueType type, string? strValue, int intValue, float floatValue) =>
         staged[key] = type switch { SaveValueType.Int => intValue, SaveValueType.Float => floatValue, _ => strValue ?? "" };
 
-    public static void SetTempDeleteList(string key) => stagedDeletions.Add(key);
-    public static void SetTempActionList(Action action) => stagedActions.Add(action);
-
     public static void SetTempToLocal()
     {
         App.Settings.Transaction(() =>

@@ -1,15 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>Plain objects in the store, as JSON.</summary>
-public static class QmPersistance
+public static partial class QmPersistance
 {
-    public static void SetObject(string key, object? obj)
-    {
-        LocalSaveManager.SetString(key, QmJson.Serialize(obj));
-        LocalSaveManager.Save();
-    }
-
-    public static T? GetObject<T>(string key) => Has(key) ? QmJson.Deserialize<T>(LocalSaveManager.GetString(key, "")) : default;
     public static bool Has(string key) => LocalSaveManager.HasKey(key);
     public static void Delete(string key) => LocalSaveManager.DeleteKey(key);
 }

@@ -37,14 +37,6 @@ public partial class QmSyncObject
     public QmSyncObject GetSyncObject(int key) => GetSyncObject<QmSyncObject>(IntToString.Get(key));
     public T GetSyncObject<T>(int key) where T : QmSyncObject, new() => GetSyncObject<T>(IntToString.Get(key));
 
-    public bool TryGetSyncObject<T>(string key, out T obj) where T : QmSyncObject, new()
-    {
-        obj = GetSyncObject<T>(key);
-        return entries.ContainsKey(key);
-    }
-
-    public bool TryGetSyncObject<T>(int key, out T obj) where T : QmSyncObject, new() => TryGetSyncObject(IntToString.Get(key), out obj);
-
     /// <summary>The node under the key itself: what is set there is set here. An empty one that belongs to nobody when there is none.</summary>
     public QmSyncObject GetSyncObjectReference(string key) => new(NodeAt(key) ?? [], copy: false);
     public QmSyncObject GetSyncObjectReference(int key) => GetSyncObjectReference(IntToString.Get(key));

@@ -1,20 +1,9 @@
 namespace Nimbrook;
 
 /// <summary>A position in a save, under the names x, y and z.</summary>
-public sealed class SyncData_Vector3 : KeyedSyncObject<SyncData_Vector3.Keys>
+public sealed partial class SyncData_Vector3 : KeyedSyncObject<SyncData_Vector3.Keys>
 {
     public enum Keys { x, y, z }
-
-    public static SyncData_Vector3 Migrate(float x, float y, float z)
-    {
-        var data = new SyncData_Vector3();
-        data.SetValue("x", x);
-        data.SetValue("y", y);
-        data.SetValue("z", z);
-        return data;
-    }
-
-    public Vector3 ToVector3() => Read(this);
 
     public static Vector3 Read(QmSyncObject data) => new(data.GetFloat("x"), data.GetFloat("y"), data.GetFloat("z"));
 

@@ -47,15 +47,6 @@ public static partial class AddressableManager
         return node;
     }
 
-    public static IEnumerator<Wait> InstantiateGameObjectAsync(string? key, Action<Node?>? loadResultCallBack)
-    {
-        loadResultCallBack?.Invoke(InstantiateGameObject(key));
-        return Done;
-    }
-
-    public static IEnumerator<Wait> InstantiateGameObjectOldPathAsync(string? key, Action<Node?>? loadResultCallBack) =>
-        InstantiateGameObjectAsync(key, loadResultCallBack);
-
     /// <summary>True when nobody uses it any more and it is gone.</summary>
     public static bool Release(string key)
     {
@@ -77,8 +68,6 @@ public static partial class AddressableManager
     {
         if (used.TryGetValue(key, out var known)) used[key] = known with { Users = known.Users + val };
     }
-
-    public static int GetRefCountByKey(string key) => used.TryGetValue(key, out var known) ? known.Users : 0;
 
     static IEnumerator<Wait> Done => Enumerable.Empty<Wait>().GetEnumerator();
 }

@@ -5,15 +5,11 @@ public static partial class PrefabDB
 {
     public static readonly string[] kPrefabNames_DeathToLife =
         ["Loot_DeathToLife_Flowers1_1x1", "Loot_DeathToLife_Trees1_1x1", "Loot_DeathToLife_Stones1_1x1", "Loot_DeathToLife_Misc1_1x1"];
-    /// <summary>The small star 0 is the last.</summary>
-    public static readonly string[] kPrefabNames_FallenStars =
-        ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"];
     public static readonly string[] kPrefabNames_LootOrbs =
         ["Loot_Orb_1_Root", "Loot_Orb_2_Root", "Loot_Orb_3_Root", "Loot_Orb_4_Root", "Loot_Orb_5_Root", "Loot_Orb_6_Root"];
     public static readonly string[] kPrefabNames_LifeParticles =
         ["Life_Particle_1_Root", "Life_Particle_2_Root", "Life_Particle_3_Root", "Life_Particle_4_Root", "Life_Particle_5_Root"];
     public const string kPrefabName_DynamicLifeParticle = "Life_Particle_Dynamic_Root";
-    public static readonly string[] kPrefabNames_Gems = ["Premium_1_Root", "Premium_2_Root", "Premium_3_Root"];
 
     public const string kPrefabName_HighlightBlue_1x1 = "Highlight_Blue1x1", kPrefabName_HighlightBlue_1x2 = "Highlight_Blue1x2",
         kPrefabName_HighlightBlue_2x1 = "Highlight_Blue2x1", kPrefabName_HighlightBlue_2x2 = "Highlight_Blue2x2",
@@ -27,31 +23,9 @@ public static partial class PrefabDB
         kPrefabName_HighlightBlueCircle_1x1 = "Highlight Circle_Blue1x1", kPrefabName_HighlightBrownCircle_1x1 = "Highlight Circle_Brown1x1",
         kPrefabName_HighlightYellowCircle_1x1 = "Highlight Circle_Yellow1x1", kPrefabName_GreenHighlight_Iso = "Highlight_SelectedObject",
         kPrefabName_HighlightCircle_Iso = "Highlight Circle", kPrefabName_HighlightRed_Iso = "Highlight_Red1x1";
-    public const string kPrefabName_ProgressionDupeCase = "ProgressionDupe_Case", kPrefabName_ProgressionDupeCase_1x1 = "ProgressionDupe_Case_1x1",
-        kPrefabName_ProgressionDupeCase_1x2 = "ProgressionDupe_Case_1x2", kPrefabName_ProgressionDupeCase_2x2 = "ProgressionDupe_Case_2x2",
-        kPrefabName_ProgressionDupeCase_2x1 = "ProgressionDupe_Case_2x1", kPrefabName_ProgressionDupeCase_3x2 = "ProgressionDupe_Case_3x2",
-        kPrefabName_ProgressionDupeCase_3x3 = "ProgressionDupe_Case_3x3";
-    public const string kPrefabName_Leaderboard_PlayerItem = "QmLeaderboard_PlayerItem",
-        kPrefabName_Leaderboard_RewardDiamondItem = "QmLeaderboard_RewardDiamondItem",
-        kPrefabName_Leaderboard_RewardPlatinumItem = "QmLeaderboard_RewardPlatinumItem",
-        kPrefabName_Leaderboard_RewardGoldItem = "QmLeaderboard_RewardGoldItem",
-        kPrefabName_Leaderboard_RewardSilverItem = "QmLeaderboard_RewardSilverItem",
-        kPrefabName_Leaderboard_RewardBronzeItem = "QmLeaderboard_RewardBronzeItem";
-    public const string kPrefabName_ChallengeTrophy_NoWins = "ChallengeTrophy_0", kPrefabName_ChallengeTrophy_1_Win = "ChallengeTrophy_1",
-        kPrefabName_ChallengeTrophy_2_Wins = "ChallengeTrophy_2", kPrefabName_ChallengeTrophy_ChallengeMastered = "ChallengeTrophy_Complete",
-        kPrefabName_Worldv2_ChallengeTrophy_NoWins = "World v2 Challenge Node - 0",
-        kPrefabName_Worldv2_ChallengeTrophy_1_Win = "World v2 Challenge Node - 1",
-        kPrefabName_Worldv2_ChallengeTrophy_2_Wins = "World v2 Challenge Node - 2",
-        kPrefabName_Worldv2_ChallengeTrophy_ChallengeMastered = "World v2 Challenge Node - 3";
     public const string kPrefabName_Enemy_Skorvin_1_Root = "Skorvin_1_Root", kPrefabName_Enemy_Skorvin_2_Root = "Skorvin_2_Root",
         kPrefabName_Enemy_Skorvin_3_Root = "Skorvin_3_Root", kPrefabName_Enemy_Skorvin_4_Root = "Skorvin_4_Root",
         kPrefabName_EnemyNexus0 = "Enemy_Spawn_Nexus_0_Root";
-    public const string kPrefabName_AlarmBonus_0 = "Alarm_Bonus_0", kPrefabName_AlarmBonus_1 = "Alarm_Bonus_1",
-        kPrefabName_AlarmBonus_2 = "Alarm_Bonus_2";
-    public const string kPrefabName_RewardChest_Free = "Reward_Chest_Free", kPrefabName_RewardChest_Elite = "Reward_Chest_Elite",
-        kPrefabName_RewardChest_Exalted = "Reward_Chest_Exalted", kPrefabName_Win_QualityStamp_Good = "Vexa Container - Quality Stamp - Good",
-        kPrefabName_Win_QualityStamp_Great = "Vexa Container - Quality Stamp - Great",
-        kPrefabName_Win_QualityStamp_Epic = "Vexa Container - Quality Stamp - Epic";
     public const string kPrefabName_Currency_Emblems = "Magic_Coin_1_Root", kPrefabName_Currency_Stone = "Stone_1_Root",
         kPrefabName_Currency_Premium = "Premium_1_Root", kPrefabName_Currency_Energy = "Energy_1",
         kPrefabName_Currency_StoneOverflow = "Stone_Overflow", kPrefabName_Currency_CoinsOverflow = "Magic_Coin_Overflow",

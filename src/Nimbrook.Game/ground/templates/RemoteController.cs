@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Fetches the content of events and of the island, and remembers how that went. What ships with the game is there at once.</summary>
-public sealed class RemoteController : SingletonClass<RemoteController>
+public sealed partial class RemoteController : SingletonClass<RemoteController>
 {
     readonly Dictionary<string, Load<bool>> downloads = [];
 
@@ -12,13 +12,4 @@ public sealed class RemoteController : SingletonClass<RemoteController>
     public Load<bool> DownloadDependencies(string key) => IsDownLoading(key) ? downloads[key] : downloads[key] = Fetch(key);
 
     public bool IsDownLoading(string key) => downloads.TryGetValue(key, out var download) && !download.IsDone;
-
-    /// <summary>None before the first download has ended.</summary>
-    public LoadStatus GetDownloadResult(string key) => downloads.TryGetValue(key, out var download) && download.IsDone ? download.Status : LoadStatus.None;
-
-    public void RequestAtlas(string atlasName, Action<Atlas> callback)
-    {
-        if (Assets.Get<Atlas>(atlasName).Alive() is { } atlas) callback(atlas);
-        else Log.Error("There is no atlas " + atlasName);
-    }
 }

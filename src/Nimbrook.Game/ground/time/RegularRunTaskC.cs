@@ -1,29 +1,12 @@
 namespace Nimbrook;
 
 /// <summary>Runs actions at a time of the clock, looking once a second. Some belong to the scene and go with it.</summary>
-public sealed class RegularRunTaskC : SingletonClass<RegularRunTaskC>
+public sealed partial class RegularRunTaskC : SingletonClass<RegularRunTaskC>
 {
     sealed record TaskData(DateTime RunTime, Action? RunAction);
 
     readonly Dictionary<int, TaskData> inCurrentScene = [], inAllScenes = [];
     readonly List<(int Id, TaskData Task)> due = [];
-    int nextId;
-
-    /// <summary>The task's id, or -1 when its time is over; then it runs at once or not at all.</summary>
-    public int AddTask(DateTime runTime, Action? runAction, bool canChangeScene, bool execIfTimeOverNow)
-    {
-        if (!Store(nextId, runTime, runAction, canChangeScene, execIfTimeOverNow)) return -1;
-
-        int id = nextId;
-        nextId = nextId == int.MaxValue - 1 ? 0 : nextId + 1;
-        return id;
-    }
-
-    public void UpdateTask(int taskId, DateTime runTime, Action? runAction, bool canChangeScene, bool execIfTimeOverNow)
-    {
-        DeleteTask(taskId);
-        Store(taskId, runTime, runAction, canChangeScene, execIfTimeOverNow);
-    }
 
     bool Store(int id, DateTime runTime, Action? runAction, bool canChangeScene, bool execIfTimeOverNow)
     {

@@ -29,7 +29,6 @@ public static partial class TimeC
         public static DateTime GetNextTargetWeekDay(DateTime startTime, DayOfWeek dayOfWeek) => startTime.Date.AddDays((dayOfWeek - startTime.DayOfWeek + 7) % 7);
         public static DateTime GetLastTargetWeekDay(DateTime startTime, DayOfWeek dayOfWeek) => startTime.Date.AddDays(-((startTime.DayOfWeek - dayOfWeek + 7) % 7));
         public static DateTime GetNextTargetWeekDayFromNow(DayOfWeek dayOfWeek) => GetNextTargetWeekDay(Cn.Now, dayOfWeek);
-        public static DateTime GetLastTargetWeekDayFromNow(DayOfWeek dayOfWeek) => GetLastTargetWeekDay(Cn.Now, dayOfWeek);
 
         /// <summary>Week 1 holds the 1st of January.</summary>
         public static int GetWeekOfYear(DateTime dt) => CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(dt, CalendarWeekRule.FirstDay, DayOfWeek.Monday);

@@ -3,8 +3,6 @@ namespace Nimbrook;
 // A time that comes again and again, in cycles of equal length.
 public sealed partial class TimeStamp
 {
-    public long Appointment_SecondsUntil() => SecondsLeft;
-
     /// <summary>How often the time has come, the first included. When told so, it moves on to the next one.</summary>
     public int Appointment_GetElapsedCycles(int cycleLengthSeconds, bool makeTimerCurrent)
     {

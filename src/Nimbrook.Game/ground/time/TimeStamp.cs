@@ -41,12 +41,7 @@ public sealed partial class TimeStamp
     public DateTime ConvertUtcTime() => TimeC.Cn.FromUnixTime(m_timestamp);
     public bool IsToday() => TimeC.IsToday(ConvertUtcTime());
     public int DaysToNow() => (TimeC.Cn.Now - ConvertUtcTime()).Days;
-    public bool HappenedWithin_Hours(float numHours) => SecondsLeft <= 0 && -SecondsLeft <= numHours * SecondsPerHour;
-    public bool HappenedWithin_Days(float numDays) => HappenedWithin_Hours(numDays * 24);
     public static int GetElapsedSecondsSince(TimeStamp initialTimeStamp) => (int)-initialTimeStamp.SecondsLeft;
-
-    public string GetDisplayStringOfCountdown(bool addLeadingZeros, int numberOfSignificantSections) =>
-        Timer.GetDisplayString(SecondsLeft, addLeadingZeros, numberOfSignificantSections);
 
     public void InitFromSaveData(SaveData_TimeStamp data) => m_timestamp = data.m_timestamp;
     public SaveData_TimeStamp GetSaveDataObject() => new(m_timestamp);

@@ -31,12 +31,6 @@ public sealed partial class Timer
     /// <summary>Draws once; a later reset gives the same length again.</summary>
     public void Set(RangeF newLifetimeRange) => Set(newLifetimeRange.Random());
 
-    public void SetOriginalTime(float newLifetime)
-    {
-        m_originalTime = newLifetime;
-        m_timeLeft = Math.Min(m_timeLeft, newLifetime);
-    }
-
     public void Update(float deltaTime) => m_timeLeft -= deltaTime;
 
     public void Update(float deltaTime, bool clamp)
@@ -54,7 +48,6 @@ public sealed partial class Timer
     }
 
     public void AddTime(float deltaTime) => m_timeLeft += deltaTime;
-    public void ResetToPercent(float percentLeft) => m_timeLeft = m_originalTime * percentLeft;
     public void Reset() => Set(m_timeRange?.Random() ?? m_originalTime);
     public void Invert() => m_timeLeft = m_originalTime - m_timeLeft;
     public void TimeTravelTo(float updatedTime) => m_timeLeft = updatedTime;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Nimbrook;
 
 /// <summary>What lay in one ball.</summary>
-public sealed class ItemBagData
+public sealed partial class ItemBagData
 {
     public List<GoodsData> itemList = [];
     public string endTime = "";                             // then it is gone; by the clock of the backend
@@ -12,7 +12,6 @@ public sealed class ItemBagData
     [JsonIgnore] public TimeSpan TimeLeft => TimeC.Helper.ParseTime(endTime, Consts.TimeFormat_second) - TimeC.Cn.Now;
 
     public int GetAllItemCount() => itemList.Sum(static goods => goods.goodsCount);
-    public bool IsSameAs(ItemBagData other) => guid != "" && guid == other.guid;
 
     /// <summary>One entry for each kind.</summary>
     public void CheckBag() => itemList = [.. itemList.Where(static goods => !string.IsNullOrEmpty(goods.goodsName)).GroupBy(static goods => goods.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static goods => goods.goodsCount) })];

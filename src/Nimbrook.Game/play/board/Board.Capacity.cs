@@ -47,14 +47,6 @@ public sealed partial class Board
                 }
     }
 
-    public int GetInitialHealedCellCount() => _initialHealedCellCount;
-
-    public int GetHealedCellCount()
-    {
-        SetLandHealthStats(out _, out int healed, out _);
-        return healed;
-    }
-
     public bool IsAllLandHealed_ExcludingFoggedPremium() => !HasDeadCells && (m_fogMap == null || !m_fogMap.HasFogBesidesPremium(m_ownerLevel?.Data?.FogGoals ?? []));
 
     /// <summary>After a cell has died. With each of the last ones it grows darker.</summary>

@@ -61,9 +61,6 @@ public sealed partial class Board
         if (cell == null) cell = GetCellNear(nearPosition);
         return cell == null ? nearPosition : MapGridToWorld(cell.m_xIndex + Globals.Random(0, 1), cell.m_yIndex + Globals.Random(0, 1));
     }
-
-    public Cell? GetRandomEmptyCell() => Globals.RandomElement(EmptyCells);
-    public Cell? GetRandomEmptyLivingCell() => Globals.RandomElement(EmptyLivingCells);
     public Cell? GetRandomLivingCell(bool preferEmpty) => Globals.RandomElement(preferEmpty && EmptyLivingCells.Count > 0 ? EmptyLivingCells : LivingCells);
 
     /// <summary>A corner where four cells meet, anywhere inside the grid.</summary>

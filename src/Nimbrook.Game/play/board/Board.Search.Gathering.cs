@@ -3,14 +3,6 @@ namespace Nimbrook;
 // New things land beside their own kind, so that what can merge gathers.
 public sealed partial class Board
 {
-    /// <summary>Beside the nearest object of the same kind with room next to it, else near the point.</summary>
-    public MetaCell? GetFarmTownEmptyMetaCellWithSameDef(MatchObjectDefinition def, Vector2 near, int cellRadius = -1)
-    {
-        if (!HasRoomOnCells(def)) return null;
-
-        return FindBeside(ObjectsOnCells(other => ReferenceEquals(other, def)), def, near) ?? FindAt(def, near, cellRadius);
-    }
-
     /// <summary>Beside objects of the same step of its chain, then of other steps, else near the point.</summary>
     public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinition(MatchObjectDefinition def, Vector2 near, int cellRadius = -1) =>
         HasRoomOnCells(def) ? FindAmongKin(def, near, cellRadius, KinOf(def)) : null;

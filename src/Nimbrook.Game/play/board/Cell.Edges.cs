@@ -33,13 +33,6 @@ public sealed partial class Cell
         DeathComponent.Alive()?.RefreshLook();
     }
 
-    /// <summary>For templates that begin hidden.</summary>
-    public void ShowRenderer()
-    {
-        Node.Get<Drawing>().Alive()?.IsOn = true;
-        foreach (var child in Node.Children) child.IsOn = true;
-    }
-
     void ShowShore(ref Sprite? shore, (string Name, int X, int Y) corner)
     {
         string? surroundings = SurroundingsOf(HasLand(corner.X, 0), HasLand(0, corner.Y), HasLand(corner.X, corner.Y));

@@ -25,26 +25,8 @@ public sealed partial class Cell
         return m_occupant == null || ReferenceEquals(m_occupant, pusher) || m_occupant.IsInADraggableState();
     }
 
-    static bool MayMerge(DrawnObject occupant, DrawnObject newcomer)
-    {
-        var kind = occupant.Definition;
-        if (ReferenceEquals(kind, newcomer.Definition))
-        {
-            if (kind is { IsSoulEgg: true, MatchRecipe: null }) StandInFor(kind);
-            return true;
-        }
-        if (newcomer.Definition is not { IsSoulEgg: true, MatchRecipe: null }) return occupant.IsValidInputCategoryMatch(newcomer);
-
-        if (kind != null && kind.HasCategory(CategoryID.Eggs)) StandInFor(kind);
-        else occupant.ResetSoulMasterMatchFirstDef();
-        return newcomer.IsValidInputCategoryMatch(occupant);
-    }
-
-    static void StandInFor(MatchObjectDefinition kind)
-    {
-        DrawnObject.soulOverlapOccupy = true;
-        DrawnObject.soulMasterMatchFirstDef = kind;
-    }
+    static bool MayMerge(DrawnObject occupant, DrawnObject newcomer) => ReferenceEquals(occupant.Definition, newcomer.Definition)
+        || (newcomer.IsSoulEgg ? newcomer.CanStandFor(occupant) : occupant.IsValidInputCategoryMatch(newcomer));
 
     internal void SetOccupant(DrawnObject newOccupant)
     {

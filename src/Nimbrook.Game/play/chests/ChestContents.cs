@@ -15,7 +15,7 @@ sealed class ChestContents
     public static ChestContents Of(MatchObjectDefinition kind, DrawnObject? chest)
     {
         var contents = new ChestContents();
-        contents.Possible.AddRange(ChestDefinition.GetChestObjectChancePrefabs(kind).Distinct().Take(MostShown));
+        contents.Possible.AddRange(Features.All.SelectMany(feature => feature.ChestHolds?.Invoke(kind) ?? []).Distinct().Take(MostShown));
         if (contents.Possible.Count > 0 || kind.TapBehavior is not { } tap) return contents;
 
         bool isPacked = contents.IsPacked = chest.Alive() is { HasCustomLoot: true };       // then nothing is drawn for it

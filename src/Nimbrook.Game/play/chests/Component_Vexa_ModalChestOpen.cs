@@ -5,6 +5,8 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
 {
     const float Middle = -90;                                       // of the arc on which the contents hang
     const float ChestSize = 430;
+    const float SecondsBetweenThings = 0.14f, SecondsOfJump = 0.35f, SecondsToLook = 0.9f;
+    const float Small = 0.3f;                                       // in the chest
 
     // filled by the template
     public Label m_header = null!, m_costLabel = null!, info = null!;
@@ -71,11 +73,42 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     /// <summary>Pays, or opens it for nothing. Without enough gems it stays.</summary>
     public void ConfirmButtonPressed()
     {
-        if (!Currencies.CanAffordOrTip(m_currencyType, m_currencyCost, useInfoText: true)) return;
+        if (m_purchaseConfirmedCallback == null || !Currencies.CanAffordOrTip(m_currencyType, m_currencyCost, useInfoText: true)) return;
 
-        Once.Call(ref m_purchaseConfirmedCallback);
-        ClickCloseBtnEvent();
+        var things = new List<string>();
+        Component_OnTapBehavior.CameOut += Note;
+        try { Once.Call(ref m_purchaseConfirmedCallback); }
+        finally { Component_OnTapBehavior.CameOut -= Note; }
+        if (things.Count == 0) ClickCloseBtnEvent();
+        else ShowOpened(things).Forget();
+
+        void Note(DrawnObject thing) => things.Add(thing.Definition!.PrefabName);
     }
+
+    /// <summary>They lie on the land already. Here they jump out one by one, so that each is seen; a tap beside it is as good as waiting.</summary>
+    async Task ShowOpened(List<string> things)
+    {
+        BuyBtn.IsOn = FreeBtn.IsOn = info.Node.IsOn = mustHave.IsOn = false;
+        List<UICommonIconItem> places = [m_drawnFocalObject, .. mayDropContainers], shown = places[..Math.Min(things.Count, places.Count)];
+        foreach (var place in places) place.Node.IsOn = false;
+        RewardArc.Hang(shown, Middle);
+        foreach (var (number, item) in shown.Index())
+        {
+            var to = item.Node.Position;
+            (item.Node.Position, item.Node.Scale) = (chest.Node.Position, new(Small, Small, 1));
+            item.Node.IsOn = true;
+            item.InitIconAsync(things[number], 0);
+            _ = Tween.Move(item.Node, to, SecondsOfJump).With(Ease.OutBack);
+            _ = Tween.Scale(item.Node, Vector3.One, SecondsOfJump).With(Ease.OutBack);
+            AudioPlayer.PlaySound("SFX_JustDiscoveredItem");
+            await Wait.Seconds(SecondsBetweenThings);
+            if (!IsOpen) return;
+        }
+        await Wait.Seconds(SecondsOfJump + SecondsToLook);
+        if (IsOpen) ClickCloseBtnEvent();
+    }
+
+    bool IsOpen => this && Node.IsShown;
 
     public override void ClickCloseBtnEvent()
     {

@@ -52,6 +52,8 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Componen
         else if (Chest.TimeToUnlockInSeconds() != shownSecond) ShowTime();
     }
 
+    partial void ShowFilm();
+
     void ShowTime()
     {
         ShowFilm();
@@ -73,7 +75,7 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Componen
                 AudioPlayer.PlaySound("SFX_VictoryChest_TapUnlock");
                 break;
             case VictoryChestState.Locked or VictoryChestState.Unlocking:
-                UIManager.ShowNewUI(new PurchaseConfirmationDefinition(chestIndex), UILayer.Tip, hideFirstUI: false);
+                UIManager.Show(new PurchaseConfirmationDefinition(chestIndex), UILayer.Tip, hideOpenUI: false);
                 break;
             case VictoryChestState.Ready when VictoryChestManager.CollectChest(chestIndex):
                 AudioPlayer.PlaySound("SFX_VictoryChest_TapCollect");

@@ -26,9 +26,9 @@ public static partial class Features
             new("UIPanel_VictoryChestRoom_Purchase", static () =>
             {
                 VictoryChestManager.AddNewChestToInventory("Victory_Chest_T2_Big");
-                UIManager.ShowNewUI(new PurchaseConfirmationDefinition(0));
+                UIManager.Show(new PurchaseConfirmationDefinition(0), UILayer.Normal);
             }),
-            new("UIPanel_ChestOpen", static () => UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview("", "", CurrencyID.Premium, 12, true, Kind("Victory_Chest_T3_Big"), true, null, null, false, ADRewardType.None, "", null))),
+            new("UIPanel_ChestOpen", static () => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview("", "", CurrencyID.Premium, 12, true, Kind("Victory_Chest_T3_Big"), true, null, null, false, ADRewardType.None, "", null), UILayer.Normal)),
         ],
     };
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A chest each day, on its plinth in the camp, once the first level is won.</summary>
-public static class QmDailyChestsManager
+public static partial class QmDailyChestsManager
 {
     public const string Daily_Chest_Prefab = "DailyChestPlinth_Root";
 
@@ -14,7 +14,6 @@ public static class QmDailyChestsManager
     public static bool HasWonFirstLevel => Lessons.HasComeHome(Lessons.ReturnWithChest) && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var first) && first.TimesWon > 0;
     public static bool IsDailyChestUnlocked() => HasWonFirstLevel && GetTimeUntilDailyChestUnlocked() < TimeSpan.Zero;
     public static bool IsShowLight() => _numOfTimesPlayerEnteredCamp > 1;
-    public static int GetTotalChestsCollected() => _totalDailyFreeChestsReceived;
     public static string? GetIdOfNextDailyChest() => DailyChestDefinition.GetChestDefinitionAfterDays(_totalDailyFreeChestsReceived)?.ChestId;
 
     /// <summary>Negative once the chest is there. Never more than one whole wait, also when the clock was set back.</summary>

@@ -72,25 +72,19 @@ public static partial class VictoryChestManager
         if (chest.Definition is not { } kind) return false;
 
         int price = GetPrice(chestIndex);
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: true)) return false;
-
-        bool isOut = false;
-        App.Settings.Transaction(() =>
+        if (price > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: true)) return false;
+        if (Trade.Buy(CurrencyID.Premium, price, [], RewardFromType.Default, mark: () =>
         {
-            isOut = HandOut(kind);
-            if (!isOut) return;
+            if (!HandOut(kind)) return false;
 
             chest.SetEmpty();
             QmAnalyticsHelper.OpenChestBoxOneDayTrackEvent(1);
-            if (price > 0)
-            {
-                Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-                LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
-            }
-            Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: false, newPlayerBlock: false);
-        });
-        if (isOut) UpdatedChests?.Invoke();
-        return isOut;
+            if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
+            return true;
+        }) != TradeResult.Done) return false;
+
+        UpdatedChests?.Invoke();
+        return true;
     }
 
     /// <summary>The time of one has run out.</summary>

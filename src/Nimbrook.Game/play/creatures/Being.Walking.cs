@@ -25,7 +25,7 @@ public abstract partial class Being
     }
 
     /// <summary>True when it stands on the point.</summary>
-    bool WalkTo(Vector2 point, float speed)
+    protected bool WalkTo(Vector2 point, float speed)
     {
         if (Vector2.Distance(Position2D, point) >= speed * Time.Delta)
         {

@@ -29,6 +29,7 @@ public static class MonsterAnim
     {
         if (creature.MatchState is MatchStateID.SwoopingToOffGridLocation or MatchStateID.Matching) return "fly";
         if (!creature.Idle) return "idle";
+        if (creature.IsComing) return "walk";
 
         return creature.MonsterState switch
         {

@@ -6,6 +6,5 @@ public static partial class QmSaveLoad
 
     static readonly SavedRecord monsters = Add(new(MONSTERS, GoesWithGame: false));
 
-    public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);
     public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
 }

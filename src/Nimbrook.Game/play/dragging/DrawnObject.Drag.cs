@@ -24,7 +24,7 @@ public partial class DrawnObject
         var board = Board.Instance;
         if (RequiresCellPlacement && board.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
         {
-            if (!IsCenteredOn(m_targetMetaCell, point) && board.GetMetaCell_CenteredOn(point.X, point.Y, this) is { } target) UpdateDragOrClickTargetCell(target);
+            if (!IsHeadingFor(point) && board.GetMetaCell_CenteredOn(point.X, point.Y, this) is { } target) UpdateDragOrClickTargetCell(target);
             if (Idle) SetMatchState(MatchStateID.SwoopingToCell);
             return;
         }
@@ -40,7 +40,7 @@ public partial class DrawnObject
     internal void HoverOverDeck(Vector2 point, MetaCell? cameFrom)
     {
         m_targetMetaCell?.UnhighlightAnyRedCells();
-        ClearMatchPartners(clearSoulMatch: true);
+        ClearMatchPartners();
         ClearCurrentPushList();
         LeaveOverlap();
         if (cameFrom is not null && cameFrom != m_metaCell && cameFrom.CanBeOccupiedBy(this)) OccupyMetaCell(cameFrom);
@@ -50,9 +50,9 @@ public partial class DrawnObject
     }
 
     /// <summary>Asked in every frame, so nothing is made for the answer.</summary>
-    static bool IsCenteredOn(MetaCell? place, Vector2 point)
+    internal bool IsHeadingFor(Vector2 point)
     {
-        if (place is null) return false;
+        if (m_targetMetaCell is not { } place) return false;
 
         var center = Board.MapWorldToGrid(point);
         return Board.GetLowerLeftMetaCellCornerIndex(center.X, place.m_widthInCells) == place.m_xCellIndexLowerLeft
@@ -123,7 +123,6 @@ public partial class DrawnObject
         else if (RequiresCellPlacement) { }
         else if (!CanBeLeftAt(Position2D)) Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
         else if (MatchPartners == null) Node.Get<Component_DragMomentum>().Alive()?.DragReleased();
-        TutorialTouch.StandAgain(this);
     }
 
     /// <summary>Something came between. It lies down without merging or pushing anything, for nobody has let it go.</summary>

@@ -22,7 +22,6 @@ public partial class DrawnObject
         if (newMetaCell.IsFullyOccupiedBy(this, requireSizeParity: true))
         {
             m_targetMetaCell = newMetaCell;
-            ResetSoulMasterMatchFirstDef();
             return true;
         }
         if (!newMetaCell.VerifySizesMatch(this) || !newMetaCell.HasRoomFor(this, useOverlappingSlot))
@@ -34,7 +33,6 @@ public partial class DrawnObject
 
         var home = useOverlappingSlot ? HomeMetaCell : newMetaCell;
         VacateMetaCell();
-        if (!newMetaCell.Occupied) ResetSoulMasterMatchFirstDef();
         m_metaCell = m_targetMetaCell = newMetaCell;
         HomeMetaCell = home;
         newMetaCell.Take(this, useOverlappingSlot);

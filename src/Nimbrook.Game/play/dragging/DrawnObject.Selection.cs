@@ -13,7 +13,6 @@ public partial class DrawnObject
 
     public virtual void Select()
     {
-        ResetSoulMasterMatchFirstDef();
         CameraManager.Instance.Alive()?.ClearFollowTarget();
         Selected = true;
         Home.Alive()?.SetFocused();
@@ -60,8 +59,7 @@ public partial class DrawnObject
         Component_ObjectInfoBar.Hide(this);
         m_targetMetaCell?.UnhighlightAnyRedCells();
         ClearCurrentPushList();
-        if (IsDestroyed || IsDying || IsFlyingToUI || IsFlyingToWorld) ResetSoulMasterMatchFirstDef();
-        else SettlePlace();
+        if (!IsDestroyed && !IsDying && !IsFlyingToUI && !IsFlyingToWorld) SettlePlace();
     }
 
     /// <summary>While a finger holds it.</summary>

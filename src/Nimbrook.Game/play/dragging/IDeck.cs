@@ -9,6 +9,9 @@ public interface IDeck
     /// <summary>At most one. The panel puts itself here, and takes itself away however it goes.</summary>
     static IDeck? Open { get; set; }
 
+    /// <summary>Nothing else lies over it, so the land beside it can be reached.</summary>
+    static bool IsInFront => Open != null && Open == UIManager.Instance.GetLastShowingUI() as IDeck;
+
     /// <summary>Where the thing in the hand lay.</summary>
     MetaCell? CameFrom { get; }
 

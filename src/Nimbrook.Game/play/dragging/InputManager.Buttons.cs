@@ -18,6 +18,15 @@ public sealed partial class InputManager
     /// <summary>The window lost the finger. It was not lifted, so nothing was meant by it.</summary>
     public static bool IsPressCancelled => Phase == TouchPhase.Cancelled;
 
+    /// <summary>The player has let go in this frame, and meant it.</summary>
+    public static bool IsLifted => Phase == TouchPhase.Ended;
+
+    /// <summary>It is too far from where it went down for a tap.</summary>
+    public static bool MouseFingerMovementIsDrag => FingerCount > 0 && Input.Touches[0].IsDrag;
+
+    /// <summary>The finger has just been lifted, and it was a tap.</summary>
+    public static bool IsTap => FingerCount > 0 && Input.Touches[0].IsTap;
+
     public static bool MainActionDown => IsDown(KeyInputID.MainAction);
     public static bool SpacebarDown => IsDown(KeyInputID.Spacebar);
 

@@ -11,7 +11,7 @@ public sealed partial class MasterObjectMover
         if (TutorialTouch.Running is { } lesson && !lesson.CanBeSelectObject(one)) return false;
 
         activeObject = one;
-        RecordClickPoint();
+        Grab();
         State = ObjectMovementStateID.ObjectSelected_MouseDown;
         one.Select();
         return true;
@@ -51,17 +51,5 @@ public sealed partial class MasterObjectMover
 
         DeselectActiveObject();
         return false;
-    }
-
-    void RecordPress()
-    {
-        press.Reset();
-        clickPoint = InputManager.MouseFingerPosition;
-    }
-
-    void RecordClickPoint()
-    {
-        RecordPress();
-        grabOffset = Camera.Main.Alive()?.ToScreen(activeObject!.Position3D) - clickPoint ?? default;
     }
 }

@@ -3,12 +3,8 @@ namespace Nimbrook;
 // One step a frame for what the finger is doing now.
 public sealed partial class MasterObjectMover
 {
-    bool HasMovedFar => Vector2.Distance(InputManager.MouseFingerPosition, clickPoint) / Screen.Dpi > k_screenInchesToInitiateObjectDrag;
-
     void Handle()
     {
-        press.Update(Time.Delta);
-        sinceTap.Update(Time.Delta);
         switch (State)
         {
             case ObjectMovementStateID.None: WaitForTouch(); break;
@@ -48,7 +44,6 @@ public sealed partial class MasterObjectMover
         if (touched && (TrySelectObject(touched) || touched.MatchState == MatchStateID.SwoopingToCell)) return;   // what still glides can be held in a moment
 
         TouchLand();
-        RecordPress();
         State = ObjectMovementStateID.NoObjectSelected_MouseDown;
     }
 
@@ -57,7 +52,7 @@ public sealed partial class MasterObjectMover
         if (InputManager.MainActionDown) return;
 
         State = ObjectMovementStateID.None;
-        if (!HasMovedFar && press.Going) Component_FogArea.TapAt(InputManager.MouseFingerPositionWorldSpace);
+        if (InputManager.IsTap) Component_FogArea.TapAt(InputManager.MouseFingerPositionWorldSpace);
     }
 
     /// <summary>Dead land shows how much healing it needs.</summary>
@@ -89,7 +84,7 @@ public sealed partial class MasterObjectMover
         if (TutorialTouch.Running is { } lesson && !(isSame ? lesson.CanBeSelectObject(touched!) : lesson.CanBeTouchNoMouseDown(InputManager.CellUnderCursor))) return;
         if (isSame)
         {
-            RecordClickPoint();
+            Grab();
             activeObject!.SetLifted(activeObject.IsInADraggableState());
             State = ObjectMovementStateID.ObjectSelected_ReclickMouseDownOnSameObject;
             return;
@@ -164,22 +159,21 @@ public sealed partial class MasterObjectMover
 
     void TryInitiatingObjectDrag()
     {
-        if (!HasMovedFar || !activeObject!.IsInADraggableState()) return;
+        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
 
         State = ObjectMovementStateID.ObjectDragging;
+        dragBegan = Time.Now;
+        (looked, drawnTo) = (default, null);
         activeObject.StartingDrag();
         Drag();
     }
 
     void TapIfQuick()
     {
-        if (HasMovedFar || press.Done) return;
+        if (!InputManager.IsTap) return;
 
         var tapped = activeObject!;
-        bool isDouble = tappedObject == tapped && sinceTap.Going;
-        tappedObject = isDouble ? null : tapped;
-        sinceTap.Set(TapSeconds);
-        if (isDouble) tapped.DoubleTapped();
+        if (taps.IsSecond(tapped)) tapped.DoubleTapped();
         else tapped.Tapped();
     }
 }

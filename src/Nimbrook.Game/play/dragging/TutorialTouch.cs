@@ -1,8 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>
-/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing be
-/// dragged.
+/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing
+/// come to lie.
 /// </summary>
 sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
 {
@@ -42,14 +42,33 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     public (DrawnObject Thing, Vector2 To)? MoveOf(List<DrawnObject> things)
     {
         if (CanPressAnywhere) return things is [var work, ..] && Monster.ActiveMonsters is [var brookling, ..] ? (brookling, work.Position2D) : null;
-        if (things.Find(one => one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor)) is not { m_metaCell.Anchor: { } from } thing) return null;
 
-        var to = Board.Instance.GetCell(from.m_xIndex == Left ? Right : Left, from.m_yIndex == Bottom ? Top : Bottom);
-        return to == null ? null : (thing, to.Center);
+        var free = things.FindAll(one => one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor));
+        var thing = free.Find(one => GoalOf(one) is { } goal && things.Count(other => other != one && IsBeside(other, goal)) >= DrawnObject.EnoughPartners).Alive() ?? free.FirstOrDefault();
+        return thing != null && GoalOf(thing) is { } to ? (thing, to.Center) : null;
     }
+
+    /// <summary>The opposite corner.</summary>
+    Cell? GoalOf(DrawnObject thing) => thing.m_metaCell is { Anchor: { } from } ? Board.Instance.GetCell(from.m_xIndex == Left ? Right : Left, from.m_yIndex == Bottom ? Top : Bottom) : null;
+
+    /// <summary>Or on it: on the Far Shore things merge one upon the other.</summary>
+    static bool IsBeside(DrawnObject other, Cell goal) => other.m_metaCell is { Anchor: { } at } && Math.Abs(at.m_xIndex - goal.m_xIndex) + Math.Abs(at.m_yIndex - goal.m_yIndex) <= 1;
 
     public bool CanBeSelectObject(DrawnObject one) =>
         Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);
+
+    /// <summary>The drag is never stopped: a thing goes to the nearest cell that the lesson allows. What flies follows the finger.</summary>
+    public Vector2 Nearest(DrawnObject one, Vector2 point)
+    {
+        const float inside = 0.01f;
+        if (!one.RequiresCellPlacement) return point;
+
+        var at = Board.MapWorldToGrid(point);
+        return Board.MapGridToWorld(Math.Clamp(at.X, Left + inside, Right + 1 - inside), Math.Clamp(at.Y, Bottom + inside, Top + 1 - inside));
+    }
+
+    /// <summary>What flies does nothing where it is let go beside the lesson.</summary>
+    public bool IsAstray(DrawnObject one) => !one.RequiresCellPlacement && !CanBeDraggingMoved(Board.Instance.GetCell(one.X, one.Y));
 
     public bool CanBeTouchNoMouseDown(Cell? under) => under != null && CanPressAnywhere || CanBeDraggingMoved(under);
 

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public enum ProjectileLauncherStateID { Off, Reloading, RoundChambered }
 
 /// <summary>Shoots at targets, one shot or volley after the other. Stands where the shots come out; whoever has none never fights.</summary>
-public sealed class Component_ProjectileLauncher : Component
+public sealed partial class Component_ProjectileLauncher : Component
 {
     const float InFront = -0.1f;
 
@@ -24,12 +24,6 @@ public sealed class Component_ProjectileLauncher : Component
     public void StartShootingAt(DrawnObject target)
     {
         if (!m_targets.Contains(target)) m_targets.Add(target);
-    }
-
-    public void StopShootingAt(DrawnObject target)
-    {
-        m_targets.Remove(target);
-        CheckForNoTargets();
     }
 
     public void StopShooting()

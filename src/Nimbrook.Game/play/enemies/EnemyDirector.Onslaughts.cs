@@ -53,6 +53,4 @@ public sealed partial class EnemyDirector
         BrevinTween.ShakeCamera_Defeated();
         AudioPlayer.PlaySound("SFX_Defeated_CameraRumble");
     }
-
-    public void ForceNextOnslaught() => m_onslaughtTimer?.TimeTravelTo(0);
 }

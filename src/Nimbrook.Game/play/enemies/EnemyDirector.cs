@@ -17,8 +17,6 @@ public sealed partial class EnemyDirector : Component
     Timer? m_spawnTimer;                                // until the next burst
     int m_firstFrameCount;
 
-    public bool SetupComplete => Scenario != null;
-
     protected override void OnCreated() => Instance = this;
 
     protected override void OnDestroyed()

@@ -15,7 +15,7 @@ public sealed partial class Board
         foreach (var (x, y) in places)
             if (m_mapData!.Entities[x][y] is { IsFiller: false } tile && PlaceObject(tile, x, y) is { } thing)
             {
-                thing.Node.Get<ChestAutomaticRegister>().Alive()?.RegisterNewChestIndex((int)group);
+                Features.Run(static feature => feature.FoundUnderMist, (thing, group));
                 Cover(thing);
             }
         if (Game.InDemonIsland) WakeBesideLivingLand(places);

@@ -3,7 +3,6 @@ namespace Nimbrook;
 // Its land belongs to the player at once. Then the mist lifts bank by bank, the nearest first.
 public sealed partial class Component_FogArea
 {
-    const float SecondsBetweenBanks = 0.15f, SecondsBetweenBanksInAHurry = 0.05f;
     const float SecondsToLift = 0.45f, LiftsBy = 0.95f, SizeAtEnd = 0.35f;
 
     /// <summary>Frees its land, objects and reward in one step, then shows it tile by tile.</summary>
@@ -12,14 +11,9 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase) return;
 
         m_inCompletionPhase = true;
-        if (!IsOnShore) EnableFogAreaVisibility();
+        Key.Open();
         Free();
-        if (m_fogGroup == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce();
-        if (IsIslandStartLand)
-        {
-            SceneHome_DemonIslandTip.Fall();
-            Lessons.Deed(TutorStep.Tip_DemonIsland1);
-        }
+        Features.Run(static feature => feature.LandFreed, m_fogGroup);
 
         if (UI_TutorManager.MilestoneOf(m_fogGroup) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
@@ -32,11 +26,11 @@ public sealed partial class Component_FogArea
     {
         App.Settings.Transaction(() =>
         {
-            if (IsLeafActivityFog) Game.Instance.CurrentLevel!.UpdateLeafPoints(-Need);
+            Key.Pay();
             m_fogGoal?.ForceComplete();
             Board.Instance.OpenLand(m_fogGroup, isRich: IsAnyPremiumType);
             GoalManager.Instance.RefreshActiveGoals();
-            if (IsOnShore) FreeOnShore();
+            Key.LandIsFree();
             if (!Game.InHomeCampArea) return;
 
             FogUnlockPackManager.Instance.AddFogUnlockRewards(m_fogGroup);
@@ -51,7 +45,7 @@ public sealed partial class Component_FogArea
         {
             foreach (var bank in Board.Instance.NearestFirst(Fog))
             {
-                yield return Wait.Seconds(IsOnShore ? SecondsBetweenBanksOnShore : Game.IsSpeedUpFlyAndUnfogTime ? SecondsBetweenBanksInAHurry : SecondsBetweenBanks);
+                yield return Wait.Seconds(Key.SecondsBetweenBanks);
                 UnfogATile(bank);
             }
             yield return Wait.Seconds(SecondsToLift);
@@ -90,7 +84,7 @@ public sealed partial class Component_FogArea
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
-        if (IsLeafActivityFog) LeafActivityManager.Instance.LandHasOpened();
+        Key.Opened();
         if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
         if (Game.InHomeCampArea) FogUnlockPackManager.Instance.GiveOnLand(place).Forget();
     }

@@ -13,7 +13,7 @@ public sealed partial class Component_FogArea
     /// <param name="turn">Of the areas that open one after the other.</param>
     internal void PromiseLand(int turn) => ShowLandThroughMist(densities[Math.Min(turn, densities.Length - 1)]);
 
-    void ShowLandThroughMist(float density)
+    internal void ShowLandThroughMist(float density)
     {
         if (shownDensity == density) return;
 

@@ -22,11 +22,17 @@ public sealed partial class Component_FogArea : Component
     public readonly List<DrawnObject> Fog = [];
     public bool m_inCompletionPhase;                    // its land is free and comes to light: no more taps
 
+    public MistKey Key { get; private set; }
+
+    static Func<Component_FogArea, MistKey?>[] KeysOfFeatures => field ??= [.. Features.All.Select(static feature => feature.MistKey).OfType<Func<Component_FogArea, MistKey?>>()];
+
+    public Component_FogArea() => Key = new(this);
+
     public bool isKeyedFog => m_fogGoal == null;
     public bool IsAnyPremiumType => m_fogGoal?.GoalType is GameActionTypeID.GemLand1 or GameActionTypeID.IslandGemLand1 or GameActionTypeID.IslandGemLand2 || IsAnyPayLand;
     public bool IsAnyPayLand => m_fogGoal?.GoalType is GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand0 or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3
         or GameActionTypeID.IslandPremiumLand1 or GameActionTypeID.IslandPremiumLand2;
-    public bool IsIslandStartLand => m_fogGroup == FogGroupID.Z3;
+    public bool IsLeafActivityFog => m_fogGoal != null && FogMap.IsLeafGroup(m_fogGroup);
 
     /// <summary>Opens in its turn when the camp glows brightly enough.</summary>
     public bool IsInChain => m_fogGoal?.GoalType == GameActionTypeID.DragonPower;
@@ -36,10 +42,10 @@ public sealed partial class Component_FogArea : Component
     {
         (m_drawnObject, m_fogGroup) = (Node.Get<DrawnObject>()!, fogID);
         m_fogGoal = currentLevel.Data!.FogGoals.GetValueOrDefault(fogID);
-        InitShore();
+        Key = KeysOfFeatures.Select(keyOf => keyOf(this)).FirstOrDefault(static key => key != null) ?? Key;
         foreach (var cloud in Clouds) cloud.SharedMaterial = LevelSky.Mist;
         fogUnlockPack.Alive()?.SetFogUnlockInfo(FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(fogID));
-        DisableFogAreaVisibility();
+        ShowSign(false);
     }
 
     public void Add(DrawnObject fog) => Fog.Add(fog);
@@ -53,27 +59,20 @@ public sealed partial class Component_FogArea : Component
         m_drawnObject.UpdateZ(forceUpdate: true);
     }
 
-    /// <summary>Of those that follow each other only the next one shows what it needs.</summary>
+    /// <summary>Its turn has come, or is over.</summary>
     public void SetVisibilityBasedOnChainFog()
     {
-        if (m_inCompletionPhase) return;
-        if (IsOnShore) ShowInTurn();
-        else if (IsLeafActivityFog ? IsLeafAreaVisible : !IsInChain && !isKeyedFog || Board.Instance.FindMinFirstFogAreaInAHomeArea() == this || isKeyedFog && !Game.InAHomeArea) EnableFogAreaVisibility();
-        else DisableFogAreaVisibility();
+        if (!m_inCompletionPhase) Key.ShowInTurn();
     }
 
-    void EnableFogAreaVisibility()
+    internal void ShowSign(bool on)
     {
-        m_drawnObject.m_root!.IsOn = true;
-        if (isKeyedFog) return;
-
-        AttachProgressBar();
-        Show(arrived = Have);
-    }
-
-    void DisableFogAreaVisibility()
-    {
-        m_drawnObject.m_root!.IsOn = false;
-        KillProgressMeter();
+        m_drawnObject.m_root!.IsOn = on;
+        if (!on) KillProgressMeter();
+        else if (!isKeyedFog)
+        {
+            AttachProgressBar();
+            Show(arrived = Have);
+        }
     }
 }

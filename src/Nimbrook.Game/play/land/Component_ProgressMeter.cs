@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Keeps a bar over something in the world. Sits on what the bar belongs to and ends with it.</summary>
-public sealed class Component_ProgressMeter : Component
+public sealed partial class Component_ProgressMeter : Component
 {
     const float AboveHeight = 0.3f, k_meterZAddition = -1;
     const float SecondsToCome = 0.2f, SecondsToGo = 0.13f;
@@ -62,7 +62,6 @@ public sealed class Component_ProgressMeter : Component
 
     /// <summary>Keeps it at the upper or lower edge of a thing, whatever its size.</summary>
     public void SetRelativeTop(DrawnObject relativeObj) => relativeTop = relativeObj;
-    public void SetRelativeBottom(DrawnObject relativeObj) => relativeBottom = relativeObj;
 
     /// <summary>In every frame.</summary>
     public Component_ProgressMeter CallOnUpdate(Action<Slider?, Label?> callback)

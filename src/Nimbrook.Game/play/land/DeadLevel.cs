@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>One depth of dead land: a row of the tiles' sheet.</summary>
-public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float DeadBrightness, int RevivalScore)
+public sealed partial record DeadLevel(int Level, int HP, float DeadSaturation, float DeadBrightness, int RevivalScore)
 {
     /// <summary>Cannot be healed by light.</summary>
     public const int Immune = 10;
@@ -22,15 +22,6 @@ public sealed record DeadLevel(int Level, int HP, float DeadSaturation, float De
     public static int s_MaxDeadLevel => Component_FilledWithDeath.LowToHighDeadLevels.Max(static level => level.Level);
 
     readonly Dictionary<Material, Material> hushed = [], dry = [];
-
-    /// <summary>How plain things look here.</summary>
-    public Material SharedDefaultMaterial => Hush(HSV.HSV_Material);
-
-    /// <summary>Whether it was made for this level.</summary>
-    public bool UsesMaterial(Material mat) => hushed.ContainsValue(mat) || dry.ContainsValue(mat);
-
-    public static Material GetSharedMaterialForSpriteAtDeadLevel(Sprite normalRendererForThisSprite, DeadLevel level) => level.Hush(normalRendererForThisSprite.SharedMaterial);
-    public static Material GetSharedMaterialForSpriteMeshRenderAtDeadLevel(SpriteMeshRenderer normalRendererForThisSprite, DeadLevel level) => GetSharedMaterialForSpriteAtDeadLevel(normalRendererForThisSprite.Renderer, level);
 
     /// <summary>How something with this material looks here. All that look so share it.</summary>
     public Material Hush(Material living)

@@ -10,6 +10,4 @@ public static partial class QmSaveLoad
 
     /// <summary>After the tips were read.</summary>
     public static void LoadTutorial() => TomeTip.InitFromSaveData(Load<SaveData_Tutorial>(TUTORIAL));
-
-    public static void ClearTutorialData() => LocalSaveManager.DeleteKey(TUTORIAL);
 }

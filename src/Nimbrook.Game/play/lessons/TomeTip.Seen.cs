@@ -5,8 +5,6 @@ public sealed partial class TomeTip
 {
     public static readonly List<string> TipsShownBefore = [];      // in that order; ids that the sheet has no longer stay
 
-    public static bool EverShown(GameTipTypeID tip) => GetTip(tip) != null && TipsShownBefore.Contains(tip.ToString());
-
     /// <summary>Takes over what was saved, in place of what this player or another has read since the start.</summary>
     public static void InitFromSaveData(SaveData_Tutorial? saved)
     {

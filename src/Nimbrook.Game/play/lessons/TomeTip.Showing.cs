@@ -12,9 +12,6 @@ public sealed partial class TomeTip
     /// <summary>Nobody is hurried while he reads: clocks wait.</summary>
     public static bool IsBeingRead => Dialog is { IsBeingRead: true };
 
-    /// <summary>A hand shows what its page asks for.</summary>
-    public static bool IsPointingAtMerge => Dialog is { IsShowing: true, m_currentTomeTip: { DialogComplete: false, CurrentStep.ArrowID: HelpArrowTypeID.InWorld_Generic } };
-
     /// <summary>A tip that wants all attention: the world waits until it was read. All others are told beside the game and hold up nothing.</summary>
     public static bool AnyTutorialShowing() => Dialog is { IsShowing: true, m_currentTomeTip.LockInput: true };
 
@@ -40,11 +37,6 @@ public sealed partial class TomeTip
     public static bool IsCanShowGameTip(GameTipTypeID tip) => GetTip(tip)?.IsCanShow() == true;
 
     public static bool IsCanShowGameTip(string tipId) => GetTip(tipId)?.IsCanShow() == true;
-
-    public static void SetGuideControl(string tipId)
-    {
-        if (GetTip(tipId) is { } tip) tip.IsGuideControlTip = true;
-    }
 
     /// <summary>Escape turns the page of a tip that can be seen.</summary>
     public static bool TakesEscape()

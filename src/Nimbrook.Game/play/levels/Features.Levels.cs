@@ -36,7 +36,7 @@ public static partial class Features
             new("UIPanel_NewTask", static () => UIManager.Show(new UIPanelData_NewTask(0, allGoals: true))),
             new("UIPanel_NewTask_Complete", static () => UIManager.Show(new UIPanelData_NewTask_Complete(GoalManager.StarGoals[0]))),
             new("UIPanel_HomeTask", static () => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(0)),
-            new("UIPanel_ChallengeCountdown", static () => UIManager.Show(new ModalDialogDefinition_ChallengeCountDown(2), uiLayer: UILayer.Normal), FirstChallenge),
+            new("UIPanel_ChallengeCountdown", static () => UIManager.Show(new ModalDialogDefinition_ChallengeCountDown(2), UILayer.Normal), FirstChallenge),
             new("UIPanel_BuyMoreTime", static () => InLevel_UIEventHandler.Instance.ShowBuyTimePopup(), FirstChallenge),
             new("UIPanel_ExitChallengeLevel", static () => InLevel_UIEventHandler.Instance.ShowChallengeExit(), FirstChallenge),
             new("UIPanel_ChallengeVictory", static () => WinAndGoOn().Forget(), FirstChallenge),

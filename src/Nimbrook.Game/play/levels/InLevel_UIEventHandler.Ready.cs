@@ -51,7 +51,7 @@ public sealed partial class InLevel_UIEventHandler
     static void SetLevelGoalPopup(Action closed)
     {
         bool isOpen = false;
-        UIManager.Show(new ModalDialogDefinition_LevelGoalPopup(closed), uiLayer: UILayer.Normal, success: popup => isOpen = popup);
+        UIManager.Show(new ModalDialogDefinition_LevelGoalPopup(closed), UILayer.Normal, success: popup => isOpen = popup);
         if (!isOpen) closed();
     }
 

@@ -25,7 +25,7 @@ public sealed partial class Level
     /// <summary>For those who ask while the player is away.</summary>
     public void NoteFigures()
     {
-        LocalDB.UpdateHomeWondersBeforeEnterLevel();
+        Features.Run(static feature => feature.NoteFigures);
         LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), FreeAreas, Board.Instance.m_fogMap?.GetLeafMapUnlockedCellCount ?? 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
     }
 

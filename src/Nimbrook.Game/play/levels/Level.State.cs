@@ -53,7 +53,7 @@ public sealed partial class Level
     public bool ShouldSimulateLevel(bool ignoreUI)
     {
         if (m_state == LevelStateID.Complete && IsLeavingAfterVictory) return false;
-        if (!ignoreUI && (ActivePausers.Count > 0 || UIManager.HasUI() && !DemonShipManager.IsBeingLoaded)) return false;
+        if (!ignoreUI && (ActivePausers.Count > 0 || UIManager.HasUI() && !IDeck.IsInFront)) return false;
         return !Game.IsChangingScenes && !TomeTip.AnyTutorialShowing() && !GuidePlayManager.PauseSimulate;
     }
 

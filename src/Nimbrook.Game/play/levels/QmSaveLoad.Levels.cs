@@ -14,7 +14,6 @@ public static partial class QmSaveLoad
     public static string GetLevelFileName(string levelId) => UGameFileNames.Instance.GetOldName(levelId);
     public static string GetLevelStatsFileName(string levelId) => GetLevelFileName(levelId) + Stats;
 
-    public static void SaveLevelData(SaveData_Level data, string levelId, bool fullCondition) => Save(GetLevelFileName(levelId), data, fullCondition: fullCondition);
     public static SaveData_Level? LoadLevelData(string levelId) => Load<SaveData_Level>(GetLevelFileName(levelId));
     public static bool HasGameData(string levelId) => LocalSaveManager.HasKey(GetLevelFileName(levelId));
 

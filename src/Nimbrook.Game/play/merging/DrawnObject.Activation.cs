@@ -30,7 +30,7 @@ public partial class DrawnObject
         partners.RemoveAll(static one => one.MatchState != MatchStateID.ReservedForMatch);
         if (!EnoughMatchPartners(needTip: false))
         {
-            ClearMatchPartners(clearSoulMatch: true);
+            ClearMatchPartners();
             return false;
         }
 

@@ -24,7 +24,7 @@ public partial class DrawnObject
 
         if (!EnoughMatchPartners(needTip: false))
         {
-            ClearMatchPartners(clearSoulMatch: true);
+            ClearMatchPartners();
             return;
         }
         foreach (var one in MatchPartners!)

@@ -9,33 +9,38 @@ public partial class DrawnObject
     {
         var rules = MergeRules.Here;
         if (ChainReactionDepth > 0 && !rules.AllowsChains || !MayHavePartners || (m_targetMetaCell ?? m_metaCell) is not { } start) return;
+
+        standsFor = KindUnder(start);
         if (ChainReactionDepth <= 0 && rules.NeedsOverlap && !LiesOnlyOverPartners(start)) return;
 
-        if (IsSoulEgg && soulMasterMatchFirstDef == null) StandInForNeighbours(start);
+        if (IsSoulEgg && standsFor == null) StandInForNeighbours(start);
         else ClaimAllConnectedTo(start);
     }
+
+    MatchObjectDefinition? KindUnder(MetaCell place) => place.Anchor.m_occupant is { } under && !ReferenceEquals(under, this) && CanStandFor(under) ? under.Definition : null;
 
     /// <summary>A soul egg that comes to lie beside two eggs of a kind is the third.</summary>
     void StandInForNeighbours(MetaCell start)
     {
         foreach (var kind in DrawnObjectLists.Keys.Where(static kind => kind is { IsSoulEgg: false, MatchRecipe: not null } && kind.HasCategory(CategoryID.Eggs)).ToArray())
         {
-            soulMasterMatchFirstDef = kind;
+            standsFor = kind;
             ClaimAllConnectedTo(start);
             if (MatchPartners is { Count: >= EnoughPartners }) return;
 
-            ClearMatchPartners(clearSoulMatch: true);
+            ClearMatchPartners();
         }
     }
 
     /// <summary>Whether it would merge on other cells. Claims those that it would merge with.</summary>
     public bool CheckForEnoughMatchPartnersWithRespectToCell(MetaCell place)
     {
-        ClearMatchPartners(clearSoulMatch: true);
+        ClearMatchPartners();
+        standsFor = KindUnder(place);
         ClaimAllConnectedTo(place);
         if (EnoughMatchPartners(needTip: false)) return true;
 
-        ClearMatchPartners(clearSoulMatch: true);
+        ClearMatchPartners();
         return false;
     }
 
@@ -47,7 +52,7 @@ public partial class DrawnObject
     internal bool IsPartner(DrawnObject other)
     {
         if (other.Definition is not { } kind) return false;
-        if (IsSoulEgg) return ReferenceEquals(kind, soulMasterMatchFirstDef);
+        if (IsSoulEgg) return ReferenceEquals(kind, standsFor);
 
         return kind.MatchRecipe != null && (ReferenceEquals(kind, Definition) || IsValidInputCategoryMatch(other));
     }

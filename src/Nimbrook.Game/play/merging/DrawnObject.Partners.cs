@@ -6,26 +6,23 @@ public partial class DrawnObject
     internal const int EnoughPartners = 2;
     const int EnoughWhereFivesAreWanted = 4;
 
-    // While a soul egg is held over other eggs: the kind that it stands in for.
-    public static MatchObjectDefinition? soulMasterMatchFirstDef;
-    public static bool soulOverlapOccupy;               // just set: the next reset keeps it
-
     public List<DrawnObject>? MatchPartners;            // never itself; null when there are none
     public int ChainReactionDepth;                      // 0 when the player placed it
+    MatchObjectDefinition? standsFor;                   // the kind as which a soul egg merges, while it has partners
 
     FloatingText? onlyMerge5Tip;
 
-    bool IsSoulEgg => Definition is { IsSoulEgg: true, MatchRecipe: null };
+    internal bool IsSoulEgg => Definition is { IsSoulEgg: true, MatchRecipe: null };
 
     /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
     public void CheckForMatchPartners(bool needTip)
     {
         if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || Unbuilt || IDeck.Open != null) return;
 
-        ClearMatchPartners(clearSoulMatch: true);
+        ClearMatchPartners();
         CheckForMatchPartners_CellBased();
         if (EnoughMatchPartners(needTip)) AddVisualsToPotentialMatchPartners();
-        else ClearMatchPartners(clearSoulMatch: true);
+        else ClearMatchPartners();
     }
 
     public bool EnoughMatchPartners(bool needTip)
@@ -44,8 +41,9 @@ public partial class DrawnObject
 
     FloatingText? ShowTip(string key, InfoTextColorID color) => FloatingText.CreateInfoText(LanguageManager.GetText(key), color, this);
 
-    public void ClearMatchPartners(bool clearSoulMatch = false)
+    public void ClearMatchPartners()
     {
+        standsFor = null;
         if (MatchPartners is { } partners)
         {
             MatchPartners = null;
@@ -53,7 +51,6 @@ public partial class DrawnObject
             foreach (var one in partners) one.ReleaseMatchReservation();
             DestroyMergeTipNumObj();
         }
-        if (clearSoulMatch) ResetSoulMasterMatchFirstDef();
     }
 
     /// <summary>Claims it for another object that merges. What has as good as landed counts as landed.</summary>
@@ -80,17 +77,9 @@ public partial class DrawnObject
     }
 
     /// <summary>Whether an object of another kind may merge with it.</summary>
-    public bool IsValidInputCategoryMatch(DrawnObject other)
-    {
-        if (!other) return false;
-        if (IsSoulEgg) return ReferenceEquals(other.Definition, soulMasterMatchFirstDef);
+    public bool IsValidInputCategoryMatch(DrawnObject other) =>
+        other && Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
 
-        return Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
-    }
-
-    public void ResetSoulMasterMatchFirstDef()
-    {
-        if (!soulOverlapOccupy) soulMasterMatchFirstDef = null;
-        soulOverlapOccupy = false;
-    }
+    /// <summary>A soul egg is whatever egg it lies over.</summary>
+    internal bool CanStandFor(DrawnObject egg) => IsSoulEgg && (ReferenceEquals(egg.Definition, Definition) || egg.HasCategory(CategoryID.Eggs));
 }

@@ -47,7 +47,7 @@ public sealed partial class Globals
                     break;
                 case GoodsType.UnlimitedWork:
                     RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
-                    Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)), InfoTextColorID.Green, Toast.TextTypeID.Text);
+                    Say(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)));
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
@@ -62,10 +62,10 @@ public sealed partial class Globals
         if (forShip.Count > 0)
         {
             GoodsShipManager.Instance.CollectToShip(rewardFromType, forShip, billingID, null, isGoldenBall);
-            if (!banFly) GoodsShipManager.Instance.ReadyFlyToShip(forShip, startTrans);
+            if (!banFly) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(forShip, startTrans));
             Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
         }
-        if (showGoodsPanel && !Game.GoodsShipOn) ShowGoods(goodsList, titleStr, bodyStr, subTextStr);
+        if (showGoodsPanel && !Game.GoodsShipOn) OfferClaim.Show(() => ShowGoods(goodsList, titleStr, bodyStr, subTextStr));
 
         void GiveThings(string name, int count)
         {
@@ -108,7 +108,7 @@ public sealed partial class Globals
         Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
         LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
         if (showTip) SayGot(count, "Dialogs/BoughtGems_Title");
-        if (gemStartTrans) UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Bar_Premium.Node, count);
+        if (gemStartTrans) OfferClaim.Show(() => UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Bar_Premium.Node, count));
     }
 
     /// <summary>No reward lifts the energy above its usual limit.</summary>
@@ -117,7 +117,7 @@ public sealed partial class Globals
         if (count <= 0) return;
 
         Currencies.Credit(CurrencyID.Energy, count, true, "");
-        if (showTip) Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", $"{count}"), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        if (showTip) Say(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", $"{count}"));
     }
 
     /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>
@@ -132,18 +132,23 @@ public sealed partial class Globals
     }
 
     /// <summary>"You got 5 coins!"</summary>
-    static void SayGot(int count, string of) => UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/YouGot") + count + LanguageManager.GetText(of));
+    static void SayGot(int count, string of) => OfferClaim.Show(() => UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/YouGot") + count + LanguageManager.GetText(of)));
+
+    static void Say(string text) => OfferClaim.Show(() => Toast.ShowTip(text, InfoTextColorID.Green, Toast.TextTypeID.Text));
 
     static async Task PutOnBoard(string name, bool sayIt)
     {
         const float inFront = 0.5f;
         if (await DrawnObject.CreateInFreeCell(name, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true, particleZPush: inFront) is not { } made) return;
 
-        if (sayIt) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
-        CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);
+        OfferClaim.Show(() =>
+        {
+            if (sayIt) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
+            CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);
+        });
     }
 
-    static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.ShowNewUI(new ModalDefinition_DailyPassConfirm_v2(goods,
+    static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2(goods,
         title != "" ? title : LanguageManager.GetText("Dialogs/BoughtGems_Title"),
         body != "" ? body : LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{goods[0].goodsCount}"),
         subText != "" ? subText : LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),

@@ -18,7 +18,7 @@ public sealed partial class GoodsShipManager
     /// <summary>False when the panel has no place for them.</summary>
     bool ShowSmallShips(GoodsShipSetting setting, RewardFromType from)
     {
-        if (currentCollectShipData!.shipType != GoodsShipType.InnerUI) return false;
+        if (currentCollectShipData is not { shipType: GoodsShipType.InnerUI } collecting) return false;
 
         var (home, level) = PlacesOnPanel(setting, from);
         homeInnerUIShip = Ship(homeInnerUIShip, home, Consts.LEVEL_HOME);
@@ -30,7 +30,7 @@ public sealed partial class GoodsShipManager
             if (!place) return present.Alive();
 
             var ship = present.Alive() ?? GenerateInnerUIShip(place);
-            ship.Alive()?.InitShipData(currentCollectShipData!, levelId);
+            ship.Alive()?.InitShipData(collecting, levelId);
             return ship;
         }
     }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Something is rolled from it: the first entry whose own chance hits, else the default.</summary>
-public sealed class LootTable
+public sealed partial class LootTable
 {
     const string k_LEVEL_LOOT_PREFIX = "#LevelLoot_";   // the rest of the name follows the present level's own prefix
     const int MostEntries = 6;
@@ -50,8 +50,6 @@ public sealed class LootTable
     internal static bool IsTable(string name) => tables.ContainsKey(name) || IsOfLevel(name);
 
     static bool IsOfLevel(string name) => name.StartsWith(k_LEVEL_LOOT_PREFIX);
-
-    public bool IsSingetonLoot => !IsTable(name);
 
     /// <summary>Itself or, when each level has its own, that of the present one. Null, and reported once, when that has none.</summary>
     LootTable? TableHere

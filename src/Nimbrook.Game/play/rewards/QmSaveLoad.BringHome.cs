@@ -6,7 +6,5 @@ public static partial class QmSaveLoad
 
     static readonly SavedRecord bringHome = Add(new(BRING_HOME));
 
-    public static void SaveBringHomeData(SaveData_BringHome data) => Save(BRING_HOME, data);
     public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
-    public static void ClearBringHomeData() => LocalSaveManager.DeleteKey(BRING_HOME);
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Rewards that are earned away from home and wait there for the player.</summary>
-public static class SaveLoad
+public static partial class SaveLoad
 {
     static readonly List<SaveData_DrawnObject> unsaved = [];
 
@@ -20,18 +20,6 @@ public static class SaveLoad
         unsaved.Add(reward);
         App.Settings.OnTakenBack(() => unsaved.Remove(reward));
         QmSaveLoad.Save(new Dictionary<string, object>(), forceUpload: false, fullCondition: true);
-    }
-
-    /// <summary>Asks first.</summary>
-    public static void DELETE_ALL_SAVES() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        "WARNING!", "Do you want to delete ALL SAVE DATA? This includes your balance of currencies!", "DELETE SAVES", obscureScreen: true, DELETE_ALL_SAVES_CONFIRMED));
-
-    public static void DELETE_ALL_SAVES_CONFIRMED()
-    {
-        Game.BlockSaveAndUpload = true;                 // until the new camp stands: the old one must not be written again
-        ForgetUnsaved();
-        LocalSaveManager.DeleteAll();
-        Game.Instance.ReloadFromSave(null);
     }
 
     /// <summary>They belonged to a player whose saves are gone or replaced.</summary>

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What lies at a point of the screen or of the world.
 public sealed partial class Globals
 {
+    static readonly List<Outline> outlinesThere = [];
+
     static Vector3 AtScreenPoint(float x, float y) => Camera.Main.Alive()?.ToWorld(new(x, y)) ?? Vector3.Zero;
 
     public static Vector3 GetScreenCenter_Screenpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
@@ -21,9 +23,23 @@ public sealed partial class Globals
 
         if (DEBUG.PrintClickedObjects) Log.Info("Object clicked: " + outline!.Node.Name);
         var hit = outline!.Node.Get<DrawnObject>();
-        if (hit is { IsDestroyed: false, IsPassing: false } && !hit.IsInADraggableState() && onCell && onCell!.IsInADraggableState()) return onCell;
+        if (hit is { IsDestroyed: false, IsPassing: false } && !hit.IsInADraggableState())
+        {
+            if (onCell && onCell!.IsInADraggableState()) return onCell;
+            if (MovableBehind(hit, place) is { } behind) return behind;
+        }
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
+    }
+
+    /// <summary>Its head looks out behind something fixed that is no smaller.</summary>
+    static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place)
+    {
+        outlinesThere.Clear();
+        Outline.AllAt(place, outlinesThere);
+        foreach (var outline in outlinesThere)
+            if (outline.Node.Get<DrawnObject>() is { Dead: false, InFog: false, Definition: { } kind } one && kind.AreaInTiles <= fixedOne.Definition?.AreaInTiles && one.IsInADraggableState()) return one;
+        return null;
     }
 
     static DrawnObject OutermostAround(DrawnObject inner)

@@ -8,19 +8,8 @@ public sealed partial class SaveData_BuildObject : SaveRecord<SyncData_BuildObje
     public int m_curentSourceCount;
     public bool m_isUseWorker;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.BuildAppointmentFinishTime, m_buildAppointmentFinishTime);
-        to.Set(Keys.CurentSourceCount, m_curentSourceCount);
-        to.Set(Keys.IsUseWorker, m_isUseWorker);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_buildAppointmentFinishTime = data.GetULong(Keys.BuildAppointmentFinishTime);
-        m_curentSourceCount = data.GetInt(Keys.CurentSourceCount);
-        m_isUseWorker = data.GetBool(Keys.IsUseWorker);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(Keys.BuildAppointmentFinishTime, ref m_buildAppointmentFinishTime).Value(Keys.CurentSourceCount, ref m_curentSourceCount).Value(Keys.IsUseWorker, ref m_isUseWorker);
 }
 
 public sealed class SyncData_BuildObject : KeyedSyncObject<SyncData_BuildObject.Keys>

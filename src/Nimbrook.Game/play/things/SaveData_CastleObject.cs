@@ -7,21 +7,8 @@ public sealed partial class SaveData_CastleObject : SaveRecord<SyncData_CastleOb
     public int m_curentLevel, m_exp;
     public ulong m_delayToCollectTime, m_collectTime;   // the second is 0 when nobody collects
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.CurentLevel, m_curentLevel);
-        to.Set(Keys.Exp, m_exp);
-        to.Set(Keys.DelayToCollectTime, m_delayToCollectTime);
-        to.Set(Keys.CollectTime, m_collectTime);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_curentLevel = data.GetInt(Keys.CurentLevel);
-        m_exp = data.GetInt(Keys.Exp);
-        m_delayToCollectTime = data.GetULong(Keys.DelayToCollectTime);
-        m_collectTime = data.GetULong(Keys.CollectTime);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(Keys.CurentLevel, ref m_curentLevel).Value(Keys.Exp, ref m_exp).Value(Keys.DelayToCollectTime, ref m_delayToCollectTime).Value(Keys.CollectTime, ref m_collectTime);
 }
 
 public sealed class SyncData_CastleObject : KeyedSyncObject<SyncData_CastleObject.Keys>

@@ -7,17 +7,7 @@ public sealed partial class SaveData_ObstacleObject : SaveRecord<SyncData_Obstac
     public ulong m_clearTimer;                          // when the running step ends; 0: none runs
     public int m_curentIndex;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.ClearTimer, m_clearTimer);
-        to.Set(Keys.CurIndex, m_curentIndex);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_clearTimer = data.GetULong(Keys.ClearTimer);
-        m_curentIndex = data.GetInt(Keys.CurIndex);
-    }
+    protected override void Fields(RecordFields f) => f.Value(Keys.ClearTimer, ref m_clearTimer).Value(Keys.CurIndex, ref m_curentIndex);
 }
 
 public sealed class SyncData_ObstacleObject : KeyedSyncObject<SyncData_ObstacleObject.Keys>

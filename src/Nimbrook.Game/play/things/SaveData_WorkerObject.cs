@@ -6,8 +6,7 @@ public sealed partial class SaveData_WorkerObject : SaveRecord<SyncData_WorkerOb
 {
     public int m_workingTimeLeft;                       // seconds
 
-    public override void Put(SyncWriter to) => to.Set(Keys.WorkingTimeLeft, m_workingTimeLeft);
-    public override void Import(QmSyncObject data) => m_workingTimeLeft = data.GetInt(Keys.WorkingTimeLeft);
+    protected override void Fields(RecordFields f) => f.Value(Keys.WorkingTimeLeft, ref m_workingTimeLeft);
 }
 
 public sealed class SyncData_WorkerObject : KeyedSyncObject<SyncData_WorkerObject.Keys>

@@ -44,12 +44,14 @@ public static partial class Currencies
         return false;
     }
 
+    public static bool AreGemsSold => Game.CanMakePurchase && !GameLoginC.TestBilling && !GameCfgC.IsBlockPayment();
+
     /// <summary>The button leads to more gems where there are some to get, else it only closes the message.</summary>
     public static void ShowNotEnoughPremiumCurrency(Action? confirmCB = null)
     {
-        if (PremiumShopSystem.IsPremiumShopActive) confirmCB ??= PremiumShopSystem.ShowPanel;
+        if (AreGemsSold) confirmCB ??= static () => Features.Run(static feature => feature.OpenShop, ShopTab.Premium);
         string text = Game.CanMakePurchase ? "Script/Dialog_NotEnoughGems_" : "Script/Dialog_CannotSpendGemsChild_";
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(text + "Title"), LanguageManager.GetText(text + "Body"),
-            Game.CanMakePurchase && confirmCB != null ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), ShowUIType.AddFirst, false, UILayer.PopupFront);
+            Game.CanMakePurchase && confirmCB != null ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), UILayer.PopupFront, hideOpenUI: false);
     }
 }

@@ -17,7 +17,7 @@ public static partial class Currencies
 
         MatchObjectDefinition.TryGetValue(PrefabDB.kPrefabName_Currency_Energy, out var jar);
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost,
-            jar, true, buy, null), ShowUIType.AddFirst, false, UILayer.Tip);
+            jar, true, buy, null), UILayer.Tip, hideOpenUI: false);
     }
 
     public static bool Event_EnergyRefillPurchaseRequested() => TryBuyEnergy(GetCurrencyCaps(CurrencyID.Energy) - Energy, CostToRefillEnergy);
@@ -26,11 +26,7 @@ public static partial class Currencies
     /// <summary>Energy may have come back while the player was asked: then nothing is left to pay for.</summary>
     static bool TryBuyEnergy(int energy, int cost)
     {
-        if (energy <= 0 || !CanAfford(CurrencyID.Premium, cost)) return false;
-
-        Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-        Credit(CurrencyID.Energy, energy, forceAdd: true, "BUY_ENERGY");
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BuyEnergy, cost);
+        if (energy <= 0 || !CanAfford(CurrencyID.Premium, cost) || !Trade.Pay(CurrencyID.Premium, cost, GemSpendTo.BuyEnergy, () => Credit(CurrencyID.Energy, energy, forceAdd: true, "BUY_ENERGY"))) return false;
 
         AudioPlayer.PlaySound("SFX_RefillEnergy");
         Toast.ShowTip(LanguageManager.GetText("Script/RV_Chalice_GotDialog_Header"), InfoTextColorID.Green, Toast.TextTypeID.Text);

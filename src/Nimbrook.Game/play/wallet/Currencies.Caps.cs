@@ -6,7 +6,6 @@ public static partial class Currencies
     /// <summary>With the storages the player has built, without buffs.</summary>
     public static readonly UberDictionary<CurrencyID, int> CurrencyCaps = new("CurrencyCaps", "Currencies");
 
-    public static bool IsCurrencyCaps(CurrencyID currencyType) => CurrencyCaps.ContainsKey(currencyType);
     public static bool IsFull(CurrencyID currencyType) => GetCurrencyAmount(currencyType) >= GetCurrencyCaps(currencyType);
 
     /// <summary>Below 0 for what has no limit of its own.</summary>
@@ -35,12 +34,6 @@ public static partial class Currencies
     public static void MakeSureCapIsAtLeast(CurrencyID currency, int cap)
     {
         if (GetBaseCurrencyCaps(currency) < cap) SetBaseCurrencyCaps(currency, cap);
-    }
-
-    public static void DEBUG_CheatCapTo(CurrencyID currency, int cap)
-    {
-        SetBaseCurrencyCaps(currency, cap);
-        if (currency != CurrencyID.Premium && GetCurrencyAmount(currency) > cap) SetCurrencyAmount(currency, cap, allowOverflowOfCap: false);
     }
 
     /// <summary>A storage was built or is gone. Coins and gems stay even when they no longer fit.</summary>

@@ -8,9 +8,6 @@ public static partial class Currencies
     /// <summary>In seconds.</summary>
     static int EnergyCycle => Math.Max(ShortestCycle, (int)((1 - BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Energe_Recovery)) * k_energyEveryNSeconds));
 
-    public static void ResetEnergyFromFullEnergy() => s_nextEnergyTime = new(EnergyCycle);
-    public static void ResetIslandEnergyFromFullEnergy() => s_nextIslandEnergyTime = new(k_islandEnergyEveryNSeconds);
-
     /// <summary>Adds what has come since the last time.</summary>
     public static void UpdateEnergyFromAppointment() => s_nextEnergyTime = ComeBack(CurrencyID.Energy, s_nextEnergyTime, EnergyCycle);
     public static void UpdateIslandEnergyFromAppointment() => s_nextIslandEnergyTime = ComeBack(CurrencyID.IslandEnergy, s_nextIslandEnergyTime, Math.Max(ShortestCycle, k_islandEnergyEveryNSeconds));

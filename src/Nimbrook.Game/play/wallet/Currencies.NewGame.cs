@@ -53,8 +53,6 @@ public static partial class Currencies
         s_nextLifeTime = new TimeStamp(k_lifeEveryNSeconds);
     }
 
-    public static void SetNewGameData_IndividualCurrency(CurrencyID currencyType) => UpdateCurrencyAmount(currencyType, CurrencyNewGameAmounts[currencyType], false, false, "SetNewGameData");
-
     internal static void ShowWithoutCounting()
     {
         foreach (var currency in shown) currentShowCountDict[currency] = CurrencyAmounts[currency];

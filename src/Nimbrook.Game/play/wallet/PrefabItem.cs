@@ -9,15 +9,8 @@ public sealed class PrefabItem(string name, int num)
     /// <summary>"name,count"; null for any other text.</summary>
     public static PrefabItem? Parse(string text) => text.Split(',') is [var name, var count] ? new(name, count.Int32()) : null;
 
+    public CurrencyID Currency => UIHelper.GetCurrencyIDByString(name);
+
     /// <summary>Whether the player can pay it. If not, he is told so.</summary>
-    public bool IsCharge() => UIHelper.GetCurrencyIDByString(name) is not CurrencyID.NONE and var currency && Currencies.CanAffordOrTip(currency, num, true);
-
-    /// <summary>Pays it, or pays nothing.</summary>
-    public bool Charge()
-    {
-        if (!IsCharge()) return false;
-
-        Currencies.Charge(UIHelper.GetCurrencyIDByString(name), num, true);
-        return true;
-    }
+    public bool IsCharge() => Currency != CurrencyID.NONE && Currencies.CanAffordOrTip(Currency, num, true);
 }

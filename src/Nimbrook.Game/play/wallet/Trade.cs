@@ -1,10 +1,26 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
 namespace Nimbrook;
 
 public enum TradeResult { Done, TooDear, SoldOut, NotAllowed }
 
-/// <summary>The only way to take a price or to give goods. Nothing of it is shown: that comes afterwards.</summary>
+/// <summary>The only way to take a price or to give goods.</summary>
 public static class Trade
 {
+    /// <summary>
+    /// Takes the price and does what it buys, in one step that is stored whole or not at all. False, and nothing has changed, when the
+    /// player has too little, which he is told, or while nothing can be stored.
+    /// </summary>
+    /// <param name="spentOn">Counts the gems of the day.</param>
+    public static bool Pay(CurrencyID currency, int price, GemSpendTo? spentOn, Action change) =>
+        (price <= 0 || Currencies.CanAffordOrTip(currency, price, useInfoText: true)) && OfferClaim.Run(() =>
+        {
+            Charge(currency, price);
+            if (spentOn is { } what && currency == CurrencyID.Premium && price > 0) LocalDB.UpdateGemSpendInOneDay(what, price);
+            change();
+        });
+
     /// <summary>Checks, counts, charges and delivers in one step that is stored whole or not at all.</summary>
     /// <param name="mark">Counts the purchase; false when there is nothing left to buy, and then it has changed nothing.</param>
     public static TradeResult Buy(CurrencyID currency, int price, IReadOnlyList<ShipCollectData> objects, RewardFromType from, Func<bool> mark)
@@ -25,7 +41,7 @@ public static class Trade
                 result = TradeResult.SoldOut;
                 return;
             }
-            if (price > 0) Currencies.Charge(currency, price, DailyTaskAvailable: true);
+            Charge(currency, price);
             GoodsShipManager.Instance.CollectToShip(from, objects, -1, null, false);
             result = TradeResult.Done;
         });
@@ -38,4 +54,15 @@ public static class Trade
         mark();
         Globals.ClaimGoodsReward(goods, from);
     });
+
+    static void Charge(CurrencyID currency, int price)
+    {
+        if (price <= 0 || currency == CurrencyID.IslandEnergy && LocalDB.IsInfiniteEnergy()) return;
+
+        Currencies.UpdateCurrencyAmount(currency, -price, false, false, "");
+        if (currency != CurrencyID.Premium) return;
+
+        InnerMetrics.GemsSpent += price;
+        GameTaskHandler.TryTriggerAction(GameActionTypeID.Diamond, price, isTotal: false);
+    }
 }

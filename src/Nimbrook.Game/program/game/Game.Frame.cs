@@ -13,7 +13,7 @@ public sealed partial class Game
 
     public static bool IsLoaded => Instance && Instance.m_gameDataLoaded;
     public static bool CanMakePurchase => !NoPurchaseModeOn && !NimbrookAppConfig.CHILD_MODE_ON;
-    public static bool IsModalShowingInLevel => Instance && Instance.CurrentLevel?.ActivePausers.Count > 0 || UIManager.HasUI() && !DemonShipManager.IsBeingLoaded;
+    public static bool IsModalShowingInLevel => Instance && Instance.CurrentLevel?.ActivePausers.Count > 0 || UIManager.HasUI() && !IDeck.IsInFront;
 
     public bool ScrollLockActive
     {

@@ -110,7 +110,7 @@ public sealed partial class Game
 
         await InLevel_UIEventHandler.Instance.CurrentLevelReady();
         level.LoadComplete_StartPlaying();
-        DemonIslandManager.Instance.Begin();
+        Features.Run(static feature => feature.PlaceBegun);
         GoalManager.Instance.EnableGoalProgression();
         if (InAHomeArea) EnterHome(levelId);
         else LevelManager.Instance.SetLastEnterLevelData(level.Data);

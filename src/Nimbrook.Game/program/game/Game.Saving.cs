@@ -19,8 +19,6 @@ public sealed partial class Game
         saveDue = Math.Min(saveDue, due);
     }
 
-    public void DelaySaveLevelOrCamp(float delayTime) => DelayInvoke.DelayDo(() => SaveLevelOrCamp(0, force: false), delayTime);
-
     void SaveWhenDue()
     {
         if (Time.RealNow < saveDue || QmSaveLoad.BlockSave(true)) return;
@@ -129,10 +127,6 @@ public sealed partial class Game
         SaveCurrentSceneAndPlayerData(true, newPlayerBlock);
     }
 
-    /// <summary>The player has refused messages.</summary>
-    public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), ShowUIType.ReplaceFirst, uiLayer: UILayer.Popup);
-
     /// <summary>Asks whether to leave the game.</summary>
     public void Quit()
     {
@@ -141,7 +135,7 @@ public sealed partial class Game
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
             LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed, null, null, true, true);
         (question.PrefabName, question.SecondsToRead) = (Consts.UIPanel_Goodbye, SecondsToReadExit);
-        UIManager.Show(question, ShowUIType.ReplaceSameAndShow, false, UILayer.MostTop);
+        UIManager.Show(question, UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
 
     /// <summary>Who leaves then is told what the morning brings: see <see cref="Lessons.NextMorning"/>.</summary>

@@ -8,12 +8,7 @@ public sealed partial class Globals
 
     public const string k_LEVEL_EGG = "LEVEL_EGG";              // stands for one of the level's own eggs
     public const string k_DEFAULT_EGG = "Dragon_Crimson_0";
-    public const string k_defaultDialogTextColorRed = "[63020B]";
     public const float k_chanceOfTier2HomeEggProxyChest = 0.2f;
-    public const float k_DegreesToRadians = MathF.PI / 180, k_RadiansToDegrees = 180 / MathF.PI;
-
-    // Living land without things that creatures need.
-    public const int k_minFreeLivingTiles = 2, k_minFreeLivingTilesToInitiateHarvests = 3, k_minFreeLivingTilesForBeingToCreateObjects = 5;
 
     /// <summary>From this power of a creature on, locked chests are of the second tier.</summary>
     public static float k_minDragonPowerMultiplierToDropT2ProxyChest => NimbrookAppConfig.LOCKED_CHEST_TIER_CONST * NimbrookAppConfig.LOCKED_CHEST_APPEARANCE_MULTIPLIER;

@@ -31,10 +31,4 @@ public sealed partial class Billing
 
     public static readonly int[] ThreeChooseOnePackBillingIDList = [.. Enumerable.Range(536, 9)], LimitCumulativePackBillingIDList = [545, 546, 547], InfinityPackBillingIDList = [.. Enumerable.Range(548, 8)],
         GrowthFundBillingIDList = [GrowthFundBillingID, 569, 570, 571], MysteryBoxBillingIDList = [.. Enumerable.Range(561, 6)];
-
-    public static bool IsThreeChooseOnePack(int billingId) => ThreeChooseOnePackBillingIDList.Contains(billingId);
-    public static bool IsLimitCumulativePack(int billingId) => LimitCumulativePackBillingIDList.Contains(billingId);
-    public static bool IsInfinityPack(int billingId) => InfinityPackBillingIDList.Contains(billingId);
-    public static bool IsGrowthFundPack(int billingId) => GrowthFundBillingIDList.Contains(billingId);
-    public static bool IsMysteryBoxBillingID(int billingId) => MysteryBoxBillingIDList.Contains(billingId);
 }

@@ -1,5 +1,3 @@
-using static Nimbrook.QuenbySdk;
-
 namespace Nimbrook;
 
 // Purchases that a store gives back without saying what was in them.
@@ -15,18 +13,10 @@ public sealed partial class Billing
         foreach (int id in (int[])[RareFriendsGrown, RareFriendsSmall]) iosExtraBillingConfig[id] = new(id, GetIOSExtraBillingDataGoodsList(id));
     }
 
-    public BillingData? GetIOSExtraBillingData(int billingId) => iosExtraBillingConfig.GetValueOrDefault(billingId);
-
     public static List<GoodsData> GetIOSExtraBillingDataGoodsList(int billingId) => billingId switch
     {
         RareFriendsGrown => GoodsData.GetGoodsData("Elf_Medusa_3,2;Elf_Panda_3,2;Elf_Dreadsteed_3,2;Elf_Thunderbird_3,2;Elf_MantaRay_3,2;Elf_RealPhoenix_3,2"),
         RareFriendsSmall => GoodsData.GetGoodsData("Elf_Medusa_1,2;Elf_Panda_1,2;Elf_Dreadsteed_1,2;Elf_Thunderbird_1,2;Elf_MantaRay_1,2;Elf_RealPhoenix_1,2"),
         _ => [],
     };
-
-    public void OnRestoreSuccessResult(int billingId)
-    {
-        if (GetIOSExtraBillingData(billingId) is { } data) OnPaymentWithPayloadResult(PaymentResult.Success, billingId, QmJson.Serialize(data)!);
-        else OnPaymentResult(PaymentResult.Success, billingId);
-    }
 }

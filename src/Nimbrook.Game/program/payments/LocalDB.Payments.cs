@@ -67,10 +67,6 @@ public static partial class LocalDB
     public static bool GetStarterPackPaidState() => IsOn(StarterPack);
     public static void BuyStarterPack() => Set(StarterPack, true);
 
-    public static bool GetBlackFridayState() => IsOn(BlackFriday);
-    public static int GetBlackFridayIndex() => LocalSaveManager.GetInt(BlackFriday, 0);
-    public static void UpdateBlackFridayState(int stat) => LocalSaveManager.SetInt(BlackFriday, stat);
-
     static List<(DateTime Date, int Times, float Amount)> PaidDays()
     {
         var days = new List<(DateTime, int, float)>();

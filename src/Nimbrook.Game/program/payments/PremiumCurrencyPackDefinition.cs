@@ -31,7 +31,6 @@ public sealed partial class PremiumCurrencyPackDefinition
     public List<BundleItem> BundleItems = [];
     public List<string>? Tags;
 
-    public bool HasValueStamp => ValueStampText != "";
     public string FirstTag => Tags is [var first, ..] ? first : "";
     public int BillingId => int.TryParse(OrrinID, NumberStyles.Integer, CultureInfo.InvariantCulture, out int id) ? id : 0;
 

@@ -8,7 +8,6 @@ public static partial class UIGlobal
     const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
     const string Unknown = "?";
 
-    static readonly string[] namesOfGame = ["(Nimbrook)", "(Tandlewick)"];      // the store adds one to each title
     static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id
     static bool allPaymentDataGetted;
 
@@ -36,9 +35,6 @@ public static partial class UIGlobal
         return googlePriceDict.GetValueOrDefault(KeyOf(billingId));
     }
 
-    /// <summary>For goods that the player puts together: their price is their number.</summary>
-    public static Dictionary<string, object?>? GetPaymentDataByPrice(float price) => GetPaymentDataByBillingId((int)MathF.Round(price));
-
     public static Dictionary<string, object?> GetPriceInfo(PremiumCurrencyPackDefinition? def) => def == null || def.OrrinID == "" ? [] : GetPaymentDataByBillingId(def.BillingId) ?? [];
 
     /// <summary>As it is shown on a card.</summary>
@@ -56,19 +52,6 @@ public static partial class UIGlobal
     /// <summary>In yuan, for counting.</summary>
     public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;
     public static string GetOrrinIdRMB(int billingId) => Of(GetPaymentDataByBillingId(billingId), "rmb") ?? "0";
-
-    public static string GetOrrinIdGoogleTitle(PremiumCurrencyPackDefinition def)
-    {
-        if (Of(GetPriceInfo(def), "title") is { } title) return Array.Find(namesOfGame, title.EndsWith) is { } name ? title[..^name.Length] : title;
-
-        return LanguageManager.GetText(def.FirstTag switch
-        {
-            Consts.PremiumShop_Tag_DailyCard => "SceneUI/PremiumShop/DailyCardTitle",
-            Consts.PremiumShop_Tag_MonthlyCard => "SceneUI/PremiumShop/MonthlyCardTitle",
-            Consts.PremiumShop_Tag_LifeOneTimeCard => "UI/Shop/StarterPack_Title",
-            _ => "SceneUI/PremiumShop/PackCardTitle",
-        });
-    }
 
     static string KeyOf(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
     static string? Of(Dictionary<string, object?>? data, string member) => Convert.ToString(data?.GetValueOrDefault(member), CultureInfo.InvariantCulture) is { Length: > 0 } text ? text : null;

@@ -13,12 +13,6 @@ public static partial class LocalDB
     public static string lastEventLevelRankId => LocalSaveManager.GetString("LstEvtRkId", "");
     public static bool eventLevelRankHelpPushState => IsOn("EvtLvRankHelpSt");
 
-    /// <summary>Christmas always was one.</summary>
-    public static bool lastEventLevelIsFestival => IsOn("LstEvtIsFstvl") || lastEventLevelId == EventLevelID.Christmas;
-
-    /// <summary>The last one that ever ran, also when it is over and forgotten.</summary>
-    public static EventLevelID GetLastEventLevelId2() => Enum.TryParse(LocalSaveManager.GetString(LastRealEvent, ""), out EventLevelID id) ? id : EventLevelID.Undefine;
-
     public static bool GetEventLevelHelpPushState() => IsOn("EvtLvHelpSt");
     public static bool GetEventLevelGoalRewardClaimState() => IsOn("EvtGoalRwdSt");
 

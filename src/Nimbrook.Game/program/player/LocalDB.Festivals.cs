@@ -13,8 +13,6 @@ public static partial class LocalDB
     public static string lastFestivalLevelRankId => LocalSaveManager.GetString("LstFstRkId", "");
     public static bool festivalLevelRankHelpPushState => IsOn("FstLvRankHelpSt");
 
-    public static FestivalLevelID GetLastFestivalLevelId2() => Enum.TryParse(LocalSaveManager.GetString(LastRealFestival, ""), out FestivalLevelID id) ? id : FestivalLevelID.Undefine;
-
     public static bool GetFestivalLevelHelpPushState() => IsOn("FstLvHelpSt");
     public static bool GetFestivalLevelGoalRewardClaimState() => IsOn("FstGoalRwdSt");
 

@@ -30,21 +30,10 @@ public static partial class LocalDB
         return numbers;
     }
 
-    public static string GetHomeLevelID() => LocalSaveManager.GetString("Level.HM.", "");
-    public static void UpdateHomeLevelID(string lvName) => LocalSaveManager.SetString("Level.HM.", lvName);
-
     public static LeafActivityType GetCurActivityType() => SeasonIn(Season);
     public static void UpdateCurActivityType(LeafActivityType type) => LocalSaveManager.SetInt(Season, (int)type);
     public static LeafActivityType GetLastActivityType() => SeasonIn(LastSeason);
     public static void UpdateLastActivityType(LeafActivityType type) => LocalSaveManager.SetInt(LastSeason, (int)type);
-
-    // Elves that need no rest
-    public static long GetElfWorkUnlockTime() => GetLong("ElfWorkUnlock");
-    public static void SetElfWorkUnlockTime(long time) => Set("ElfWorkUnlock", time);
-    public static long GetElfWorkEnableTime() => GetLong("ElfWorkEnable");
-    public static void SetElfWorkEnableTime(long time) => Set("ElfWorkEnable", time);
-    public static int GetElfWorkTimes() => LocalSaveManager.GetInt("ElfWorkTimes", 2);
-    public static void SetElfWorkTimes(int times) => LocalSaveManager.SetInt("ElfWorkTimes", times);
 
     static LeafActivityType SeasonIn(string key) => (LeafActivityType)Math.Clamp(LocalSaveManager.GetInt(key, 0), 0, (int)LeafActivityType.MaxActivityId);
 }

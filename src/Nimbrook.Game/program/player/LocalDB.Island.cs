@@ -50,11 +50,7 @@ public static partial class LocalDB
     public static void UpdateIslandTime() => LocalSaveManager.SetString(LastVisit, TextOf(TimeC.Cn.Now));
 
     public static void UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom sourceFrom, int addNum) => Add(KeyOf("IPo.Source", (int)sourceFrom), addNum);
-    public static int GetIslandPowerSourceInOneDay(IslandPowerSourceFrom sourceFrom) => LocalSaveManager.GetInt(KeyOf("IPo.Source", (int)sourceFrom), 0);
     public static void UpdateIslandPowerSpendInOneDay(IslandPowerSpendTo spendTo, int addNum) => Add(KeyOf("IPo.Spend", (int)spendTo), addNum);
-    public static int GetIslandPowerSpendInOneDay(IslandPowerSpendTo spendTo) => LocalSaveManager.GetInt(KeyOf("IPo.Spend", (int)spendTo), 0);
     public static void UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom sourceFrom, int addNum) => Add(KeyOf("IEn.Source", (int)sourceFrom), addNum);
-    public static int GetIslandEnergySourceInOneDay(IslandEnergySourceFrom sourceFrom) => LocalSaveManager.GetInt(KeyOf("IEn.Source", (int)sourceFrom), 0);
     public static void UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo spendTo, int addNum) => Add(KeyOf("IEn.Spend", (int)spendTo), addNum);
-    public static int GetIslandEnergySpendInOneDay(IslandEnergySpendTo spendTo) => LocalSaveManager.GetInt(KeyOf("IEn.Spend", (int)spendTo), 0);
 }

@@ -35,8 +35,3 @@ public sealed class PlayerInfoData : SingletonClass<PlayerInfoData>
     /// <summary>Somebody else has a camp of this name.</summary>
     public void ResetSetName(string tag) => SetProfileInfo(LanguageManager.GetText("UI/Main/GardenName") + tag, GetMyUserModel().ProfilePicUrl, GetMyUserModel().Sex);
 }
-
-public sealed partial class Game
-{
-    public PlayerInfoData PlayerInfo => PlayerInfoData.Instance;
-}

@@ -25,8 +25,6 @@ public static partial class QmSaveLoad
         if (record == null) Currencies.SetNewGameData();
     }
 
-    public static void SaveSettings(SaveData_Settings data) => Save(SETTINGS, data);
-
     /// <summary>After the player's record.</summary>
     public static void LoadSettings()
     {
@@ -37,9 +35,7 @@ public static partial class QmSaveLoad
     /// <summary>Before anybody has logged in: a player who wants silence has it from the first second.</summary>
     public static (float Music, float Sound) LoadVolumes() => Load<SaveData_Settings>(SETTINGS) is { } record ? (record.m_MusicVolume, record.m_SoundVolume) : (1, 1);
 
-    public static void SaveMetrics(SaveData_InnerMetrics data) => Save(METRICS, data);
     public static void LoadMetrics() => InnerMetrics.Init(Load<SaveData_InnerMetrics>(METRICS));
 
-    public static void SaveHomeStats(SaveData_HomeStats data) => Save(HOME_STATS, data);
     public static SaveData_HomeStats? LoadHomeStats() => Load<SaveData_HomeStats>(HOME_STATS);
 }

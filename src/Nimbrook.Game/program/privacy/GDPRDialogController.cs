@@ -43,23 +43,11 @@ public sealed partial class GDPRDialogController : Component
         HideWhenIdle();
     }
 
-    public void ShowLoading() => Node.IsOn = loadingIndicator.IsOn = true;
-
-    public void HideLoading()
-    {
-        loadingIndicator.IsOn = false;
-        HideWhenIdle();
-    }
-
     void HideWhenIdle() => Node.IsOn = currentDialog || loadingIndicator.IsOn;
 
     // What is shown next
 
     public DialogQueue BuildQueue() => queue ??= new();
-
-    /// <summary>It is asked again later. Without one there is nothing to ask.</summary>
-    public void PutCurrentIntoQueue() { if (currentDialog) BuildQueue().Add(CurrentDialogType, currentDialogOptions); }
-    public void PromoteCurrentIntoQueue() { if (currentDialog) BuildQueue().Promote(CurrentDialogType, currentDialogOptions); }
 
     public DialogType Dequeue()
     {

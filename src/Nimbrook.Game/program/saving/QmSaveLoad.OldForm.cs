@@ -19,7 +19,6 @@ public static partial class QmSaveLoad
         [TUTORIAL] = typeof(SaveData_Tutorial),
         [DRAGON_BOOK] = typeof(SaveData_ElvesBook),
         [PURCHASE_HISTORY] = typeof(SaveData_PurchaseHistory),
-        [EGG_BANK] = typeof(SaveData_EggBank),
         [Activity_BattlePass] = typeof(SaveData_BattlePassActivity),
         [CompetitionSeason] = typeof(SaveData_CompetitionSeason),
         [HOME_REWARD_LIST] = typeof(SaveData_HomeRewardList),
@@ -33,10 +32,10 @@ public static partial class QmSaveLoad
 
     /// <summary>All other files are those of levels.</summary>
     public static Type GetDataType(string name) =>
-        dataTypes.GetValueOrDefault(name) ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
+        dataTypes.GetValueOrDefault(name) ?? all!.GetValueOrDefault(name)?.OlderForm ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
 
     /// <summary>Of all that is saved now.</summary>
-    internal static IEnumerable<string> KeysOfOldForm() => dataTypes.Keys.Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
+    internal static IEnumerable<string> KeysOfOldForm() => dataTypes.Keys.Concat(Records.Where(static record => record.OlderForm != null).Select(static record => record.Key)).Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
 
     public static byte[] Serialize(IBinarySerialization obj)
     {
@@ -71,24 +70,6 @@ public static partial class QmSaveLoad
 
     public static T? Deserialize<T>(byte[] data) where T : class, IBinarySerialization => (T?)Deserialize(data, typeof(T));
 
-    /// <summary>Old files by their keys, in the present form. What cannot be read is named in the log and left out.</summary>
-    public static Dictionary<string, QmSyncObject> DeserializeSaveDataIntoSyncObjects(IReadOnlyDictionary<string, byte[]> saveData)
-    {
-        var present = new Dictionary<string, QmSyncObject>(saveData.Count);
-        foreach (var (key, bytes) in saveData)
-            if (key == "Level_Home_homeStats") continue;   // a copy
-            else if (Deserialize(bytes, GetDataType(key)) is ISyncObject record) present[key] = record.Export();
-            else Log.Error($"[MIGRATE] Failed to deserialize: {key}");
-        return present;
-    }
-
-    public static string Compress(string str)
-    {
-        using var packed = new MemoryStream();
-        using (var gzip = new GZipStream(packed, CompressionMode.Compress)) gzip.Write(Encoding.UTF8.GetBytes(str));
-        return Convert.ToBase64String(packed.ToArray());
-    }
-
     public static string? Decompress(byte[] gzip)
     {
         try
@@ -101,13 +82,5 @@ public static partial class QmSaveLoad
             Log.Error(error);
             return null;
         }
-    }
-
-    public static bool IsGZipped(byte[] data) => data is [0x1F, 0x8B, ..];
-
-    public static byte[]? TryConvertFromBase64(string base64Str)
-    {
-        byte[] bytes = new byte[base64Str.Length];
-        return Convert.TryFromBase64String(base64Str, bytes, out int length) ? bytes[..length] : null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Settings by context and key, put there while the program starts. A reader asks for the type that was put.</summary>
-public sealed class Context
+public sealed partial class Context
 {
     static Context? instance;
 
@@ -19,7 +19,6 @@ public sealed class Context
     }
 
     public bool HasContext(string contextKey) => contexts.ContainsKey(contextKey);
-    public bool ContainsData(string contextKey, string dataKey) => contexts.GetValueOrDefault(contextKey)?.ContainsKey(dataKey) == true;
     public object? GetData(string contextKey, string dataKey) => contexts.GetValueOrDefault(contextKey)?.GetValueOrDefault(dataKey);
 
     /// <summary>Does nothing without the context, or when the key has a value that is to stay.</summary>

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Named news for whoever listens, without the parts of the game knowing each other. Who came last hears first.</summary>
-public static class EventDispatcher
+public static partial class EventDispatcher
 {
     public delegate void EventDispatchAction(string eventType, Dictionary<string, object?>? payload);
 
@@ -20,14 +20,6 @@ public static class EventDispatcher
         return listener.Id;
     }
 
-    public static void RemoveEventListener(string eventType, string listenerRef) => RemoveFirst(eventType, listener => listener.Id == listenerRef);
-    public static void RemoveEventListener(string eventType, EventDispatchAction callback) => RemoveFirst(eventType, listener => listener.Callback == callback);
-
-    static void RemoveFirst(string eventType, Predicate<Listener> isMeant)
-    {
-        if (!string.IsNullOrEmpty(eventType) && listeners.TryGetValue(eventType, out var all) && all.FindIndex(isMeant) is >= 0 and var index) all.RemoveAt(index);
-    }
-
     /// <summary>Calls them at once. One that fails is logged, and the others still hear.</summary>
     public static void DispatchEvent(string eventType, Dictionary<string, object?>? payload = null)
     {
@@ -42,6 +34,4 @@ public static class EventDispatcher
             catch (Exception error) { Log.Error(error, $"event {eventType}:"); }
         }
     }
-
-    public static int EventListenerCountByType(string eventType) => !string.IsNullOrEmpty(eventType) && listeners.TryGetValue(eventType, out var all) ? all.Count : 0;
 }

@@ -3,10 +3,8 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>The edition that runs, what differs between editions, and what the backend sets for all of them.</summary>
-public static class GameCfgC
+public static partial class GameCfgC
 {
-    public const int WonderRechargeLimit = 1, LootLimitCount = 500;
-
     /// <summary>What the backend sets for all editions. Dates are written yyyyMMddHHmmss.</summary>
     public static class Common
     {
@@ -29,7 +27,6 @@ public static class GameCfgC
     }
 
     public static bool IsBlockAd() => GetAppId() is AppId.Yofun or AppId.Thunder;
-    public static bool HasPlayerTeam() => GetAppId() == AppId.Official;
     public static bool IsQuDao() => GetAppId() is > AppId.Douyin and not AppId.None;
     public static bool IsLimitUploadSaveData() => GetAppId() is not (AppId.M4399 or AppId.Yofun or AppId.Thunder);
     public static bool NeedSkipGetLatestVersion() => GetAppId() != AppId.Official;

@@ -14,22 +14,17 @@ public interface IRDataStore
 }
 
 /// <summary>The same, to be written. What is flushed is on the disk when the call returns; all else after <see cref="PersistData"/>.</summary>
-public interface IWDataStore
+public partial interface IWDataStore
 {
     object this[object key] { set; }
 
     void SetFloat(object key, float valueToSet, bool flush);
-    void SetLong(object key, long valueToSet, bool flush);
     void SetInt(object key, int valueToSet, bool flush);
     void SetString(object key, string valueToSet, bool flush);
     void SetBool(object key, bool valueToSet, bool flush);
     void Remove(object key);
     void DeleteAll();
     object[] GetKeys();
-    void PersistData();
 }
-
-/// <summary>A store behind the service.</summary>
-public interface IDataStoreAdapter : IRDataStore, IWDataStore;
 
 public interface IPersistencyService : IRDataStore, IWDataStore;

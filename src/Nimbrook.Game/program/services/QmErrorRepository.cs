@@ -21,14 +21,12 @@ public static class QmCoreErrors
 }
 
 /// <summary>All numbered errors with their messages: the framework's, and those that services add.</summary>
-public static class QmErrorRepository
+public static partial class QmErrorRepository
 {
     const int ERROR_REPOSITORY_CANNOT_REGISTER = 99999;
 
     static readonly Dictionary<int, string> errorRepo = [];
     static bool flagStarted;
-
-    public static bool IsStarted() => flagStarted;
 
     public static void Start()
     {

@@ -1,9 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>A numbered error of the framework or of a service.</summary>
-public sealed class QmException(int errorCode, string message, Exception? cause = null) : Exception(message, cause)
+public sealed partial class QmException(int errorCode, string message, Exception? cause = null) : Exception(message, cause)
 {
-    public int ErrorCode => errorCode;
 }
 
 /// <summary>Writes the messages of numbered errors.</summary>

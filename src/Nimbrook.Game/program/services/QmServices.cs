@@ -3,7 +3,7 @@ using CorvaneGames.Module.Services.GameBackend;
 namespace Nimbrook;
 
 /// <summary>Starts the services, and hands them out.</summary>
-public static class QmServices
+public static partial class QmServices
 {
     public const string AppID = "nimbrook";
 
@@ -39,6 +39,4 @@ public static class QmServices
         isReady = true;
         initCallback?.Invoke();
     }
-
-    public static IGameBackendService? GetGameBackendService() => ServiceLocator.Instance.GetService<IGameBackendService>();
 }

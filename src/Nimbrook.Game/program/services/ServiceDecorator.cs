@@ -3,13 +3,12 @@ using System.Reflection;
 namespace Nimbrook;
 
 /// <summary>Leads one service through its life and notes how far it is.</summary>
-sealed class ServiceDecorator(IService service)
+sealed partial class ServiceDecorator(IService service)
 {
     readonly AbstractService? noted = service as AbstractService;
 
     public IService Service => service;
     public EnumServiceStatus Status => noted?.Status ?? EnumServiceStatus.NOT_STARTED;
-    public bool IsStarted => noted == null || noted.Status == EnumServiceStatus.STARTED;
 
     public void Awake()
     {

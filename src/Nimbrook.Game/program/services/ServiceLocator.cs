@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The services by their type. One is found only after its own start, so it can use those before it.</summary>
-public sealed class ServiceLocator : SingletonClass<ServiceLocator>
+public sealed partial class ServiceLocator : SingletonClass<ServiceLocator>
 {
     readonly List<(Type Type, ServiceDecorator Entry)> services = [];   // in the order of their start
 
@@ -38,8 +38,6 @@ public sealed class ServiceLocator : SingletonClass<ServiceLocator>
     }
 
     public bool HasService(Type type) => Find(type) != null;
-    public bool IsServiceStarted(Type type) => Find(type)?.IsStarted == true;
-    public EnumServiceStatus GetServiceStatus(Type type) => Find(type)?.Status ?? EnumServiceStatus.NOT_STARTED;
 
     /// <summary>Their types stay taken.</summary>
     public void Destroy()

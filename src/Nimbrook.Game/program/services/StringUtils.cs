@@ -1,6 +1,3 @@
-using System.IO.Compression;
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Nimbrook;
@@ -11,33 +8,4 @@ public static partial class StringUtils
     [GeneratedRegex("^[a-zA-Z]+$")] static partial Regex Letters { get; }
     [GeneratedRegex("^[a-zA-Z0-9]+$")] static partial Regex LettersAndDigits { get; }
     [GeneratedRegex("^[a-zA-Z0-9_]+$")] static partial Regex Identifier { get; }
-
-    public static bool IsAlpha(string text) => Letters.IsMatch(text);
-    public static bool IsAlphaNumeric(string text) => LettersAndDigits.IsMatch(text);
-    public static bool IsAlphaNumericWithUnderscore(string text) => Identifier.IsMatch(text);
-
-    /// <summary>Deflated and written as Base64.</summary>
-    public static string CompressString(string? text)
-    {
-        if (string.IsNullOrEmpty(text)) return "";
-
-        using var compressed = new MemoryStream();
-        using (var deflate = new DeflateStream(compressed, CompressionLevel.Optimal)) deflate.Write(Encoding.UTF8.GetBytes(text));
-        return Convert.ToBase64String(compressed.ToArray());
-    }
-
-    public static string DecompressString(string? text)
-    {
-        if (string.IsNullOrEmpty(text)) return "";
-
-        using var inflate = new DeflateStream(new MemoryStream(Convert.FromBase64String(text)), CompressionMode.Decompress);
-        using var reader = new StreamReader(inflate, Encoding.UTF8);
-        return reader.ReadToEnd();
-    }
-}
-
-/// <summary>Short digests for ids. They protect nothing.</summary>
-public static class MD5Tool
-{
-    public static string CalculateMD5Hash(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 }

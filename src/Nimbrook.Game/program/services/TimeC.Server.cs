@@ -37,8 +37,5 @@ public static partial class TimeC
             runBegan = began;
             RequestServerTime();
         }
-
-        /// <summary>Who waits for the time goes on waiting.</summary>
-        public static void GetServerTimeFail() { }
     }
 }

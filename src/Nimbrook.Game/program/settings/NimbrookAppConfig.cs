@@ -1,14 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>Switches of whole features. Some are decided; others can be set by a context or were stored from the remote configuration.</summary>
-public static class NimbrookAppConfig
+public static partial class NimbrookAppConfig
 {
     public const bool STARTER_PACK_ENABLED = true, RETENTION_CHESTS_ENABLED = true, DAILY_QUEST_ENABLED = true, CHALLENGE_LEVELS_ENABLED = true,
         CHALLENGE_LEVEL_VERSION_2_ACTIVE = true, UPDATE_OPTIMISATION_ENABLED = true, PREMIUM_LAND_ENABLED = true, LOCAL_NOTIFICATIONS_ENABLED = true,
         REWARDED_VIDEO_ENABLED = true, MINUTE_TRACKING_ENABLED = true;
-    public const bool USE_EOS_FOR_EVENTS = false, LOOT_BOX_INFO_ENABLED = false, IN_SPROCK_TEST = false, SPROCK_ENABLED = false, ASSET_BUNDLE_ENABLED = false;
-    public const int RV_CHALICE_COOLDOWN = -1, RV_DRAGON_SLEEP_COOLDOWN = 1440;     // minutes
-    public const int RV_CHALICE_REWARD = 1, RV_CHALICE_DAILY_THRESHOLD = 2;
     public const int PREMIUM_SHOP_2_STATE = 1, CHALLENGE_LEVEL_VARIANT = 0, CHALLENGE_LEVEL_VERSION_2_VARIANT = 1;
     public const int AUTO_SAVE_INTERVAL = 300;      // seconds until a level goes to the cloud by itself; on this device each change is saved within two (Game.Saving)
 
@@ -22,17 +19,11 @@ public static class NimbrookAppConfig
     public static QmEggBankVariant EGG_BANK_DATA => Setting(OvConsts.AB_TEST_KEY__EGG_BANK, default(QmEggBankVariant));
     public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting(OvConsts.AB_TEST_KEY__TIMED_BUNDLES_ENABLED, false);
     public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => Setting(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, 0);
-    public static bool CHALLENGE_LEVELS_OPTIONAL => Setting(OvConsts.AB_TEST_KEY__CHALLENGE_LEVELS_OPTIONAL, false);
     public static bool MANUAL_WAKE_SLEEP_ENABLED => Setting(OvConsts.AB_TEST_KEY__DRAGON_SLEEP_MANUAL_CONTROL_ENABLED, false);
     public static int PURPLE_STARS_AB_TEST => Setting(OvConsts.AB_TEST_KEY__PURPLE_STAR_DROP_RATE, 0);
     public static float LOCKED_CHEST_APPEARANCE_MULTIPLIER => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_APPEARANCE, 1f);
     public static float LOCKED_CHEST_FREQUENCY_MULTIPLIER => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_FREQUENCY, 1f);
     public static float LOCKED_CHEST_TIER_CONST => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_TIER, 2f);
-
-    public static int RAZU_REFRESH_TIME => Setting(OvConsts.AB_TEST_KEY__RAZU_REFRESH_TIME, 24);        // hours
-
-    public static int RV_DRAGON_SLEEP_DAILY_THRESHOLD => LocalSaveManager.GetInt(OvConsts.RV_DRAGON_SLEEP_DAILY_THRESHOLD, 2);
-    public static string FRIENDS_INVITE_URL => LocalSaveManager.GetString(OvConsts.FRIENDS_INVITE_URL, "");
     public static bool FRIEND_REPORTING_ENABLED => LocalSaveManager.GetBool(OvConsts.REPORTING_ENABLED, true);
     public static int PROGRESSION_HOME_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_HOME_FIELD, 3600);       // seconds
     public static int PROGRESSION_EVENT_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_EVENT_FIELD, 600);
@@ -44,10 +35,4 @@ public static class NimbrookAppConfig
 public readonly record struct QmEggBankVariant(bool isEnabled, QmEggBankVariant.Pricing pricing)
 {
     public readonly record struct Pricing(bool isFlat, int value);
-}
-
-public static class OvUtils
-{
-    /// <summary>Opened with gems.</summary>
-    public static bool IsGemLockedChest(DrawnObject thing) => thing.HasCategory(CategoryID.EggChests) || thing.HasCategory(CategoryID.NestVaults);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -8,12 +7,6 @@ namespace Nimbrook;
 public static partial class RemoteConfigData
 {
     static readonly Dictionary<RemoteConfigKey, JsonNode> settings = [];
-
-    /// <summary>Reads all again from what the backend sent last.</summary>
-    public static void RequestAll()
-    {
-        foreach (var key in Enum.GetValues<RemoteConfigKey>()) Request(key, out _);
-    }
 
     public static JsonNode? Request(RemoteConfigKey key, out bool flag)
     {
@@ -41,7 +34,6 @@ public static partial class RemoteConfigData
     }
 
     public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr = "") => bool.TryParse(Member(key, subKeyStr), out bool value) && value;
-    public static int GetRemoteConfigValueInt(RemoteConfigKey key) => int.TryParse(Member(key, ""), CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     static string? Member(RemoteConfigKey key, string name) =>
         (GetRemoteConfigJsonData(key, ForceRequst: true, out _) as JsonObject)?[name == "" ? key.ToString() : name]?.ToString();

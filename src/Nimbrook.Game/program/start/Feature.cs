@@ -24,6 +24,33 @@ public sealed class Feature
     /// <summary>Whether a reward from there was paid for, and lies in a golden ball.</summary>
     public Dictionary<RewardFromType, Func<bool>> PaidRewards = [];
 
+    /// <summary>Opens the shop where such things are sold.</summary>
+    public Action<ShopTab>? OpenShop;
+
+    /// <summary>Shows a wonder or a castle, with all that it gives.</summary>
+    public Action<MatchObjectDefinition>? ShowWonder;
+
+    /// <summary>The player wants to end the game. True: he is shown something first, and stays.</summary>
+    public Func<bool>? Leaving;
+
+    /// <summary>Notes what others may ask about the camp while the player is away from it.</summary>
+    public Action? NoteFigures;
+
+    /// <summary>Goals that do not stand in their sheet, each time that is read.</summary>
+    public Func<IEnumerable<Goal>>? Goals;
+
+    /// <summary>What may lie in a chest of this kind.</summary>
+    public Func<MatchObjectDefinition, string[]>? ChestHolds;
+
+    /// <summary>What lay under mist is the player's now.</summary>
+    public Action<(DrawnObject Thing, FogGroupID Land)>? FoundUnderMist;
+
+    /// <summary>How an area of mist opens whose land belongs to it. Null for all others.</summary>
+    public Func<Component_FogArea, MistKey?>? MistKey;
+
+    /// <summary>Land under mist has become the player's, and comes to light now.</summary>
+    public Action<FogGroupID>? LandFreed;
+
     /// <summary>Lessons about what it adds. Their order stands in Lessons.Ladder.</summary>
     public Dictionary<TutorStep, Lesson> Lessons = [];
 
@@ -101,6 +128,9 @@ public sealed class Feature
 
     /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>
     public Action? GameReady;
+
+    /// <summary>A place has been loaded, and the player has it from now on. Its goals do not count yet.</summary>
+    public Action? PlaceBegun;
 
     /// <summary>The main interface is ready, each time for another place.</summary>
     public Action? PlaceReady;

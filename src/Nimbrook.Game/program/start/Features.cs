@@ -71,6 +71,7 @@ public static partial class Features
         Forest(),
         InLevelEvents(),
         Parties(),
+        Anniversary(),
         Nursery(),
         Profile(),
         Rankings(),
@@ -91,6 +92,9 @@ public static partial class Features
 
         Developers(),
     ];
+
+    /// <summary>Where the player reads more about a kind of thing: first its own book, last the collection of everything.</summary>
+    public static IEnumerable<Action> PagesOf(MatchObjectDefinition kind) => All.Select(feature => feature.PageOf?.Invoke(kind)).OfType<Action>();
 
     /// <summary>Runs one thing of each feature, in their order. One that fails keeps none of the others from it.</summary>
     public static void Run(Func<Feature, Action?> what)

@@ -7,15 +7,9 @@ namespace Nimbrook;
 public sealed record StandingPanel(string Root, string Name, Action<Node>? Take = null, bool IsShown = false, bool IsForLoading = false);
 
 /// <summary>The loader scene: creates the panels that are always there, then decides where the player goes on.</summary>
-public sealed class GameLoader : Component
+public sealed partial class GameLoader : Component
 {
     public static bool initedFinishPart1, initedFinishPart2;    // every panel of the group was tried
-
-    const float LeastWide = 16 / 9f - 0.1f;
-
-    /// <summary>For panels that have another form on a narrow screen.</summary>
-    public static bool UseAspect16x9 => (float)Screen.Width / Screen.Height >= LeastWide;
-    public static bool UseAspect4x3 => !UseAspect16x9;
 
     protected override void OnStarted() => Begin().Forget();
 

@@ -2,13 +2,10 @@ namespace Nimbrook;
 
 public enum QmPlatform { UNKNOWN, ORRIN_EDITOR, IOS, ANDROID, AMAZON }
 public enum QmEnvironment { UNKNWON, DEVELOPMENT, TEST, STAGING, PRODUCTION }
-public enum QmMode { DEBUG, PRODUCTION, PRODUCTION_DEBUG }
 
 /// <summary>What the framework has to know about the game.</summary>
-public sealed record QmAppConfig(string QmAppID)
+public sealed partial record QmAppConfig(string QmAppID)
 {
-    public QmMode? Mode { get; init; }
-
     /// <summary>Forgets the player.</summary>
     public Action? OnDeleteDataFromDeviceCallback { get; init; }
 
@@ -16,7 +13,7 @@ public sealed record QmAppConfig(string QmAppID)
 }
 
 /// <summary>The framework below the services. What it tells of the program stands in its context, as far as somebody put it there.</summary>
-public static class QmApp
+public static partial class QmApp
 {
     public const string InitComplete = "qmapp-init-complete";
     const string ContextName = "ctx/coreapp";
@@ -27,13 +24,7 @@ public static class QmApp
 
     public static string? AppID => Read<string?>("qmappid", null, "QM_APP_ID");
     public static QmPlatform Platform => Read("platform", QmPlatform.UNKNOWN, "PLATFORM");
-    public static string? PlatformStr => Read<string?>("platformstr", null, "PLATFORM_STR");
     public static QmEnvironment Environment => Read("environment", QmEnvironment.UNKNWON, "ENVIRONMENT");
-    public static string? EnvironmentStr => Read<string?>("environmentstr", null, "ENVIRONMENT_STR");
-    public static QmMode RunMode => Read("apprunmode", QmMode.DEBUG, "APP_RUN_MODE");
-    public static string? BundleID => Read<string?>("bundleid", null, "BUNDLE_ID");
-    public static string? AppVersion => Read<string?>("bundleversion", null, "BUNDLE_VERSION");
-    public static int AppBuildNumber => Read("bundlebuildnumber", -1, "BUNDLE_BUILD_NUMBER");
 
     static T Read<T>(string key, T otherwise, string name)
     {

@@ -3,7 +3,6 @@ namespace Nimbrook;
 // The land sticks to the finger and coasts a little when it is let go. While the player moves the view, his finger moves nothing on the board.
 public sealed partial class CameraManager
 {
-    const float InchesToDrag = 0.15f;
     const float CoastSeconds = 0.5f;
     const float SlowestCoast = 0.15f;                   // world units a second
     const int MovesRemembered = 4;
@@ -11,7 +10,7 @@ public sealed partial class CameraManager
 
     readonly List<Vector2> moves = new(MovesRemembered + 1);    // of the latest frames of a drag, in world units a second
     readonly Timer coast = new(CoastSeconds);
-    Vector2 pressedAt, coastSpeed;
+    Vector2 coastSpeed;
     bool hasJudgedPress;                                // who gets a press is decided once
 
     public bool CameraBeingDragged => State == CameraStateID.Drag;
@@ -20,9 +19,7 @@ public sealed partial class CameraManager
     public bool CameraInPreDragBuffer => State == CameraStateID.PreDragBuffer;
 
     /// <summary>A finger drags, and the view stays where it is.</summary>
-    public bool IsPulledWhileLocked => isLocked && CameraInPreDragBuffer && IsDrag;
-
-    bool IsDrag => InputManager.ScreenToInches(Vector2.Distance(pressedAt, InputManager.MouseFingerPosition)) >= InchesToDrag;
+    public bool IsPulledWhileLocked => isLocked && CameraInPreDragBuffer && InputManager.MouseFingerMovementIsDrag;
 
     static bool IsHeldByGuide => GuidePlayManager.Instance.Alive() is { GuideStep: < FirstFreeGuideStep };
 
@@ -40,7 +37,6 @@ public sealed partial class CameraManager
 
         State = CameraStateID.PreDragBuffer;
         (target, centerOffset) = (null, default);
-        pressedAt = InputManager.MouseFingerPosition;
         moves.Clear();
         return true;
     }
@@ -48,7 +44,7 @@ public sealed partial class CameraManager
     void WaitForDrag()
     {
         if (!InputManager.MainActionDown) State = CameraStateID.Idle;
-        else if (!isLocked && IsDrag) State = CameraStateID.Drag;
+        else if (!isLocked && InputManager.MouseFingerMovementIsDrag) State = CameraStateID.Drag;
     }
 
     void Drag()

@@ -19,12 +19,6 @@ public sealed partial class CameraManager
         State = CameraStateID.JumpToPosition;
     }
 
-    public void CenterOn(DrawnObject target)
-    {
-        CenterAt(Globals.Vec2(target.DrawnCenter));
-        (this.target, State) = (target, CameraStateID.JumpToObject);
-    }
-
     /// <summary>Glides there and then does what is asked. A new request takes the place of the old one.</summary>
     public void SwoopTo(Vector2 world, Action? onArrival = null, float speed = UsualSpeed)
     {

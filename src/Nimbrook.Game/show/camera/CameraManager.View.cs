@@ -27,16 +27,10 @@ public sealed partial class CameraManager
 
     public Vector2 ScreenSizeInWorldCoords => new Vector2((float)Screen.Width / Screen.Height, 1) * (2 * Zoom);
 
-    /// <summary>The mean of its width and height.</summary>
-    public float ScreenWidthHeightFactorInWorldCoords => (ScreenSizeInWorldCoords.X + ScreenSizeInWorldCoords.Y) / 2;
-
     public float ScreenLengthToWorldLength(float pixels) => pixels * 2 * Zoom / Screen.Height;
 
     /// <summary>Half the height that it showed at first.</summary>
     public float StartingZoom { get; private set; }
-
-    /// <summary>Makes things as large on the screen as they were at first.</summary>
-    public float ZoomCounteractionScale => Zoom / StartingZoom;
 
     /// <summary>Whether widgets that stand in the world can be touched.</summary>
     public void SetVexaCameraState(bool on) => lens.TakesTouches = on;

@@ -30,7 +30,7 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
         drawnObject = focal == null ? null : DrawnObject.MakeIcon(focal.PrefabName, DrawnFocalObject, anchorToBottomOfBounds: true);
         LetHover(focal is not (null or BeingDefinition) && !focal.HasCategory(CategoryID.Wonders));
 
-        bool canGuide = drawnObject && def.GuideDiscovery && UIPanel_Discovery_new.CanShow(focal!);
+        bool canGuide = drawnObject && def.GuideDiscovery && Features.PagesOf(focal!).Any();
         (okButton.IsOn, guideButton.IsOn) = (!canGuide, canGuide);
     }
 
@@ -62,7 +62,7 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
     {
         var kind = drawnObject.Alive()?.Definition;
         MainButtonPressed();
-        UIPanel_Discovery_new.Open(kind);
+        if (kind != null) Features.PagesOf(kind).LastOrDefault()?.Invoke();
     }
 
     public override void TapBeside()

@@ -9,12 +9,6 @@ public sealed partial class GuiManager
     /// <summary>The camera that draws the panels and takes their touches.</summary>
     public static Camera? UICamera => UIRoot.Alive()?.Child("Camera").Alive()?.Get<Camera>();
 
-    /// <summary>Which of the two layouts suits the window.</summary>
-    public static bool Aspect16x9 => !Aspect4x3;
-    public static bool Aspect4x3 => (float)Screen.Width / Screen.Height < (16 / 9f + 4 / 3f) / 2;
-
-    public static float DPI => Screen.Dpi;
-
     /// <summary>Where something must be in the world to appear over a widget.</summary>
     public static Vector2 GetUIParticleWorldSpacePositionOfGUI(Node GuiObject) =>
         UICamera is { } own && Camera.Main.Alive() is { } world ? Globals.Vec2(world.ToWorld(own.ToScreen(GuiObject.WorldPosition))) : Globals.Vec2(GuiObject.WorldPosition);
@@ -25,42 +19,6 @@ public sealed partial class GuiManager
     public static Vector2 GetUIPositionOfWorld(Vector2 worldPosition) =>
         UICamera is { } own && Camera.Main.Alive() is { } world ? Globals.Vec2(own.ToWorld(world.ToScreen(new(worldPosition, 0)))) : worldPosition;
 
-    /// <summary>In pixels, by shares of the screen's width and height.</summary>
-    public static Box GetScreenSpaceRectByRatio(float ratioStartX, float ratioStartY, float ratioEndX, float ratioEndY) =>
-        Box.Between(new((int)(Screen.Width * ratioStartX), (int)(Screen.Height * ratioStartY), 0), new((int)(Screen.Width * ratioEndX), (int)(Screen.Height * ratioEndY), 0));
-
-    /// <summary>The same part of the screen as the world's camera sees it.</summary>
-    public static Box GetWorldSpaceRectOfScreenByRatio(float ratioStartX, float ratioStartY, float ratioEndX, float ratioEndY)
-    {
-        var screen = GetScreenSpaceRectByRatio(ratioStartX, ratioStartY, ratioEndX, ratioEndY);
-        return Box.Between(new(InputManager.WorldPointAt(Globals.Vec2(screen.Min)), 0), new(InputManager.WorldPointAt(Globals.Vec2(screen.Max)), 0));
-    }
-
     public static Vector3 GetScreenCenterInScreenSpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
     public static Vector3 GetScreenCenterInWorldSpace() => new(InputManager.WorldPointAt(Globals.Vec2(GetScreenCenterInScreenSpace())), 0);
-
-    /// <summary>In the middle of the screen. What is larger than that begins in its lower left corner.</summary>
-    public static Box GetScreenSpaceRectOfSize(int pixelWidth, int pixelHeight)
-    {
-        var corner = new Vector3(Math.Max(0, (Screen.Width - pixelWidth) / 2), Math.Max(0, (Screen.Height - pixelHeight) / 2), 0);
-        return Box.Between(corner, corner + new Vector3(pixelWidth, pixelHeight, 0));
-    }
-
-    public static float GuiPixelsToScreenPixels(int guiPixels) => UIRoot.Alive()?.Get<UiRoot>() is { } root ? guiPixels / root.UnitsPerPixel : guiPixels;
-
-    /// <summary>Over another node, and a little beyond it on every side.</summary>
-    public static void StretchBackdropSpriteAcrossScreen(Widget backdrop, Node anchor)
-    {
-        const float beyond = 5;
-        backdrop.Anchor(anchor, offsets: new(-beyond, -beyond, beyond, beyond));
-    }
-}
-
-/// <summary>Makes its widget larger than any screen.</summary>
-public sealed class UIWidgetAutoExtendScreenSize : Component
-{
-    protected override void OnStarted()
-    {
-        if (Node.Get<Widget>() is { } widget) widget.Size = new(3840, 2160);
-    }
 }

@@ -15,26 +15,19 @@ public partial class ModalDialogDefinition(string prefabName, bool obscureScreen
     public string PrefabName = prefabName;
     public bool ObscureScreen = obscureScreen;
     public bool CloseWithExternalTap = true;
-    public Action? hideAction;
-    public bool Persist;
     public Action? ConfirmCallback;
     public Action? CloseCallback;                       // closed or cancelled
     public bool showAdButton;
     public ADRewardType adRewardType;
 
     public static ModalDialogDefinition Create(string prefabName, bool obscureScreen = false) => new(prefabName, obscureScreen);
-
-    public static ModalDialogDefinition GetCustomOpenChooseLevelDefine(bool showAssignLevel, string showLevelID, bool isFinishLevelCB, bool isShowUseTween, bool isHideUseTween) =>
-        new ModalChooseLevelDefinition(showAssignLevel, showLevelID, isFinishLevelCB, isShowUseTween, isHideUseTween);
 }
 
 /// <summary>Setters that return the definition as what it is.</summary>
-public static class ModalDialogDefinitionSetters
+public static partial class ModalDialogDefinitionSetters
 {
     public static T SetObscureScreen<T>(this T def, bool value) where T : ModalDialogDefinition { def.ObscureScreen = value; return def; }
     public static T SetExternalTapClose<T>(this T def, bool value) where T : ModalDialogDefinition { def.CloseWithExternalTap = value; return def; }
-    public static T SetPersist<T>(this T def, bool value) where T : ModalDialogDefinition { def.Persist = value; return def; }
-    public static T SetHideAction<T>(this T def, Action? hideAction) where T : ModalDialogDefinition { def.hideAction = hideAction; return def; }
 
     public static T SetCallbacks<T>(this T def, Action? confirmCallback, Action? closeCallback) where T : ModalDialogDefinition
     {

@@ -36,21 +36,9 @@ public partial class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1
     }
 }
 
-/// <summary>The same for the pack of beginners, which costs money.</summary>
-public partial class ModalConfirmStarterPackDefinition() : ModalGeneric1ButtonDefinition(Consts.UIPanel_StarterPackPurchase)
-{
-    public string LocalizedCost = "";                   // the price as it is shown
-
-    public ModalConfirmStarterPackDefinition SetLocalizedCost(string value)
-    {
-        LocalizedCost = value;
-        return this;
-    }
-}
-
 public partial class ModalDialogDefinition
 {
-    public static class Presets
+    public static partial class Presets
     {
         /// <summary>Where purchases are switched off, nothing can be paid with gems: then it says so instead.</summary>
         public static ModalDialogDefinition PurchaseConfirmation(string headerText, string bodyText, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
@@ -77,11 +65,6 @@ public partial class ModalDialogDefinition
             return def.SetFocalObject(focalObject, showSpinningRaysForFocalObject).SetTexts(headerText, bodyText)
                 .SetObscureScreen(obscureScreen).SetCallbacks(eventPlayerConfirmed, eventCancelled).SetAD(showAdButton, aDRewardType);
         }
-
-        public static ModalDialogDefinition StarterPackPurchaseConfirmation(string headerText, string bodyText, string localizedCost, bool obscureScreen, MatchObjectDefinition? focalObject,
-            bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventPlayerCancelled) =>
-            !Game.CanMakePurchase ? PurchaseFailed : new ModalConfirmStarterPackDefinition().SetLocalizedCost(localizedCost).SetFocalObject(focalObject, showSpinningRaysForFocalObject)
-                .SetTexts(headerText, bodyText).SetObscureScreen(obscureScreen).SetCallbacks(eventPlayerConfirmed, eventPlayerCancelled);
 
         static bool IsRefused(CurrencyID currencyType, int cost) => currencyType == CurrencyID.Premium && cost != 0 && !Game.CanMakePurchase;
 

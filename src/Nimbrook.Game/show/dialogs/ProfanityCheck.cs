@@ -50,6 +50,6 @@ public static class ProfanityCheck
     {
         string body = $"{input}\n\n{LanguageManager.GetText("Script/Dialog_ProfaneName_Body")}";
         var message = ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/Dialog_ProfaneName_Header"), body, obscureScreen: callback != null, modalClosedCallback: callback);
-        UIManager.ShowNewUI(message, UILayer.MostTop, hideFirstUI: false);
+        UIManager.Show(message, UILayer.MostTop, hideOpenUI: false);
     }
 }

@@ -1,14 +1,13 @@
 namespace Nimbrook;
 
 /// <summary>Removes its object when its time is up.</summary>
-public sealed class Component_AutoKillTimer : Component
+public sealed partial class Component_AutoKillTimer : Component
 {
     public float SecondsLeftToLive = 10;
 
     Action? callback;
 
     public void Init(float secondsToLive) => SecondsLeftToLive = secondsToLive;
-    public void SetCallback(Action callback) => this.callback = callback;
 
     protected override void OnFrame()
     {

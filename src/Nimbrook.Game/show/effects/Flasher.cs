@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Changes the colours of a thing for a moment. While it flashes, it cannot flash again.</summary>
-public sealed class Flasher : Component
+public sealed partial class Flasher : Component
 {
     const float k_FLASH_FAST = 0.15f, HalfTurn = 180, Lighter = 0.5f;
 
@@ -17,17 +17,6 @@ public sealed class Flasher : Component
     public static void FlashWhite(Node obj)
     {
         if (!IsFlashing(obj) && HSV.ExtractFrom(obj) is { } now) Flash(obj, now with { V = HSV.V_WHITE }, now, k_FLASH_FAST);
-    }
-
-    /// <summary>All colours become their opposites and slide back.</summary>
-    public static void NudgeHue(Node obj, bool flashAlso)
-    {
-        if (!IsFlashing(obj) && HSV.ExtractFrom(obj) is { } now) Flash(obj, now with { H = now.H + HalfTurn, V = flashAlso ? now.V + Lighter : now.V }, now, k_FLASH_FAST);
-    }
-
-    public static void NudgeHue(DrawnObject drawnObject, bool flashAlso)
-    {
-        if (drawnObject) NudgeHue(drawnObject.Node, flashAlso);
     }
 
     public static bool IsFlashing(Node obj) => obj && obj.Get<Flasher>() != null;

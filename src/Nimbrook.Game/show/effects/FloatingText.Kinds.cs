@@ -35,13 +35,8 @@ public sealed partial class FloatingText
         if (TimeC.Cn.GetEpochTimestampFromNow() >= _muteUntil) ShowPoints(points, over.PositionTopCenter, k_pointsScale * ScaleOf(points));
     }
 
-    public static void CreateBonusPointsText(string text, int points, Template template, Vector3 position) => Create(text, TextTypeID.Text, template, position, Tilt, ScaleOf(points));
-
     public static void CreateDeathHealedPointsText(int points, Vector3 position) =>
         ShowPoints(points, position + Vector3.UnitY * LandHeight, 1);
-
-    /// <summary>No points of merges are shown until then.</summary>
-    public static void MuteFor(long seconds) => _muteUntil = TimeC.Cn.GetEpochTimestampFromNow() + seconds;
 
     /// <summary>What has been gained. Things of higher levels give larger texts.</summary>
     public static void CreateCurrencyFloatingText(string text, CurrencyID currency, Vector3 position, int itemLevel)
@@ -51,19 +46,9 @@ public sealed partial class FloatingText
         if (made.Node.Below<Label>() is { } label && label.Node.Child("Icon") is { } sign)
             sign.Position = sign.Position with { X = Math.Min(sign.Position.X, -label.Measure(text).X / 2 - BesideText) };
     }
-
-    public static void CreateDragonPowerUp(DrawnObject owner, int amount) => CreateDragonPowerUpAtLocation(owner.Position3D, amount);
-    public static void CreateDragonPowerUpAtLocation(Vector3 position, int amount) => ShowGain(PrefabDB.kPrefabName_TextDragonPowerUp, amount, position, CreatureScale);
     public static void CreateDragonEnergyUpAtLocation(Vector3 position, int energy) => ShowGain("SceneWorldUITitle_031", energy, position, CreatureScale);
     public static void CreateDragonEnergyLimitLessAtLocation(Vector3 position, int seconds) => ShowGain("SceneWorldUITitle_032", seconds, position, CreatureScale);
     public static void CreateCastleExpUpAtLocation(Vector3 position, int experience) => ShowGain("SceneWorldUITitle_034", experience, position, CreatureScale);
-
-    /// <summary>Is heard, too: longer for more.</summary>
-    public static FloatingText? CreateEventCurrencyAtLocation(Vector3 position, int amount)
-    {
-        AudioManager.Play(amount switch { >= 9 => AudioManager.SFX_PointsEarned_Long_2, >= 1 and <= 6 => AudioManager.SFX_PointsEarned_Short_2, _ => AudioManager.SFX_PointsEarned_Medium });
-        return ShowGain(PrefabDB.kPrefabName_TextEngagementEventCurrency, amount, position, EventScale);
-    }
 
     static FloatingText? ShowGain(string template, int amount, Vector3 position, float scale, float tilt = 0) =>
         amount > 0 ? Create($"+{amount}", TextTypeID.Text, PrefabDB.Find(template), position, tilt, scale) : null;

@@ -27,38 +27,6 @@ public sealed partial class FloatingText : Component
         BrevinTween.ScaleTo(Node, "Floating Text - Scale Up", GrowSeconds, scale, scale, TweenEase.OutBack);
     }
 
-    /// <summary>At the end of its time, which becomes longer by the flight.</summary>
-    public FloatingText FlyToPosition(Vector2 uiCenter, float time)
-    {
-        (_targetPosition, _additionalTravelTime) = (uiCenter, time);
-        m_lifetime.AddTime(time);
-        return this;
-    }
-
-    public FloatingText AddCompleteCallback(Action callback)
-    {
-        _callback = callback;
-        return this;
-    }
-
-    /// <summary>Called at its end instead of removing it, for those who use it again.</summary>
-    public void AddCustonmDestroyFunc(Action function) => _customDestroyFunc = function;
-
-    /// <summary>In front of a widget, in its middle.</summary>
-    public FloatingText OverUI(Widget widget)
-    {
-        Reparent(widget.Node);
-        Globals.SetLayerOnAll(Node, widget.Node.Group);
-        return this;
-    }
-
-    public FloatingText Reparent(Node parent)
-    {
-        Node.Attach(parent);
-        Node.Position = Vector3.Zero;
-        return this;
-    }
-
     public void StopAndResetParams()
     {
         Tween.Stop(Node);

@@ -7,7 +7,6 @@ public enum DragonPowerHeadlineStyleID { SpecificToEveryDragon, OverallDelta }
 public sealed partial class Globals
 {
     const float ParticleTurn = 66, FireworkDepth = -5;
-    const float SecondsUntilPower = 2, SecondsUntilPowerOfCreature = 4;      // what has just appeared is looked at first
     const string Firework = "FireworksFX";
     static readonly RangeF secondsBetweenFireworks = new(0.2f, 0.4f);
 
@@ -23,16 +22,6 @@ public sealed partial class Globals
         return particles;
     }
 
-    /// <summary>They stay with the widget wherever it goes.</summary>
-    public static async Task<Node> CreateUIParticles(string particlePrefabName, Node uiToAttachTo)
-    {
-        var particles = await CreateFromPrefabAt(particlePrefabName, Vec3(GuiManager.GetUIParticleWorldSpacePositionOfGUI(uiToAttachTo)));
-        particles.Add<Component_FollowUITarget>().Init(particles, uiToAttachTo);
-        return particles;
-    }
-
-    /// <summary>The first from the middle of the lower edge of the screen, the others all over its upper half.</summary>
-    public void PlayFireworks(int amount) => PlayFireworksAt(amount, OnScreen(0.5f, 0));
     public void PlayFireworksAt(int amount, Vector2 worldPosition) => Run(Fireworks(amount, worldPosition));
 
     IEnumerator<Wait> Fireworks(int amount, Vector2 position)
@@ -59,20 +48,6 @@ public sealed partial class Globals
 
     /// <summary>A place of the world by shares of the screen's width and height.</summary>
     static Vector2 OnScreen(float x, float y) => Vec2(AtScreenPoint(Screen.Width * x, Screen.Height * y));
-
-    /// <summary>How much the power of the camp has changed, said over the one who changed it. Only when creatures don't say it themselves.</summary>
-    public void Specific_ThrowDragonPowerFloatingText(DrawnObject? dragonPowerOwnerToShowOver, int deltaToShow)
-    {
-        if (dragonPowerOwnerToShowOver && DrawnObject.DragonPowerHeadlineStyle == DragonPowerHeadlineStyleID.OverallDelta && Game.InAHomeArea)
-            Run(SayPower(dragonPowerOwnerToShowOver, deltaToShow));
-    }
-
-    static IEnumerator<Wait> SayPower(DrawnObject owner, int delta)
-    {
-        var place = owner.Position3D;
-        yield return Wait.Seconds(owner is Being ? SecondsUntilPowerOfCreature : SecondsUntilPower);
-        if (Game.InAHomeArea) FloatingText.CreateDragonPowerUpAtLocation(owner ? owner.Position3D : place, delta);
-    }
 
     public void WaitThenDo(float seconds, Action actionOnComplete, bool abortIfSceneChanges) => Run(Later(seconds, actionOnComplete, abortIfSceneChanges));
 

@@ -3,11 +3,9 @@ namespace Nimbrook;
 public enum HSVChannelID { H, S, V }
 
 /// <summary>How a material changes the colours of a picture: a turn of the hue in degrees, and factors.</summary>
-public readonly record struct HSV(float H, float S, float V)
+public readonly partial record struct HSV(float H, float S, float V)
 {
     public const float V_WHITE = 10, V_BLACKOUT = -1;
-
-    public static readonly HSV BrightWhite = new(0, 1, V_WHITE), Blackout = new(0, 0, V_BLACKOUT);
 
     /// <summary>The material from which those with other colours are made.</summary>
     public static readonly Material HSV_Material = new() { Hue = 0 };

@@ -13,7 +13,7 @@ public sealed partial class CommonUISystem
     /// <summary>Refused while the player chooses his rewards or looks round the shops, for he could not go on.</summary>
     public void BlockAllInputEvent(bool block)
     {
-        if (block && (bringHomeMenu.Alive()?.Node.IsShown == true || UberShopSystem.IsAnyShopShowing)) return;
+        if (block && (bringHomeMenu.Alive()?.Node.IsShown == true || UIManager.IsShown(Consts.UIPanel_UberShop))) return;
 
         InputBlock = Obj_BlockAllInput.IsOn = block;
     }

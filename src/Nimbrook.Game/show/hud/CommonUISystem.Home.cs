@@ -32,9 +32,6 @@ public sealed partial class CommonUISystem
         mainPanel.GoalContainer.Node.Attach(level.IsAHomeArea || level.IsEventLevel || level.IsDemonIsland ? mainPanel.TasksAtHome : mainPanel.TasksAway, keepWorld: false);
     }
 
-    /// <summary>A hint that stays long enough to be read.</summary>
-    public void CreateOrRefreshTipHeadLine(string strKey) => mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(strKey), SecondsOfHint);
-
     /// <summary>What was written in the language before.</summary>
     public void Refresh_ByChangeLanguage()
     {

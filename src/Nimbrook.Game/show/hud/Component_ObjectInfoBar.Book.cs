@@ -5,17 +5,10 @@ public sealed partial class Component_ObjectInfoBar
 {
     public Node InfoBtn = null!;                        // filled by the template
 
-    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = PageOf(kind) != null;
-
-    static Action? PageOf(MatchObjectDefinition kind)
-    {
-        foreach (var feature in Features.All)
-            if (feature.PageOf?.Invoke(kind) is { } open) return open;
-        return null;
-    }
+    void ShowWayToBook(MatchObjectDefinition kind) => InfoBtn.IsOn = Features.PagesOf(kind).Any();
 
     public void ObjectChainInfoButtonClicked()
     {
-        if (m_activeInfoObject.Alive() is { Definition: { } kind }) PageOf(kind)?.Invoke();
+        if (m_activeInfoObject.Alive() is { Definition: { } kind }) Features.PagesOf(kind).FirstOrDefault()?.Invoke();
     }
 }

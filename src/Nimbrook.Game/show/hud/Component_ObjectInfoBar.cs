@@ -60,4 +60,7 @@ public sealed partial class Component_ObjectInfoBar : Component
         Tween.Stop(ChooseContainer, Moving);
         Tween.Move(ChooseContainer, hiddenAt, SinkSeconds).With(Ease.InQuad).Named(Moving).Then(() => ChooseContainer.IsOn = false);
     }
+
+    partial void ShowWork();
+    partial void CheckWorkWorkBtnState(MatchObjectDefinition kind);
 }

@@ -13,7 +13,6 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("TodayBtn") { Icon = "notice_board", Tapped = UIPanel_DailyTask.Show, Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething, News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board) },
             new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIManager.Show(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock") { Shelf = Shelf.Camp, Order = 90, Icon = "icon_hand", Tapped = static () => CommonUISystem.Instance.mainPanel!.LockScreenBtnClicked(), Shows = static place => place.IsDemonIsland || Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithLock) },
@@ -36,7 +35,6 @@ public static partial class Features
             }),
             new("UIPanel_NewFunctionTips_SettingGuide", static () => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.FiveMerge)),
             new("UIPanel_BuffInfo", static () => UIManager.Show(new ModalDefinition_BuffInfo(LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "Lantern_3", 15, 20))),
-            new("UIPanel_MiracleItem", static () => UIPanel_MiracleItem.Show(MatchObjectDefinition.Definitions.Values.First(static kind => kind.HasCategory(CategoryID.Wonders)))),
             new("UIPanel_ChestOpen_Common", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, success: static panel =>
                 ((UIPanel_ChestOpen_Common)panel!).UpdatePool([new("Lantern_1", 1), new(PrefabDB.kPrefabName_LifeFlower2, 3), new(Globals.k_DEFAULT_EGG, 1), new("Life_Orb_1_Root", 2), new(PrefabDB.kPrefabName_Currency_Stone, 4), new("Magic_Coin_2_Root", 1), new("Treasure_Gem_2", 1)], allowRepeat: false))),
         ],

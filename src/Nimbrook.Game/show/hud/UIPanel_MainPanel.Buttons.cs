@@ -16,7 +16,6 @@ public sealed partial class UIPanel_MainPanel
     public Node LeftButtons = null!, RightButtons = null!, OfferButtons = null!;
     public List<UI_MoreButtons> folds = [];                     // for what has no room in its line
     public UI_Infold_Btn InfoldBtn = null!;
-    public UI_DailySale DailySale = null!;
 
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];

@@ -28,14 +28,6 @@ public sealed partial class UIPanel_MainPanel
         starProgress.Value = possible > 0 ? (float)earned / possible : 0;
     }
 
-    public void Event_CampClicked()
-    {
-        QmAnalyticsHelper.FirebaseTrackEventOnlyOnce("user_unknown");
-        if (profilePip.IsOn) LocalSaveManager.SetInt(Consts.EP_SexPipBefore, 1);
-        profilePip.IsOn = false;
-        UIManager.ShowNewUI(new ProfileModalDefinition(false));
-    }
-
     public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
         LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()));
 

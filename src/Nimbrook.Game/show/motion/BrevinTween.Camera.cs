@@ -27,14 +27,6 @@ public static partial class BrevinTween
         if (CameraFade is { } dark) Tween.Tint(dark, night, seconds);
     }
 
-    public static void FadeCameraIn(float seconds)
-    {
-        if (CameraFade is not { } dark) return;
-
-        dark.Color = night;
-        Tween.Tint(dark, night with { A = 0 }, seconds);
-    }
-
     static Shape? CameraFade
     {
         get

@@ -27,9 +27,6 @@ public static partial class BrevinTween
     public static void ShakePosition(Node obj, string animationName, float xAmount, float yAmount) =>
         Tween.Shake(obj, new(xAmount, yAmount, 0), ShakeSeconds).Named(animationName);
 
-    /// <summary>A growth for nodes that do not know how large the thing rests.</summary>
-    public static float GetRelativeScaleFactor(DrawnObject drawnObject, float xyGrowth) => (drawnObject.m_restingScale.X + drawnObject.m_restingScale.Y) * 0.5f * xyGrowth;
-
     public static bool ObjectHasScaleAnimPlaying(DrawnObject drawnObject) => ObjectHasScaleAnimPlaying(drawnObject.Node);
     public static bool ObjectHasScaleAnimPlaying(Node obj) => Tween.Count(obj, kind: "Scale") + Tween.Count(obj, kind: "PunchScale") > 0;
 }

@@ -41,8 +41,6 @@ public static partial class BrevinTween
     public static Tween ScaleTo(DrawnObject drawnObject, string animationName, float time, float targetScaleX, float targetScaleY, TweenLoop loopType = TweenLoop.Once) =>
         ScaleTo(drawnObject.Node, animationName, time, targetScaleX, targetScaleY, loopType: loopType);
 
-    public static void ScaleToZero(DrawnObject drawnObject, string animationName, float time) => ScaleTo(drawnObject, animationName, time, 0, 0);
-
     public static void ScaleTo_Root(DrawnObject drawnObject, string animationName, float time, float targetScaleX, float targetScaleY, TweenLoop loopType = TweenLoop.Once)
     {
         if (drawnObject.m_root is { } root) ScaleTo(root, animationName, time, targetScaleX, targetScaleY, loopType: loopType);

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Lets a thing that lies still hover, sway or tremble. It begins again by itself whenever the thing has come to rest.</summary>
-public sealed class Component_BaseAnimTween : Component
+public sealed partial class Component_BaseAnimTween : Component
 {
     const string Move = "BaseAnimTweenMove", Rotate = "BaseAnimTweenRotate", Jitter = "BaseJitter";
     const float MAX_TIMER = 0.2f;                       // seconds between two looks
@@ -98,9 +98,6 @@ public sealed class Component_BaseAnimTween : Component
         if (m_enabled) StopAnim();
         m_enabled = false;
     }
-
-    /// <summary>All that it reaches by hovering, as seen from its root.</summary>
-    public UberBounds GetMovementBounds() => Between(Globals.Vec2(m_owner!.m_originalPosition), new(m_TweenPosX, m_TweenPosY));
 
     internal static UberBounds Between(Vector2 from, Vector2 way)
     {

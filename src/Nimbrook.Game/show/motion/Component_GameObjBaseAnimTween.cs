@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Lets a node hover, turn or swell for ever: what lies on panels or around the land.</summary>
-public sealed class Component_GameObjBaseAnimTween : Component
+public sealed partial class Component_GameObjBaseAnimTween : Component
 {
     const string Movement = "BaseAnimTween";
 
@@ -49,8 +49,6 @@ public sealed class Component_GameObjBaseAnimTween : Component
         if (m_enabled) StopAnim();
         m_enabled = false;
     }
-
-    public UberBounds GetMovementBounds() => Component_BaseAnimTween.Between(Globals.Vec2(Node.Position), new(m_TweenPosX, m_TweenPosY));
 
     void Rest() => (m_animationPlaying, untilStart) = (false, Globals.Random(m_randomAnimDelayMax));
 }

@@ -28,11 +28,6 @@ public static partial class ObjectAnim
         if (!BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) BrevinTween.PunchScale(drawnObject, "Grabbed_ObjectAnim", xGrowth: GrabGrowth);
     }
 
-    public static void PlayHitBoundary(DrawnObject drawnObject)
-    {
-        if (!BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) BrevinTween.PunchScale(drawnObject, "HitABoundary_ObjectAnim");
-    }
-
     /// <summary>A creature lets it fall.</summary>
     public static void PlayDropFromCarry(DrawnObject drawnObject, Vector2 worldSpaceDestination)
     {

@@ -18,6 +18,6 @@ public sealed partial record AndroidBackPathItem
         }
         else if (Component_Vexa_IsModal.AreAnyPopupsShowing || MasterObjectMover.Instance.TakesEscape() || Game.InAnEventArea || Game.InDemonIsland) return;
         else if (!Game.InAHomeArea) InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
-        else if (!Features.RemindOfLoginGift()) Game.Instance.Quit();
+        else if (!Features.All.Any(static feature => feature.Leaving?.Invoke() == true)) Game.Instance.Quit();
     }
 }

@@ -8,11 +8,8 @@ public sealed partial record AndroidBackPathItem(AndroidBackPathItemTypeID Type,
     static readonly List<AndroidBackPathItem> BackButtonStack = [];     // the last one is on top
 
     public static void ResetAndInitStack() => BackButtonStack.Clear();
-    public static void AddLevel(string levelId) => Add(new(AndroidBackPathItemTypeID.LoadLevel, levelId));
-    public static void AddWorldMap() => Add(new(AndroidBackPathItemTypeID.LoadWorldMap, ""));
 
     public static bool IsLastItemWorldMap() => BackButtonStack is [.., { Type: AndroidBackPathItemTypeID.LoadWorldMap }];
-    public static bool IsLastItemLevelId(string levelId) => BackButtonStack is [.., { Type: AndroidBackPathItemTypeID.LoadLevel } last] && last.TargetLevelID == levelId;
 
     static void Add(AndroidBackPathItem item)
     {
@@ -25,12 +22,6 @@ public sealed partial record AndroidBackPathItem(AndroidBackPathItemTypeID Type,
     {
         if (IsLastItemWorldMap()) BackButtonStack.RemoveAt(BackButtonStack.Count - 1);
         BackButtonStack.RemoveAll(item => item.Type == AndroidBackPathItemTypeID.LoadLevel && item.TargetLevelID == levelId);
-    }
-
-    /// <summary>No way leads to where the player is.</summary>
-    public static void CleanLastItemsIfDupesOfCurrentLocation()
-    {
-        while (IsLastItemLevelId(Game.CurrentLevelID)) BackButtonStack.RemoveAt(BackButtonStack.Count - 1);
     }
 
     public static string GetAsString() => string.Concat(BackButtonStack.Select(static (item, index) => $"[{index}] - {item.Type}{item.Place}    "));

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public enum UIStateTransitionID { DelayBeforeTransitionIn, TransitionIn, DelayBeforeTransitionOut, TransitionOut, FullyVisible, FullyHidden }
 
 /// <summary>Fades a banner, a tip or a popup in and out. Whatever comes in between, it goes on from the alpha it has.</summary>
-public sealed class Component_Vexa_UITransition : Component
+public sealed partial class Component_Vexa_UITransition : Component
 {
     public float m_transInSeconds = 0.05f, m_delayTransInBySeconds, m_transOutSeconds = 0.05f, m_delayTransOutBySeconds;
     public bool m_triggerTransOutAfterTransIn;          // a banner that leaves by itself
@@ -15,9 +15,6 @@ public sealed class Component_Vexa_UITransition : Component
     Widget Faded => Node.GetOrAdd<Widget>();
 
     public bool IsShowing => m_state is UIStateTransitionID.TransitionIn or UIStateTransitionID.FullyVisible;
-    public float TotalTransInTime => m_delayTransInBySeconds + m_transInSeconds;
-    public float TotalTransOutTime => m_delayTransOutBySeconds + m_transOutSeconds;
-    public float TotalTransTime => TotalTransInTime + TotalTransOutTime;
 
     public void Show()
     {

@@ -1,20 +1,10 @@
 namespace Nimbrook;
 
-public static class ColorExtension
-{
-    public static Color GetNewColorWithDifferentAlpha(this Color color, float alpha) => color with { A = alpha };
-}
-
 /// <summary>For things and words that are shown on panels.</summary>
-public static class Extensions
+public static partial class Extensions
 {
     /// <summary>Where icons are that belong to no object.</summary>
     const string Icons = "Icons/";
-
-    /// <summary>At its start, ready to play forwards.</summary>
-    public static void ToFrom(this WidgetTween tweener) => Rest(tweener, forward: true);
-    /// <summary>At its end, ready to play backwards.</summary>
-    public static void ToTo(this WidgetTween tweener) => Rest(tweener, forward: false);
 
     static void Rest(WidgetTween tweener, bool forward)
     {
@@ -22,9 +12,6 @@ public static class Extensions
         tweener.Finish();
         tweener.Reset();
     }
-
-    public static string PrefabNameBySprite(this string s) => s;
-    public static string GetPrefabNameForDrawingBoard(this string s) => s switch { "gems" => "Hard2", "AM" => "temp_AM", _ => s };
 
     /// <summary>The template of the icon for a word of a sheet.</summary>
     public static string GetPrefabName(this string s)
@@ -34,28 +21,5 @@ public static class Extensions
 
         if (name == "") Log.Error("GetPrefabName s is Null!");
         return Icons + name;
-    }
-
-    /// <summary>As a mark in the text of a label: "[FF0000FF]".</summary>
-    public static string ToStringForVexa(this Color color)
-    {
-        return $"[{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}{Byte(color.A):X2}]";
-
-        static int Byte(float share) => (int)Math.Round(share * 255.0);
-    }
-
-    /// <summary>Takes its own life and its effects from a thing that is only shown.</summary>
-    public static void DealExtraForUI(this Node? target)
-    {
-        if (!target) return;
-
-        target.Get<DrawnObject>().SetEnable(false);
-        Globals.RemoveAllParticleSystemsFrom(target);
-    }
-
-    public static DrawObjectForNormal DealExtraForNormal(this Node target)
-    {
-        target.DealExtraForUI();
-        return target.GetOrAdd<DrawObjectForNormal>();
     }
 }

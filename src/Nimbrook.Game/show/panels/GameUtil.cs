@@ -3,30 +3,11 @@ namespace Nimbrook;
 /// <summary>Questions that many features ask.</summary>
 public static partial class GameUtil
 {
-    const int MostLootOrbs = 500;
-
     public static DateTime GetFirstLoginTime() => LocalDB.GetFirstLoginTime().Date;
     public static int GetCampDragonPower() => LocalDB.TryGetHomeDragonPower();
     public static int GetDeadLandNum() => Board.Instance.DeadCells.Count;
-    public static int GetLivingLandNum() => Board.Instance.LivingCells.Count;
-    public static bool IsLootCountOverLimit() => DrawnObject.CategoryObjects.TryGetValue(CategoryID.LootOrbs, out var orbs) && orbs.Count > MostLootOrbs;
 
-    public static bool IsFirstEnterHome() => string.IsNullOrEmpty(LevelManager.Instance.lastEnterLevelInfo?.lastEnterLevelID);
     public static bool CheckIfFogUnlock(FogGroupID fogGroupID) => Board.Exists && Board.Instance.m_fogMap?.Has(fogGroupID) != true;
-
-    /// <summary>Deletes every stored value but these.</summary>
-    public static void DeleteAllPrefsWithout(ICollection<string> list) => UExt.DeleteAllPrefsWithout(list);
-
-    /// <summary>In pixels of the screen.</summary>
-    public static Vector2 GetUITopLeftCorner(Widget uiWidget)
-    {
-        var corners = CornersOnScreen(uiWidget);
-        return new(corners.Min(static corner => corner.X), corners.Max(static corner => corner.Y));
-    }
-
-    public static Vector2 GetUICenterCorner(Widget uiWidget) => CornersOnScreen(uiWidget).Aggregate(static (sum, corner) => sum + corner) / 4;
-
-    static Vector2[] CornersOnScreen(Widget widget) => Array.ConvertAll(widget.WorldCorners, static corner => UIManager.Instance.CommonUI_Camera.ToScreen(new(corner, 0)));
 
     /// <summary>Whether the player belongs to the group. One without a condition is nobody's.</summary>
     public static bool TryGetConfigType(ConfigTypeData compareData) => compareData.HasCondition && MeetsAll(compareData);

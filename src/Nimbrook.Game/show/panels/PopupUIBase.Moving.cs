@@ -107,14 +107,6 @@ public abstract partial class PopupUIBase
         Node.IsOn = false;
     }
 
-    /// <summary>Gone at once, and the manager is not told.</summary>
-    public virtual void OnlyHideSelf()
-    {
-        if (_mainContainer) _mainContainer.Scale = _startScale;
-        Node.IsOn = false;
-        isShowUI = false;
-    }
-
     /// <summary>Whether it has to come in again to be seen.</summary>
     public bool NeedReShowTween()
     {

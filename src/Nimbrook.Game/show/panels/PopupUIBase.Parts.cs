@@ -46,8 +46,6 @@ public abstract partial class PopupUIBase
         if (_bgMaskBtn) _bgMaskBtn.On().Tapped = _ => TapBeside();
     }
 
-    public void SetBgMask(Node bgMask) => _bgMaskContainer = bgMask;
-
     /// <summary>The operator may switch off that a tap beside a panel closes it.</summary>
     public virtual void CheckBgMaskClickConfig()
     {

@@ -4,5 +4,4 @@ namespace XUtils;
 public static partial class Tools
 {
     public static string GetCurrentDayRemainString() => UIGlobal.GetFormatTime(GetCurrentDayRemainTimeSpan());
-    public static string GetCurrentWeekRemainString() => UIGlobal.GetFormatTime(GetCurrentWeekRemainSeconds());
 }

@@ -5,9 +5,6 @@ public enum UIBtnType { Green, Green_Big, Green_Small, Blue, Blue_Big, Blue_Smal
 // Buttons that get their colour from code.
 public static partial class UIGlobal
 {
-    /// <summary>One picture serves every size.</summary>
-    public static string GetUIBtnSpriteName(UIBtnType btnType) => Look(btnType).Picture;
-
     /// <summary>The plate in its colour, and the contour of its text in a dark shade of it.</summary>
     public static void SetButtonLook(Image button, Label text, UIBtnType btnType) => (button.PictureName, text.Outline) = Look(btnType);
 

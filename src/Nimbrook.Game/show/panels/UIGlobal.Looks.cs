@@ -25,22 +25,12 @@ public static partial class UIGlobal
     public static void ScrollViewMoveToValueWithSpring(ScrollView scrollView, float xValue, float yValue) =>
         scrollView.GlideTo(new Vector2(xValue is >= 0 and <= 1 ? xValue : 0, yValue is >= 0 and <= 1 ? yValue : 0));
 
-    /// <summary>The share of the way that brings a card of a row to the middle, as far as there are cards on both sides.</summary>
-    public static float CalculateScrollX_ForSortByGrid(ScrollView scrollView, int currentCardIndex, float cardCount, float cardWidth, float cardEmpty)
-    {
-        if (currentCardIndex < 0 || cardCount <= 0 || cardWidth <= 0) return 0;
-
-        float view = scrollView.Node.Get<Panel>()!.Size.X, row = cardCount * (cardWidth + cardEmpty) - cardEmpty;
-        float middle = currentCardIndex * (cardWidth + cardEmpty) + cardWidth / 2;
-        return row <= view ? 0 : Math.Clamp((middle - view / 2) / (row - view), 0, 1);
-    }
-
     public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI) => ShowDrawnObjectInfoWindow(drawnObject.Alive()?.Definition, hideFirstUI);
 
     public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? def, bool hideFirstUI)
     {
         if (def == null) GuiManager.ErrorMessage("Definition == null");
-        else UIManager.ShowNewUI(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
+        else UIManager.Show(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideOpenUI: hideFirstUI);
     }
 
     /// <summary>Its name, its level and what it is good for.</summary>
@@ -53,8 +43,4 @@ public static partial class UIGlobal
 
     public static void ShowSimpleTipPanel_1(UIPanel_SimpleTipPanelData data) =>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_SimpleTipPanel, UILayer.PopupFront, ShowUIType.AddFirst, false, null, data);
-
-    public static void ShowSimpleTipPanel_2(string title, string body, Action? confirm, Action? cancelAction) =>
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(title, body, LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"),
-            confirm, cancelAction, null, true, true), ShowUIType.AddFirst, false, UILayer.PopupFront);
 }

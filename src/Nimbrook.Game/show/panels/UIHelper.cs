@@ -25,28 +25,9 @@ public static partial class UIHelper
     public static string? GetPrefabNameByString(string s) =>
         GetCurrencyIDByString(s) is not CurrencyID.NONE and var currency ? GetPrefabNameByCurrencyID(currency) : s is "Experience" or "experience" ? "icon_Experience" : s;
 
-    public static string GetCurrencyQuickIconPrefabName(CurrencyID id) => id switch
-    {
-        CurrencyID.Emblems => "CoinsShopIcon3",
-        CurrencyID.Energy => "icon_Energy3",
-        CurrencyID.Premium => "HeroChestOffer",
-        _ => "",
-    };
-
-    public static string GetCurrencyNameOrPrefabName(string name) => GetCurrencyIDByString(name) switch
-    {
-        CurrencyID.Emblems => "CoinsShopIcon3",
-        CurrencyID.Premium => "HardShopIcon6",
-        CurrencyID.Energy => "icon_Energy3",
-        _ => name,
-    };
-
     /// <summary>A worker who was hired on the island for some time.</summary>
     public static bool HasExWorker() => GetExWorkerLeftSeconds() > 0;
-    public static TimeStamp? GetExWorkerTime() => HasExWorker() ? new((ulong)LocalDB.ExWorkerTime) : null;
     public static int GetExWorkerLeftSeconds() => (int)Math.Max(0, LocalDB.ExWorkerTime - TimeC.Cn.GetEpochTimestampFromNow());
-
-    public static int GetCrystal() => Currencies.GetCurrencyAmount(CurrencyID.Premium);
 
     /// <summary>The nearest to the middle of the screen of the objects that match.</summary>
     public static DrawnObject? FindDrawnObjectByCondition(Func<DrawnObject, bool> match)

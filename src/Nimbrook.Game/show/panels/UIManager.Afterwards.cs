@@ -57,7 +57,6 @@ public sealed partial class UIManager
         else currentScene_tipActionQueue.Enqueue(action);
     }
 
-    public void ClearHomeWaitingAction() => homeScene_tipActionQueue.Clear();
     public void ClearCurrentSceneWaitingAction() => currentScene_tipActionQueue.Clear();
     public int GetPanelDequeueCount() => (HasUI() ? 1 : 0) + currentScene_tipActionQueue.Count;
 
@@ -76,5 +75,8 @@ public sealed partial class UIManager
         return true;
     }
 
-    static bool IsBusy => HasUI() || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+    /// <summary>The player has pressed a button and waits for its panel: no other one comes between.</summary>
+    public static bool IsOneAwaited { get; internal set; }
+
+    static bool IsBusy => HasUI() || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || IsOneAwaited;
 }

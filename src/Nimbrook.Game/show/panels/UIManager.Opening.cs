@@ -5,27 +5,19 @@ public sealed partial class UIManager
 {
     int clearings;                              // a new number whenever everything was closed: what is still being fetched comes too late
 
-    /// <summary>Refused without a word while another panel is being fetched or put up. The callback gets null when there is no such panel.</summary>
+    /// <summary>Refused while another panel is being fetched or put up. Then the callback gets null, as when there is no such panel.</summary>
     public void OpenUIPanel(string pathKey, UILayer uiLayer = UILayer.Normal, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, Action<PopupUIBase?>? success = null, PopupUIBaseData? afferentData = null)
     {
-        if (!CheckPanelState(pathKey) || !CanOpenNewPanel()) return;
-
-        Answer(Open(pathKey, null, uiLayer, showUIType, hideOpenUI, true, afferentData), success);
+        if (CheckPanelState(pathKey) && MayOpen(pathKey, success)) Answer(Open(pathKey, null, uiLayer, showUIType, hideOpenUI, true, afferentData), success);
     }
 
     /// <summary>The panel that a definition names, filled from it.</summary>
-    public void OpenUIPanel(ModalDialogDefinition modalDef, UILayer uiLayer = UILayer.Normal, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, bool firstUIShowTween = true, Action<PopupUIBase?>? success = null)
+    public static void Show(ModalDialogDefinition modalDef, UILayer uiLayer = UILayer.Popup, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, bool firstUIShowTween = true, Action<PopupUIBase?>? success = null)
     {
-        if (CanOpenNewPanel()) Answer(Open(modalDef.PrefabName, modalDef, uiLayer, showUIType, hideOpenUI, firstUIShowTween, null), success);
+        if (MayOpen(modalDef.PrefabName, success)) Answer(Instance.Open(modalDef.PrefabName, modalDef, uiLayer, showUIType, hideOpenUI, firstUIShowTween, null), success);
     }
 
-    public static void ShowNewUI(ModalDialogDefinition modalDef, UILayer uiLayer = UILayer.Normal, ShowUIType showUIType = ShowUIType.AddFirst, bool hideFirstUI = true, bool firstUIShowTween = true, Action<PopupUIBase?>? success = null) =>
-        Instance.OpenUIPanel(modalDef, uiLayer, showUIType, hideFirstUI, firstUIShowTween, success);
-
-    public static void Show(ModalDialogDefinition modalDef, ShowUIType showUIType = ShowUIType.AddFirst, bool hideFirstUI = true, UILayer uiLayer = UILayer.Popup, bool firstUIShowTween = true, Action<PopupUIBase?>? success = null) =>
-        Instance.OpenUIPanel(modalDef, uiLayer, showUIType, hideFirstUI, firstUIShowTween, success);
-
-    public static void Show(string prefabName, ShowUIType showUIType = ShowUIType.AddFirst, bool hideFirstUI = true) => Show(ModalDialogDefinition.Create(prefabName), showUIType, hideFirstUI);
+    public static void Show(string prefabName, UILayer uiLayer = UILayer.Popup, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true) => Show(ModalDialogDefinition.Create(prefabName), uiLayer, showUIType, hideOpenUI);
 
     /// <summary>A panel that its owner keeps. One that is open already comes to the front.</summary>
     public void OpenUIPanel(PopupUIBase? popupUI, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, bool firstUIShowTween = true, bool playSound = true, bool afterLoading = false, PopupUIBaseData? afferentData = null)
@@ -41,6 +33,15 @@ public sealed partial class UIManager
     }
 
     public static bool CheckPanelState(string pathKey) => pathKey != Consts.UIPanel_ScoreGuide;
+
+    static bool MayOpen(string path, Action<PopupUIBase?>? success)
+    {
+        if (CanOpenNewPanel()) return true;
+
+        Log.Info($"{path} does not open: another panel is just being put up");
+        success?.Invoke(null);
+        return false;
+    }
 
     static void Answer(PopupUIBase? opened, Action<PopupUIBase?>? success)
     {

@@ -6,12 +6,8 @@ public sealed partial class UIManager
     UiRoot Root => Node.Get<UiRoot>()!;
 
     public Node CommonUIRoot => Node;
-    public Camera CommonUI_Camera => Node.Child("Camera")!.Get<Camera>()!;
     public float PanelWidth => Root.Width;
     public float PanelHeight => Root.Height;
-    public float RootScaleX => Node.Scale.X;
-    public float RootScaleY => Node.Scale.Y;
-    public float RootAspectRatio => PanelWidth / PanelHeight;
 
     public static Node? GetUIParent(UILayer uiLayer) => Instance && Enum.IsDefined(uiLayer) ? Instance.Node.Child($"PanelRoot_{uiLayer}") : null;
 }

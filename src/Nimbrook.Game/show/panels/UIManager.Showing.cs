@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class UIManager
 {
     const float SecondsOfAnswer = 2;            // after a tap on a button a panel is its answer
+    const float SecondsOfThing = 0.3f;          // … and after one on a thing
     const float SecondsToLook = 0.35f;          // when it comes by itself, the finger was on its way to something else
 
     int running;                                // panels on their way in
@@ -17,6 +18,7 @@ public sealed partial class UIManager
     /// <summary>Ends as soon as its panel is closed, hidden or shown by a newer one.</summary>
     IEnumerator<Wait> ShowFront(PopupUIBase panel, float waitSecond, bool refreshPanel, bool withTween)
     {
+        bool isAskedFor = Time.RealNow - DrawnObject.LastTap < SecondsOfThing;
         running++;
         Settle();                               // first, for what the panel is told may open another one
         try
@@ -54,7 +56,7 @@ public sealed partial class UIManager
             if (panel.isShowUseTween) yield return Wait.Seconds(panel.ShowTweenTime);
             if (!IsStillShown()) yield break;
 
-            if (comesIn && Ui.SecondsSinceTap > SecondsOfAnswer) Run(HearTaps());
+            if (comesIn && !isAskedFor && Ui.SecondsSinceTap > SecondsOfAnswer) Run(HearTaps());
             else panel.IgnoreTaps(false);
             Tell(panel, panel.OnShowEnd);
             yield return Wait.Until(() => !panel.isAsyncShowEnding || !IsStillShown());

@@ -20,12 +20,6 @@ public abstract partial class UIPanelBase : PopupUIBase
     }
 
     public override void HidePopupTween() => DeactiveUI();
-
-    /// <summary>Fetches what it needs before anybody opens it.</summary>
-    public virtual void PreloadUI() { }
-
-    public virtual void ShowUIPanel() => UIManager.Instance.OpenUIPanel(this);
-    public virtual void HideUIPanel() => UIManager.Instance.CloseUIPanel(this);
 }
 
 /// <summary>A simple popup that slides in and has a close button.</summary>

@@ -112,8 +112,6 @@ public sealed partial class AudioManager
     /// <summary>Null when nobody has recorded it.</summary>
     public static Sound? GetClipByVariableName(string variableName) => Known(clips, variableName);
 
-    public static Sound[]? GetBundleByVariableName(string variableName) => Known(bundles, variableName);
-
     static T? Known<T>(Dictionary<string, T> slots, string name)
     {
         if (!slots.TryGetValue(name, out var found)) GuiManager.ErrorMessage($"There is no effect \"{name}\"");

@@ -57,45 +57,6 @@ public sealed partial class AudioPlayer : Component
     public static void StopSound(int soundId) => VoiceOf(soundId).Alive()?.Stop();
     public static void StopSound(string soundName) => StopSound(Instance.sounds.IdOf(soundName));
 
-    public static void StopLastestSound()
-    {
-        if (lastPlayedSounds.Count == 0) return;
-
-        StopSound(lastPlayedSounds[^1]);
-        lastPlayedSounds.RemoveAt(lastPlayedSounds.Count - 1);
-    }
-
-    public static void StopLastSounds()
-    {
-        while (lastPlayedSounds.Count > 0) StopLastestSound();
-    }
-
-    /// <summary>In seconds, -1 when there is no such sound.</summary>
-    public static float GetSoundSourceLength(int soundId) => VoiceOf(soundId).Alive()?.Sound.Alive()?.Seconds ?? -1;
-    public static float GetSoundSourceLength(string soundName) => GetSoundSourceLength(Instance.sounds.IdOf(soundName));
-
-    public static bool IsSoundPlaying(int soundId) => VoiceOf(soundId) is { IsPlaying: true };
-    public static bool IsSoundPlaying(string soundName) => IsSoundPlaying(Instance.sounds.IdOf(soundName));
-
-    public static void DestroySound(int soundId) => Instance.sounds.Destroy(soundId);
-    public static void DestroySound(string soundName) => DestroySound(Instance.sounds.IdOf(soundName));
-
-    /// <summary>Until it is played again.</summary>
-    public static void SetSoundSourceVolume(int soundId, float volume)
-    {
-        if (VoiceOf(soundId) is { } voice) voice.Volume = volume;
-    }
-
-    public static void SetSoundSourceVolume(string soundName, float volume) => SetSoundSourceVolume(Instance.sounds.IdOf(soundName), volume);
-
-    public static void SetSoundPitch(int soundId, float pitch)
-    {
-        if (VoiceOf(soundId) is { } voice) voice.Pitch = pitch;
-    }
-
-    public static void SetSoundPitch(string soundName, float pitch) => SetSoundPitch(Instance.sounds.IdOf(soundName), pitch);
-    public static void SetSoundPitch(float pitch) => Instance.sounds.SetPitches(pitch);
-
     /// <summary>Of those that play now. They take the volume of the settings when they are played again.</summary>
     public static void SetSoundVolume(float volume) => Instance.sounds.SetVolumes(volume);
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>One piece of music at a time. The old one fades before the next begins, and the last wish counts.</summary>
-public sealed class MusicManager : Singleton<MusicManager>
+public sealed partial class MusicManager : Singleton<MusicManager>
 {
     const float SecondsOfChange = 1;
     const string Folder = "BGM/", MUSIC_Victory = "Victory";
@@ -79,8 +79,6 @@ public sealed class MusicManager : Singleton<MusicManager>
     {
         if (Exists && Instance.m_nextTrack) Instance.BeginNextTrack();
     }
-
-    public static void StopTrack() => FadeOut(SecondsOfChange);
 
     /// <summary>Silence, until a piece is asked for.</summary>
     public static void FadeOut(float seconds)

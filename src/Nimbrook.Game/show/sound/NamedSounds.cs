@@ -9,7 +9,7 @@ public sealed class AudioSet
 }
 
 /// <summary>Sounds that were asked for by name. Each is a number from then on, and has a voice of its own.</summary>
-sealed class NamedSounds(Node holder, string folder, List<AudioSet> entries)
+sealed partial class NamedSounds(Node holder, string folder, List<AudioSet> entries)
 {
     readonly List<string> names = [];
     readonly List<Voice?> voices = [];                  // null once it has been removed
@@ -34,12 +34,6 @@ sealed class NamedSounds(Node holder, string folder, List<AudioSet> entries)
     {
         for (int id = 0; id < names.Count; id++)
             if (Of(id) is { } voice) voice.Volume = EntryOf(names[id]).volume * volume;
-    }
-
-    public void SetPitches(float pitch)
-    {
-        for (int id = 0; id < names.Count; id++)
-            if (Of(id) is { } voice) voice.Pitch = EntryOf(names[id]).pitch * pitch;
     }
 
     /// <summary>For good: it is not played again.</summary>

@@ -7,12 +7,3 @@ public sealed class VexaButtonTapSound : Component
 
     protected override void OnStarted() => Node.On().Tapped += _ => AudioPlayer.PlaySound(tapSoundName);
 }
-
-/// <summary>Sounds whenever it is shown.</summary>
-public sealed class ObjectEnableSound : Component
-{
-    public string soundName = "";
-    public float delayTime;
-
-    protected override void OnShown() => DelayInvoke.DelayDo(() => AudioPlayer.PlaySound(soundName), delayTime);
-}

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A text in the world, on one label or on several that lie behind each other. One that was set by its key follows the player's language.</summary>
-public sealed class Localization_TextObjectToggler : LanguageFollower
+public sealed partial class Localization_TextObjectToggler : LanguageFollower
 {
     const string k_REPLACE_NUMBER_SIGN = "{#}";
 
@@ -16,8 +16,6 @@ public sealed class Localization_TextObjectToggler : LanguageFollower
             return field;
         }
     } = [];
-
-    public bool IsOrrinTextMeshActive => m_orrinTextObjs is [var first, ..] && first.Node.IsOn;
 
     public string GetText() => m_orrinTextObjs is [var first, ..] ? first.Text : "";
 

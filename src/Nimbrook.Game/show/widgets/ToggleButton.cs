@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A switch with a look and a word for each of its states.</summary>
-public sealed class ToggleButton : Component
+public sealed partial class ToggleButton : Component
 {
     public Node m_buttonSpriteOn = null!, m_buttonSpriteOff = null!;
     public Label m_OnText = null!;
@@ -13,7 +13,6 @@ public sealed class ToggleButton : Component
     public bool Off => !isOn;
 
     public void TurnOn() => Turn(true);
-    public void TurnOff() => Turn(false);
 
     public void Turn(bool turnOn)
     {

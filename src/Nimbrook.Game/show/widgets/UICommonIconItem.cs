@@ -52,11 +52,7 @@ public partial class UICommonIconItem : Component
 
     public DrawnObject? GetDrawnObject() => drawnObjectIcon.m_drawnObject.Alive();
     public void DestroyIcon() => drawnObjectIcon.DestroyDrawnObject();
-    public void HideDrawnObject() => SetShown(false);
-    public void ShowDrawnObject() => SetShown(true);
     public void DisableClickOnInfo() => drawnObjectIcon.Node.On().Tapped = null;
-
-    void SetShown(bool shown) => countLabel.Node.IsOn = objNameLabel.Node.IsOn = drawnObjectIcon.Node.IsOn = shown;
 
     public void OnInfo()
     {
@@ -67,11 +63,11 @@ public partial class UICommonIconItem : Component
         }
         if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder) || def.HasCategory(CategoryID.castle))
         {
-            UIPanel_MiracleItem.Show(def);
+            Features.Run(static feature => feature.ShowWonder, def);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
-        UIManager.ShowNewUI(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, ShowUIType.AddFirst, false, true, StayAsYouAre);
+        UIManager.Show(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false, firstUIShowTween: true, success: StayAsYouAre);
     }
 
     /// <summary>The panel on which it is stays visible and is not shown again.</summary>

@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>A thing on a card that can be covered, or shine.</summary>
 public partial class UI_ItemCard : UICommonIconItem
 {
-    public Image? _sp_itemBg;                            // only some cards have one
     public Image _sp_mask = null!;
     public Node _go_effect = null!;
 
@@ -20,10 +19,6 @@ public partial class UI_ItemCard : UICommonIconItem
         drawnObjectIcon.Node.On().Tapped = _ => tapped?.Invoke();
     }
 
-    /// <summary>Gems lie on gold.</summary>
-    public void SetSpItemBgForPaymentPackItem(GoodsData goods) => _sp_itemBg.Alive()?.Color = goods.goodsType == GoodsType.Premium ? new(1, 0.87f, 0.5f) : Color.White;
-
-    public string GetCurrentIcon => drawnObjectIcon.PrefabNameOfDrawnObject;
     public void SetMaskState(bool shown) => _sp_mask.IsOn = shown;
     public void SetEffectState(bool shown) => _go_effect.IsOn = shown;
 }

@@ -6,14 +6,20 @@ namespace Nimbrook.Tests;
 
 public class InputTests
 {
-    /// <summary>What happens between frames, and which touches the next frames show.</summary>
+    static readonly char[] digits = [.. "0123456789"];
+
+    /// <summary>What happens between frames, and which touches the next frames show. Numbers are places; a frame that lasts long holds a whole gesture.</summary>
     [Theory]
-    [InlineData("TouchDown TouchUp", "Began, Ended, ")]
-    [InlineData("TouchDown TouchUp TouchDown", "Began, Ended, Began, Still")]
-    [InlineData("TouchDown TouchMove | TouchMove | | TouchUp", "Began, Moved, Still, Ended, ")]
-    [InlineData("TouchDown | FocusLost TouchUp", "Began, Cancelled, ")]
-    [InlineData("TouchDown | Resized TouchMove | TouchUp", "Began, Cancelled, , ")]
-    [InlineData("TouchMove TouchUp", "")]
+    [InlineData("TouchDown1 TouchUp1", "Began1, Ended1, ")]
+    [InlineData("TouchDown1 TouchUp1 TouchDown2", "Began1, Ended1, Began2, Still2")]
+    [InlineData("TouchDown1 TouchMove2 TouchMove4 | TouchMove5 TouchMove7 | | TouchUp7", "Began1, Moved7, Still7, Ended7, ")]
+    [InlineData("TouchDown1 TouchMove5 TouchUp9", "Began1, Moved9, Ended9, ")]
+    [InlineData("TouchDown1 | | TouchMove5 TouchUp5 TouchDown2", "Began1, Still1, Moved5, Ended5, Began2, Still2")]
+    [InlineData("TouchDown1 | FocusLost TouchUp1", "Began1, Cancelled1, ")]
+    [InlineData("TouchDown1 TouchUp1 TouchDown2 FocusLost", "Cancelled1, , ")]
+    [InlineData("TouchDown1 | FocusLost Paused TouchUp1 | | Resumed", "Began1, Cancelled1, Cancelled1, Cancelled1, ")]     // seen when the game goes on
+    [InlineData("TouchDown1 | Resized TouchMove3 | TouchUp3", "Began1, Cancelled1, , ")]
+    [InlineData("TouchMove1 TouchUp1", "")]
     public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start($"{events}>{expected}", static words =>
     {
         string[] parts = words.Split('>');
@@ -22,22 +28,11 @@ public class InputTests
         for (int frame = 0; frame < phases.Length; frame++)
         {
             if (frame < frames.Length)
-                foreach (string kind in frames[frame].Split(' ', StringSplitOptions.RemoveEmptyEntries)) backend.Events.Enqueue(new(Enum.Parse<InputKind>(kind), 0, new(5, frame), default, null));
+                foreach (string happened in frames[frame].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                    backend.Events.Enqueue(new(Enum.Parse<InputKind>(happened.TrimEnd(digits)), 0, char.IsDigit(happened[^1]) ? new(happened[^1] - '0', 0) : default, default, null));
             Frame.Run(backend);
-            Assert.Equal(phases[frame], string.Join(" ", Input.Touches.ToArray().Select(static touch => touch.Phase)));
+            Assert.Equal(phases[frame], string.Join(" ", Input.Touches.ToArray().Select(static touch => $"{touch.Phase}{touch.Position.X}")));
         }
-    });
-
-    [Fact]
-    public void A_finger_moves_by_all_its_steps() => Fresh.Start(static () =>
-    {
-        var backend = new NullBackend();
-        foreach (var (kind, x) in new[] { (InputKind.TouchDown, 1), (InputKind.TouchMove, 3) }) backend.Events.Enqueue(new(kind, 2, new(x, 0), default, null));
-        Frame.Run(backend);
-        backend.Events.Enqueue(new(InputKind.TouchMove, 2, new(4, 0), default, null));
-        backend.Events.Enqueue(new(InputKind.TouchMove, 2, new(8, 1), default, null));
-        Frame.Run(backend);
-        Assert.Equal((2, new Vector2(8, 1), new Vector2(5, 1)), (Input.Touches[0].Finger, Input.Touches[0].Position, Input.Touches[0].Moved));
     });
 
     [Fact]

@@ -9,8 +9,6 @@ public class OutlineTests
     [Theory]
     [InlineData("box", 1.9f, 0.9f, true)]
     [InlineData("box", 2.1f, 0, false)]
-    [InlineData("circle", 1.4f, 1.4f, true)]
-    [InlineData("circle", 1.5f, 1.5f, false)]
     [InlineData("corner", -0.5f, 0.5f, true)]
     [InlineData("corner", 0.5f, -0.5f, false)]
     public void Contains_points_in_its_shape(string shape, float x, float y, bool expected) => Fresh.Start($"{shape} {x} {y} {expected}", static words =>
@@ -20,11 +18,9 @@ public class OutlineTests
         Outline outline = word[0] switch
         {
             "box" => node.Add<BoxOutline>(),
-            "circle" => node.Add<CircleOutline>(),
             _ => node.Add<PolygonOutline>(),
         };
         if (outline is BoxOutline box) box.Size = new(2, 1);
-        if (outline is CircleOutline circle) circle.Radius = 1;
         if (outline is PolygonOutline polygon) polygon.Points = [new(-1, -1), new(1, -1), new(1, 1), new(0, 1), new(0, 0), new(-1, 0)];   // an L turned over
         outline.Offset = new(-1, 0);
         Assert.Equal(bool.Parse(word[3]), outline.Contains(new(12 + float.Parse(word[1]), 5 + float.Parse(word[2]))));
@@ -36,7 +32,7 @@ public class OutlineTests
         Node At(string name, float z, int group = 0)
         {
             var node = new Node(name) { Position = new(0, 0, z), Group = group };
-            node.Add<CircleOutline>().Radius = 1;
+            node.Add<BoxOutline>().Size = new(2);
             return node;
         }
         At("far", 2);

@@ -29,7 +29,7 @@ public class LabelTextTests
     {
         var shaped = new ShapedText(Markup.Plain(text), Fonts.Named("")!);
         var lines = new TextLines();
-        lines.Cut(shaped, width, 0);
+        lines.Cut(shaped, width);
         Assert.Equal(expected, string.Join('|', lines.Lines.Select(l => string.Concat(shaped.Glyphs[l.First..l.End].Select(g => text[g.Character])).Trim())));
         Assert.All(lines.Lines, l => Assert.InRange(l.Width, 0, width));
     }

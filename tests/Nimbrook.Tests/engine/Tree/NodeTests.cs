@@ -51,13 +51,13 @@ public class NodeTests
         var button = new Node("button", panel) { Position = new(1, 2, 3), IsOn = false };
         var pointer = panel.Add<Pointer>();
         (pointer.Inside, pointer.Outside, pointer.All, pointer.Handler, pointer.Number) = (button, outside, [button, outside], static () => { }, 7);
-        panel.Add<CircleOutline>().Radius = 3;
+        panel.Add<BoxOutline>().Size = new(3);
 
         var copy = panel.Copy(outside);
         var own = copy.Get<Pointer>()!;
         Assert.True(own.Inside == copy.Child("button") && own.Inside != button && !own.Inside!.IsOn && own.Inside.Position == button.Position);
         Assert.True(own.Outside == outside && own.All[0] == own.Inside && own.All[1] == outside && own.Handler == null && own.Number == 7);
-        Assert.Equal(3, copy.Get<CircleOutline>()!.Radius);
+        Assert.Equal(new(3), copy.Get<BoxOutline>()!.Size);
         Assert.True(own.NumberWhenCreated == 7 && copy.Parent == outside);
     });
 

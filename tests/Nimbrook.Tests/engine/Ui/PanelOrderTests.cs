@@ -21,12 +21,10 @@ public class PanelOrderTests
         var list = screen.Add<Panel>("list", popup.Node, 0, 0, 0, 0);
         screen.Add<Image>("item", list.Node, 0, 0, 9, 9);
         screen.Add<Image>("close", popup.Node, 0, 0, 9, 9);
-        var sparks = new Sparks();
-        popup.AddGuest(sparks);
-        Assert.Equal("map coins popup plate item close ribbon sparks", Order());
+        Assert.Equal("map coins popup plate item close ribbon", Order());
 
         bar.Depth = 34;                                     // raised above a popup
-        Assert.Equal("map popup plate item close ribbon sparks coins", Order());
+        Assert.Equal("map popup plate item close ribbon coins", Order());
 
         popup.Alpha = 0.5f;
         list.Alpha = 0.5f;
@@ -49,7 +47,7 @@ public class PanelOrderTests
             var widgets = new List<Image>();
             screen.Root.AllBelow(widgets);
             Assert.Equal(widgets.Count, widgets.Select(w => w.Queue / 4).Distinct().Count());
-            return string.Join(' ', widgets.Select(w => (w.Queue, w.Node.Name)).Append((sparks.First, "sparks")).Order().Select(w => w.Item2));
+            return string.Join(' ', widgets.Select(w => (w.Queue, w.Node.Name)).Order().Select(w => w.Item2));
         }
     });
 
@@ -113,11 +111,4 @@ public class PanelOrderTests
                 $"{drawing.Node.Name}:{(drawing.PanelQueue < 0 ? -1 : places.IndexOf(drawing.PanelQueue) - places.Count)},{drawing.GroupAlpha:0.###},{drawing.ClipArea?.Max.X:0.#},{drawing.Order}")));
         }
     });
-
-    sealed class Sparks : IPanelGuest
-    {
-        public int First;
-        public int QueuesNeeded => 3;
-        public bool TakeQueues(int first) { First = first; return true; }
-    }
 }

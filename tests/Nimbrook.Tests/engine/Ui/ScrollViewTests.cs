@@ -14,6 +14,7 @@ public class ScrollViewTests
     [InlineData("offset", "3.5 to 6.5")]
     [InlineData("glide to 5", "3 to 6")]                    // in the middle
     [InlineData("glide to 1", "0 to 3")]                    // as far as there is something above it
+    [InlineData("lose the item", "1 to 4")]                 // the finger has the list, not what it pressed
     [InlineData("few", "0 to 3")]                           // nothing to scroll
     public void Shows_whole_content(string deed, string expected) => Fresh.Start($"{deed} = {expected}", static row =>
     {
@@ -31,6 +32,13 @@ public class ScrollViewTests
         {
             case "pull down": screen.Touch(new(0, 0), new(0, -30), new(0, -60), new(0, -60)); break;
             case "pull up": screen.Touch([new(0, 0), new(0, 60), new(0, 100), .. Enumerable.Repeat(new Vector2(0, 100), 30)]); break;
+            case "lose the item":
+                screen.Send(InputKind.TouchDown, new(0, 0));
+                screen.Send(InputKind.TouchMove, new(0, 50));
+                items[1].Destroy();
+                foreach (float y in Enumerable.Repeat(100f, 30)) screen.Send(InputKind.TouchMove, new(0, y));
+                screen.Send(InputKind.TouchUp, new(0, 100));
+                break;
             case "throw up": screen.Touch(new(0, -100), new(0, 0), new(0, 100), new(0, 200), new(0, 300)); break;
             case "offset": view.Offset = new(0, 0.5f); break;
             case "glide to 5": view.GlideTo(items[4], 0.2f); break;

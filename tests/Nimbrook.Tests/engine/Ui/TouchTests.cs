@@ -77,6 +77,18 @@ public class TouchTests
         Assert.Equal(new(-0.6f, 0.6f, 1), button.Scale);
     });
 
+    [Fact]
+    public void A_button_that_is_switched_off_under_the_finger_comes_back_too() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        var button = screen.Add<Image>("button", null, 0, 0, 200, 80).Node.Add<Button>();
+        screen.Send(InputKind.TouchDown, Vector2.Zero);
+        button.IsEnabled = false;
+        screen.Send(InputKind.TouchUp, Vector2.Zero);
+        screen.Frames(60);
+        Assert.Equal(Vector3.One, button.Node.Scale);
+    });
+
     /// <summary>In its first frame it has no size at all.</summary>
     [Fact]
     public void What_grows_out_of_nothing_takes_no_touch_of_others_and_reaches_its_size() => Fresh.Start(static () =>

@@ -92,7 +92,7 @@ public class DiscoveryTests
             game.Tap("Plate/Book");
             AssertOpenAt("Crystals");
 
-            UIManager.ShowNewUI(UIGlobal.InfoOf(MatchObjectDefinition.Definitions["Lantern_3"]!, withRays: false, closed: null, guideDiscovery: true));
+            UIManager.Show(UIGlobal.InfoOf(MatchObjectDefinition.Definitions["Lantern_3"]!, withRays: false, closed: null, guideDiscovery: true), UILayer.Normal);
             game.Seconds(1);
             game.Tap("Guide");
             AssertOpenAt("Lanterns");

@@ -119,7 +119,7 @@ public class VisitTests
             using var game = PlayedStart.Begin(folder);
             GoHome(game);
             PlayedStart.SkipLessons(game);
-            UIManager.ShowNewUI(new ProfileModalDefinition(true, "n08", "Burr's Thicket"));
+            UIManager.Show(new ProfileModalDefinition(true, "n08", "Burr's Thicket"), UILayer.Normal);
             game.Seconds(1);
             game.Tap("Left/Add");
             game.Seconds(1);

@@ -60,6 +60,7 @@ public class CastleTests
         Assert.Equal((4, 1), (site.CurentSourceCount, Count(Piece)));
 
         site.DoNextWork();
+        Game.HasResetMainPanel = false;
         board.Pass(901);
         Assert.Equal((0, 0), (site.GetDelay(), Count(Castle)));        // it waits until its reward can be saved with it
     });

@@ -85,7 +85,7 @@ sealed class Settler(GameHost game)
     static Action? Drink() => Currencies.IslandEnergy < 30 && Things.FirstOrDefault(static thing => thing.GetPrefabName is "DI_Item_Vigor_1" or "DI_Item_Vigor_2") is { } drink ? drink.Tapped : null;
 
     static Action? LiftMist() =>
-        Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static area => area is { IsUnlockable: true, IsAnyPremiumType: false, m_inCompletionPhase: false } && Currencies.IslandPower >= area.m_fogGoal!.TimesToComplete) is { } mist ? mist.LiftWithHorns : null;
+        Board.Instance.m_fogMap!.FogAreas.Values.Select(static area => area.Key).OfType<ShoreMist>().FirstOrDefault(static mist => mist is { CanLift: true }) is { } mist ? mist.LiftWithHorns : null;
 
     static Action? TakeGift() => GoalManager.StarGoals.FindIndex(static goal => goal.Complete) is >= 0 and var task ? () => InLevel_UIEventHandler.Instance.OnNextQuestClick(task, ignoreIncomplete: false) : null;
 

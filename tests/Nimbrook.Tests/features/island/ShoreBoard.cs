@@ -52,6 +52,7 @@ static class ShoreBoard
             DI_B_AlchemyGuild_Max | gems,30;Emblems,300
             """));
         var board = new PlayedBoard(picture);
+        board.LetSave();
         DrawnObject.CurrentLevel!.Data!.EventType = EventTypeID.DemonIsland;
         new Node("Globals").Add<Globals>();
         foreach (var currency in new[] { CurrencyID.Emblems, CurrencyID.Premium }) Currencies.CurrencyAmounts[currency] = 0;

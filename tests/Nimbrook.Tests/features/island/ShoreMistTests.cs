@@ -27,7 +27,7 @@ public class ShoreMistTests
 
             store.IsCopying = true;
             Mist(FogGroupID.DI1)!.LiftWithHorns();
-            Mist(FogGroupID.DI1).Alive()?.LiftWithHorns();
+            Mist(FogGroupID.DI1)?.LiftWithHorns();
             game.Seconds(6);
             store.IsCopying = false;
             Assert.Equal((Horns - 5, true), (Currencies.IslandPower, Mist(FogGroupID.DI1) == null));
@@ -65,7 +65,7 @@ public class ShoreMistTests
         Assert.NotNull(Board.Instance.GetCell(5, 1));
     });
 
-    static Component_FogArea? Mist(FogGroupID group) => Board.Instance.GetFogArea(group).Alive();
+    static ShoreMist? Mist(FogGroupID group) => ShoreMist.At(group);
 
     static GameHost Start(ISettingsStore store, string folder)
     {

@@ -24,7 +24,7 @@ public class ShoreTasksTests
             Assert.Equal(["A1", "B1", "C1"], [.. GoalManager.StarGoals.Select(static goal => goal.LocalID)]);
             var (clearing, merging, lifting) = (GoalManager.StarGoals[0], GoalManager.StarGoals[1], GoalManager.StarGoals[2]);
             int horns = DrawnObject.GetDefObject("DI_Item_Horn_1")?.Count ?? 0;
-            Component_FogArea.LiftNextOnShore();
+            ShoreMist.LiftNextOnShore();
             game.Seconds(6);
             Assert.Equal((true, true, 0, 0), (lifting.Complete, lifting.Receive, clearing.TimesDoneSoFar, merging.TimesDoneSoFar));
             Assert.Equal(horns + 1, DrawnObject.GetDefObject("DI_Item_Horn_1")!.Count);

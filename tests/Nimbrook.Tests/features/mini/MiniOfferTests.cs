@@ -59,7 +59,7 @@ public class MiniOfferTests
             told = (Dictionary<string, object?>)QuenbyJson.Deserialize(body)!;
             return Task.FromResult<string?>("{}");
         });
-        Currencies.Charge(CurrencyID.Energy, Currencies.Energy - Currencies.GetCurrencyCaps(CurrencyID.Energy) + 1, DailyTaskAvailable: false);
+        Currencies.Energy = Currencies.GetCurrencyCaps(CurrencyID.Energy) - 1;
         MessageSubscriptionC.Instance.PlanNotices();
         string full = TimeC.Cn.Now.AddSeconds(Currencies.GetEnergyToFullTime()).ToString(Consts.TimeFormat_second);
         Assert.Equal(("update", "LevelEnergyRecovery", full), (told["op_type"], told["msg_type"], told["push_time"]));

@@ -33,7 +33,7 @@ public class CardTests
         PlayedStart.SkipLessons(game);
         foreach (string[] one in parts[1].Split('|').Select(static one => one.Split('=')))
         {
-            UIManager.ShowNewUI(new ProfileModalDefinition(false));
+            UIManager.Show(new ProfileModalDefinition(false), UILayer.Normal);
             var card = Assert.IsType<UIPanel_EditProfile_new>(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EditProfile_new));
             game.Seconds(1);
             card.CampNameInput.Text = one[0];

@@ -103,6 +103,13 @@ public class LoginTrackTests
         Assert.Equal("board", Greeting());
         Assert.Equal("", Greeting());
 
+        PlayedStart.Sleep(1);
+        UIPanel_DailyTask.Show();                       // he was quicker
+        game.Seconds(1);
+        UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
+        game.Seconds(1);
+        Assert.Equal("", Greeting());
+
         string Greeting()
         {
             AutoPanelC.Instance.AutoShow();

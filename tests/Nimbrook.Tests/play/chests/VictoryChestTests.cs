@@ -16,7 +16,7 @@ public class VictoryChestTests
             {Chest} | 1 | 1 |  | x | x | x | TreasureChests | 1 | {Chest} | x | 60 | 1
             Loot_Orb_1_Root | 1 | 1 | x | x | x | x | LootOrbs | 1 | | | |
             """));
-        _ = new PlayedBoard(picture);
+        new PlayedBoard(picture).LetSave();
         Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
         Game.Instance.CurrentLevel.Data.IsAHomeArea = true;
         new Node("Interface").Add<UIManager>();

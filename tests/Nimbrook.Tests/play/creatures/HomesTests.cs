@@ -99,7 +99,8 @@ public class HomesTests
     [Fact]
     public void Gems_and_sleepers_leave_in_the_same_step() => Fresh.Start(static () =>
     {
-        var (_, home) = Camp(sleepers: 3);
+        var (board, home) = Camp(sleepers: 3);
+        board.LetSave();
         home.sleepAppointmentFinishTime = new(125);
         Assert.Equal(21, home.GetSpeedUpCost());
 

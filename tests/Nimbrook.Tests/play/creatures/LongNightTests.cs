@@ -35,7 +35,7 @@ public class LongNightTests
                 game.Seconds(2);
             }
             Assert.True(Monster.NumMonsters > 2 && Monster.ExistHome);
-            Currencies.Charge(CurrencyID.Energy, Currencies.Energy - 3, false);
+            Currencies.Energy = 3;
             QmSaveLoad.SaveLevelStats(LevelDataManager.LevelData[Consts.LEVEL_START_1]!.GetSaveDataObject(), Consts.LEVEL_START_1);
             QmSaveLoad.SaveEssentials();
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);

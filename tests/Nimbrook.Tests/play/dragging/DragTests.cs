@@ -1,4 +1,5 @@
 using System.Numerics;
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -35,6 +36,33 @@ public class DragTests
                 Assert.Equal(thing.m_metaCell!.Center, thing.Position2D);
                 Assert.Equal(thing.Y, thing.Z);
             }
+    });
+
+    /// <summary>Two flowers lie at 0,1 and 1,1. A third is taken at 4,1 and follows a finger whose place is counted in cells: 4.5,1.5 is the middle of that cell.</summary>
+    [Theory]
+    [InlineData("4.5,2.2 2.5,1.9", true)]               // taken by its head, which is over the next cell: what counts is under the finger
+    [InlineData("4.5,1.5 2.5,2.5", false)]              // touches only by a corner
+    [InlineData("4.5,1.5 2.4,2.2", true)]               // nearly beside them
+    [InlineData("4.5,1.5 2.5,1.5 2.5,2.2", true)]       // trembles as it lets go
+    [InlineData("4.5,1.5 2.5,1.5 2.5,2.5", false)]      // has thought better of it
+    [InlineData("4.5,1.5 lost 2.5,1.5", false)]         // the window has gone meanwhile
+    public void Nobody_has_to_hit_a_cell_exactly_to_merge(string way, bool merges) => Fresh.Start($"{way}={merges}", static row =>
+    {
+        string[] parts = row.Split('='), steps = parts[0].Split(' ');
+        var board = MergeBoard.Of(6, 4);
+        foreach (int x in new[] { 0, 1 }) board.Place("Dreamflower_1", x, 1);
+        board.Place("Dreamflower_1", 4, 1).Node.GetOrAdd<BoxOutline>().Size = new(4);
+        board.Frames(5);
+        board.Press(Point(steps[0]));
+        foreach (string step in steps[1..])
+            if (step != "lost") board.Move(Point(step));
+        board.Frames(10);
+        if (steps.Contains("lost")) board.LoseFocus();
+        board.Release(Point(steps[^1]));
+        board.Frames(150);
+        Assert.Equal(bool.Parse(parts[1]) ? (0, 1) : (3, 0), (MergeBoard.Count("Dreamflower_1"), MergeBoard.Count("Dreamflower_2")));
+
+        static Vector2 Point(string step) => step.Split(',') is var at ? new Vector2(float.Parse(at[0], System.Globalization.CultureInfo.InvariantCulture), float.Parse(at[1], System.Globalization.CultureInfo.InvariantCulture)) - new Vector2(0.5f) : default;
     });
 
     /// <summary>Picked up in the frame in which the finger has moved; then it glides, however wildly the finger jumps.</summary>

@@ -35,6 +35,13 @@ sealed class PlayedBoard
         Frames(3);
     }
 
+    /// <summary>Nothing is sold where nothing can be stored.</summary>
+    public void LetSave()
+    {
+        Game.HasResetMainPanel = true;
+        Camera.Main!.Node.Add<CameraManager>();
+    }
+
     void Put(char sign, int x, int y)
     {
         int size = char.IsUpper(sign) ? 2 : 1;

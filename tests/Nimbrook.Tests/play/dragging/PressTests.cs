@@ -39,6 +39,16 @@ public class PressTests
         Assert.Equal(parts[1], $"{thing.Taps} {thing.DoubleTaps} {thing.Selected}");
     });
 
+    /// <summary>Its head looks out above a statue that stands in front of it.</summary>
+    [Fact]
+    public void What_can_be_moved_is_caught_behind_what_cannot() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . .\n. . .\n. a .\n. r .");
+        foreach (var thing in new[] { board.At(1, 1), board.At(1, 0) }) thing.Node.GetOrAdd<BoxOutline>().Size = new(6);
+        board.Press(new(1, 2));
+        Assert.Equal((true, false), (board.At(1, 1).Selected, board.At(1, 0).Selected));
+    });
+
     /// <summary>A press that began under a dialog counts for nothing, also when the dialog has gone meanwhile.</summary>
     [Fact]
     public void A_press_on_a_dialog_does_not_reach_the_land() => Fresh.Start(static () =>
@@ -83,6 +93,23 @@ public class PressTests
             thing.OccupyMetaCell(new(board.GetCell(22, y)!));
             return thing;
         }
+    });
+
+    /// <summary>On the Far Shore things merge one upon the other. Only one of the three planks gets there, whichever comes first.</summary>
+    [Theory]
+    [InlineData("13,4 14,4 14,5")]
+    [InlineData("14,5 14,4 13,4")]
+    public void The_hand_of_a_lesson_shows_a_drag_that_merges(string planks) => Fresh.Start(planks, static planks =>
+    {
+        var board = DrawnBoard.Open(20, 10);
+        var things = planks.Split(' ').Select(static place => place.Split(',').Select(int.Parse).ToArray()).Select(place =>
+        {
+            var plank = DrawnBoard.Thing(ShoreBoard.Plank);
+            plank.OccupyMetaCell(new(board.GetCell(place[0], place[1])!));
+            return plank;
+        }).ToList();
+        var (thing, to) = TutorialTouch.Of(TutorStep.Tip_DemonIsland_StormPort)!.MoveOf(things)!.Value;
+        Assert.Equal((board.GetCell(13, 4), board.GetCell(14, 4)!.Center), (thing.m_metaCell!.Anchor, to));
     });
 
     static CountingThing Put(PlayedBoard board, int x, int y)

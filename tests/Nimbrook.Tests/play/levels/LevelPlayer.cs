@@ -239,9 +239,9 @@ sealed class LevelPlayer(GameHost game)
     public void Drag(DrawnObject thing, Cell cell)
     {
         var from = thing.m_metaCell!.Anchor;
-        foreach (float height in (float[])[0, 0.45f, 0.8f])
+        foreach (float height in (float[])[0.45f, 0, 0.8f])
         {
-            game.Drag(Place(from, height), Place(cell, height));
+            game.Drag(Place(from, height), Place(cell));
             game.Seconds(0.5f);
             if (thing.IsDestroyed || thing.m_metaCell?.Anchor != from) return;
         }

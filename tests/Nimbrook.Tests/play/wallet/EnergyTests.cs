@@ -56,6 +56,7 @@ public class EnergyTests
     {
         string[] given = row.Split('|')[0].Split(' ');
         App.Settings = new MemoryStore();
+        new PlayedBoard(".").LetSave();
         Begin(int.Parse(given[0]));
         Currencies.k_energyCostInPremium = 2;
         Currencies.CurrencyAmounts[CurrencyID.Premium] = int.Parse(given[1]);

@@ -44,6 +44,29 @@ public class OfferClaimTests
         });
     }
 
+    [Fact]
+    public void A_price_and_what_it_buys_are_one_step_and_shown_when_it_is_stored() => Fresh.Start(static () =>
+    {
+        new PlayedBoard(".").LetSave();
+        App.Settings = new MemoryStore();
+        Currencies.Init();
+        Currencies.Premium = 20;
+        int bought = 0, shown = 0;
+        Assert.Throws<FormatException>(() => Trade.Pay(CurrencyID.Premium, 5, GemSpendTo.BuyEnergy, () =>
+        {
+            OfferClaim.Show(() => shown = -1);
+            throw new FormatException();
+        }));
+        Assert.Equal((20, 0, 0, 0), (Currencies.Premium, LocalDB.GetGemSpendInOneDay(GemSpendTo.BuyEnergy), bought, shown));
+
+        Assert.True(Trade.Pay(CurrencyID.Premium, 5, GemSpendTo.BuyEnergy, () =>
+        {
+            OfferClaim.Show(() => shown = App.Settings.Has(QmSaveLoad.PLAYER) ? 1 : 2);
+            bought++;
+        }));
+        Assert.Equal((15, 5, 1, 1), (Currencies.Premium, LocalDB.GetGemSpendInOneDay(GemSpendTo.BuyEnergy), bought, shown));
+    });
+
     static void Take()
     {
         LocalSaveManager.SetInt("taken", LocalSaveManager.GetInt("taken", 0) + 1);

@@ -15,7 +15,7 @@ public class PlayerValueTests
         (static () => LocalDB.UpdateEventLevelStartTime("1800000000"), "EvtLvStartTime=1800000000", static () => LocalDB.eventLevelStartSecTime, 1_800_000_000L),
         (static () => LocalDB.UpdateFestivalLevelStartTime("soon"), "FstLvStartTime=soon", static () => LocalDB.festivalLevelStartSecTime, 0L),
         (static () => { LocalDB.UpdateLastEventLevelId(EventLevelID.Alice); LocalDB.UpdateLastEventLevelId(EventLevelID.NONE); }, "LstEvtLvId=NONE", static () => LocalDB.GetLastEventLevelId2(), EventLevelID.Alice),
-        (static () => LocalDB.UpdateLastFestivalLevelId(FestivalLevelID.Undefine), "LstFsttLvId=Undefine", static () => LocalDB.GetLastFestivalLevelId2(), FestivalLevelID.Undefine),
+        (static () => LocalDB.UpdateLastFestivalLevelId(FestivalLevelID.Undefine), "LstFsttLvId=Undefine", static () => LocalSaveManager.GetString("CK_last_F_id", ""), ""),
         (static () => LocalDB.UpdateEventLevelRankHelpPushState(true), "EvtLvRankHelpSt=1", static () => LocalDB.eventLevelRankHelpPushState, true),
         (static () => LocalDB.UpdateFestivalLevelGoalRewardClaimState(true), "FstGoalRwdSt=1", static () => LocalDB.GetFestivalLevelGoalRewardClaimState(), true),
         (static () => LocalDB.UpdateEventRankRewardInfo(EventLevelID.Undead, "u1", 1_900_000_000, false), $$"""InfoRankRwd={"Undead":{{Claim}}}""",

@@ -172,16 +172,14 @@ public class OldFormTests
     public void Reading_an_old_save_changes_nothing_in_the_running_game() => Fresh.Start(static () =>
     {
         PurchaseHistoryManager.SetPurchaseCount("Tree_1", 3);
-        QmEggBankManager.CollectedEggs.Add("Egg_1");
         var sales = new SaleManager();
         sales.Import(new("""{"0":{"0":"","1":2,"2":{"0":"5"}},"1":{"0":false,"1":{"0":true,"1":false}},"2":{"0":true,"1":"7","2":40,"3":{"0":"6"}},"3":{"0":4}}"""));
         var old = new Dictionary<string, byte[]>
         {
             [QmSaveLoad.PURCHASE_HISTORY] = QmSaveLoad.Serialize(new SaveData_PurchaseHistory()),
-            [QmSaveLoad.EGG_BANK] = QmSaveLoad.Serialize(new SaveData_EggBank()),
+            [QmSaveLoad.EGG_BANK] = QmSaveLoad.Serialize(new SaveData_EggBank { eggs = ["Egg_1"] }),
         };
         PurchaseHistoryManager.SetPurchaseCount("Tree_1", 5);
-        QmEggBankManager.CollectedEggs.Clear();
 
         var present = QmSaveLoad.DeserializeSaveDataIntoSyncObjects(old);
         Assert.Equal(["""{"0":{"Tree_1":3}}""", """{"0":{"0":"Egg_1"}}"""], present.Values.Select(data => data.ToString()));

@@ -33,7 +33,7 @@ public class CountingTests
         _ = new PlayedBoard(". . .");
         LocalDB.isNewDay = true;
         LocalSaveManager.SetInt("LoginDayCount", 3);
-        Currencies.Charge(CurrencyID.Premium, 5, DailyTaskAvailable: false);
+        Currencies.UpdateCurrencyAmount(CurrencyID.Premium, -5, false, false, "");
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.WakeElf, 5);
         LocalDB.UpdateEnergyUsedInOneDay(4);
         heard.Clear();

@@ -7,8 +7,8 @@ public class CameraTests
 {
     /// <summary>How far a finger moves, in pixels of which 100 are an inch, and whether the view goes with it.</summary>
     [Theory]
-    [InlineData(14, false, false)]
-    [InlineData(16, false, true)]
+    [InlineData(9, false, false)]
+    [InlineData(11, false, true)]
     [InlineData(300, true, false)]
     public void The_land_sticks_to_a_finger_that_has_moved_a_little(float pixels, bool isLocked, bool moves) => Fresh.Start($"{pixels} {isLocked} {moves}", static row =>
     {

@@ -66,6 +66,20 @@ public class PanelStackTests
     });
 
     [Fact]
+    public void Whoever_asks_for_a_panel_while_another_is_put_up_is_told_that_it_stays_away() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        stage.Play("open a, 1");
+        bool? hasOpened = null;
+        stage.Panel("a").Told = what =>
+        {
+            if (what == "goes") PanelStage.Manager.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_GenericPopup1", success: panel => hasOpened = panel != null);
+        };
+        stage.Play("open b, 1");
+        Assert.Equal((false, "b* a"), (hasOpened, stage.Stack));
+    });
+
+    [Fact]
     public void What_follows_a_panel_can_wait() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();

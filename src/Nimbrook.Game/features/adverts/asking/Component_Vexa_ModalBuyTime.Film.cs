@@ -8,7 +8,7 @@ public sealed partial class Component_Vexa_ModalBuyTime
     public Node adButton = null!;
     public Label adTime = null!;
 
-    void ShowFilm()
+    partial void ShowFilm()
     {
         adButton.IsOn = AdManager.CanShowAD();
         adTime.Text = TextOf(SecondsForFilm);

@@ -8,7 +8,7 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem
     public Node adBtnContainer = null!;
     public Label adLabal = null!;
 
-    void ShowFilm()
+    partial void ShowFilm()
     {
         bool wasOffered = adBtnContainer.IsOn;
         adBtnContainer.IsOn = shownState == VictoryChestState.Unlocking && Chest.TimeToUnlockInSeconds() > SecondsWorthAFilm && AdManager.CanShowAD();
@@ -20,8 +20,8 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem
     {
         QmAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_click");
         var (chest, cut) = (Chest, TimeSpan.FromSeconds(Chest.TimeToUnlockInSeconds() / PartOfTime));
-        UIManager.ShowNewUI(new ModalDefinition_AD(LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Header"), LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Body"), AdManager.ADTag.ChestRoom,
-            () => Hasten(chest, cut), null, cut), UILayer.Tip, hideFirstUI: false);
+        UIManager.Show(new ModalDefinition_AD(LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Header"), LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Body"), AdManager.ADTag.ChestRoom,
+            () => Hasten(chest, cut), null, cut), UILayer.Tip, hideOpenUI: false);
     }
 
     /// <summary>Others may lie in its place by now.</summary>

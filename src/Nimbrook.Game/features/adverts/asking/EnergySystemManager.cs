@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>How often a film brings energy: a few times a day, with a pause between two.</summary>
-public static class EnergySystemManager
+public static partial class EnergySystemManager
 {
     const int UsualPause = 60, UsualTimes = 3;
 
@@ -17,7 +17,6 @@ public static class EnergySystemManager
 
     /// <summary>A film that lies further ahead than a pause comes from a clock that was wrong then.</summary>
     public static bool IsCoolingDown => (TimeC.Cn.Now - _timeOfLastADWatched).Duration() <= ADWatchInterval;
-    public static bool IsEnergyADAvailable() => ADWatchEnableTimesLeft > 0 && !IsCoolingDown;
     public static string GetFormattedADColdDownTimeRemaining() => UIGlobal.GetFormatTime(_timeOfLastADWatched + ADWatchInterval - TimeC.Cn.Now);
 
     /// <summary>Whoever calls saves it with the energy.</summary>

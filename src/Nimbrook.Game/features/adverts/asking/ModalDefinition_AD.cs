@@ -18,12 +18,6 @@ public class ModalDefinition_AD(string titleStr, string DescStr, AdManager.ADTag
         : this(LanguageManager.GetText("Script/RV_VideoRewards_Button"), DescStr, adTag, clickPlayBtnCB, clickCancelBtnCB) { }
 }
 
-/// <summary>The film begins by itself in a moment.</summary>
-public sealed class ModalDefinition_AutoAD : ModalDefinition_AD
-{
-    public ModalDefinition_AutoAD(string titleStr, string DescStr, AdManager.ADTag adTag, Action clickPlayBtnCB, Action? clickCancelBtnCB = null) : base(titleStr, DescStr, adTag, clickPlayBtnCB, clickCancelBtnCB) => DelayTime = 1;
-}
-
 /// <summary>The same with more time, and a button to refuse it.</summary>
 public sealed class ModalAutoToAdDefinition : ModalDefinition_AD
 {

@@ -18,7 +18,7 @@ public static partial class Features
             new("UI_VideoReward", HudRow.Left)
             {
                 Shelf = Shelf.Today, Order = 50, Icon = "icon_gift", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
-                Shows = static _ => Game.InHomeCampArea && KnowsGifts && (LocalDB.GetVideoShopPushedState() || LoginTrack.IsOpen || UI_ElvesLimitlessWork.IsValid),
+                Shows = static _ => Game.InHomeCampArea && LoginTrack.IsOpen,
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
                 Take = static () =>
                 {
@@ -27,6 +27,7 @@ public static partial class Features
                 },
             },
         ],
+        Leaving = RemindOfLoginGift,
         AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery =
@@ -37,7 +38,7 @@ public static partial class Features
     };
 
     /// <summary>Whoever leaves on his first day without his gift is told of it, once.</summary>
-    internal static bool RemindOfLoginGift()
+    static bool RemindOfLoginGift()
     {
         if (LocalDB.GetLoginRewardNotReceivedPushedState() || !LoginTrack.IsOpen || !LoginTrack.Week.HasGift && !LoginTrack.Week.HasFilm) return false;
 
@@ -46,15 +47,12 @@ public static partial class Features
         return true;
     }
 
-    /// <summary>On his first day a newcomer meets one new thing after the other.</summary>
-    static bool KnowsGifts => LevelDataManager.Level1EverCompleted && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithGifts);
-
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
     /// <summary>Once a day, before anything else, the board greets whoever comes home: his gifts hang in front.</summary>
     static void ShowFreeGifts()
     {
-        if (LocalDB.GetLoginDayCount() > DaysOfGreeting && KnowsGifts && (HasLoginGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
+        if (LocalDB.GetLoginDayCount() > DaysOfGreeting && LoginTrack.IsOpen && (LoginTrack.Current.HasGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
             AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyTask.Show, kind: OpenTimesKey.UIPanelFreeRewards);
     }
 }

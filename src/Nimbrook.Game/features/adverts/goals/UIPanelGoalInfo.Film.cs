@@ -6,7 +6,7 @@ public sealed partial class UIPanelGoalInfo
     public Node watchVideoDirectSkip = null!, watchVideoReduceCost = null!;
     public Label watchVideoReduceGemCountLabel = null!;
 
-    void ShowFilm(Goal? shown)
+    partial void ShowFilm(Goal? shown)
     {
         var films = SkipGoalVideoAD.Instance;
         bool canWatch = shown is { CanPayToSkip: true, Complete: false } && Game.InAHomeArea && films.CanShow() && AdManager.CanShowAD();

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The nursery book: chapters of twelve tasks, which make the baby's home cosier and uncover a picture.</summary>
-public sealed class BabyTaskSystem
+public sealed partial class BabyTaskSystem
 {
     public const int StarsForHome = 30, StarsForClothes = 45;
     const string FirstTask = "1_1";
@@ -59,7 +59,6 @@ public sealed class BabyTaskSystem
     }
 
     public static BabyTask_ChapterData? GetChapterData(int chapterID) => chapterDataDict.GetValueOrDefault(chapterID);
-    public static int JustifyChapterFinishedCount(int chapterID) => TasksOf(chapterID).Count(static task => task is { IsUnlock: true, IsCollected: true });
 
     /// <summary>The player has done it: from here on it is stored. Then the nursery shows what has changed; where it can't, the book opens again.</summary>
     public void FinishTaskData(string taskID)

@@ -93,10 +93,8 @@ public sealed class ClothesChangeManager
     {
         if (Game.Visiting || !piece.IsUnLock || piece.IsBuyUsed || !Currencies.CanAfford(piece.costType, piece.costNumber)) return false;
 
-        return OfferClaim.Run(() =>
+        return Trade.Pay(piece.costType, piece.costNumber, GemSpendTo.BabyCloth, () =>
         {
-            Currencies.Charge(piece.costType, piece.costNumber, DailyTaskAvailable: true);
-            if (piece.costType == CurrencyID.Premium) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BabyCloth, piece.costNumber);
             Own(piece);
             SaveWearList = wearList;
         });

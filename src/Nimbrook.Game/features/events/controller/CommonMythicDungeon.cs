@@ -106,6 +106,4 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
             if (area.IsFestival) LocalDB.UpdateLastEventLevelIsFestival(false);
         });
     }
-
-    public List<GoodsData> EventLevelGoalRewardConfig(EventArea area) => Nimbrook.EventLevelGoalRewardConfigData.For(area);
 }

@@ -18,10 +18,5 @@ public sealed partial class ForestManager
         Revive(false);
     });
 
-    static bool Buy(int price, Action change) => Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false) && OfferClaim.Run(() =>
-    {
-        Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.ForestGem, price);
-        change();
-    });
+    static bool Buy(int price, Action change) => Trade.Pay(CurrencyID.Premium, price, GemSpendTo.ForestGem, change);
 }

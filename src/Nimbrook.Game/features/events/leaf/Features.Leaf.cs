@@ -16,6 +16,7 @@ public static partial class Features
                 Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
             },
         ],
+        MistKey = LeafMist.Over,
         AutoPanels = [new(AutoPanelMoment.Home, 11, LeafActivityManager.Instance.Announce) { IsFree = true }],
         GameReady = static () =>
         {

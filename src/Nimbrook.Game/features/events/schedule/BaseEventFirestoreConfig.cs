@@ -7,9 +7,8 @@ namespace Nimbrook;
 public enum EventRequestState { None, InProgress, Success, Failed }
 
 /// <summary>The calendar of the driftlands of one kind, as the backend tells it. Which one is there follows from the clock: a game may run for weeks.</summary>
-public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
+public abstract partial class BaseEventFirestoreConfig(string setting, bool isFestival)
 {
-    public const string CommonString = "Common";                // the look of those without one of their own
     const string DateFormat = "yyyy-MM-dd HH:mm:ss";
     const float SecondsToWait = 10;
 
@@ -27,9 +26,6 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
     /// <summary>Made on the device, in the place of what is scheduled.</summary>
     protected virtual EventLevelInfo? Standing => null;
     protected virtual EventLevelInfo? StandingNext => null;
-
-    public bool HasActive => Current is { } entry && EventLevelInfo.IsActive(entry.GetEventState());
-    public bool IsNoticeNow => Current?.GetEventState(checkVersion: false) == EventState.Notice;
 
     /// <summary>Reads what the backend has said, as soon as it has told the time.</summary>
     public void Request(bool force = false)
@@ -100,19 +96,15 @@ public abstract class BaseEventFirestoreConfig(string setting, bool isFestival)
 }
 
 /// <summary>The events, one a week. Newcomers have some of their own first.</summary>
-public sealed class EventLevelFirestoreConfig() : BaseEventFirestoreConfig("event_config", isFestival: false)
+public sealed partial class EventLevelFirestoreConfig() : BaseEventFirestoreConfig("event_config", isFestival: false)
 {
     public static EventLevelFirestoreConfig Instance { get; } = new();
-
-    public EventLevelInfo? curEventLevelInfo => Current;
 
     protected override EventLevelInfo? Standing => NewcomersEvents.Running;
     protected override EventLevelInfo? StandingNext => NewcomersEvents.Next;
 }
 
-public sealed class FestivalLevelFirestoreConfig() : BaseEventFirestoreConfig("festival_config", isFestival: true)
+public sealed partial class FestivalLevelFirestoreConfig() : BaseEventFirestoreConfig("festival_config", isFestival: true)
 {
     public static FestivalLevelFirestoreConfig Instance { get; } = new();
-
-    public EventLevelInfo? curFestivalLevelInfo => Current;
 }

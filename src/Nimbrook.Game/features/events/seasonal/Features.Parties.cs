@@ -4,22 +4,11 @@ public static partial class Features
 {
     static Feature Parties() => new()
     {
-        Tables = [new("Lantern Night", Halloween2024Manager.Instance.LoadSheets), new("the Harvest Feast", Thanksgiving2024Manager.Instance.LoadSheets), new("what the parties sell", ListenToPurchases), new("the birthday", Birthday.Load)],
+        Tables = [new("Lantern Night", Halloween2024Manager.Instance.LoadSheets), new("the Harvest Feast", Thanksgiving2024Manager.Instance.LoadSheets), new("what the parties sell", ListenToPurchases)],
         Buttons =
         [
             .. ButtonsOf(Halloween2024Manager.Instance, "BtnPos_HalloweenActivity", "party_jar", "BtnPos_HalloweenPack", "head_elf_gourd"),
             .. ButtonsOf(Thanksgiving2024Manager.Instance, "BtnPos_ThanksgivingActivity", "head_elf_straw", "BtnPos_ThanksgivingPack", "head_elf_feather"),
-            new("BirthdayShopBtn", HudRow.Offers)
-            {
-                Shelf = Shelf.Events, Order = 4, Icon = "star_stick", Tapped = OpenBirthday, Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
-                News = static () => Birthday.TaskFinishedButNotReceived || Birthday.CanRewardInShop ? HudButton.Mark : 0, Ends = static () => Birthday.EndTime,
-            },
-            new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
-            {
-                Shelf = Shelf.Today, Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
-                IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0,
-                Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
-            },
         ],
         Goods =
         {
@@ -27,26 +16,18 @@ public static partial class Features
             [nameof(GoodsType.ThanksgivingHammer)] = static (hammers, from) => Thanksgiving2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
         },
         AutoPanels = [new(AutoPanelMoment.Home, 10, AnnounceParties) { IsFree = true }],
-        MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
-        GameReloaded = static () =>
-        {
-            foreach (var party in AllParties) party.ReloadFromSave();
-            Birthday.CheckStatus();
-        },
+        GameReloaded = static () => { foreach (var party in AllParties) party.ReloadFromSave(); },
         Tools =
         [
-            new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow), new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
+            new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow),
             new("thirty hammers for each party", GiveHammers),
-            new("a hundred star sticks", static () => Birthday.Gain(100)),
         ],
         Gallery =
         [
             .. AllParties.SelectMany(static party => new[] { party.Names.ActivityPanel, party.Names.HammerPanel, party.Names.TaskPanel, party.Names.PackPanel }.Select(panel => InGallery(party, panel))),
-            new(Consts.UIPanel_Birthday_Shop, static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
-            new(Consts.UIPanel_Birthday_Buff, static () => Begin(CelebrationBuffs.BeginNow, Consts.UIPanel_Birthday_Buff)),
         ],
     };
 
@@ -89,15 +70,11 @@ public static partial class Features
     {
         foreach (var party in AllParties)
             if (party.IsReady) AutoPanelC.Instance.Announce(party.Names.Party, $"{party.GetEndTime():yyyyMMdd}", party.OpenPanel_Activity);
-        if (Birthday.IsOpen) AutoPanelC.Instance.Announce(nameof(Birthday), $"{Birthday.StartTime:yyyy}", OpenBirthday);
     }
-
-    static void OpenBirthday() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_Shop, UILayer.Popup);
 
     static void LookAtParties()
     {
         foreach (var party in AllParties) party.Look();
-        Birthday.CheckStatus();
     }
 
     static void ListenToPurchases()

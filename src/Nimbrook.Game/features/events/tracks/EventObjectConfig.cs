@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What each driftland has in the place of the kinds that all of them share. A driftland without a column has the kinds themselves.</summary>
-public static class EventObjectConfig
+public static partial class EventObjectConfig
 {
     const string Sheet = "EventPrefabs_IndexTable", Column = " Prefab";
 
@@ -22,7 +22,4 @@ public static class EventObjectConfig
 
     public static string GetEventObjPrefabName(EventLevelID eventLevelId, string objType) =>
         configs.TryGetValue(objType, out var names) && names.TryGetValue(eventLevelId, out string? name) ? name : objType;
-
-    public static string GetFestivalObjPrefabName(FestivalLevelID festivalLevelId, string objType) =>
-        Enum.TryParse($"{festivalLevelId}", out EventLevelID same) ? GetEventObjPrefabName(same, objType) : objType;
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>Each event has a wonder that stays in the camp. What comes of it a second time are pieces, with which it grows.</summary>
-public sealed class EventMiracleC
+public sealed partial class EventMiracleC
 {
     public const int ReplaceFragmentAmount = 20;        // for a wonder that is there already
     const string SaveKey = "CK_3020", HourFormat = "yyyyMMddHH", Fragment = "WonderFragment";
@@ -28,8 +28,6 @@ public sealed class EventMiracleC
         all[id] = change(all.GetValueOrDefault(id) ?? new(0, default));
         LocalSaveManager.SetString(SaveKey, string.Concat(all.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key},{one.Value.Fragment},{one.Value.BuildGetTime.ToString(HourFormat, CultureInfo.InvariantCulture)};"))));
     }
-
-    public static bool IsFragment(string originName) => originName.StartsWith(Fragment, StringComparison.Ordinal);
 
     public int GetFragmentCount(EventLevelID eventId) => Saved().GetValueOrDefault(eventId)?.Fragment ?? 0;
     public bool CanUseFragmentCount(EventLevelID eventId, int score) => GetFragmentCount(eventId) >= score;

@@ -36,7 +36,7 @@ public sealed class FriendInfo : Component
         (btn_SendGift.IsOn, btn_Sended.IsOn) = (isFriend && !isSent, isFriend && isSent);
     }
 
-    public void Click_ShowUserInfo() => UIManager.ShowNewUI(new ProfileModalDefinition(true, mData.UID, mData.Name, mData.Avatar) { isSocialFirend = mType == FriendItemType.eFriend });
+    public void Click_ShowUserInfo() => UIManager.Show(new ProfileModalDefinition(true, mData.UID, mData.Name, mData.Avatar) { isSocialFirend = mType == FriendItemType.eFriend }, UILayer.Normal);
 
     public void Click_VisitCamp()
     {

@@ -49,7 +49,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
     public void ShowUserInfo()
     {
         if (Card?.userExtraInfo == null) UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_NoPlayerInformation"), UILayer.Tip);
-        else UIManager.ShowNewUI(new ProfileModalDefinition(true, FirestoreSocialDataManager.VisitFirebaseId) { isVisitCamp = true });
+        else UIManager.Show(new ProfileModalDefinition(true, FirestoreSocialDataManager.VisitFirebaseId) { isVisitCamp = true }, UILayer.Normal);
     }
 
     public void Click_Likes()

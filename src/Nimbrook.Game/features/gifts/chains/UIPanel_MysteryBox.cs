@@ -49,7 +49,7 @@ public sealed class UIPanel_MysteryBox : PackPanel
     }
 
     static void ShowTip_1() => UIManager.Show(new UIPanelData_CommonPopupSmall(CnConst.MysteryBox.NotEnoughTicket, CnConst.MysteryBox.GoToPackContent, UIBtnType.Green, LanguageManager.GetText("Packs/Box/Go"),
-        static () => UIPanel_BillingGroup.Show(UIPanel_BillingGroup.BillingGroupType.MysteryBox)), hideFirstUI: false);
+        static () => UIPanel_BillingGroup.Show(UIPanel_BillingGroup.BillingGroupType.MysteryBox)), hideOpenUI: false);
 
     public void OnClick_WatchAD()
     {

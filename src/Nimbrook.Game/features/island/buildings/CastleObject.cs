@@ -88,20 +88,7 @@ public sealed partial class CastleObject : Workplace
     }
 
     /// <summary>For gems it can be collected at once. False when the player has too few.</summary>
-    public bool SkipTimeToCollect()
-    {
-        int cost = UIUtils.GetSkipTimeCrystal(DelayToCollectTimer);
-        if (cost > 0)
-        {
-            if (!Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return false;
-
-            Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.IslandBuild, cost);
-        }
-        RestFor(0);
-        Game.Instance.SaveLevelOrCamp(0, force: false);
-        return true;
-    }
+    public bool SkipTimeToCollect() => Trade.Pay(CurrencyID.Premium, UIUtils.GetSkipTimeCrystal(DelayToCollectTimer), GemSpendTo.IslandBuild, () => RestFor(0));
 
     void RestFor(int seconds)
     {

@@ -83,7 +83,7 @@ public sealed class Component_CastleNeeds : Component
 
     void Follow()
     {
-        bool isSeen = !site.InFog && site.Idle && !MasterObjectMover.Instance.IsDragObject(site) && !DemonShipManager.Instance.DemonShipShowing;
+        bool isSeen = !site.InFog && site.Idle && !MasterObjectMover.Instance.IsDragObject(site) && IDeck.Open == null;
         if (Sign.IsOn != isSeen) Sign.IsOn = isSeen;
         var over = new Vector3(site.X, site.Y + higher, 0);
         if (Node.WorldPosition != over) Node.WorldPosition = over;

@@ -8,7 +8,7 @@ public sealed partial class Component_ObjectInfoBar
     public Node act = null!;                            // filled by the template
     public Label actText = null!;
 
-    void ShowWork()
+    partial void ShowWork()
     {
         string key = m_activeInfoObject.Alive() is Workplace place ? place.NextWork : "";
         (act.IsOn, SellBtn.IsOn) = (key != "", key == "");

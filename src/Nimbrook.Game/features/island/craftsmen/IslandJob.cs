@@ -12,12 +12,13 @@ public static class IslandJob
             LeadToVigour();
             return false;
         }
-        if (Worker.PopWorkerToDo(at, TimeC.Cn.GetEpochTimestampFromNow() + seconds, moveCamera: true) == null) return false;
+        return Trade.Buy(price?.Currency ?? CurrencyID.IslandEnergy, price?.num ?? 0, [], RewardFromType.DemonIsland, mark: () =>
+        {
+            if (Worker.PopWorkerToDo(at, TimeC.Cn.GetEpochTimestampFromNow() + seconds, moveCamera: true) == null) return false;
 
-        if (price is { num: > 0 }) price.Charge();
-        begin();
-        Game.Instance.SaveLevelOrCamp(0, force: false);
-        return true;
+            begin();
+            return true;
+        }) == TradeResult.Done;
     }
 
     static void LeadToVigour()

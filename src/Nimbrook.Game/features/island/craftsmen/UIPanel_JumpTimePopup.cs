@@ -87,8 +87,8 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase
     }
 
     /// <summary>Asks first: what was paid is lost.</summary>
-    public void OnBtnStopClicked() => UIManager.ShowNewUI(new UIPanelData_CommonPopupSmall(LanguageManager.GetText(place is ObstacleObject ? "UI/DemonIsland/CancelMining" : "UI/DemonIsland/CancelBuilding"),
-        LanguageManager.GetText(place is ObstacleObject ? "Shore/StopBody" : "Shore/StopBuildingBody"), UIBtnType.Red, LanguageManager.GetText("Shore/Stop"), Stop));
+    public void OnBtnStopClicked() => UIManager.Show(new UIPanelData_CommonPopupSmall(LanguageManager.GetText(place is ObstacleObject ? "UI/DemonIsland/CancelMining" : "UI/DemonIsland/CancelBuilding"),
+        LanguageManager.GetText(place is ObstacleObject ? "Shore/StopBody" : "Shore/StopBuildingBody"), UIBtnType.Red, LanguageManager.GetText("Shore/Stop"), Stop), UILayer.Normal);
 
     /// <summary>In the last half minute it is too late for that.</summary>
     void Stop()

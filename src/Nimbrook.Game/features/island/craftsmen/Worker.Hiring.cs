@@ -42,12 +42,4 @@ public sealed partial class Worker
     {
         if (!UIHelper.HasExWorker()) workers.RemoveAll(static one => one.IsHired && (one.State == WorkStateID.Idle || one.m_busyTimeStamp.Done));
     }
-
-    public static void ClearWorkers()
-    {
-        workers.Clear();
-        SaveData();
-        LocalDB.UpdateDemonIslandExWorkerTime(0, upload: false);
-        LocalDB.UpdateDemonIslandExWorkerBuyTimes(0);
-    }
 }

@@ -17,7 +17,6 @@ public sealed partial class Worker
     public WorkStateID State { get; private set; }
 
     public static IReadOnlyList<Worker> Workers => workers;
-    public static int GetWorkersCount() => workers.Count;
     public static Worker? GetWorkerByName(string name) => workers.Find(one => one.name == name);
 
     /// <summary>What he works on. Null also while that is not loaded.</summary>

@@ -4,7 +4,7 @@ namespace Nimbrook;
 /// A magic craftsman, who lies on the land like any thing. Sent into a building site or an empty mine, he takes seconds of his own off its time.
 /// When he has none left, he becomes something else.
 /// </summary>
-public sealed class WorkerObject : DrawnObject, ISavedWithThing
+public sealed partial class WorkerObject : DrawnObject, ISavedWithThing
 {
     public enum WorkerStateID { Idle, Jump, Working }
 
@@ -17,7 +17,6 @@ public sealed class WorkerObject : DrawnObject, ISavedWithThing
     int FullTime => (int)Definition!.Delay;
     public float ShareLeft => FullTime > 0 ? (float)workingTimeLeft / FullTime : 0;
 
-    public bool IsCanDrag => WorkerState == WorkerStateID.Idle;
     public bool IsCanWorker => !Dead && !InFog && !Isolated && workingTimeLeft > 0 && WorkerState == WorkerStateID.Idle;
     bool IsSpent => workingTimeLeft < 1 && WorkerState == WorkerStateID.Idle;
 

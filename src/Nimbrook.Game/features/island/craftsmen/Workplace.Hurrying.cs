@@ -28,21 +28,7 @@ public abstract partial class Workplace
     }
 
     /// <summary>For gems, as many as it costs now. False when the player has too few.</summary>
-    public bool SkipTimeToFinish()
-    {
-        if (WorkEnd is null) return false;
-
-        int cost = UIUtils.GetSkipTimeCrystal(WorkEnd);
-        if (cost > 0)
-        {
-            if (!Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return false;
-
-            Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.IslandBuild, cost);
-        }
-        FinishWork();
-        return true;
-    }
+    public bool SkipTimeToFinish() => WorkEnd is not null && Trade.Pay(CurrencyID.Premium, UIUtils.GetSkipTimeCrystal(WorkEnd), GemSpendTo.IslandBuild, FinishWork);
 
     /// <summary>After a clip, once for each thing.</summary>
     public void StartWatchADFinishRewardClockTween()

@@ -1,42 +1,9 @@
 namespace Nimbrook;
 
-// Land of the Far Shore does not heal by light. It wakes when the rock beside it is gone, as far as the next rock that nobody can move.
 public sealed partial class Cell
 {
-    Cell?[] Neighbours => [m_left, m_right, m_up, m_down];
-
     /// <summary>Holds a rock that cannot be moved.</summary>
     public bool IsDeadObstacle => Occupant is ObstacleObject { IsNail: true };
-
-    bool HoldsSomethingFixed => Occupant is { Definition.Draggable: false };
-
-    /// <summary>Something can be put beside it.</summary>
-    public bool HasAnyLivingNeighborsIsland => Array.Exists(Neighbours, static cell => cell is { Dead: false, Fogged: false, HoldsSomethingFixed: false });
-
-    /// <summary>What stood here is gone.</summary>
-    public void TryHealIslandNeighbors() => Heal(Neighbours, spreads: true);
-
-    /// <summary>The mist has left it.</summary>
-    public void TryHealIslandNeighbors_Defogging()
-    {
-        ForceReturnedToLife();
-        if (!HoldsSomethingFixed) Heal(Neighbours, spreads: false);
-    }
-
-    static void Heal(IEnumerable<Cell?> first, bool spreads)
-    {
-        var waiting = new Queue<Cell>(first.OfType<Cell>());
-        while (waiting.TryDequeue(out var cell))
-        {
-            if (cell.Fogged) continue;
-
-            cell.ForceReturnedToLife();
-            if (!spreads || cell.HoldsSomethingFixed) continue;
-
-            foreach (var next in cell.Neighbours)
-                if (next is { Dead: true, Fogged: false } && !waiting.Contains(next)) waiting.Enqueue(next);
-        }
-    }
 
     /// <summary>The nearest rock that keeps this land asleep. It stands at its edge.</summary>
     public DrawnObject? GetNearNail()

@@ -111,13 +111,4 @@ public sealed partial class Component_OnTapBehavior
         else if (!UI_TutorManager.Instance.IsTutoring() && Game.InDemonIsland) Worker.LetFoundJoin();
         return false;
     }
-
-    /// <summary>It repairs the wreck.</summary>
-    public bool CustomCall_RudderTapped()
-    {
-        if (m_owner.Selected) m_owner.Deselect();
-        if (BrokenShipKeeper.instance.Alive() is { } wreck) m_owner.TryFlyToUIAtWorldLocation(wreck.Node, wreck.HitCallBack);
-        else m_owner.TrySetToSetToDying(DeathReasonID.ReachedTarget, instakillOverride: true);
-        return false;
-    }
 }

@@ -63,7 +63,7 @@ public sealed class Component_ShowLoot : Component
     /// <summary>Only while the thing rests where it belongs.</summary>
     void Follow()
     {
-        bool isSeen = thing.Idle && thing.m_targetMetaCell == thing.m_metaCell && !MasterObjectMover.Instance.IsDragObject(thing) && !DemonShipManager.Instance.DemonShipShowing;
+        bool isSeen = thing.Idle && thing.m_targetMetaCell == thing.m_metaCell && !MasterObjectMover.Instance.IsDragObject(thing) && IDeck.Open == null;
         if (Bubble.IsOn != isSeen) Bubble.IsOn = isSeen;
         var over = new Vector3(thing.X, thing.Y + higher, 0);
         if (Node.WorldPosition != over) Node.WorldPosition = over;

@@ -9,7 +9,7 @@ static class IslandTip
 
     public static void ShowFor(Cell touched)
     {
-        if (!Game.InDemonIsland || Game.GameState != GameStateID.InLevel || UI_TutorManager.Instance.IsTutoring() || DemonShipManager.Instance.DemonShipShowing) return;
+        if (!Game.InDemonIsland || Game.GameState != GameStateID.InLevel || UI_TutorManager.Instance.IsTutoring() || IDeck.Open != null) return;
 
         if (touched.Occupant.Alive() is { } sleeper)
         {

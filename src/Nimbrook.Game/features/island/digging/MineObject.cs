@@ -17,7 +17,6 @@ public sealed partial class MineObject : Workplace
 
     PiecesMineDefinition? Row => PiecesMineDefinition.Of(Definition);
 
-    public int CurentSize => SizeIndex;
     public int StarCount => Definition?.ItemLevel ?? 0;
     public float StarFillAmount => Row is { Loop: > 0 } row ? (float)LoopIndex / row.Loop : 0;
     public bool HasNext => Row is { Loop: > 0 } && Definition!.DelayFinishTo != "";

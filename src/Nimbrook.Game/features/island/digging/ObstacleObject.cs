@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A rock that is cleared step by step. Things lie below it; when it goes, the land around it heals.</summary>
-public sealed class ObstacleObject : Workplace
+public sealed partial class ObstacleObject : Workplace
 {
     const int SecondsOfStep = 3, SecondsOfHighest = 2400;
     const string RisingKind = "OB_A";                   // as high as it gets in its area, it takes longer
@@ -55,13 +55,6 @@ public sealed class ObstacleObject : Workplace
     public override void DoNextWork() => ClickFreeToClear();
 
     public void ShowObstacleProgress() => Component_ShowObstacle.ShowOver(this);
-
-    /// <summary>For the lesson, with its hand.</summary>
-    public void ShowObstacleProgressForTutor()
-    {
-        ShowObstacleProgress();
-        Component_ShowObstacle.PointAt(this);
-    }
 
     /// <summary>The next step.</summary>
     public void ClickFreeToClear()

@@ -64,5 +64,5 @@ public sealed class RemoteDemonIslandItem : Component
         DemonIslandManager.Instance.CrossOver();
     }
 
-    public void Click_LearnMore() => UIManager.Show(Consts.UIPanel_DemonIslandUnlock, ShowUIType.AddFirst);
+    public void Click_LearnMore() => UIManager.Show(Consts.UIPanel_DemonIslandUnlock);
 }

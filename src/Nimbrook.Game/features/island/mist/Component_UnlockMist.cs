@@ -10,17 +10,17 @@ public sealed class Component_UnlockMist : Component_WorldPopup
 
     static Component_UnlockMist? shown;
 
-    Component_FogArea father = null!;
+    ShoreMist? mist;
 
-    public static void ShowOver(Component_FogArea area)
+    public static void ShowOver(ShoreMist mist)
     {
-        if (IsOpenOver(area.m_drawnObject) || Open<Component_UnlockMist>(area.m_drawnObject, Template, AboveSign) is not { } popup) return;
+        if (IsOpenOver(mist.Area.m_drawnObject) || Open<Component_UnlockMist>(mist.Area.m_drawnObject, Template, AboveSign) is not { } popup) return;
 
-        (popup.father, shown) = (area, popup);
-        int price = area.m_fogGoal!.TimesToComplete;
+        (popup.mist, shown) = (mist, popup);
+        int price = mist.Area.Need;
         popup.spendLabel.Text = $"{price}";
         Currencies.MarkPrice(popup.spendLabel, Currencies.IslandPower >= price);
-        area.ShowHightScale();
+        mist.ShowHightScale();
     }
 
     /// <summary>For the lesson.</summary>
@@ -28,13 +28,12 @@ public sealed class Component_UnlockMist : Component_WorldPopup
 
     public void OnClickRemoveFog()
     {
-        var area = father;
         Leave();
-        if (area) area.LiftWithHorns();
+        if (mist?.Area) mist.LiftWithHorns();
     }
 
     protected override void WasLeft()
     {
-        if (father) father.CancelHightScale();
+        if (mist?.Area) mist.CancelHightScale();
     }
 }

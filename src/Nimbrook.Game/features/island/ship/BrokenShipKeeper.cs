@@ -27,3 +27,15 @@ public sealed partial class BrokenShipKeeper : Component
         Node.Destroy();
     }
 }
+
+public sealed partial class Component_OnTapBehavior
+{
+    /// <summary>It repairs the wreck.</summary>
+    public bool CustomCall_RudderTapped()
+    {
+        if (m_owner.Selected) m_owner.Deselect();
+        if (BrokenShipKeeper.instance.Alive() is { } wreck) m_owner.TryFlyToUIAtWorldLocation(wreck.Node, wreck.HitCallBack);
+        else m_owner.TrySetToSetToDying(DeathReasonID.ReachedTarget, instakillOverride: true);
+        return false;
+    }
+}

@@ -48,13 +48,9 @@ public sealed partial class DemonShipManager
     public bool FastShip(int shownPrice)
     {
         int price = Math.Min(shownPrice, UIUtils.GetSkipTimeCrystal(ShippingTimeLeft(), freeLeft: true));
-        if (ShipType == Idle || price > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return false;
+        if (ShipType == Idle || !Trade.Pay(CurrencyID.Premium, price, null, () => Change(() => LastShipTime = TimeC.Cn.Now - ShipSpendTime))) return false;
 
-        if (Change(() =>
-        {
-            if (price > 0) Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            LastShipTime = TimeC.Cn.Now - ShipSpendTime;
-        })) ShipKeeper.Here.Alive()?.ShipEnd();
+        ShipKeeper.Here.Alive()?.ShipEnd();
         return true;
     }
 

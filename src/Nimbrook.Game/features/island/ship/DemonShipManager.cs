@@ -19,9 +19,6 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
     /// <summary>The panel in which it is loaded is open: only what may board can be touched, and creatures stand still.</summary>
     public bool DemonShipShowing => UIPanelDemonShip;
 
-    /// <summary>Nothing else lies over that panel, so the land beside it can be reached.</summary>
-    internal static bool IsBeingLoaded => Instance.UIPanelDemonShip is { IsDestroyed: false } panel && UIManager.Instance.GetLastShowingUI() == panel;
-
     public int unlockShipCapacity => PlacesAtFirst + UnlockCountByBuy * buyUnlockTimes;
 
     /// <summary>What is loaded where the player is, and what a voyage has brought there.</summary>
@@ -67,10 +64,6 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
     public bool TryBuyPlaces()
     {
         int price = GetMoreItemsCost();
-        return CanHaveMorePlaces && Currencies.CanAfford(CurrencyID.Premium, price) && Change(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-            buyUnlockTimes++;
-        });
+        return CanHaveMorePlaces && Currencies.CanAfford(CurrencyID.Premium, price) && Trade.Pay(CurrencyID.Premium, price, null, () => Change(() => buyUnlockTimes++));
     }
 }

@@ -7,6 +7,23 @@ public static partial class Features
     static Feature Boat() => new()
     {
         Records = [new("the boat", static () => DemonShipManager.Instance.LoadData(forceLoad: true))],
+        PlaceBegun = DemonIslandManager.ShowBoat,
+        PlaceReady = static () =>
+        {
+            if (!Game.InDemonIsland && !Game.InHomeCampArea) return;
+
+            DemonShipManager.Instance.LoadData(forceLoad: false);
+            DemonShipManager.Instance.RemoveAllItemFromShip();
+        },
+        Lessons = { [TutorStep.Tip_DemonIsland2] = Nimbrook.Lessons.OfJetty },
+        LessonActions =
+        {
+            [Brevin.ActionName.ClearItemsForIslandStart] = OldJetty.Prepare,
+            [Brevin.ActionName.ReadyItemsForIslandStart] = OldJetty.Prepare,
+            [Brevin.ActionName.DestroyStartIsland] = OldJetty.Fall,
+            [Brevin.ActionName.ShowBrokenShip] = DemonIslandManager.Instance.StartBrokenShip,
+            [Brevin.ActionName.ShowDemonShipDragAnim] = static () => DemonShipManager.Instance.UIPanelDemonShip.Alive()?.ShowDragAnim(),
+        },
         Tools =
         [
             new("cargo for the boat", static () => { foreach (string name in cargoToShow) DrawnObject.CreateInFreeCell(name).Forget(); }),

@@ -155,14 +155,18 @@ public sealed class ShipKeeper : Component
 
     static void Play(Node figure, string clip) => figure.Get<Clips>().Alive()?.Play(clip);
 
-    /// <summary>Whether a lesson has to come first; it answers the tap by itself.</summary>
+    /// <summary>Whether a lesson has to come first; it answers the tap by itself. Until the boat carries things it carries the player.</summary>
     static bool IsTaughtFirst()
     {
         var lessons = UI_TutorManager.Instance;
-        if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return !Game.InDemonIsland && lessons.GetTutorState(TutorStep.Tip_DemonIsland3);
+        if (!lessons.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && (Game.InDemonIsland || !lessons.GetTutorState(TutorStep.Tip_DemonIsland3))) return false;
 
-        if (Game.InDemonIsland && lessons.IsTutoring(TutorStep.Tip_DemonIsland_DemonShip1)) lessons.GoNextTutor();
-        else if (Game.InDemonIsland || !lessons.IsTutoring()) Say("UI/DemonIsland/GameTeachTips");
+        if (!Game.InDemonIsland)
+        {
+            if (!lessons.IsTutoring() && DemonIslandManager.Instance.CanCrossOver) EventHub.Open();
+        }
+        else if (lessons.IsTutoring(TutorStep.Tip_DemonIsland_DemonShip1)) lessons.GoNextTutor();
+        else Say("UI/DemonIsland/GameTeachTips");
         return true;
     }
 

@@ -74,8 +74,8 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase((CurrencyID Currency, int Amount) price) =>
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion($"{UI_EnergyShop_Btn.Helping} {LanguageManager.GetText("UI/DemonIsland/Vigor")}",
-            price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideFirstUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion($"{UI_EnergyShop_Btn.Helping} {LanguageManager.GetText("UI/DemonIsland/Vigor")}",
+            price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideOpenUI: false);
 
     void Buy((CurrencyID Currency, int Amount) price)
     {

@@ -7,7 +7,7 @@ namespace Nimbrook;
 /// <param name="ID">What it has to be.</param>
 /// <param name="branchPremise">Before the last of the chain stands on the land, it is one of the chain itself.</param>
 /// <param name="_onMatchFunc">Finds it when it comes from nowhere.</param>
-public sealed record ComplexDefinition(string plexName, CategoryID ID, bool branchPremise = false, Func<int, MatchObjectDefinition?>? _onMatchFunc = null)
+public sealed partial record ComplexDefinition(string plexName, CategoryID ID, bool branchPremise = false, Func<int, MatchObjectDefinition?>? _onMatchFunc = null)
 {
     const string CastleChest = "CH_GN";
 
@@ -63,8 +63,6 @@ public sealed record ComplexDefinition(string plexName, CategoryID ID, bool bran
 
         return MatchObjectDefinition.GetDefinition(Globals.RandomElement(castleChests));
     }
-
-    public static string TryGetParsePrefabNameSafe(string value, MatchObjectDefinition? source) => TryGetParsePrefabName(value, source) ?? value;
 
     MatchObjectDefinition? FindIn(CategoryID area, int position)
     {

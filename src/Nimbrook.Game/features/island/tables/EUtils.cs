@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Finds what the player is about to reach in the chains of the island's book.</summary>
-public static class EUtils
+public static partial class EUtils
 {
     const string LastOfFour = "window.codex.branch.D", Helpers = "window.codex.branch.Boost_WR";
 
@@ -33,14 +33,6 @@ public static class EUtils
             if (key == LastOfFour) return Find(chain, index);
         }
         return null;
-    }
-
-    /// <summary>Of the first folk whom the player does not know.</summary>
-    public static MatchObjectDefinition? GetSceneNextCollectNpcDefinition(int index)
-    {
-        foreach (string key in BranchDefinition.GetNPCKeyChain())
-            if (ChainOf(key) is [.., var top] chain && IsAhead(top) && Find(chain, index) is { } found) return found;
-        return Find(ChainOf(Helpers), index);
     }
 
     public static bool IsExistPieceInScene(string prefabName) => DrawnObject.GetDefObject(prefabName) is { Count: > 0 };

@@ -5,6 +5,7 @@ public static partial class Features
     static Feature LandOffers() => new()
     {
         Tables = [new("what is sold on the land", static () => Billing.OnPaySuccessAction += LandOffer.Bought)],
+        FoundUnderMist = static found => found.Thing.Node.Get<ChestAutomaticRegister>().Alive()?.RegisterNewChestIndex((int)found.Land),
         Purchases = Of(([Billing.DeluxeOptionalChestBillingID1, Billing.DeluxeOptionalChestBillingID2, Billing.DeluxeOptionalChestBillingID3], ChestAutomaticRegister.BuySucceedCallBack), ([Billing.DeluxeChestBillingID3], DeluxeNewbieChest.BuySucceedCallBack)),
         Tools =
         [

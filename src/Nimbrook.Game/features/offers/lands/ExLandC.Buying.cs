@@ -16,7 +16,13 @@ public sealed partial class ExLandC
         if (GameCfgC.IsBlockPayment() && land.BillingId > 0)
             UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button("", LanguageManager.GetText("RichLand/NotYet"), LanguageManager.GetText("Script/Button_Okay")));
         else if (LuckyPackManager.Instance.IsOpen && LuckyPackManager.Instance.GetLandSaveID() == premiumLandId) LuckyPackManager.Instance.TryOpenPanel();
-        else UIManager.Show(new UIPanelData_PremiumLand(premiumLandId, isGoalComplete), hideFirstUI: false);
+        else UIManager.Show(new UIPanelData_PremiumLand(premiumLandId, isGoalComplete), hideOpenUI: false);
+    }
+
+    /// <summary>Somebody taps its mist.</summary>
+    internal void Offer(Component_FogArea mist)
+    {
+        if (!UI_TutorManager.Instance.IsTutoring()) TryShowPremiumLandFogGoalInfoPanel(mist.HasEnough, Under(mist)!.SaveId);
     }
 
     /// <summary>At its usual price.</summary>

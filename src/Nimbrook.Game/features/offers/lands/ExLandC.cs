@@ -1,5 +1,3 @@
-using CorvaneGames.Nimbrook.Goals;
-
 namespace Nimbrook;
 
 /// <summary>Rich land of the camp and of the Far Shore. Nobody earns it: once it is bought, its golden mist lifts for good.</summary>
@@ -41,7 +39,6 @@ public sealed partial class ExLandC
     internal static Land? Under(Component_FogArea area) => Find(land => land.Goal == area.m_fogGoal?.GoalType);
     static Land? Find(Predicate<Land> isIt) => Array.Find(Lands, isIt) ?? Array.Find(LandsOfShore, isIt);
 
-    public LandId GetLandId(string landSaveId) => Find(landSaveId)?.Id ?? LandId.None;
     public string GetOriginSaveId(LandId id) => Find(id)?.SaveId ?? "";
     public int GetBillingId(bool origin, LandId id) => Find(id) is { } land ? origin ? land.BillingId : land.LuckyBillingId : 0;
     public int GetGemPrice(bool origin, LandId id) => Find(id) is not { BillingId: 0 } land ? -1 : origin ? (int)(PremiumCurrencyPackDefinition.DefinitionMap[land.SaveId]?.Cost ?? 0) : LuckyGemPrice;
@@ -49,7 +46,6 @@ public sealed partial class ExLandC
     /// <summary>As it stands on a button; of gems only the number.</summary>
     public string GetPrice(bool origin, LandId id) => Find(id) is { BillingId: 0 } ? $"{GetGemPrice(origin, id)}" : UIGlobal.GetOrrinIdPrice(GetBillingId(origin, id));
 
-    public bool IsExLand(PremiumCurrencyPackDefinition pack) => pack.BillingId > 0 && Array.Exists(Lands, land => pack.BillingId == land.BillingId || pack.BillingId == land.LuckyBillingId);
     public bool IsNewPremiumLandBillingID(int billingId) => billingId > 0 && Array.Exists(Lands, land => land.LuckyBillingId == billingId);
 
     /// <summary>It is bought.</summary>

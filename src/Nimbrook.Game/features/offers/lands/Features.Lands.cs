@@ -12,10 +12,14 @@ public static partial class Features
             Icon_BasePack.Of("Icon_LuckyPack", 6, "leaf_golden", LuckyPackManager.Instance.TryOpenPanel, static () => LuckyPackManager.Instance.IsOpen, static () => LuckyPackManager.Ends,
                 seen: static () => LuckyPackManager.Instance.Track(QmAnalyticsHelper.ActionType.Show)),
         ],
+        MistKey = RichMist.Over,
         Lessons =
         {
             [TutorStep.Tip_PaidLand] = new(static () => ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand0) ? LessonState.Over
-                : DrawnObject.TotalDragonPower >= GlowForRichLand && !GlobalPackManager.IsNewcomer ? LessonState.Ready : LessonState.Coming),
+                : DrawnObject.TotalDragonPower >= GlowForRichLand && !GlobalPackManager.IsNewcomer ? LessonState.Ready : LessonState.Coming)
+            {
+                Then = static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(isGoalComplete: true, PremiumCurrencyPackDefinition.PremiumLand0),
+            },
         },
         AutoPanels = [new(AutoPanelMoment.Home, 61, LuckyPackManager.Instance.TryAutoOpenPanel)],
         Purchases = ExLandC.Lands.Where(static land => land.LuckyBillingId > 0).ToDictionary(static land => land.LuckyBillingId, static _ => (Action<int, List<GoodsData>>)ExLandC.OnPaySuccess),

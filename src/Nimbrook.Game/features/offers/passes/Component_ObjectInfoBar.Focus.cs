@@ -5,7 +5,7 @@ public sealed partial class Component_ObjectInfoBar
 {
     public Image WorkWorkBtn = null!;                   // filled by the template
 
-    void CheckWorkWorkBtnState(MatchObjectDefinition kind)
+    partial void CheckWorkWorkBtnState(MatchObjectDefinition kind)
     {
         WorkWorkBtn.Node.IsOn = kind.HarvestLoot != null && !Game.InDemonIsland && !GameCfgC.IsBlockPayment() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
         WorkWorkBtn.PictureName = kind == ConcentrateWorkC._workTarget ? "round_yellow" : "round_green";

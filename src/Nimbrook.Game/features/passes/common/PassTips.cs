@@ -70,7 +70,7 @@ public abstract class PassTips : PopupUIBase
             LanguageManager.GetText("Pass/Leave"), LanguageManager.GetText("UI/Elves Promotion/ConfirmExit/Tips3"), LanguageManager.GetText("Pass/Leave/Yes"), obscureScreen: true,
             () => { if (!IsDestroyed) ClickCloseBtnEvent(); });
         question.OutsideTapConfirms = true;
-        UIManager.ShowNewUI(question, UILayer.PopupFront);
+        UIManager.Show(question, UILayer.PopupFront);
     }
 
     public override void TapBeside() => ClickCloseBtn();

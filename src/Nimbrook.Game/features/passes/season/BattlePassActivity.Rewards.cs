@@ -1,5 +1,3 @@
-using Nimbrook;
-
 namespace CorvaneGames.Nimbrook.Activity;
 
 /// <summary>How a reward of the pass stands with the player.</summary>
@@ -12,9 +10,6 @@ public sealed partial class BattlePassActivity
 
     public RewardItem? GetRewardNormal(int level) => BattlePassData.GetData(level)?.normalRewardMonthly;
     public RewardItem? GetRewardPay(int level) => BattlePassData.GetData(level)?.PayReward(monthlyIndex, monthlyIndex);
-
-    /// <summary>What the badge promises, level by level.</summary>
-    public RewardItem[] GetRewardPaysByLevel(int badge) => [.. Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(level => BattlePassData.GetData(level)?.PayReward(badge, monthlyIndex)).OfType<RewardItem>()];
 
     /// <summary>The greatest brookling that the golden row gives this month; of two alike the earlier one.</summary>
     public MonsterDefinition? GetRewardPayGoodDragon() =>

@@ -17,6 +17,7 @@ public static partial class Features
         NewDay = MiniBattlePassSystem.Instance.CheckReclaim,
         Buttons = [new("MiniBattlePassBtn") { Shelf = Shelf.Week, Icon = "flower_5", Tapped = static () => MiniBattlePassSystem.Instance.Open(), Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen }],
         Jumps = [new(JumpPosType.MergeChallenge, static (_, _) => MiniBattlePassSystem.Instance.Open()) { IsOpen = static () => MiniBattlePassSystem.Instance.UIIsOpen }],
+        LandFreed = static land => { if (land == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce(); },
         PaidRewards = { [RewardFromType.MiniBattlePass] = static () => MiniBattlePassSystem.Instance.isBuyVip },
         Purchases =
         {

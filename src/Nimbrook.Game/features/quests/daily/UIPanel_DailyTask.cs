@@ -42,6 +42,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 
     public override void OnRefresh()
     {
+        if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
         shown = null;
         Turn(Shelf.Today);
     }
@@ -127,5 +128,5 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;
 
     public void Event_HelpClicked() =>
-        UIManager.ShowNewUI(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/DailyTask/InfoTitle"), LanguageManager.GetText("UI/Tutorial/DailyTask_2")), UILayer.Tip);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/DailyTask/InfoTitle"), LanguageManager.GetText("UI/Tutorial/DailyTask_2")), UILayer.Tip);
 }

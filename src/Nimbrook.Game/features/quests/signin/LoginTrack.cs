@@ -17,9 +17,10 @@ public sealed class LoginTrack(string setting, bool isWeek)
 
     public static LoginTrack Current => LocalDB.loginReward7DayIdx >= LocalDB.DaysOfFirstTrack || Month.HasGift || Month.HasFilm ? Month : Week;
 
-    /// <summary>On his first day a newcomer has enough to look at. Whoever comes back is greeted with a gift.</summary>
+    /// <summary>A newcomer meets one new thing after the other. He knows of the gifts when he has been told, or has come home often enough.</summary>
     public static bool IsOpen =>
-        !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_FreeReward) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_FreeReward) || Game.InHomeCampArea && (LocalDB.GetLoginDayCount() > 1 || Board.Instance.m_fogMap?.Has(FogGroupID.I) != true);
+        !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_FreeReward) || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_FreeReward)
+        || LevelDataManager.Level1EverCompleted && Lessons.HasComeHome(Lessons.ReturnWithGifts);
 
     List<RewardItemSystem.RewardID>? gifts;
 
@@ -84,13 +85,7 @@ public sealed class LoginTrack(string setting, bool isWeek)
     /// <summary>A missed day of this month, for gems.</summary>
     public bool TryReissue(int day)
     {
-        if (!IsMissed(day) || GiftOf(day) is not { } gift || !Currencies.CanAffordOrTip(CurrencyID.Premium, ReissuePremiumCost, true)) return false;
-
-        return Trade.Claim([gift.ToGoods()], RewardFromType.DailyReward, () =>
-        {
-            Currencies.Charge(CurrencyID.Premium, ReissuePremiumCost, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.Reissue, ReissuePremiumCost);
-            LocalDB.ClaimMissedLoginReward30Day(day);
-        });
+        return IsMissed(day) && GiftOf(day) is { } gift && Trade.Pay(CurrencyID.Premium, ReissuePremiumCost, GemSpendTo.Reissue, () =>
+            Trade.Claim([gift.ToGoods()], RewardFromType.DailyReward, () => LocalDB.ClaimMissedLoginReward30Day(day)));
     }
 }

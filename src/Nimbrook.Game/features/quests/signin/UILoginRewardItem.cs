@@ -26,5 +26,5 @@ public sealed class UILoginRewardItem : Component
         missedDayObj.Alive()?.IsOn = track.IsMissed(day);
     }
 
-    public void OnClaimMissedReward() => UIManager.ShowNewUI(new UIPanelData_Reissue(day), UILayer.Popup, hideFirstUI: false);
+    public void OnClaimMissedReward() => UIManager.Show(new UIPanelData_Reissue(day), hideOpenUI: false);
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The boards of driftlands: whoever gathers points there is on one, and his place brings something when the land has gone.</summary>
-public sealed class EventLevelFirestoreRank(EventArea area)
+public sealed partial class EventLevelFirestoreRank(EventArea area)
 {
     public static readonly EventLevelFirestoreRank Instance = new(EventArea.Event), Festival = new(EventArea.Festival);
 
@@ -19,7 +19,6 @@ public sealed class EventLevelFirestoreRank(EventArea area)
 
     /// <summary>Of the board that was fetched last, the best first.</summary>
     public IReadOnlyList<RankData> GetRankDataList() => rankDataList;
-    public IReadOnlyList<RankRewardData> GetRankRewardConfigList() => rankRewardDataList;
 
     public IReadOnlyList<GoodsData>? GiftsOf(int place) => rankRewardDataList.Find(group => group.Covers(place))?.GoodsList;
 

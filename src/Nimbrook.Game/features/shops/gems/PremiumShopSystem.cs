@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>What is sold for money, in the order in which the gem page shows it.</summary>
 public static class PremiumShopSystem
 {
-    public static bool IsPremiumShopActive => Game.CanMakePurchase && !GameLoginC.TestBilling && !GameCfgC.IsBlockPayment();
+    public static bool IsPremiumShopActive => Currencies.AreGemsSold;
     public static bool showGemOnlyCard => RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.gem_purchase, "show");
 
     /// <summary>The way to more gems, from wherever some are missing.</summary>

@@ -25,7 +25,7 @@ public partial class DrawnObject
     }
 
     /// <summary>What lies under the finger and offers work, else what lies under the creature.</summary>
-    DrawnObject? GetDropTarget() => !IsAMonster ? null :
+    internal DrawnObject? GetDropTarget() => !IsAMonster ? null :
         GetDropTargetUnder(InputManager.MouseFingerPositionWorldSpace) is { } under && under.HasActionsAvailable(AutonomyLevelID.UserDirected) ? under : GetDropTargetUnder(Position2D);
 
     /// <summary>What is seen there, else what stands on the cell. No creatures.</summary>

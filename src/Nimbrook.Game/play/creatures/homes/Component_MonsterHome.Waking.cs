@@ -94,21 +94,20 @@ public sealed partial class Component_MonsterHome
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_AwakeElf, false);
         agreedCost = GetSpeedUpCost();
         currentWaveSleeperHome = this;
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"),
-            CurrencyID.Premium, agreedCost, null, false, Event_SpeedUpConfirmed, null, showAdButton: true, ADRewardType.SleeperTime));
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"),
+            CurrencyID.Premium, agreedCost, null, false, Event_SpeedUpConfirmed, null, showAdButton: true, ADRewardType.SleeperTime), UILayer.Normal);
     }
 
     /// <summary>Paid and woken in the same step.</summary>
     public void Event_SpeedUpConfirmed()
     {
-        if (!this || !HasSleeper || !Currencies.CanAffordOrTip(CurrencyID.Premium, agreedCost, useInfoText: false)) return;
+        if (!this || !HasSleeper || !Trade.Pay(CurrencyID.Premium, agreedCost, GemSpendTo.WakeElf, () =>
+        {
+            LocalSaveManager.SetInt(Consts.FirstWakeUpElf, 0);
+            Wake_N_Sleepers(Sleepers.Count, PaidBonus);
+        })) return;
 
-        Currencies.Charge(CurrencyID.Premium, agreedCost, DailyTaskAvailable: true);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.WakeElf, agreedCost);
-        LocalSaveManager.SetInt(Consts.FirstWakeUpElf, 0);
-        Wake_N_Sleepers(Sleepers.Count, PaidBonus);
         ShowWhoIsInside();
-
         Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpeedUp), m_drawnObject.DrawnObjectPosition);
         AudioPlayer.PlaySound("SFX_WakeDragons");
         FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_BonusEnergy"), InfoTextColorID.Green, m_drawnObject);

@@ -98,7 +98,7 @@ public sealed class FogUnlockPackManager
         foreach (var one in given) QmAnalyticsHelper.TrackFogUnlock(one.fogNumber, one.rewards);
     }
 
-    public static void Show() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack));
+    public static void Show() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack), UILayer.Normal);
 
     /// <summary>Whether the button beside the board has something to tell.</summary>
     public bool WantsButton => HasRewardsToReceive() || nextFogData != null && DrawnObject.TotalDragonPower >= PowerToShowIcon;

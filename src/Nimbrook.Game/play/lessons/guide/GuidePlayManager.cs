@@ -25,7 +25,6 @@ public sealed partial class GuidePlayManager : Component
     }
 
     public bool IsGuideStep(int wanted) => GuideStep == wanted;
-    public static bool GetGuideFinishState(int finished) => LocalSaveManager.GetInt(Key_Guide_Step + finished, 0) > 0;
 
     /// <summary>Not stored: who stops now begins this step anew.</summary>
     public void SetStep(int next) => (isUpdated, step) = (true, next);

@@ -9,6 +9,9 @@ public sealed record Lesson(Func<LessonState> State)
     /// <summary>In place of just beginning it.</summary>
     public Action? Teach { get; init; }
 
+    /// <summary>When Wick has told of it.</summary>
+    public Action? Then { get; init; }
+
     /// <summary>It only waits for its time, and is never too late.</summary>
     public static Lesson When(Func<bool> isTime) => new(() => isTime() ? LessonState.Ready : LessonState.Coming);
 }
@@ -24,6 +27,8 @@ public static partial class Lessons
     static double nextLook, lastEnd, quietSince, lastTouch;
 
     static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();
+
+    internal static Action? WhatFollows(string tip) => Enum.TryParse(tip, out TutorStep step) ? OfFeatures.GetValueOrDefault(step)?.Then : null;
 
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
 

@@ -22,7 +22,7 @@ public sealed partial class UI_TutorManager
     {
         ShowMask();
         control.IsOn = true;
-        Point(Globals.GetTotalBounds(control.Get<CommonShopCardItem>() is { } card ? card.buyButton.Node : control).Center);     // a card's name stays readable
+        Point(Globals.GetTotalBounds(control.Get<IHasButton>() is { } card ? card.Button : control).Center);     // a card's name stays readable
         var lift = control.Add<HightLightUIItem>();
         lift.Create(AboveDark);
         highlighted.Add(lift);

@@ -19,7 +19,6 @@ public sealed partial class UI_TutorManager : Component
     public readonly UI_TutorData UI_TutorData_ = new();
 
     public static UI_TutorManager Instance => instance ? instance : instance = new Node(nameof(UI_TutorManager)).Add<UI_TutorManager>();
-    public static bool Exist => instance;
 
     /// <summary>What the player looked at when the tutorial began.</summary>
     public (Vector2 At, float Zoom) ViewBefore { get; private set; }

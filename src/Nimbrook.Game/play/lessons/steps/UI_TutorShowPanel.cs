@@ -40,8 +40,8 @@ public sealed class UI_TutorShowPanel : UI_TutorAtomBaseData
         switch (customDefine)
         {
             case CustomModalDialogDefine.ModalChooseLevelDefinition: LevelManager.Instance.ShowLevelPanel(); break;
-            case CustomModalDialogDefine.NewTask: UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask(0, allGoals: true), showUILayer, showType); break;
-            case CustomModalDialogDefine.NewTutor_BaseAnim: UIManager.Instance.OpenUIPanel(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim(showAnimName), showUILayer, showType); break;
+            case CustomModalDialogDefine.NewTask: UIManager.Show(new UIPanelData_NewTask(0, allGoals: true), showUILayer, showType); break;
+            case CustomModalDialogDefine.NewTutor_BaseAnim: UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim(showAnimName), showUILayer, showType); break;
             case CustomModalDialogDefine.DiscoveryMenuDefinition: break;
             default: UIManager.Instance.OpenUIPanel(Path, showUILayer, showType); break;
         }
@@ -55,18 +55,5 @@ public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
         if (Manager.IsTutoring(TutorStep.Tip_SoulEgg2) && NewTutorTaskSystem.Instance.IsFinished(true)) turn.GoOn();
-    }
-}
-
-/// <summary>Plays a clip of the tutorial's figure, and goes on when its "TouchArea" was tapped.</summary>
-public sealed class UI_TutorAnimation : UI_TutorAtomBaseData
-{
-    public int animatorState;
-
-    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
-    {
-        Manager.PlayAnimator(animator, animatorState);
-        if (animator.Alive()?.Node.Child("TouchArea") is { } area) area.On().Tapped = _ => turn.GoOn();
-        else turn.GoOn();
     }
 }

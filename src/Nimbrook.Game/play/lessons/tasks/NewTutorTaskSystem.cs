@@ -37,7 +37,6 @@ public sealed partial class NewTutorTaskSystem : SingletonClass<NewTutorTaskSyst
 
     // The first and the fourth islet may be won before their task can begin, or after.
     public bool CheckTutorFinishedLevelOne() => IsOn(Consts.NTTS_NotFinishedLevelOne);
-    public bool CheckTutorFinishedLevelFour() => IsOn(Consts.NTTS_NotFinishedLevelFour);
     public void NotFinishedLevelOne(bool update) => Set(Consts.NTTS_NotFinishedLevelOne, update);
     public void NotFinishedLevelFour(bool update) => Set(Consts.NTTS_NotFinishedLevelFour, update);
 

@@ -12,8 +12,8 @@ public sealed partial class TomeTip
         {
             case nameof(GameTipTypeID.Tip_DoubleTap): ShowDoubleTapArrowOnFlower(); break;
             case nameof(GameTipTypeID.Tip_SoulEgg3): UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup)); break;
-            case nameof(TutorStep.Tip_PaidLand):
-                UIManager.Instance.TryShowTipActionWithoutUI(false, static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(isGoalComplete: true, PremiumCurrencyPackDefinition.PremiumLand0));
+            default:
+                if (Lessons.WhatFollows(ID) is { } next) UIManager.Instance.TryShowTipActionWithoutUI(false, next);
                 break;
         }
     }

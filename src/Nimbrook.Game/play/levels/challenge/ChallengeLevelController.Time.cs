@@ -18,14 +18,11 @@ public sealed partial class ChallengeLevelController
     {
         int cost = GetTimeBoostCost();
         if (levelState == LevelState.Disabled || Playing is not { m_state: LevelStateID.Playing }) return false;
-        if (cost > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return false;
 
-        return OfferClaim.Run(() =>
+        return Trade.Pay(CurrencyID.Premium, cost, GemSpendTo.LevelRevive, () =>
         {
             if (cost > 0)
             {
-                Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-                LocalDB.UpdateGemSpendInOneDay(GemSpendTo.LevelRevive, cost);
                 NumPurchasesMade++;
                 trackEventSpendDiamond += cost;
             }
@@ -39,8 +36,11 @@ public sealed partial class ChallengeLevelController
     {
         TimeLeftInSeconds += seconds;
         levelState = LevelState.Running;
-        AudioPlayer.PlaySound("SFX_Challenge_TimeAdded");
-        if (MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicSeconds, forceToNoVolumeFirst: false);
+        OfferClaim.Show(static () =>
+        {
+            AudioPlayer.PlaySound("SFX_Challenge_TimeAdded");
+            if (MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicSeconds, forceToNoVolumeFirst: false);
+        });
     }
 
     public static void OnSave(SaveData_PlayerData data) => data.HasReceivedFreeTimeBoost = hasReceivedFreeTimeBoost;

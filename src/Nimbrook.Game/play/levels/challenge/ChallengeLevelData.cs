@@ -43,7 +43,6 @@ public sealed partial class LevelData
 
     public float GetChallengeTimeLimit(int round) => ChallengeData.ElementAtOrDefault(round)?.TimeLimit ?? SecondsOfNoRound;
     public MatchObjectDefinition? GetChallengeReward(int round) => ChallengeData.ElementAtOrDefault(round)?.Reward;
-    public int GetChallengeRewardDupeCost(int round) => ChallengeData.ElementAtOrDefault(round)?.RewardDupeCostGems ?? 0;
 
     /// <summary>For statistics: its place, and of a challenge the round: "7", "7_3".</summary>
     public string trackEventLevelID => IsChallenge && TimesWon < 3 ? $"{LevelIndex}_{TimesWon + 1}" : $"{LevelIndex}";

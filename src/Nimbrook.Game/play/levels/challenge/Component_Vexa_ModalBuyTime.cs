@@ -14,6 +14,8 @@ public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
     }
 
+    partial void ShowFilm();
+
     public override void OnShowBegin()
     {
         ShowFilm();

@@ -8,7 +8,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (Game.Instance.CurrentLevel is not { Data: { IsChallenge: true } level } playing) return;
 
-        UIManager.Show(new ModalDialogDefinition_ChallengeCountDown(level.DisplayStars + 1), uiLayer: UILayer.Normal);
+        UIManager.Show(new ModalDialogDefinition_ChallengeCountDown(level.DisplayStars + 1), UILayer.Normal);
         playing.ShowLevelStartTipAndStartMusic();
     }
 

@@ -1,4 +1,3 @@
-using CorvaneGames.Nimbrook.Goals;
 using MyGame.Task;
 using System.Globalization;
 
@@ -131,9 +130,6 @@ public static partial class LevelDataManager
     public static bool UnlockedBoxRewardsYet() => IsReached(GetLevel6Data());
 
     static bool IsReached(LevelData? level) => level is not { EverCompleted: false } || Game.CurrentLevelID == level.LevelID;
-
-    /// <summary>The rows whose win lets a tower of that kind fall, in their order.</summary>
-    public static LevelData? GetLevelThatDestroysSkorvinTowerOfTypeAtIndex(string kind, int index) => LevelData.Values.Where(level => level.HasSkorvinTower && level.SkorvinTowerID == kind).ElementAtOrDefault(index);
 
     public static int GetNumPickAndChooseRewardsAllowed() => 6;
 }

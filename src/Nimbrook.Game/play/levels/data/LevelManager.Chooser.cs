@@ -24,7 +24,7 @@ public sealed partial class LevelManager
     public void ShowChooserAtHome(LevelData level) =>
         UIManager.Instance.returnHomeCallBack = () =>
         {
-            InterstitialAD_FinishLevel.Instance.ShowAD();
+            ComeHomeFromIslet();
             ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
         };
 
@@ -33,4 +33,7 @@ public sealed partial class LevelManager
         GetActiveLevelData(won.LevelIndex + 1) is { IsChallenge: false } next && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
 
     public void ShowLevelPanel(ModalChooseLevelDefinition? definition = null) => UIManager.Show(definition ?? new());
+
+    /// <summary>It was played to its end.</summary>
+    partial void ComeHomeFromIslet();
 }

@@ -9,8 +9,8 @@ public sealed partial class GoalManager
         foreach (var level in LevelDataManager.LevelData.Values) level.ForgetGoals();
         foreach (var row in new ExcelTextDatabase().InitByResources("Goals").Rows)
             if (LevelDataManager.LevelData.TryGetValue(row.Cell("Level ID").String, out var level)) Add(Read(row), level);
-        if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_ISLAND, out var island))
-            foreach (var mist in DemonIslandFogDefinition.Goals()) Add(mist, island);
+        foreach (var goal in Features.All.SelectMany(static feature => feature.Goals?.Invoke() ?? []))
+            if (LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) Add(goal, level);
     }
 
     static void Add(Goal goal, LevelData level)

@@ -64,15 +64,8 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Pays gems for the goal whose panel is open. False when it cannot be had for gems, or when there are too few.</summary>
     public bool SkipQuest()
     {
-        if (GoalManager.StarGoals.ElementAtOrDefault(CommonUISystem.Instance.m_activeGoalInfoPanel) is not { Complete: false, CanPayToSkip: true } goal) return false;
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, goal.PriceToSkip, useInfoText: true)) return false;
-
-        return OfferClaim.Run(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, goal.PriceToSkip, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.SkipMapGoal, goal.PriceToSkip);
-            goal.Skip();
-        });
+        return GoalManager.StarGoals.ElementAtOrDefault(CommonUISystem.Instance.m_activeGoalInfoPanel) is { Complete: false, CanPayToSkip: true } goal
+            && Trade.Pay(CurrencyID.Premium, goal.PriceToSkip, GemSpendTo.SkipMapGoal, () => goal.Skip());
     }
 
     public void HideGoalInfoPanel() => CommonUISystem.Instance.m_activeGoalInfoPanel = CommonUISystem.k_NO_ACTIVE_GOAL_PANEL;

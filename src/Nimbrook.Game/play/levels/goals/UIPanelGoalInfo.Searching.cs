@@ -10,8 +10,7 @@ public sealed partial class UIPanelGoalInfo
         if (_chainGoal == null && goal is { TargetCategory: CategoryID.MonsterHouse or CategoryID.CoinStorage })
         {
             ClickCloseBtnEvent();
-            UberShopSystem.currentTabIndex = ShopTab.Build;     // there are none to find before they are built
-            UberShopSystem.OpenUberShop();
+            Features.Run(static feature => feature.OpenShop, ShopTab.Build);     // there are none to find before they are built
             return;
         }
         var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;

@@ -99,4 +99,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
     {
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideGoalInfoPanel();
     }
+
+    /// <summary>Null: for what is shown there is no film.</summary>
+    partial void ShowFilm(Goal? shown);
 }

@@ -50,5 +50,5 @@ public sealed partial class Component_Vexa_LevelInfoPanel
         ? LanguageManager.GetText("Script/Dialog_LevelInfo_Points_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(m_currentLevelData.HighScore)) : LanguageManager.GetText("Script/Dialog_LevelInfo_Points_None"));
 
     static void Explain(string title, string text) =>
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(title), text), hideFirstUI: false, uiLayer: UILayer.Tip);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(title), text), UILayer.Tip, hideOpenUI: false);
 }

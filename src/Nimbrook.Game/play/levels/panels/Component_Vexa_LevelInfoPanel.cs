@@ -40,7 +40,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
     public static void Show(LevelData level)
     {
         if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_LevelInfo) is Component_Vexa_LevelInfoPanel open) open.Turn(level);
-        else UIManager.Show(new LevelInfoModalDialogDefinition(level), hideFirstUI: false, uiLayer: UILayer.PopupNear);
+        else UIManager.Show(new LevelInfoModalDialogDefinition(level), UILayer.PopupNear, hideOpenUI: false);
     }
 
     void Turn(LevelData level)

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Leave the level, begin it anew, or stay.</summary>
-public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
+public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 {
     const float MusicSeconds = 1;
 
@@ -43,26 +43,18 @@ public sealed class Component_Vexa_ModalLevelOptions : PopupUIBase
         if (!isLevel && GoodsShipManager.Instance.SentHome != null) m_labelBody.Text += "\n" + LanguageManager.GetText("Menu/GiftsAreHome");
     }
 
-    /// <summary>Escape leads back here from the map.</summary>
-    public void Event_WorldButtonPressed()
-    {
-        if (!Game.InAnEventArea_Type2_ScorePuzzle) AndroidBackPathItem.AddLevel(Game.CurrentLevelID);
-        Event_CampButtonPressed();
-    }
-
     public void Event_CampButtonPressed()
     {
         if (!Answer()) return;
 
         if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
         QmAnalyticsHelper.StopInIslandTime();
-        if (Game.InDemonIsland) DemonIslandManager.Instance.GetLivingCellCountBeforeExit();
+        if (Game.InDemonIsland) LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
         Game.Instance.Request_LoadHome(false);
     }
 
     public void Event_ResetLevelButtonPressed() => UIManager.Show(
-        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed),
-        uiLayer: UILayer.PopupNear);
+        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
 
     public void Event_ResetLevelConfirmed()
     {

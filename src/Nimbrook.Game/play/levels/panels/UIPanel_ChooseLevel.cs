@@ -166,6 +166,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         StopRoutines();
         news = null;
         LevelManager.Instance.isFinishLevelCB = LevelManager.Instance.isResetLevelCB = false;
-        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) InterstitialAD.BackHome.ShowAD();
+        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) LeftAtHome();
     }
+
+    partial void LeftAtHome();
 }

@@ -18,7 +18,6 @@ public sealed partial class Level
 
     /// <summary>Null until the level is won.</summary>
     public LevelWin? Win { get; private set; }
-    public LevelCompleteStateID CompletedState => m_completedState;
 
     bool IsLeavingAfterVictory => m_completedState >= LevelCompleteStateID.BringHomeMenu;
     bool IsHealingAfterVictory => steps != null && m_completedState > LevelCompleteStateID.PauseBeforeHealDeadLand;      // the merge that wins still counts
@@ -80,7 +79,7 @@ public sealed partial class Level
     /// <summary>A part that fails is over: the next one begins. Whoever buys gems meanwhile misses nothing.</summary>
     void UpdateVictory()
     {
-        if (UberShopSystem.IsAnyShopShowing) return;
+        if (UIManager.IsShown(Consts.UIPanel_UberShop)) return;
 
         untilNextStep -= Time.Delta;
         while (untilNextStep <= Tolerance)

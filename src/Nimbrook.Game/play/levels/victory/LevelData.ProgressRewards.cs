@@ -10,9 +10,6 @@ public sealed partial class LevelData
 
     public int GetWinsNeededForNextReward() => GetTotalWinsNeededForThisProgressReward() - TimesWonSinceLastReward;
 
-    public int GetCurrentProgressRewardNumber() => Turn + 1;
-    public float GetProgressPercentToProgressReward() => (float)TimesWonSinceLastReward / GetTotalWinsNeededForThisProgressReward();
-
     int Turn => NumProgressRewardsCollected % 3;
 
     /// <summary>The name of the reward that this win has earned, if any.</summary>

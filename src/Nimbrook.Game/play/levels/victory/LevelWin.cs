@@ -35,22 +35,20 @@ public sealed class LevelWin : ISyncObject
     {
         int index = Offers.FindIndex(offer => offer.Slot == slot);
         if (index < 0 || MenuDone || Offers[index] is not { Taken: false } offer) return false;
-        if (!offer.Free && !Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, true)) return false;
 
-        App.Settings.Transaction(() =>
+        if (!offer.Free) return Trade.Pay(CurrencyID.Premium, offer.Price, LevelDataManager.LevelData.TryGetValue(LevelId, out var level) && level.IsChallenge ? GemSpendTo.LevelDoubleReward : GemSpendTo.BringHomeReward, Take);
+
+        App.Settings.Transaction(Take);
+        return true;
+
+        void Take()
         {
             Offers[index] = offer with { Taken = true };
-            if (!offer.Free)
-            {
-                bool isChallenge = LevelDataManager.LevelData.TryGetValue(LevelId, out var level) && level.IsChallenge;
-                Currencies.Charge(CurrencyID.Premium, offer.Price, true);
-                LocalDB.UpdateGemSpendInOneDay(isChallenge ? GemSpendTo.LevelDoubleReward : GemSpendTo.BringHomeReward, offer.Price);
-            }
+            App.Settings.OnTakenBack(() => Offers[index] = offer);
             bool isInRoom = offer is { Slot: TakeHomeDraw.ChestSlot, Free: true } && VictoryChestManager.AddNewChestToInventory(offer.PrefabName);
             if (!isInRoom) Ship(offer);
             Save();
-        });
-        return true;
+        }
     }
 
     public void TakeAllFree()

@@ -61,7 +61,7 @@ public sealed class UI_BringHomeReward_Item : Component
     void AskBeforeBuying()
     {
         var kind = MatchObjectDefinition.GetDefinition(offer!.PrefabName);
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take), UILayer.Tip, hideFirstUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take), UILayer.Tip, hideOpenUI: false);
     }
 
     /// <summary>It is the player's before anything is seen of it.</summary>

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>Bubbles that the wind carries over a place, a few at a time. They belong to whoever catches them.</summary>
-public sealed class WindLoot
+public sealed partial class WindLoot
 {
     const float UsualSpeed = 0.8f;                          // units a second
     const int LastStepOfGuide = 4;                          // until then nothing distracts
@@ -65,11 +65,14 @@ public sealed class WindLoot
         else if (m_spawnTimer.IsUpdateDone(Time.Delta)) SpawnAWindLootItem().Forget();
     }
 
+    /// <summary>With the last thing of each wave.</summary>
+    partial void BringMore();
+
     async Task SpawnAWindLootItem()
     {
         if (!isShowWindBefore) Globals.CreateFromPrefabAt("Effects/Wind", CameraManager.ScreenCenterWorldCoords with { Z = 0 }).Forget();
         isShowWindBefore = true;
-        if (m_spawnsLeftThisWave == 1) VideoBalloonRewardSystem.Instance.TryLaunch(GetSpeed());
+        if (m_spawnsLeftThisWave == 1) BringMore();
         if (--m_spawnsLeftThisWave > 0) m_spawnTimer.Reset();
         else
         {

@@ -6,6 +6,9 @@ public sealed partial class Component_OnTapBehavior
     const float SecondsBehindPanel = 0.25f, InFront = -1.5f;
     const float SecondsBetweenProducts = 0.05f;         // as they are seen; each has its cells before it hops
 
+    /// <summary>Told of each thing that comes out of one that was tapped. It has its place by then.</summary>
+    internal static event Action<DrawnObject>? CameOut;
+
     static readonly RangeI m_lootOrbCapacity = new(1, 5);
 
     Vector2 Place(DrawnObject product) => product.Definition!.SpawnAtSpawnersRoot ? m_owner.Position2D : m_owner.DrawnObjectPosition2D;
@@ -32,6 +35,7 @@ public sealed partial class Component_OnTapBehavior
         float delay = afterOthers * SecondsBetweenProducts + (UIManager.HasUI() ? SecondsBehindPanel : 0);
         product.PositionTapSpawn(Place(product), delay, () => product.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFront));
         product.Initialize();
+        CameOut?.Invoke(product);
         ObjectAnim.PlayNewObjectAppear(product);
         Flasher.FlashWhite(m_owner);
         if (IsPrecious(product)) product.AttachParticles(PrefabDB.kPrefabName_Particles_ShopBuyImpact, InFront);

@@ -18,8 +18,8 @@ public partial class DrawnObject
     public int TapPrice => Definition?.TapBehavior is { OnTapGemCost: var full } ? full - Math.Clamp(LocalSaveManager.GetInt(Reduction + m_guidString, 0), 0, full) : 0;
 
     void AskForTapPayment() =>
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
-            CurrencyID.Premium, TapPrice, obscureScreen: true, Definition, true, TapPaymentConfirmed, TapPaymentClosed, showAdButton: false, ADRewardType.ReduceOpenChestCost, m_guidString, this));
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", Definition!.Name),
+            CurrencyID.Premium, TapPrice, obscureScreen: true, Definition, true, TapPaymentConfirmed, TapPaymentClosed, showAdButton: false, ADRewardType.ReduceOpenChestCost, m_guidString, this), UILayer.Normal);
 
     /// <summary>Paid or not. Who has not paid still has it in his hand.</summary>
     internal void TapPaymentClosed()
@@ -31,17 +31,16 @@ public partial class DrawnObject
     public void TapPaymentConfirmed()
     {
         int price = TapPrice;
-        if (IsDestroyed || m_onTapCostPaid || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
-
-        m_onTapCostPaid = true;
-        if (price > 0)
+        if (IsDestroyed || m_onTapCostPaid || !Trade.Pay(CurrencyID.Premium, price, GemSpendTo.GemBox, () =>
         {
-            Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
+            m_onTapCostPaid = true;
+            if (price <= 0) return;
+
             LocalSaveManager.DeleteKey(Reduction + m_guidString);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
             AdjustEvents.OnChestOpenedWithGem();
             Features.Run(static feature => feature.ChestPaid, this);
-        }
+        })) return;
+
         TryRemoveLock();
         Tapped();
     }

@@ -25,8 +25,12 @@ public partial class DrawnObject
         else ConfirmedTap();
     }
 
+    /// <summary>When the player tapped something that does what it is tapped for.</summary>
+    internal static double LastTap { get; private set; } = double.NegativeInfinity;
+
     public void ConfirmedTap()
     {
+        LastTap = Time.RealNow;
         TriggerTapBehavior();
         if (Definition is { DragonBreakable: true } && AvailableForGeneralUse) Monster.TrySendAttackerToTarget(this).Forget();
         TryRemoveTapArrow();

@@ -39,20 +39,18 @@ public sealed partial class Component_Constructible : Component, ISavedWithThing
     protected override void OnFrame() => bar.Update(m_timeLeft.PercentElapsed);
 
     void Event_SpeedUpClicked() =>
-        UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Title"), LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Body"),
-            CurrencyID.Premium, m_speedUpCost, null, false, Event_SpeedUpConfirmed, null));
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Title"), LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Body"),
+            CurrencyID.Premium, m_speedUpCost, null, false, Event_SpeedUpConfirmed, null), UILayer.Normal);
 
     /// <summary>Paid and finished in the same step.</summary>
     public void Event_SpeedUpConfirmed()
     {
-        if (Done || m_foundation.IsDestroyed || !Currencies.CanAffordOrTip(CurrencyID.Premium, m_speedUpCost, useInfoText: false)) return;
+        var place = m_foundation.DrawnObjectPosition;
+        if (Done || m_foundation.IsDestroyed || !Trade.Pay(CurrencyID.Premium, m_speedUpCost, GemSpendTo.UpgradeBuilding, FinishBuilding)) return;
 
-        Currencies.Charge(CurrencyID.Premium, m_speedUpCost, DailyTaskAvailable: true);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.UpgradeBuilding, m_speedUpCost);
-        Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpeedUp), m_foundation.DrawnObjectPosition);
+        Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpeedUp), place);
         AudioPlayer.PlaySound("SFX_SpeedUpBuild");
         BrevinTween.ShakeCamera(FinishShake, FinishShakeSeconds);
-        FinishBuilding();
     }
 
     void FinishBuilding()

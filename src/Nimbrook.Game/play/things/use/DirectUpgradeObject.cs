@@ -30,24 +30,27 @@ public class DirectUpgradeObject : Component
         var spawn = next.SpawnDefinition;
         var bonus = MatchObjectDefinition.GetDefinition(spawn?.SpawnNearby_LootTable?.GetAllLoots().FirstOrDefault());
         int quantity = spawn is { HasInfiniteSpawns: false } ? spawn.SpawnCycleCharges * spawn.SpawnCountPerPulse.Min : 0;
-        UIManager.Show(new UpgradeConfirmationDefinition(Owner.Definition!, next, bonus, quantity, Price).SetCallbacks(() => Upgrade().Forget(), HideButton));
+        UIManager.Show(new UpgradeConfirmationDefinition(Owner.Definition!, next, bonus, quantity, Price).SetCallbacks(Upgrade, HideButton));
     }
 
     /// <summary>Paid and replaced in the same step.</summary>
-    internal async Task Upgrade()
+    internal void Upgrade()
     {
         int price = Price;
         if (Next is not { } next || Owner is not { Idle: true } owner || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
 
         var place = owner.DrawnObjectPosition;
-        if (await owner.DestroyAndReplaceWith(next, wasConstructed: false) == null) return;
+        if (Trade.Buy(CurrencyID.Premium, price, [], RewardFromType.Default, mark: () =>
+        {
+            if (owner.DestroyAndReplaceWith(next, wasConstructed: false) is not { IsCompletedSuccessfully: true, Result: not null }) return false;
 
-        Currencies.Charge(CurrencyID.Premium, price, DailyTaskAvailable: true);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.UpgradeBuilding, price);
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.UpgradeBuilding, price);
+            return true;
+        }) != TradeResult.Done) return;
+
         Globals.CreateFromPrefabAt(PrefabDB.Find(PrefabDB.kPrefabName_Particles_SpeedUp), place);
         AudioPlayer.PlaySound("SFX_TempleUpgrade");
         BrevinTween.ShakeCamera_VerticalImpact();
-        Game.Instance.SaveLevelOrCamp(0, force: false);
     }
 
     protected void HideButton()

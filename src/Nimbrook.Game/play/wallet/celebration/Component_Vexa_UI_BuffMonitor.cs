@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Shows the buff of a celebration, and unlimited work.</summary>
-public sealed class Component_Vexa_UI_BuffMonitor : Component
+public sealed partial class Component_Vexa_UI_BuffMonitor : Component
 {
     public enum BuffType { None, CrazyMerge, FastHarvest, ElfSleep }
 
@@ -45,6 +45,5 @@ public sealed class Component_Vexa_UI_BuffMonitor : Component
         slider.Value = Math.Clamp(part, 0, 1);
     }
 
-    public void Event_BuffClick() => UIPanel_Birthday_Buff.Show();
     public void Event_WorkClick() => Toast.ShowTip("Obj/Desc/UnlimitedElfEnergy", InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
 }

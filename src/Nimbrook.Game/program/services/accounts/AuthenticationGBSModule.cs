@@ -1,16 +1,13 @@
-using Nimbrook;
-
 namespace CorvaneGames.Module.Services.GameBackend;
 
-public interface IAuthenticationRemoteAdapter
+public partial interface IAuthenticationRemoteAdapter
 {
     bool IsAuthenticated { get; }
     void Authenticate(Action onSuccess, Action<GameBackendServiceException> onError);
-    void IsPlayerActive(Action<bool, string?> onSuccess, Action<GameBackendServiceException>? onError);
 }
 
 /// <summary>Makes the player known to the backend. The others ask it before they do anything.</summary>
-public sealed class AuthenticationGBSModule() : AbstractGameBackendServiceModule<IAuthenticationRemoteAdapter>("Authentication")
+public sealed partial class AuthenticationGBSModule() : AbstractGameBackendServiceModule<IAuthenticationRemoteAdapter>("Authentication")
 {
     public bool IsAuthenticated => adapter?.IsAuthenticated == true;
 
@@ -32,16 +29,10 @@ public sealed class AuthenticationGBSModule() : AbstractGameBackendServiceModule
         });
     }
 
-    public void IsPlayerActive(Action<bool, string?> onSuccess, Action<GameBackendServiceException>? onError)
-    {
-        if (adapter == null) onError?.Invoke(NotSet);
-        else adapter.IsPlayerActive(onSuccess, onError);
-    }
-
     static GameBackendServiceException NotSet => new("Authentication adapter is not set. Try again later.");
 }
 
-sealed class MockAuthenticationRemoteAdapter : IAuthenticationRemoteAdapter
+sealed partial class MockAuthenticationRemoteAdapter : IAuthenticationRemoteAdapter
 {
     public bool IsAuthenticated { get; private set; }
 
@@ -50,6 +41,4 @@ sealed class MockAuthenticationRemoteAdapter : IAuthenticationRemoteAdapter
         IsAuthenticated = true;
         onSuccess();
     }
-
-    public void IsPlayerActive(Action<bool, string?> onSuccess, Action<GameBackendServiceException>? onError) => onSuccess(true, null);
 }

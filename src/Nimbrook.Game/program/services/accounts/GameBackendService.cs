@@ -1,19 +1,16 @@
-using Nimbrook;
-
 namespace CorvaneGames.Module.Services.GameBackend;
 
 /// <summary>What the game asks of a remote backend, in modules.</summary>
-public interface IGameBackendService
+public partial interface IGameBackendService
 {
     bool IsAuthenticated { get; }
     bool IsAvailable { get; }
     void AddModule<T>() where T : IGameBackendServiceModule, new();
     T? GetModule<T>() where T : class, IGameBackendServiceModule;
-    void RemoveModule<T>() where T : IGameBackendServiceModule;
 }
 
 /// <summary>Keeps the modules. Authentication and the common module are always there, the others are chosen by the context.</summary>
-public sealed class GameBackendService : AbstractService, IService, IGameBackendService
+public sealed partial class GameBackendService : AbstractService, IService, IGameBackendService
 {
     readonly Dictionary<Type, IGameBackendServiceModule> gbsModuleMap = [];
 
@@ -50,7 +47,4 @@ public sealed class GameBackendService : AbstractService, IService, IGameBackend
     }
 
     public T? GetModule<T>() where T : class, IGameBackendServiceModule => gbsModuleMap.GetValueOrDefault(typeof(T)) as T;
-
-    /// <summary>It is not destroyed: whoever holds it may go on.</summary>
-    public void RemoveModule<T>() where T : IGameBackendServiceModule => gbsModuleMap.Remove(typeof(T));
 }

@@ -1,61 +1,24 @@
-using Nimbrook;
-
 namespace CorvaneGames.Module.Services.GameBackend;
 
-public interface ILiveEventRemoteAdapter
+public partial interface ILiveEventRemoteAdapter
 {
-    void GetLiveEvent(string id, Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError);
-    void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError);
-    void IsLiveEventActive(string id, Action<bool> onSuccess, Action<GameBackendServiceException>? onError);
 }
 
-public sealed class LiveEventGBSModule() : AbstractGameBackendServiceModule<ILiveEventRemoteAdapter>("LiveEvent"), ILiveEventRemoteAdapter
+public sealed partial class LiveEventGBSModule() : AbstractGameBackendServiceModule<ILiveEventRemoteAdapter>("LiveEvent"), ILiveEventRemoteAdapter
 {
     protected override ILiveEventRemoteAdapter ChooseAdapter(bool isGameSparks) => isGameSparks ? new GameSparksLiveEventRemoteAdapter() : new LiveEventRemoteAdapterMockImpl();
-
-    public void GetLiveEvent(string id, Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) =>
-        Ask(adapter => adapter.GetLiveEvent(id, onSuccess, onError), onError);
-
-    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) =>
-        Ask(adapter => adapter.GetActiveLiveEvent(onSuccess, onError), onError);
-
-    public void IsLiveEventActive(string id, Action<bool> onSuccess, Action<GameBackendServiceException>? onError) =>
-        Ask(adapter => adapter.IsLiveEventActive(id, onSuccess, onError), onError);
 }
 
 /// <summary>Nobody is asked. The active event is one that ships with the game and is long over; other questions stay unanswered.</summary>
-sealed class GameSparksLiveEventRemoteAdapter : ILiveEventRemoteAdapter
+sealed partial class GameSparksLiveEventRemoteAdapter : ILiveEventRemoteAdapter
 {
     const string EventName = "Level_Event_Halloween";
 
     static readonly string[] rewards = ["Life_Orb_1_Root", "LifeTree_1", "Dreamflower_1", "Mushroom_1", "Home_Chest_1", "Autumn_Tree_1", "Grass_1", "Water_1"];
 
-    public void GetLiveEvent(string id, Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) { }
-    public void IsLiveEventActive(string id, Action<bool> onSuccess, Action<GameBackendServiceException>? onError) { }
-
-    /// <summary>Each caller gets a record of his own.</summary>
-    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) => onSuccess(new()
-    {
-        ID = EventName,
-        Name = EventName,
-        Description = EventName + " Ssss",
-        IsActive = true,
-        Platform = "android",
-        AppId = "123456",
-        MinAppVersion = "1.0",
-        TeaserStartDateTimestamp = Seconds(new(2020, 7, 3)),
-        StartDateTimestamp = Seconds(new(2020, 7, 3)),
-        EndDateTimestamp = Seconds(new(2020, 7, 17)),
-        CustomData = $$"""{"level_name":"{{EventName}}","event_type":"sss"}""",
-        RewardData = new() { ID = "1", Tiers = [.. rewards.Select(static reward => new LiveEventRewardTierRO { Tier = 1, RewardObjectID = reward })] },
-    });
-
     static long Seconds(DateTime date) => (long)TimeC.Cn.GetTimeStamp(date);
 }
 
-sealed class LiveEventRemoteAdapterMockImpl : ILiveEventRemoteAdapter
+sealed partial class LiveEventRemoteAdapterMockImpl : ILiveEventRemoteAdapter
 {
-    public void GetLiveEvent(string id, Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
-    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
-    public void IsLiveEventActive(string id, Action<bool> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
 }

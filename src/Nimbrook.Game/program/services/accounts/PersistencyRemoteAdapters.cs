@@ -1,7 +1,7 @@
 namespace CorvaneGames.Module.Services.GameBackend;
 
 /// <summary>Nobody is asked, so no answer ever comes.</summary>
-sealed class GameSparksPersistencyRemoteAdapter : IPersistencyRemoteAdapter
+sealed partial class GameSparksPersistencyRemoteAdapter : IPersistencyRemoteAdapter
 {
     public string? Namespace { get; set; }
 
@@ -9,15 +9,10 @@ sealed class GameSparksPersistencyRemoteAdapter : IPersistencyRemoteAdapter
     public void GetData(string key, string? nameSpace, Action<string?, string, string?> onSuccess, Action<GameBackendServiceException>? onError) { }
     public void SetData(string key, string value, Action? onSuccess, Action<GameBackendServiceException>? onError) { }
     public void SetData(string key, string value, string? nameSpace, Action? onSuccess, Action<GameBackendServiceException>? onError) { }
-    public void SetDataPartially(string key, string value, Action? onSuccess, Action<GameBackendServiceException>? onError) { }
-    public void SetDataPartially(string key, string value, string? nameSpace, Action? onSuccess, Action<GameBackendServiceException>? onError) { }
-    public void ClearData(string key, Action? onSuccess, Action<GameBackendServiceException>? onError) { }
-    public void ClearData(string key, string? nameSpace, Action? onSuccess, Action<GameBackendServiceException>? onError) { }
-    public void SyncDataWithFacebookAuth(string accessToken, Action<IReadOnlyDictionary<string, string>> onSuccess, Action<GameBackendServiceException>? onError) { }
 }
 
 /// <summary>Keeps the texts in memory.</summary>
-sealed class MockPersistencyRemoteAdapter : IPersistencyRemoteAdapter
+sealed partial class MockPersistencyRemoteAdapter : IPersistencyRemoteAdapter
 {
     readonly Dictionary<string, string> texts = [];
 
@@ -38,19 +33,4 @@ sealed class MockPersistencyRemoteAdapter : IPersistencyRemoteAdapter
 
     public void SetData(string key, string value, string? nameSpace, Action? onSuccess, Action<GameBackendServiceException>? onError) =>
         SetData(Full(key, nameSpace), value, onSuccess, onError);
-
-    public void SetDataPartially(string key, string value, Action? onSuccess, Action<GameBackendServiceException>? onError) => SetData(key, value, onSuccess, onError);
-
-    public void SetDataPartially(string key, string value, string? nameSpace, Action? onSuccess, Action<GameBackendServiceException>? onError) =>
-        SetData(key, value, nameSpace, onSuccess, onError);
-
-    public void ClearData(string key, Action? onSuccess, Action<GameBackendServiceException>? onError)
-    {
-        texts.Remove(key);
-        onSuccess?.Invoke();
-    }
-
-    public void ClearData(string key, string? nameSpace, Action? onSuccess, Action<GameBackendServiceException>? onError) => ClearData(Full(key, nameSpace), onSuccess, onError);
-
-    public void SyncDataWithFacebookAuth(string accessToken, Action<IReadOnlyDictionary<string, string>> onSuccess, Action<GameBackendServiceException>? onError) => onSuccess(texts);
 }

@@ -15,8 +15,6 @@ public static partial class AdManager
     static Request? running;                                // one at a time; it ends with its result
     static bool isListening, isPlaying;                     // to the services; the clip runs
 
-    public static bool AdIsPlaying => isPlaying;
-
     /// <summary>False hides every button that leads to a clip.</summary>
     public static bool CanShowAD() => HasRewardAd() && EnableWatchAD;
     public static bool HasRewardAd() => QuenbySdk.HasRewardAd() && !GameCfgC.IsBlockAd();
@@ -41,7 +39,7 @@ public static partial class AdManager
         if (!isListening) QuenbySdkListener.OnAdEvent += Hear;
         (isListening, running) = (true, request);
         if (ADTicketManager.Instance.TicketAmount == 0) Play();
-        else UIManager.ShowNewUI(new UIPanelData_ADTicket(Play, Skip, closed: static () => { if (!isPlaying) running = null; }), UILayer.Popup, hideFirstUI: false);
+        else UIManager.Show(new UIPanelData_ADTicket(Play, Skip, closed: static () => { if (!isPlaying) running = null; }), hideOpenUI: false);
     }
 
     static void Play()

@@ -7,8 +7,6 @@ public static partial class QmAnalyticsHelper
 {
     const string Spent = "EconSpend", ChestsGot = "GetChestCount", Key_OpenChestOneDay = "OpenChestOneDay";
 
-    static readonly CurrencyID[] toldCurrencies = [CurrencyID.Premium, CurrencyID.Emblems, CurrencyID.Stone];
-
     /// <summary>Of "shop1", "shop2", …: what the gems went for.</summary>
     static readonly (string Key, GemSpendTo For)[] gemsWentTo =
     [

@@ -1,5 +1,3 @@
-using Nimbrook;
-
 namespace CorvaneGames.Nimbrook;
 
 public enum ItemBagAnalyticsActionType { SendToBag, Receive, TimeEnd }
@@ -57,9 +55,6 @@ public static partial class QmAnalyticsHelper
         if (step > 0) Send("LimitTimeActivity", ("aType", aType), ("step", TextOf(step)));
         else Send("LimitTimeActivity", ("aType", aType));
     }
-
-    public static void TrackError(string errorMsg, params string[] otherParam) =>
-        Send("ErrorMsg", [("errorMsg", Short(errorMsg)), .. otherParam.Select(static (text, i) => ($"param{i}", Short(text)))]);
 
     static string Short(string text) => text.Length > LongestError ? text[..LongestError] : text;
 

@@ -4,7 +4,7 @@ using Brevin.MiniGame;
 namespace Brevin.Event.Tracker;
 
 /// <summary>Knows where events would be reported to, and since when the player is here. Nothing is sent.</summary>
-public sealed class ClickHouseTrack
+public sealed partial class ClickHouseTrack
 {
     public const string FirstLogin = "FLoginDate", FirstLoginFormat = "yyyyMMddHHmmss";
 
@@ -16,15 +16,9 @@ public sealed class ClickHouseTrack
     bool isUnInit = true;
     string url = "";
 
-    public string gps_adid = "";
-
     public void Init() => (url, isUnInit) = (MiniGameConfig.trackConfig.url, false);
-    public bool GetInitStatus() => !isUnInit;
 
     public void report(string eventKey, Dictionary<string, object?> paramMap) { }
-
-    public string GetEventUrl(string eventKey) =>
-        $"{url}?package_name={MiniGameConfig.packageName}&event_token={eventKey}" + (gps_adid == "" ? "" : $"&gps_adid={gps_adid}");
 
     /// <summary>Day, time and seconds since 1970, as reports have them.</summary>
     public static (string Date, string Time, long TimeStamp) GetFirstLoginTime()

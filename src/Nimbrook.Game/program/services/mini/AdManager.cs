@@ -4,7 +4,7 @@ using Brevin.MiniGame.Ad;
 namespace Brevin.MiniGame;
 
 /// <summary>Adverts of the platform. What they bring is told like on the first road.</summary>
-public static class AdManager
+public static partial class AdManager
 {
     static BannerManager? _bannerManager;
     static RewardedVideoManager? _rewardedVideoManager;
@@ -23,7 +23,6 @@ public static class AdManager
 
     public static void ShowBanner(string tag, BannerPosition bp, Action<BannerAdResult>? rlt = null) => _bannerManager?.ShowBanner(tag, bp, rlt);
     public static void ShowBanner(string tag, int left, int top, int width, Action<BannerAdResult>? rlt = null) => _bannerManager?.ShowBanner(tag, left, top, width, rlt);
-    public static void HideBanner() => BannerManager.I?.HideBanner();
 
     /// <summary>One at a time. Each is answered once, also one that cannot be shown.</summary>
     public static void ShowRewardedVideo(string tag, int rewardId)

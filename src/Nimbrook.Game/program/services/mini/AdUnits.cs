@@ -11,11 +11,10 @@ public enum BannerPosition
     POS_LEFT_TOP = 1, POS_LEFT_BOTTOM, POS_MIDDLE_TOP, POS_MIDDLE_BOTTOM, POS_MIDDLE_MIDDLE, POS_RIGHT_TOP, POS_RIGHT_BOTTOM, POS_LEFT_MIDDLE, POS_RIGHT_MIDDLE,
 }
 
-public interface BannerInterface
+public partial interface BannerInterface
 {
     void ShowBanner(BannerConfig conf, int left, int top, int width, Action<BannerAdResult>? rlt);
     void ShowBanner(BannerConfig conf, BannerPosition bp, Action<BannerAdResult>? rlt);
-    void HideBanner();
 }
 
 /// <summary>Calls one of its two actions for each clip.</summary>

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What only platforms for mini-games offer.</summary>
-public interface IMiniServices
+public partial interface IMiniServices
 {
     // Clips of the screen. The listener hears when one has begun and ended.
     void StartRecordScreen(bool isRecordAudio, int maxRecordTime);
@@ -16,5 +16,4 @@ public interface IMiniServices
 
     /// <summary>Asks the player which notices he wants. Answers "accept" or something else for each.</summary>
     void RequestSubscribeSystemMessage(IReadOnlyList<string> tmplIds, Action<Dictionary<string, string>> success, Action<double, string> fail);
-    void IsSubscribeSystemMessage(string tmplId, Action<bool, string> action);
 }

@@ -70,6 +70,4 @@ sealed partial class MiniPlatform : IMiniServices
         foreach (string id in noticesAsked) SetLocalString(Notice + id, answer);
         tell?.Invoke(noticesAsked.ToDictionary(static id => id, _ => answer));
     }
-
-    public void IsSubscribeSystemMessage(string tmplId, Action<bool, string> action) => App.AtNextFrame(() => action(true, GetLocalStringSync(Notice + tmplId, "")!));
 }

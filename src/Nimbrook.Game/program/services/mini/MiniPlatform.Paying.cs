@@ -59,5 +59,4 @@ sealed partial class MiniPlatform : PaymentInterface, BannerInterface, RewardedV
     // The local services have none.
     public void ShowBanner(BannerConfig conf, int left, int top, int width, Action<BannerAdResult>? rlt) => rlt?.Invoke(new(Utils.SdkErrorCode.AdNotLoad));
     public void ShowBanner(BannerConfig conf, BannerPosition bp, Action<BannerAdResult>? rlt) => rlt?.Invoke(new(Utils.SdkErrorCode.AdNotLoad));
-    public void HideBanner() { }
 }

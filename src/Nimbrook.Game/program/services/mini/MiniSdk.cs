@@ -4,7 +4,7 @@ using Brevin.Event;
 namespace Brevin.MiniGame;
 
 /// <summary>The way to the platform for mini-games. Where there is none, a call does nothing and gives a harmless answer.</summary>
-public static class MiniSdk
+public static partial class MiniSdk
 {
     static MiniSdkInterface? platform;
     static bool isInitialised;
@@ -26,19 +26,11 @@ public static class MiniSdk
     public static void Login() => platform?.Login(QuenbySdkListener.onWXLogSuccess, QuenbySdkListener.onWXLogFailed);
 
     public static bool HasLocalKey(string key) => platform?.HasLocalKey(key) == true;
-    public static void DeleteLocalKey(string key) => platform?.DeleteLocalKey(key);
     public static void DeleteAll() => platform?.DeleteAll();
     public static void SetLocalString(string key, string value) => platform?.SetLocalString(key, value);
     public static string? GetLocalStringSync(string key, string? defaultValue) => platform?.GetLocalStringSync(key, defaultValue) ?? defaultValue;
-    public static void SetLocalInt(string key, int value) => platform?.SetLocalInt(key, value);
-    public static int GetLocalIntSync(string key, int defaultValue) => platform?.GetLocalIntSync(key, defaultValue) ?? defaultValue;
-    public static void SetLocalFloat(string key, float value) => platform?.SetLocalFloat(key, value);
-    public static float GetLocalFloatSync(string key, float defaultValue) => platform?.GetLocalFloatSync(key, defaultValue) ?? defaultValue;
 
     public static void SetClipboardData(string text) => platform?.SetClipboardData(text, QuenbySdkListener.OnClipboardComplete);
-    public static Dictionary<string, object?>? GetSystemInfo() => platform?.GetSystemInfo();
-    public static bool IsIOSSystem() => platform?.IsIOSSystem() == true;
-    public static Vector3 GetHorizonSafeAreaOffsetAndMenuOffset() => platform?.GetHorizonSafeAreaOffsetAndMenuOffset() ?? default;
 
     public static void ShowVideo(string tag, int rewardId) => AdManager.ShowRewardedVideo(tag, rewardId);
     public static void ShowInter(string tag) => AdManager.ShowInterstitial(tag);

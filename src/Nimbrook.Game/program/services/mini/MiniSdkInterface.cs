@@ -1,7 +1,7 @@
 namespace Brevin.MiniGame;
 
 /// <summary>What a platform for mini-games does for the game. It answers later, when a frame begins.</summary>
-public interface MiniSdkInterface
+public partial interface MiniSdkInterface
 {
     /// <summary>Answers 0 when the platform is ready.</summary>
     void InitSdk(Action<int> ret);
@@ -14,21 +14,11 @@ public interface MiniSdkInterface
 
     // The platform's own store of small values.
     bool HasLocalKey(string key);
-    void DeleteLocalKey(string key);
     void DeleteAll();
     void SetLocalString(string key, string value);
     string? GetLocalStringSync(string key, string? defaultValue);
-    void SetLocalInt(string key, int value);
-    int GetLocalIntSync(string key, int defaultValue);
-    void SetLocalFloat(string key, float value);
-    float GetLocalFloatSync(string key, float defaultValue);
 
     void SetClipboardData(string text, Action<bool> result);
-    Dictionary<string, object?> GetSystemInfo();
-    bool IsIOSSystem();
-
-    /// <summary>Left and right of the screen, and for the platform's menu, in pixels.</summary>
-    Vector3 GetHorizonSafeAreaOffsetAndMenuOffset();
 
     void SetPreferredFramesPerSecond(int frames);
 }

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 using Brevin.Utils;
 
 namespace Brevin.MiniGame;
@@ -11,7 +9,7 @@ public interface PaymentInterface
 }
 
 /// <summary>What the edition for mini-game platforms sells, and how it is paid there.</summary>
-public static class PaymentManager
+public static partial class PaymentManager
 {
     const string Signs = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
     const int LengthOfOrderNo = 32;
@@ -50,8 +48,6 @@ public static class PaymentManager
         if (I != null) I.RequestPayment(payId, desc, amount, payload);
         else failPayCall?.Invoke(payId);
     }
-
-    public static string MD5(string s) => Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.UTF8.GetBytes(s)));
 
     public static string RandomString(int length) => new([.. Enumerable.Range(0, length).Select(static _ => Signs[random.Next(Signs.Length)])]);
     public static long GetTimestamp() => new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeMilliseconds();

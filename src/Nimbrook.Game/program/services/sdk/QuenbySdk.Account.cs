@@ -8,14 +8,7 @@ public static partial class QuenbySdk
 
     public static string GetConfig(int configId) => Ask("", "getConfig", configId);
     public static string GetConfig(string packageName, int configId) => Ask("", "getConfig", packageName, configId);
-    public static int GetRemoteConfigInt(string remoteKey) => Ask(0, "getRemoteConfigInt", remoteKey);
-    public static long GetRemoteConfigLong(string remoteKey) => Ask(0L, "getRemoteConfigLong", remoteKey);
-    public static double GetRemoteConfigDouble(string remoteKey) => Ask(0.0, "getRemoteConfigDouble", remoteKey);
     public static bool GetRemoteConfigBoolean(string remoteKey) => Ask(false, "getRemoteConfigBoolean", remoteKey);
-    public static string GetRemoteConfigString(string remoteKey) => Ask("", "getRemoteConfigString", remoteKey);
-    public static string? GetExtraData() => Ask<string?>(null, "getExtraData");
-    public static string EncodeParams(string dataStr) => Ask("", "encodeParams", dataStr);
-    public static string GetAppStoreVersion() => "Default";
     public static bool IsDebug() => false;
 
     public static void Login() => Tell("login");
@@ -23,7 +16,6 @@ public static partial class QuenbySdk
     public static void LogoutAccount() => Tell("logoutAccount");
     public static void IsLogin() => Tell("isLogin");
     public static void WXVerify(string name, string idCard) => Tell("adultVerify", name, idCard);
-    public static void ShowRealNameInputDialog() => Tell("showRealNameInputDialog");
     public static void ShowGameProtocolDialog() => Tell("showGameProtocolDialog");
 
     /// <summary>The signed-in user as JSON; "logInfo" holds the ids.</summary>

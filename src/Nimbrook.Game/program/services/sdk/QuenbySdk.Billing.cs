@@ -4,8 +4,6 @@ public static partial class QuenbySdk
 {
     public enum PaymentResult { Success = 1, Failed, Cancel, PaymentSystemError, PaymentSystemValid }
 
-    public const int PAYMENT_RESULT_SUCCESS = 1, PAYMENT_RESULT_FAILS = 2, PAYMENT_RESULT_CANCEL = 3;
-
     public static void Pay(int billingId) => Open("pay", billingId);
 
     /// <summary>The payload comes back with the success message.</summary>
@@ -14,15 +12,9 @@ public static partial class QuenbySdk
     /// <summary>Asks for purchases that were paid and never confirmed; -1 for all.</summary>
     public static void HasPaid(int billingId) => Tell("query", billingId);
 
-    public static bool IsPayEnabled() => true;
-    public static bool IsPaymentValid() => Ask(false, "isPaymentValid");
-    public static void SetPayVerifyUrl(string url) => Tell("setPayVerifyUrl", url);
-
     /// <summary>Price and title as JSON: "price", "rmb", "title".</summary>
     public static string GetPaymentData(int billingId) => Ask("{}", "getPaymentData", billingId);
     public static string GetPaymentDatas() => Ask("{}", "getPaymentDatas");
-    public static void GetPaymentDataAsyn(int billingId) => Tell("getPaymentDataAsyn", billingId);
-    public static void GetPaymentDatasAsyn(string billingIds) => Tell("getPaymentDatasAsyn", billingIds);
 
     /// <summary>Keys and values in turn, separated by commas.</summary>
     public static void TrackEvent(string category, string keyValueData)
@@ -35,7 +27,5 @@ public static partial class QuenbySdk
     public static event Action<string, string>? Counted;
 
     public static void TrackEvent(string category, string action, string label, int value) => Tell("trackEvent", category, action, label, value);
-    public static void TrackScreen(string screenClass, string screenName) => Tell("trackScreen", screenClass, screenName);
-    public static void SetUserTag(string tag) => Tell("setUserTag", tag);
     public static void SetUserProperty(string key, string value) => Tell("setUserProperty", key, value);
 }

@@ -15,5 +15,4 @@ public static partial class QuenbySdk
     public static bool IsFromSidebarCard() => Mini?.IsFromSidebarCard() == true;
 
     public static void RequestSubscribeSystemMessage(IReadOnlyList<string> tmplIds, Action<Dictionary<string, string>> success, Action<double, string> fail) => Mini?.RequestSubscribeSystemMessage(tmplIds, success, fail);
-    public static void IsSubscribeSystemMessage(string tmplId, Action<bool, string> action) => Mini?.IsSubscribeSystemMessage(tmplId, action);
 }

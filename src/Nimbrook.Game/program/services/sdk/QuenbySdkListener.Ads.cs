@@ -7,9 +7,6 @@ public sealed partial class QuenbySdkListener
     public static event Action<AdEventType, int, string, int>? OnAdEvent;   // reward id or -1, placement, kind of advert
     public static event Action? OnResumeAdEvent;
 
-    /// <summary>Nobody hears of adverts any more.</summary>
-    public static void ClearOnAdEvent() => OnAdEvent = null;
-
     public static void onReceiveReward(string text) => ReceiveAd(nameof(onReceiveReward), text);
 
     static bool ReceiveAd(string message, string text)

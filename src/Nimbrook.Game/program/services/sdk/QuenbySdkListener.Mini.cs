@@ -8,40 +8,25 @@ public sealed partial class QuenbySdkListener
     public static event Action<int, string>? Event_StartRecordScreenError, Event_StopRecordScreenError;
     public static event Action<string>? Event_StartRecordScreenTimeOut;                // the file
     public static event Action<Dictionary<string, object?>>? Event_ShareVideoSuccess;
-    public static event Action<string>? Event_ShareVideoFailed;
     public static event Action? Event_ShareVideoCancel;
     public static event Action<bool>? Event_CheckSceneSuccess;                         // whether there is a side bar
     public static event Action? Event_CheckSceneComplete, Event_NavigateToSceneSuccess, Event_NavigateToSceneComplete;
-    public static event Action<int, string>? Event_CheckSceneError, Event_NavigateToSceneError;
-    public static event Action<int, int, string>? Event_ReplaceSensitiveWords;
-    public static event Action<string>? Event_KeyboardInput, Event_KeyboardConfirm;
-    public static event Action? Event_KeyboardComplete;
     public static event Action<bool>? Event_OnClipboardComplete;
 
     public static void OnShowWithDict(Dictionary<string, object?> param) => Raise(Event_OnShowWithDict, heard => heard(param), $"OnShowWithDict param:{QuenbyJson.Serialize(param)}");
 
     public static void OnStartRecordScreenSuccess() => Raise(Event_StartRecordScreenSuccess, static heard => heard(), "OnStartRecordScreenSuccess ");
     public static void OnStartRecordScreenError(int code, string msg) => Raise(Event_StartRecordScreenError, heard => heard(code, msg), $"OnStartRecordScreenError code:{code}, msg:{msg}");
-    public static void OnStartRecordScreenTimeOut(string path) => Raise(Event_StartRecordScreenTimeOut, heard => heard(path), $"OnStartRecordScreenTimeOut path:{path}");
     public static void OnStopRecordScreenComplete() => Raise(Event_StopRecordScreenComplete, static heard => heard(), "OnStopRecordScreenComplete");
     public static void OnStopRecordScreenError(int code, string msg) => Raise(Event_StopRecordScreenError, heard => heard(code, msg), $"OnStopRecordScreenError code:{code}, msg:{msg}");
 
     public static void OnShareVideoSuccess(Dictionary<string, object?> param) => Raise(Event_ShareVideoSuccess, heard => heard(param), $"OnShareVideoSuccess {QuenbyJson.Serialize(param)}");
-    public static void OnShareVideoFailed(string msg) => Raise(Event_ShareVideoFailed, heard => heard(msg), $"OnShareVideoFailed {msg}");
     public static void OnShareVideoCancel() => Raise(Event_ShareVideoCancel, static heard => heard(), "OnShareVideoCancel");
 
     public static void OnCheckSceneSuccess(bool flag) => Raise(Event_CheckSceneSuccess, heard => heard(flag), $"OnCheckSceneSuccess {flag}");
     public static void OnCheckSceneComplete() => Raise(Event_CheckSceneComplete, static heard => heard(), "OnCheckSceneComplete");
-    public static void OnCheckSceneError(int code, string msg) => Raise(Event_CheckSceneError, heard => heard(code, msg), $"OnCheckSceneError code:{code}, msg:{msg}");
     public static void OnNavigateToSceneSuccess() => Raise(Event_NavigateToSceneSuccess, static heard => heard(), "OnNavigateToSceneSuccess");
     public static void OnNavigateToSceneComplete() => Raise(Event_NavigateToSceneComplete, static heard => heard(), "OnNavigateToSceneComplete");
-    public static void OnNavigateToSceneError(int code, string msg) => Raise(Event_NavigateToSceneError, heard => heard(code, msg), $"OnNavigateToSceneError code:{code}, msg:{msg}");
-
-    // What players write is not logged.
-    public static void OnReplaceSensitiveWords(int code, int result, string content) => Tell(Event_ReplaceSensitiveWords, heard => heard(code, result, content));
-    public static void OnKeyboardInput(string text) => Tell(Event_KeyboardInput, heard => heard(text));
-    public static void OnKeyboardConfirm(string text) => Tell(Event_KeyboardConfirm, heard => heard(text));
-    public static void OnKeyboardComplete() => Tell(Event_KeyboardComplete, static heard => heard());
     public static void OnClipboardComplete(bool success) => Tell(Event_OnClipboardComplete, heard => heard(success));
 
     /// <summary>The platform puts the game away, and may end it without another word.</summary>

@@ -11,7 +11,7 @@ public static class CloudCode
 }
 
 /// <summary>The way to the backend where no publisher's services carry the functions: each is a web request to its own address.</summary>
-public static class CloudStorage
+public static partial class CloudStorage
 {
     const int LongContent = 10_000;                                 // characters
     const string RequestUrl = "http://backend.invalid";             // nothing of that name is outside this computer
@@ -51,9 +51,6 @@ public static class CloudStorage
 
     static void HandOver(string action, string answer) =>
         QuenbySdkListener.Instance.cloudFuncSuccess(QuenbyJson.Serialize(new Dictionary<string, object> { ["funcKey"] = action, ["count"] = 1, ["index"] = 1, ["data"] = answer }));
-
-    /// <summary>With the game's rules: it wants to hear of refusals, of a lost log-in and of a stopped server.</summary>
-    public static void CallFunctionToGame(string action, Dictionary<string, object?>? contentMap, Action<string, string> onSuccess, Action<string> onFail) => CallFunction(action, contentMap, onSuccess, onFail, toGame: true);
 
     /// <summary>Only a good answer counts.</summary>
     public static void CallFunctionToSelf(string action, Dictionary<string, object?>? contentMap, Action<string, string> onSuccess, Action<string> onFail) => CallFunction(action, contentMap, onSuccess, onFail, toGame: false);
@@ -111,8 +108,4 @@ public static class CloudStorage
             else onFail(action);
         });
     }
-
-    /// <summary>What a good answer says.</summary>
-    public static Dictionary<string, object?> GetCloudData(string successRespContent) =>
-        (QuenbyJson.Deserialize(successRespContent) as Dictionary<string, object?>)?.GetValueOrDefault("data") as Dictionary<string, object?> ?? [];
 }

@@ -3,14 +3,12 @@ using System.Collections.Concurrent;
 namespace Brevin.Utils;
 
 /// <summary>Does work a little in each frame, in the order in which it was asked for, from any thread. What is left at the end is done before the program goes.</summary>
-public sealed class OperatorDispatcher : TalunSingleton<OperatorDispatcher>
+public sealed partial class OperatorDispatcher : TalunSingleton<OperatorDispatcher>
 {
     const int MAX_INVOKE_COUNT = 50;
     const int MAX_INVOKE_TICK = 25;                         // milliseconds
 
     readonly ConcurrentQueue<Action> SaveQueue = [];
-
-    public bool IsAllSaved => SaveQueue.IsEmpty;
 
     public void AddActionToQueue(Action act) => SaveQueue.Enqueue(act);
 

@@ -17,5 +17,5 @@ public sealed class Modal_NoPurchaseModeEntry : PopupUIBase
         m_toggleButtonText.Text = LanguageManager.GetText(Game.NoPurchaseModeOn ? "Script/Button_Disable" : "Script/Button_Enable");
     }
 
-    public void TogglePressed() => UIManager.Show(Consts.UIPanel_DisablePurchaseToggle, ShowUIType.ReplaceFirst);
+    public void TogglePressed() => UIManager.Show(Consts.UIPanel_DisablePurchaseToggle, showUIType: ShowUIType.ReplaceFirst);
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Locks buying, or unlocks it, for whoever can read four numbers and write them down. Each attempt has its own.</summary>
-public sealed class Modal_NoPurchaseModeToggle : PopupUIBase
+public sealed partial class Modal_NoPurchaseModeToggle : PopupUIBase
 {
     const int Digits = 4;
 
@@ -48,8 +48,10 @@ public sealed class Modal_NoPurchaseModeToggle : PopupUIBase
         QmSaveLoad.SaveEssentials();
         AudioPlayer.PlaySound(isOn ? "SFX_OptionToggleOff" : "SFX_OptionToggleOn");
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
-        Component_Vexa_PremiumPurchaseButton.UpdateStatusForCurrentNoPurchaseMode();
+        TellShops();
         string done = $"Script/Dialog_{(isOn ? "Enable" : "Disable")}NoPurchaseMode_";
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body")), ShowUIType.ReplaceFirst);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body")), showUIType: ShowUIType.ReplaceFirst);
     }
+
+    static partial void TellShops();
 }

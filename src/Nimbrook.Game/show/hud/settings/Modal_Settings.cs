@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The settings. Each change counts at once and is saved when the panel closes.</summary>
-public sealed class Modal_Settings : PopupUIBase, IModalDialog
+public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
@@ -85,16 +85,15 @@ public sealed class Modal_Settings : PopupUIBase, IModalDialog
     }
 
     /// <summary>Free gifts hang on it, so it asks before it is off.</summary>
-    public void Event_ActiveAD() => UIManager.ShowNewUI(new UIPanelData_CommonPopupDoubleBtn(LanguageManager.GetText("Script/RV_Close_CloseDialog_Title"), LanguageManager.GetText("Script/RV_Close_CloseDialog_Body"),
+    public void Event_ActiveAD() => UIManager.Show(new UIPanelData_CommonPopupDoubleBtn(LanguageManager.GetText("Script/RV_Close_CloseDialog_Title"), LanguageManager.GetText("Script/RV_Close_CloseDialog_Body"),
         UIBtnType.Yellow, LanguageManager.GetText("Script/RV_Close_Button"), UIBtnType.Green, LanguageManager.GetText("Script/KeepOn"),
-        static () => AdManager.EnableWatchAD = false, static () => AdManager.EnableWatchAD = true));
+        static () => AdManager.EnableWatchAD = false, static () => AdManager.EnableWatchAD = true), UILayer.Normal);
 
     public void Event_HelpTapped() => AIHelpC.ShowAIHelp("setting");
-    public void Event_LanguageTapped() => UIManager.ShowNewUI(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false));
+    public void Event_LanguageTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false), UILayer.Normal);
     public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
     public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
-    public void Event_RedeemTapped() => UIPanelRedeemCode.Open();
-    public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideFirstUI: false);
+    public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideOpenUI: false);
     public void Event_PolicyClicked() => GameUtil.ShowPolicy();
 
     /// <summary>Where the store keeps the account, it removes it; else the backend does.</summary>

@@ -207,6 +207,7 @@ public class MoneyTests
             Victory_Chest_T1 | 1 | 1 |  | x | x | x | TreasureChests | 1 | {Flower} | 1 | x | 12
             {Flower} | 1 | 1 |  | x | x | x |  |  |  |  |  |
             """));
+        board.LetSave();
         Currencies.Premium = cells[0];
         var chest = board.Place("Victory_Chest_T1", 0, 0);
         Assert.True(chest.OnTapRequiresPayment);

@@ -188,6 +188,7 @@ public class UseTests
     {
         string[] cells = row.Split(' ');
         var board = Camp("1 | 5 | 30 | ");
+        board.LetSave();
         new Node("Globals").Add<Globals>();
         new Node("Interface").Add<UIManager>();
         MatchObjectDefinition small = MatchObjectDefinition.Definitions[Dew]!, large = MatchObjectDefinition.Definitions[Flower]!;
@@ -198,8 +199,8 @@ public class UseTests
         Currencies.SetNewGameData();
         Currencies.Premium = int.Parse(cells[0]);
         var upgrade = board.Place(Dew, 2, 0).Node.Add<DirectUpgradeObject>();
-        upgrade.Upgrade().Forget();
-        upgrade.Upgrade().Forget();
+        upgrade.Upgrade();
+        upgrade.Upgrade();
         Assert.Equal((int.Parse(cells[2]), cells[3]), (Currencies.Premium, board.At(2, 0).GetPrefabName));
     });
 

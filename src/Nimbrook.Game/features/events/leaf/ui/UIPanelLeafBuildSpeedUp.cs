@@ -60,17 +60,6 @@ public sealed class UIPanelLeafBuildSpeedUp : PopupUIBase
     /// <summary>Gems, building and leaf ball in one transaction.</summary>
     public void OnGemBuild()
     {
-        if (leafConstructible.Alive() is not { Done: false } site) return;
-
-        int cost = GemCost(site.constructRemainsSeconds);
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return;
-        if (!OfferClaim.Run(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.MapleBuildSpeedUp, cost);
-            site.BuildingComplete();
-        })) return;
-
-        ClickCloseBtnEvent();
+        if (leafConstructible.Alive() is { Done: false } site && Trade.Pay(CurrencyID.Premium, GemCost(site.constructRemainsSeconds), GemSpendTo.MapleBuildSpeedUp, site.BuildingComplete)) ClickCloseBtnEvent();
     }
 }

@@ -44,7 +44,7 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
         else if (way == Way.Free) See(shop.Take(chest, way), from, chest);
         else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest);
         else if (MatchObjectDefinition.GetDefinition(shop.NameOf(chest)) is { } kind)
-            UIManager.ShowNewUI(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest)), UILayer.MostTop, hideFirstUI: false);
+            UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest)), UILayer.MostTop, hideOpenUI: false);
     }
 
     /// <summary>It is the player's already; now it flies, and its light with it.</summary>

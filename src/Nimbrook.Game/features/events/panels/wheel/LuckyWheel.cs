@@ -59,13 +59,13 @@ public sealed class LuckyWheel(EventArea area)
         var layout = Layout.ToArray();
         int spins = LocalSaveManager.GetInt(Key("Count"), 0) + 1, price = GemCost, slot = Draw(layout, spins);
         bool isFree = HasFreeSpin;
-        if (slot < 0 || !isFree && !Currencies.CanAffordOrTip(CurrencyID.Emblems, price, useInfoText: true)) return null;
+        if (slot < 0) return null;
 
         var field = layout[slot];
         var win = new Win(slot, LuckyWheelData.Items[field.Entry].ThingOn(area), field.Count, field.IsGreat);
-        if (!MatchObjectDefinition.ContainsKey(win.Thing) || !OfferClaim.Run(() =>
+        if (!MatchObjectDefinition.ContainsKey(win.Thing) || !Trade.Pay(CurrencyID.Emblems, isFree ? 0 : price, null, () =>
             {
-                Pay(isFree, price);
+                CountSpin(isFree, price);
                 LocalSaveManager.SetInt(Key("Count"), win.IsGreat ? 0 : spins);
                 if (win.IsGreat) LocalSaveManager.SetInt(Key("GemTimes"), 0);
                 layout[slot] = Fresh[0];
@@ -77,7 +77,7 @@ public sealed class LuckyWheel(EventArea area)
         return win;
     }
 
-    void Pay(bool isFree, int price)
+    void CountSpin(bool isFree, int price)
     {
         if (isFree)
         {
@@ -85,7 +85,6 @@ public sealed class LuckyWheel(EventArea area)
             return;
         }
 
-        Currencies.Charge(CurrencyID.Emblems, price, DailyTaskAvailable: true);
         LocalSaveManager.SetInt(Key("GemTimes"), price / PriceStep);
         LocalSaveManager.SetString(Key("Gem"), Now);
     }

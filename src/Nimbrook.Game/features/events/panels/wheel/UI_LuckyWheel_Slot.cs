@@ -24,6 +24,6 @@ public sealed class UI_LuckyWheel_Slot : Component
 
         string level = kind.VisibleLevel > 0 ? LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").Replace("{0}", $"{kind.VisibleLevel}") + "\n" : "";
         string body = level + (kind.DragonPower > 0 ? $"{LanguageManager.GetText("Script/DragonPower")}: {kind.DragonPower}" : kind.DescriptionShort_Base);
-        UIManager.ShowNewUI(ModalGeneric1ButtonDefinition.Presets.Simple1Button(kind.Name, body, LanguageManager.GetText("Script/Button_Okay"), true, kind, true, null), UILayer.MostTop, hideFirstUI: false);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(kind.Name, body, LanguageManager.GetText("Script/Button_Okay"), true, kind, true, null), UILayer.MostTop, hideOpenUI: false);
     }
 }

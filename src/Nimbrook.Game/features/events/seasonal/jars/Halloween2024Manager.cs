@@ -55,11 +55,7 @@ public sealed class Halloween2024Manager : JarActivity
     public void TryJarLevelUp() => BeginBoard(Math.Min(_jarLevel + 1, HighestLevel));
 
     /// <summary>Once more for the greatest. False when there are not enough gems.</summary>
-    public bool TryStay() => IsBoardOver && Currencies.CanAffordOrTip(CurrencyID.Premium, LevelStayCost, useInfoText: true) && OfferClaim.Run(() =>
-    {
-        Currencies.Charge(CurrencyID.Premium, LevelStayCost, DailyTaskAvailable: true);
-        TryJarLevelUp();
-    });
+    public bool TryStay() => IsBoardOver && Trade.Pay(CurrencyID.Premium, LevelStayCost, null, TryJarLevelUp);
 
     public void JarLevelReset() => BeginBoard(0);
 

@@ -45,15 +45,7 @@ public abstract partial class JarActivity
     }
 
     /// <summary>False when there are not enough gems.</summary>
-    public bool TryBuyHammers(int count)
-    {
-        int cost = count == 5 ? FiveHammerCost : OneHammerCost * count;
-        return Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true) && OfferClaim.Run(() =>
-        {
-            Currencies.Charge(CurrencyID.Premium, cost, DailyTaskAvailable: true);
-            GainHammer(count, $"gem_{count}");
-        });
-    }
+    public bool TryBuyHammers(int count) => Trade.Pay(CurrencyID.Premium, count == 5 ? FiveHammerCost : OneHammerCost * count, null, () => GainHammer(count, $"gem_{count}"));
 
     /// <summary>One clip a day brings a hammer.</summary>
     public bool IsTodayWatchAD => !TimeC.Helper.IsLaterDay(_lastWatchAdTime);

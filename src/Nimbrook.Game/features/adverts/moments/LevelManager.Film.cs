@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class LevelManager
+{
+    partial void ComeHomeFromIslet() => InterstitialAD_FinishLevel.Instance.ShowAD();
+}

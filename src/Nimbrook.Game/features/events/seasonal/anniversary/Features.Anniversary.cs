@@ -1,0 +1,42 @@
+namespace Nimbrook;
+
+public static partial class Features
+{
+    static Feature Anniversary() => new()
+    {
+        Tables = [new("the birthday", Birthday.Load)],
+        Buttons =
+        [
+            new("BirthdayShopBtn", HudRow.Offers)
+            {
+                Shelf = Shelf.Events, Order = 4, Icon = "star_stick", Tapped = OpenBirthday, Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
+                News = static () => Birthday.TaskFinishedButNotReceived || Birthday.CanRewardInShop ? HudButton.Mark : 0, Ends = static () => Birthday.EndTime,
+            },
+            new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
+            {
+                Shelf = Shelf.Today, Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
+                IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0,
+                Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
+            },
+        ],
+        AutoPanels =
+        [
+            new(AutoPanelMoment.Home, 10, static () =>
+            {
+                if (Birthday.IsOpen) AutoPanelC.Instance.Announce(nameof(Birthday), $"{Birthday.StartTime:yyyy}", OpenBirthday);
+            }) { IsFree = true },
+        ],
+        MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
+        PlaceReady = Birthday.CheckStatus,
+        NewDay = Birthday.CheckStatus,
+        GameReloaded = Birthday.CheckStatus,
+        Tools = [new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)), new("a hundred star sticks", static () => Birthday.Gain(100))],
+        Gallery =
+        [
+            new(Consts.UIPanel_Birthday_Shop, static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
+            new(Consts.UIPanel_Birthday_Buff, static () => Begin(CelebrationBuffs.BeginNow, Consts.UIPanel_Birthday_Buff)),
+        ],
+    };
+
+    static void OpenBirthday() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_Shop, UILayer.Popup);
+}

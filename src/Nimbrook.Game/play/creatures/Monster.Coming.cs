@@ -1,0 +1,45 @@
+namespace Nimbrook;
+
+// Three who walk about are hard to bring together by hand. The player holds one still, and its likes come and stay beside it.
+public partial class Monster
+{
+    const float HearsAsFar = 14, Hurry = 1.6f;          // in the world; against its usual pace
+    const float HowNear = 0.7f;                          // of a cell: near enough to merge
+
+    internal bool IsComing { get; private set; }
+
+    /// <summary>While it is held over work, it is wanted there.</summary>
+    static Monster? Caller => MasterObjectMover.Dragged is Monster held && MasterObjectMover.HasFingerRested && !PauseMonsterUpdateByGuide && !held.GetDropTarget() ? held : null;
+
+    /// <summary>Whether holding it means its likes.</summary>
+    internal bool HasLikesToCall
+    {
+        get
+        {
+            if (Definition is not { MatchRecipe: not null } kind || !DrawnObjectLists.TryGetValue(kind, out var all)) return false;
+
+            int likes = 0;
+            foreach (var one in all)
+                if (one is Monster like && like.WouldComeTo(this)) likes++;
+            return likes >= EnoughPartners;
+        }
+    }
+
+    bool WouldComeTo(Monster other) =>
+        other != this && ReferenceEquals(other.Definition, Definition) && CanBeClaimed && Idle && MonsterState is MonsterStateID.Idle or MonsterStateID.Wander && Vector2.Distance(other.Position2D, Position2D) < HearsAsFar;
+
+    /// <summary>From where it is, straight to the one that is held. False when nobody calls.</summary>
+    bool TryCome()
+    {
+        IsComing = false;
+        if (Caller is not { } held || !WouldComeTo(held)) return false;
+
+        if (MonsterState == MonsterStateID.Wander) SetToIdle();
+        float near = Board.MapGridToWorld(1, 0).Length() * HowNear;
+        var way = Position2D - held.Position2D;
+        if (way.Length() <= near) return true;
+
+        IsComing = !WalkTo(held.Position2D + Vector2.Normalize(way) * (near * 0.95f), BeingDef!.WalkSpeed * Hurry);
+        return true;
+    }
+}

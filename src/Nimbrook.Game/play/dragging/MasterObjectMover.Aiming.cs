@@ -1,0 +1,56 @@
+namespace Nimbrook;
+
+// Nobody has to hit a cell exactly to merge.
+public sealed partial class MasterObjectMover
+{
+    const float Reach = 0.3f;                           // of a cell, beyond its edge
+
+    (int X, int Y, int AsideX, int AsideY) looked;      // the cells under the finger, and the edges that it is near to
+    Vector2? drawnTo;
+
+    /// <summary>A merge holds until the finger has clearly left it. When none comes of the cells under the finger, but one of those that it nearly touches, the thing is drawn there.</summary>
+    Vector2 Aim(DrawnObject thing, Vector2 point)
+    {
+        if (!thing.RequiresCellPlacement || thing.Definition is not { MatchRecipe: not null } kind) return point;
+        if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges } && IsNear(merges, point)) return merges;
+
+        var at = Board.MapWorldToGrid(point);
+        var (x, asideX) = Place(at.X, kind.WidthInTiles);
+        var (y, asideY) = Place(at.Y, kind.HeightInTiles);
+        if (looked != (x, y, asideX, asideY))
+        {
+            looked = (x, y, asideX, asideY);
+            drawnTo = FindMerge(thing, point, asideX, asideY);
+        }
+        return drawnTo ?? point;
+    }
+
+    static bool IsNear(Vector2 center, Vector2 point)
+    {
+        var away = Vector2.Abs(Board.MapWorldToGrid(point) - Board.MapWorldToGrid(center));
+        return MathF.Max(away.X, away.Y) <= 0.5f + Reach;
+    }
+
+    /// <summary>Along one axis: where its middle comes to lie, and on which side the next place is near.</summary>
+    static (int At, int Aside) Place(float finger, int size)
+    {
+        if (size % 2 == 1) finger -= 0.5f;
+        int at = (int)MathF.Round(finger);
+        float off = finger - at;
+        return (at, off > 0.5f - Reach ? 1 : off < Reach - 0.5f ? -1 : 0);
+    }
+
+    static Vector2? FindMerge(DrawnObject thing, Vector2 point, int asideX, int asideY)
+    {
+        if ((asideX, asideY) == (0, 0) || MergeRules.Here.NeedsOverlap || !thing.IsHeadingFor(point) && Merges(point)) return null;
+
+        Vector2 right = Board.MapGridToWorld(1, 0) * asideX, up = Board.MapGridToWorld(0, 1) * asideY;
+        foreach (var way in (ReadOnlySpan<Vector2>)[right, up, right + up])
+            if (way != default && Merges(point + way)) return Board.Instance.GetMetaCell_CenteredOn(point.X + way.X, point.Y + way.Y, thing)!.Center;
+        return null;
+
+        bool Merges(Vector2 at) =>
+            Board.Instance.InBounds_WorldSpace(at, alsoCheckForNullInternalCells: true) && Board.Instance.GetMetaCell_CenteredOn(at.X, at.Y, thing) is { } place
+            && place.CanBeOccupiedBy(thing) && thing.CheckForEnoughMatchPartnersWithRespectToCell(place);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class EnergySystemManager
+{
+    public static bool IsEnergyADAvailable() => ADWatchEnableTimesLeft > 0 && !IsCoolingDown;
+}

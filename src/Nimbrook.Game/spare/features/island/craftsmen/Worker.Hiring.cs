@@ -1,0 +1,12 @@
+namespace Nimbrook;
+
+public partial class Worker
+{
+    public static void ClearWorkers()
+    {
+        workers.Clear();
+        SaveData();
+        LocalDB.UpdateDemonIslandExWorkerTime(0, upload: false);
+        LocalDB.UpdateDemonIslandExWorkerBuyTimes(0);
+    }
+}

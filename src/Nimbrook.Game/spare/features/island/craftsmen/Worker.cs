@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class Worker
+{
+    public static int GetWorkersCount() => workers.Count;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class WorkerObject
+{
+    public bool IsCanDrag => WorkerState == WorkerStateID.Idle;
+}

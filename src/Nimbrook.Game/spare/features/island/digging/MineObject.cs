@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class MineObject
+{
+    public int CurentSize => SizeIndex;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial record ComplexDefinition
+{
+    public static string TryGetParsePrefabNameSafe(string value, MatchObjectDefinition? source) => TryGetParsePrefabName(value, source) ?? value;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class EventLevelFirestoreRank
+{
+    public IReadOnlyList<RankRewardData> GetRankRewardConfigList() => rankRewardDataList;
+}

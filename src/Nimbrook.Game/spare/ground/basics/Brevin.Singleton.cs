@@ -1,0 +1,6 @@
+namespace Brevin;
+
+public partial class Singleton<T>
+{
+    public static bool IsInstantiated => instance;
+}

@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+public partial class UberBounds
+{
+    public void CenterOn(float x, float y) =>
+        (Left, Right, Top, Bottom) = (x - HalfWidth, x + HalfWidth, y + HalfHeight, y - HalfHeight);
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class Consts
+{
+    public const string EG_LastTime = "EG_Time", EG_Purchased = "EG_Purchased";
+}

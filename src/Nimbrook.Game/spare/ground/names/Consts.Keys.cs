@@ -1,0 +1,19 @@
+namespace Nimbrook;
+
+public static partial class Consts
+{
+    public const string LocalPlayerCampName = "LocalPlayerCampName";
+    public const string BabyHome_Tutor = "BabyHome_Tutor";
+    public const string PlayerPrefs_ReduceOpenChestCost = "ReduceOpenChestCost", PlayerPrefs_PremiumLand1_AdDay = "PremiumLand1_AdDay",
+        PlayerPrefs_PremiumLand2_AdDay = "PremiumLand2_AdDay", PlayerPrefs_PremiumLand3_AdDay = "PremiumLand3_AdDay",
+        PlayerPrefs_PremiumLand0_AdDay = "PremiumLand0_AdDay";
+    public const string PU_Clicked = "PU_Click";
+    public const string S_MA_ReceivedDate = "S_MA_RD";
+    public const string FirstLike = "FirstLike";
+    public const string U_Interval = "U_";
+    public const string TrackEvent_ElfPower10 = "TrackEvent_EPTe", TrackEvent_ElfPower20 = "TrackEvent_EPTw",
+        TrackEvent_ElfPower50 = "TrackEvent_EPF", TrackEvent_ElfPower100 = "TrackEvent_EPOH", TrackEvent_ElfPower200 = "TrackEvent_EPTH",
+        TrackEvent_HealLand50 = "TrackEvent_HLF", TrackEvent_HealLand100 = "TrackEvent_HLOH", TrackEvent_HealLand150 = "TrackEvent_HLOF",
+        TrackEvent_HealLand200 = "TrackEvent_HLTH", TrackEvent_HealLand300 = "TrackEvent_HLThH", TrackEvent_UnlockLevel3 = "TrackEvent_ULT",
+        TrackEvent_UnlockLevel7 = "TrackEvent_ULS", TrackEvent_UnlockLevel11 = "TrackEvent_ULE";
+}

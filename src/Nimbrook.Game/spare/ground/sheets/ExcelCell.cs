@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class ExcelCell
+{
+    public string StringNoSpaces => cellData.Replace(" ", "");
+}

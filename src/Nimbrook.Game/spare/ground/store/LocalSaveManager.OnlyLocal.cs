@@ -1,0 +1,13 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+public static partial class LocalSaveManager
+{
+    public static partial class OnlyLocal
+    {
+        public static string GetLocalString(string key, string defaultValue) => GetString(key, defaultValue);
+        public static void SetLocalInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+        public static void DeleteLocal(string key) => DeleteKey(key);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Nimbrook;
+
+public static partial class PrefabDB
+{
+    /// <summary>Templates or pictures by name. What was not found is not in the answer.</summary>
+    public static Task GetPrefabsAsync<T>(IEnumerable<string> assetNames, Action<Dictionary<string, T>>? callback) where T : Asset
+    {
+        var found = new Dictionary<string, T>();
+        foreach (string name in assetNames)
+            if (Load<T>(name).Alive() is { } asset) found[name] = asset;
+        callback?.Invoke(found);
+        return Task.CompletedTask;
+    }
+
+    public static Task GetPrefabAsync<T>(string prefabName, Action<T?>? callback) where T : Asset
+    {
+        callback?.Invoke(Load<T>(prefabName));
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class TimeStamp
+{
+    public long Appointment_SecondsUntil() => SecondsLeft;
+}

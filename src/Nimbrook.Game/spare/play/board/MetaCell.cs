@@ -1,0 +1,14 @@
+namespace Nimbrook;
+
+public partial class MetaCell
+{
+    public Cell OppositeAnchor => Cells[^1];
+    public int CellIndex_Top => m_yCellIndexLowerLeft + m_heightInCells - 1;
+
+    public bool Contain(Cell cell) => Array.IndexOf(Cells, cell) >= 0;
+
+    /// <summary>Lies in line with the other, beside or above it.</summary>
+    public bool SharesXorYOverlap(MetaCell compareTo) =>
+        SharesSpan(m_xCellIndexLowerLeft, CellIndex_Right, compareTo.m_xCellIndexLowerLeft, compareTo.CellIndex_Right)
+        || SharesSpan(m_yCellIndexLowerLeft, CellIndex_Top, compareTo.m_yCellIndexLowerLeft, compareTo.CellIndex_Top);
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class QmSaveLoad
+{
+    public static void SaveMonsters(SaveData_OwnedMonsters data) => Save(MONSTERS, data);
+}

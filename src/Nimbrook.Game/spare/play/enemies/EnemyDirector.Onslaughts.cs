@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class EnemyDirector
+{
+    public void ForceNextOnslaught() => m_onslaughtTimer?.TimeTravelTo(0);
+}

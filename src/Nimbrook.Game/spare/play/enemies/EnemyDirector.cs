@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class EnemyDirector
+{
+    public bool SetupComplete => Scenario != null;
+}

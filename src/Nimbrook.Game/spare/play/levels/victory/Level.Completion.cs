@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class Level
+{
+    public LevelCompleteStateID CompletedState => m_completedState;
+}

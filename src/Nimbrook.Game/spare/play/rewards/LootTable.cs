@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class LootTable
+{
+    public bool IsSingetonLoot => !IsTable(name);
+}

@@ -1,0 +1,10 @@
+namespace Nimbrook;
+
+public partial class Game
+{
+    public void DelaySaveLevelOrCamp(float delayTime) => DelayInvoke.DelayDo(() => SaveLevelOrCamp(0, force: false), delayTime);
+
+    /// <summary>The player has refused messages.</summary>
+    public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), showUIType: ShowUIType.ReplaceFirst);
+}

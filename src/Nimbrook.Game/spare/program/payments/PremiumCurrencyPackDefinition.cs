@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class PremiumCurrencyPackDefinition
+{
+    public bool HasValueStamp => ValueStampText != "";
+}

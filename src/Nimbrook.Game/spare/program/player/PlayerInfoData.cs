@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class Game
+{
+    public PlayerInfoData PlayerInfo => PlayerInfoData.Instance;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class CloudFuncC
+{
+    public static void RequestTime() => Request(FuncName.GetTime);
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class Context
+{
+    public bool ContainsData(string contextKey, string dataKey) => contexts.GetValueOrDefault(contextKey)?.ContainsKey(dataKey) == true;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class QmErrorRepository
+{
+    public static bool IsStarted() => flagStarted;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class QmException
+{
+    public int ErrorCode => errorCode;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class AdManager
+{
+    public static bool AdIsPlaying => isPlaying;
+}

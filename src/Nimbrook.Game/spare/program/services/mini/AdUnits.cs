@@ -1,0 +1,6 @@
+namespace Brevin.MiniGame.Ad;
+
+public partial interface BannerInterface
+{
+    void HideBanner();
+}

@@ -1,0 +1,6 @@
+namespace Brevin.MiniGame;
+
+partial class MiniPlatform
+{
+    public void HideBanner() { }
+}

@@ -1,0 +1,6 @@
+namespace Brevin.Utils;
+
+public partial class OperatorDispatcher
+{
+    public bool IsAllSaved => SaveQueue.IsEmpty;
+}

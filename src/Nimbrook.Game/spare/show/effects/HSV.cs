@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial record struct HSV
+{
+    public static readonly HSV BrightWhite = new(0, 1, V_WHITE), Blackout = new(0, 0, V_BLACKOUT);
+}

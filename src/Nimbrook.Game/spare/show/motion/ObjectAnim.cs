@@ -1,0 +1,16 @@
+namespace Nimbrook;
+
+public static partial class ObjectAnim
+{
+    /// <summary>It shrinks away.</summary>
+    public static void PlayGreenArrowAppear(Node m_greenDownArrow) => BrevinTween.ScaleTo(m_greenDownArrow, "GreenArrowAppear", ArrowSeconds, 0, 0);
+
+    /// <summary>A cell bounces into view, and what stands on it.</summary>
+    public static void PlayCellAppears(int xCellIndex, int yCellIndex)
+    {
+        if (Board.Instance.GetCell(xCellIndex, yCellIndex) is not { Fogged: false } cell) return;
+
+        BrevinTween.PunchPosition(cell.Node, "CellAppear", CellSeconds, 0, CellHeight);
+        if (cell.m_occupant.Alive()?.m_localPositionAnimTarget is { } moved) BrevinTween.PunchPosition(moved, "CellAppear_EntityOccupant", CellSeconds, 0, CellHeight);
+    }
+}

@@ -1,0 +1,6 @@
+namespace XUtils;
+
+public static partial class Tools
+{
+    public static string GetCurrentWeekRemainString() => UIGlobal.GetFormatTime(GetCurrentWeekRemainSeconds());
+}

@@ -1,0 +1,13 @@
+namespace Nimbrook;
+
+public partial class UIManager
+{
+    /// <summary>Open, or closed and waiting to be opened again.</summary>
+    public PopupUIBase? GetUIByPrefabNameInPool(string uiName) =>
+        GetUIByPrefabName(uiName).Alive() ?? (panelDict.TryGetValue(uiName, out var waiting) ? waiting.Find(static node => node).Alive()?.Get<PopupUIBase>() : null);
+
+    /// <summary>The one at the back.</summary>
+    public PopupUIBase? GetCurrentShowingUI() => uiList.Count > 0 ? uiList[^1] : null;
+
+    public static int GetShowingUIStackCount() => uiList.Count;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class AudioManager
+{
+    public static Sound[]? GetBundleByVariableName(string variableName) => Known(bundles, variableName);
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class MusicManager
+{
+    public static void StopTrack() => FadeOut(SecondsOfChange);
+}

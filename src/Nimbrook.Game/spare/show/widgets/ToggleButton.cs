@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class ToggleButton
+{
+    public void TurnOff() => Turn(false);
+}
