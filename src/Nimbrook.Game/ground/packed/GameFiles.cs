@@ -10,7 +10,7 @@ public static class GameFiles
 
     public static void Note(string folder) =>
         File.WriteAllLines(Path.Combine(folder, List), Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
-            .Where(static name => name != List && !name.StartsWith("title/")).Order(StringComparer.Ordinal).Select(name => $"{name}\t{SignOf(folder, name)}"));
+            .Where(static name => name != List).Order(StringComparer.Ordinal).Select(name => $"{name}\t{SignOf(folder, name)}"));
 
     /// <summary>The first file that is not as it was, or null. Builds that only developers start have no list.</summary>
     public static string? FindDamaged(string folder)
