@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>Four small sales with a common record: a lottery, lucky cards, a fund for stars and a bank for gems.</summary>
 public sealed partial class SaleManager : SaveRecord<QmSyncObject>
 {
+    const int FirstDay = 10;                // before, a camp has enough that is new
+
     enum Keys { DailyLottery, GrowthFund, GemBank, LuckyCard }
 
     public static SaleManager Instance { get; set; } = new();
@@ -11,6 +13,16 @@ public sealed partial class SaleManager : SaveRecord<QmSyncObject>
     public readonly GrowthFundDevelopment growthFund = new();
     public readonly GemBank gemBank = new();
     public readonly LuckyCard luckyCard = new();
+
+    public static bool IsOpen => LocalDB.GetLoginDayCount() >= FirstDay;
+
+    /// <summary>What can be taken for nothing.</summary>
+    public int Waiting => IsOpen ? Math.Sign(dailyLottery.LuckTimes) + growthFund.Waiting + (gemBank.IsExpire ? 1 : 0) : 0;
+
+    public static void BeginDay()
+    {
+        if (IsOpen) Instance.dailyLottery.AddLuckTimes();
+    }
 
     /// <summary>Called by each of them after a change.</summary>
     public void SaveSales() => QmSaveLoad.SaveSaleData(this);
