@@ -15,6 +15,7 @@ static class WeeklyOffers
         var monday = day.Date.AddDays(-((int)day.DayOfWeek + 6) % 7);
         string from = monday.ToString("yyyyMMdd"), to = monday.AddDays(7).ToString("yyyyMMdd");
         int week = (monday - first).Days / 7;
+        bool isSurprise = monday.Month == 12;               // what lies under the tree is not told before
         string offer = ((week % 4 + 4) % 4) switch
         {
             0 => $$$"""
@@ -44,7 +45,7 @@ static class WeeklyOffers
                 """,
             _ => $$$"""
                 {"festive_carniva": {"start_time": "{{{from}}}", "end_time": "{{{to}}}", "payID": "44", "price": "18",
-                    "item": "gems,200;Dreamflower_6,2;Dragon_Zephyr_0,2", "show": "{{{festivals[monday.Month - 1]}}}", "usegroup": "false", "buy_limit": 2}}
+                    "item": "gems,200;{{{(isSurprise ? "group_egg_3,2;group_elflv1_3,1" : "Dreamflower_6,2;Dragon_Zephyr_0,2")}}}", "show": "{{{festivals[monday.Month - 1]}}}", "usegroup": "{{{isSurprise}}}", "buy_limit": 2}}
                 """,
         };
         return (JsonObject)JsonNode.Parse(offer)!;

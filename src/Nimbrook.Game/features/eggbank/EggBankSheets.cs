@@ -14,6 +14,7 @@ public static class EggBankSheets
     static readonly List<Content> contents = [];
     static readonly Dictionary<(string Thing, RangeI Count), float> surprises = [];
     static readonly Dictionary<EggContentSlot, string> offers = [];
+    static readonly Dictionary<int, float> fromDailyChest = [];     // chances by their number
 
     /// <summary>The egg that is decided about, by its place. The three offers stay until then.</summary>
     public static int ProcessedEgg { get; set; }
@@ -22,11 +23,17 @@ public static class EggBankSheets
     {
         contents.Clear();
         surprises.Clear();
+        fromDailyChest.Clear();
+        foreach (var row in new ExcelTextDatabase().InitByResources("EggBank_DropRates").Rows)
+            if (row.Cell("Event").String == "Daily Chest") fromDailyChest[row.Cell("Count").Int32] = row.Cell("Chance").Float;
+        fromDailyChest[0] = Math.Max(0, 1 - fromDailyChest.Values.Sum());
         foreach (var row in new ExcelTextDatabase().InitByResources("EggBank_EggContent").Rows)
             if (Enum.TryParse(row.Cell("Slot").String.Replace(":", ""), out EggContentSlot slot)) contents.Add(new(slot, row.Cell("Type").String, row.Cell("Misc").String == "Dupe", row.Cell("Chance").Float));
         foreach (var row in new ExcelTextDatabase().InitByResources("EggBank_MysteryItems").Rows)
             surprises[(row.Cell("Prefab ID").String, new(row.Cell("Min Drops").Int32, row.Cell("Max Drops").Int32))] = row.Cell("Weight").Int32;
     }
+
+    public static int DrawFromDailyChest() => Globals.RandomElementWeighted(fromDailyChest);
 
     public static (string Thing, int Count) DrawSurprise() => surprises.Count > 0 && Globals.RandomElementWeighted(surprises) is var (thing, count) ? (thing, count.Random()) : ("", 0);
 

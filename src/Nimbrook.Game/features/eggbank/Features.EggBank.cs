@@ -6,6 +6,16 @@ public static partial class Features
     {
         Tables = [new("eggs of the bank", EggBankSheets.Load, Reports: LoadScriptID.EggBankItemDropData)],
         Records = [new("egg bank", QmSaveLoad.LoadEggBank, Reports: LoadScriptID.LoadEggBank)],
+        Buttons =
+        [
+            new("EggBankBtn", HudRow.More)
+            {
+                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 42, Icon = "egg_5", Tapped = static () => UIManager.Show("UIPanel_EggBank"), Shows = static place => place.IsAHomeArea && QmEggBankManager.IsFeatureActive && QmEggBankManager.CollectedEggs.Count > 0,
+                News = static () => QmEggBankManager.CollectedEggs.Count(static egg => egg == QmEggBankManager.InitialEgg),
+                Task = static () => LanguageManager.GetText("Board/EggBankBtn/Do").Replace("{0}", $"{QmEggBankManager.CollectedEggs.Count}/{QmEggBankManager.MaxEggs}"),
+            },
+        ],
+        DailyChestTaken = QmEggBankManager.LookUnderChest,
         Tools =
         [
             new("an egg in the egg bank", static () =>

@@ -1,19 +1,31 @@
 namespace Nimbrook;
 
+/// <summary>Whether the egg bank is open, and whether its price is one for all.</summary>
+public sealed record QmEggBankVariant(bool isEnabled, QmEggBankVariant.Pricing pricing)
+{
+    public readonly record struct Pricing(bool isFlat, int value);
+}
+
 /// <summary>Six places for jewelled eggs. Opened ones are bought out together, and six of them bring a surprise.</summary>
 public static partial class QmEggBankManager
 {
     public const int MaxEggs = 6;
     public const string InitialEgg = "JeweledEggNormal", DecisionEgg = PrefabDB.kPrefabName_DecisionEgg;
 
+    const int FirstDay = 5;                 // before, a camp has enough that is new
+
     /// <summary>By their names, in the order in which they came.</summary>
     public static readonly List<string> CollectedEggs = [];
 
     public static event Action? Updated;
 
+    static readonly PackConfig<QmEggBankVariant> settings = new(OvConsts.AB_TEST_KEY__EGG_BANK);
+
+    public static bool IsFeatureActive => settings.Value?.isEnabled == true && LocalDB.GetLoginDayCount() >= FirstDay;
+
     public static bool IsFull => CollectedEggs.Count >= MaxEggs;
     public static bool CanOpen => CollectedEggs.Count > 0 && !CollectedEggs.Contains(InitialEgg) && !CollectedEggs.Contains(DecisionEgg);
-    public static int Cost => NimbrookAppConfig.EGG_BANK_DATA.pricing is var price && price.isFlat ? price.value : price.value * CollectedEggs.Count;
+    public static int Cost => settings.Value?.pricing is not { } price ? 0 : price.isFlat ? price.value : price.value * CollectedEggs.Count;
 
     public static bool AddEgg()
     {
@@ -22,6 +34,14 @@ public static partial class QmEggBankManager
         CollectedEggs.Add(InitialEgg);
         Keep();
         return true;
+    }
+
+    /// <summary>Some days there is one under the chest.</summary>
+    public static void LookUnderChest(DrawnObject chest)
+    {
+        if (!IsFeatureActive) return;
+
+        for (int eggs = EggBankSheets.DrawFromDailyChest(); eggs > 0; eggs--) AddEgg();
     }
 
     /// <summary>What was unknown until now is this egg.</summary>

@@ -34,6 +34,7 @@ public static partial class QmDailyChestsManager
         if (await DrawnObject.CreateInFreeCell(name, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true, searchCenter: from) is not { } chest) return null;
 
         ResetDailyChestTimer();
+        Features.Run(static feature => feature.DailyChestTaken, chest);
         Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: false, newPlayerBlock: false);
         return chest;
     }

@@ -16,7 +16,6 @@ public static partial class NimbrookAppConfig
     public static bool COMPLETE_TRANSACTIONS = true;
 
     public static bool ALARM_BONUSES_ENABLED => Setting(OvConsts.AB_TEST_KEY__ALARM_BONUSES_ENABLED, false);
-    public static QmEggBankVariant EGG_BANK_DATA => Setting(OvConsts.AB_TEST_KEY__EGG_BANK, default(QmEggBankVariant));
     public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting(OvConsts.AB_TEST_KEY__TIMED_BUNDLES_ENABLED, false);
     public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => Setting(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, 0);
     public static bool MANUAL_WAKE_SLEEP_ENABLED => Setting(OvConsts.AB_TEST_KEY__DRAGON_SLEEP_MANUAL_CONTROL_ENABLED, false);
@@ -29,10 +28,4 @@ public static partial class NimbrookAppConfig
     public static int PROGRESSION_EVENT_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_EVENT_FIELD, 600);
 
     static T Setting<T>(string key, T otherwise) => Context.GetInstance().GetData(OvConsts.SETTINGS__CONTEXT_KEY, key) is T value ? value : otherwise;
-}
-
-/// <summary>Whether the egg bank is open, and whether its price is one for all.</summary>
-public readonly record struct QmEggBankVariant(bool isEnabled, QmEggBankVariant.Pricing pricing)
-{
-    public readonly record struct Pricing(bool isFlat, int value);
 }

@@ -96,6 +96,9 @@ public sealed class Feature
     /// <summary>A chest has been paid for. In the same step: it changes and marks.</summary>
     public Action<DrawnObject>? ChestPaid;
 
+    /// <summary>The day's chest lies in the camp, and is saved next.</summary>
+    public Action<DrawnObject>? DailyChestTaken;
+
     /// <summary>The name of what a merge gives besides, or null. Asked once for each merge.</summary>
     public Func<string?>? MergeGift;
 

@@ -21,6 +21,7 @@ public class EggBankTests
         {
             using var game = Enter(folder);
             Assert.Equal(Enumerable.Repeat(Globals.k_DEFAULT_EGG, 6), QmEggBankManager.CollectedEggs);
+            Currencies.Credit(CurrencyID.Premium, QmEggBankManager.Cost, false, "");
             Assert.True(QmEggBankManager.TryBuy());
             Assert.False(QmEggBankManager.TryBuy());
             Assert.Empty(game.Errors);

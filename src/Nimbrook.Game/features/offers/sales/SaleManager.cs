@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Four small sales with a common record: a lottery, lucky cards, a fund for stars and a bank for gems.</summary>
 public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
 {
-    const int FirstDay = 10;                // before, a camp has enough that is new
+    const int FirstDay = 8;                 // the first week has gifts of its own
 
     enum Keys { DailyLottery, GrowthFund, GemBank, LuckyCard }
 
