@@ -18,8 +18,8 @@ public class RemoteItem : Component
 
     public RemoteItemState RemoteState { get; private set; }
 
-    /// <summary>Whether there is anything to tell of it.</summary>
-    public virtual bool IsListed => true;
+    /// <summary>Whether there is anything to tell of it. Only those with a calendar of their own are asked.</summary>
+    public virtual bool IsListed => false;
 
     protected virtual bool HasGifts => Area.Track.HasWaiting;
 

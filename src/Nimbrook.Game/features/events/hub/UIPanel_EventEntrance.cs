@@ -8,8 +8,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     const int NoTime = 1, NoCalendar = 3;
 
     // From the template.
-    public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!;
-    public List<RemoteItem> others = [];                // of features that have their own calendar
+    public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!, remoteForestItem = null!;
     public RemoteDemonIslandItem remoteDemonIslandItem = null!;
     public Widget window = null!;
     public Node close = null!;
@@ -23,8 +22,8 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         base.OnShowBegin();
         remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
         remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
-        foreach (var other in others) other.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && other.IsListed;
-        Arrange([.. ((Node[])[remoteEventItem.Node, remoteFestivalItem.Node, .. others.Select(static other => other.Node), remoteDemonIslandItem.Node]).Where(static land => land.IsOn)]);
+        remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && remoteForestItem.IsListed;
+        Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteForestItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
         CheckState();
     }
 
@@ -44,7 +43,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     void CheckState()
     {
         remoteDemonIslandItem.StartLoading();
-        foreach (var other in others) other.StartLoading();
+        if (remoteForestItem.Node.IsOn) remoteForestItem.StartLoading();
         remoteEventItem.SetState(RemoteItemState.eLoading);
         remoteFestivalItem.SetState(RemoteItemState.eLoading);
         EventLevelFirestoreConfig.Instance.Request();
