@@ -47,10 +47,13 @@ public sealed partial class Billing
         if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
         if (!CanBeGiven(new(premiumPack.BillingId, premiumPack, []))) return;
 
-        LuckyPackManager.Instance.StartPay(premiumPack.BillingId);
+        NoteLuckyDay(premiumPack.BillingId);
         QuenbySdk.Pay(premiumPack.BillingId);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
     }
+
+    /// <summary>What is promised today belongs to the purchase, whenever it is paid.</summary>
+    partial void NoteLuckyDay(int billingId);
 
     /// <summary>Buys goods that the caller names. They travel with the payment.</summary>
     public void PayWithPayload(BillingData? data)
@@ -61,7 +64,7 @@ public sealed partial class Billing
         if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;
 
         currentBillingData = data;
-        LuckyPackManager.Instance.StartPay(data.billingId);
+        NoteLuckyDay(data.billingId);
         QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
     }
@@ -69,7 +72,7 @@ public sealed partial class Billing
     /// <summary>Buys and, once it is granted, runs something. Without goods the number may be that of a pack.</summary>
     public void MainPayWithCallBack(int billingId, List<GoodsData>? goods, Action? successCallBack)
     {
-        if (billingId <= 0) { Log.Error($"nothing is sold under the billing id {billingId}"); return; }
+        if (billingId is 0 or NoBillingID) { Log.Error($"nothing is sold under the billing id {billingId}"); return; }
 
         _payCallBack.Remove(billingId);
         if (successCallBack != null) _payCallBack[billingId] = successCallBack;

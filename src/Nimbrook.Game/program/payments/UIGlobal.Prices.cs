@@ -13,7 +13,7 @@ public static partial class UIGlobal
 
     public static void RequestPaymentData(int billingId)
     {
-        if (billingId < 0 || QuenbySdk.GetPaymentData(billingId) is not { Length: >= ShortestData } text) return;
+        if (QuenbySdk.GetPaymentData(billingId) is not { Length: >= ShortestData } text) return;
         if (QuenbyJson.Deserialize(text) is Dictionary<string, object?> { Count: >= FewestMembers } data) googlePriceDict[KeyOf(billingId)] = data;
     }
 
@@ -29,7 +29,7 @@ public static partial class UIGlobal
 
     public static Dictionary<string, object?>? GetPaymentDataByBillingId(int billingId)
     {
-        if (billingId < 0) return null;
+        if (billingId == Billing.NoBillingID) return null;
 
         if (!googlePriceDict.ContainsKey(KeyOf(billingId))) RequestPaymentData(billingId);
         return googlePriceDict.GetValueOrDefault(KeyOf(billingId));
@@ -46,8 +46,10 @@ public static partial class UIGlobal
     public static void ShowPrice(this Label onButton, int billingId, string? instead = null)
     {
         onButton.Text = instead ?? GetOrrinIdPrice(billingId);
-        if (onButton.Node.Above<Image>().Alive() is { } button) LuckyPackManager.Instance.CreateSign(button.Node, instead == null ? billingId : 0);
+        if (onButton.Node.Above<Image>().Alive() is { } button) ShowLuckySign(button.Node, instead == null ? billingId : 0);
     }
+
+    static partial void ShowLuckySign(Node button, int billingId);
 
     /// <summary>In yuan, for counting.</summary>
     public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;

@@ -65,12 +65,11 @@ public static class BattlePassSystem
         if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
     }
 
-    /// <summary>The new brookling of the month, which is sold and so no news for a newcomer, and a level that was reached.</summary>
+    /// <summary>A level that was reached.</summary>
     internal static void LookAtHome()
     {
         if (!CompetitionSeason.Instance.IsRunning || !BattlePassActivity.IsOpen) return;
 
-        if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0 && !GlobalPackManager.IsNewcomer) UIManager.Instance.TryShowTipActionWithoutUI(false, IntroduceElf);
         if (BattlePassActivity.Instance.CanReceiveCount > 0) UIManager.Instance.TryShowTipActionWithoutUI(false, CelebrateLevel);
     }
 
