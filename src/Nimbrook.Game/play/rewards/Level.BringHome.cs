@@ -16,7 +16,7 @@ public sealed partial class Level
         foreach (var gift in gifts) loot.AddLoot(gift);
         if (await DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), SizeOfGiftOrb) is not { } orb) return;
 
-        orb.SetLabel("Script/Level_OrbRewardsLable");
+        LootOrb.BeTheOnly(orb, "Script/Level_OrbRewardsLable");
         orb.AttachParticles(PrefabDB.kPrefabName_Particles_LevelLootOrb, zPush: -0.2f);
         foreach (var gift in gifts) LandedGifts.Add(gift.m_guid);
         Game.Instance.SaveLevelOrCamp(0, force: true);

@@ -84,6 +84,14 @@ public sealed partial class LootOrb : Component
         return orb;
     }
 
+    /// <summary>It gets a label, and all that is in others with the same one: whoever plays on without opening them has one bubble, not a dozen.</summary>
+    public static void BeTheOnly(DrawnObject orb, string label)
+    {
+        orb.SetLabel(label);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().ToArray())
+            if (other != orb && !other.Selected && other.ObjectLabel.Alive()?.Key == label && other.CustomLootBundle.TryMoveTo(orb.CustomLootBundle)) other.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
+    }
+
     public void AddTreasure(string treasureInsidePrefab) => m_drawnObject.CustomLootBundle.AddLoot(treasureInsidePrefab);
     public void AddTreasure(SaveData_DrawnObject drawnObjsSaveData) => m_drawnObject.CustomLootBundle.AddLoot(drawnObjsSaveData);
 

@@ -20,7 +20,7 @@ public sealed partial class UIManager
         {
             Game.Instance.Alive()?.SaveLevelOrCamp(SecondsUntilSave, false);
             await Wait.Seconds(UIProgressCallBackDelayTime / 1000f);
-            await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing);
+            await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing && !IsOneLeaving && !MasterObjectMover.IsDraggingObject);
             if (Game.GameState == GameStateID.InLevel)
             {
                 await GoodsShipManager.Instance.ShipCollectComplete();      // what the panels gave
@@ -39,10 +39,8 @@ public sealed partial class UIManager
     /// <summary>When a tutorial has ended. What follows closed panels comes now if it had to close some.</summary>
     public async Task TutorProgressCallBack(bool hasClosedPanels = false)
     {
-        bool isWaiting = Game.InAHomeArea && homeScene_tipActionQueue.Count > 0 || currentScene_tipActionQueue.Count > 0;
-        if (isWaiting) CommonUISystem.Instance.BlockAllInputEvent(true);
         await Wait.Seconds(SecondsAfterTutorial);
-        if (isWaiting) CommonUISystem.Instance.BlockAllInputEvent(false);
+        await Wait.Until(static () => !IsOneLeaving && !MasterObjectMover.IsDraggingObject);
         if (hasClosedPanels) await ProgressCallBack();
         else RunWaiting();
     }
@@ -52,9 +50,18 @@ public sealed partial class UIManager
     {
         if (action == null) return;
 
-        if (!IsBusy) action();
+        if (!IsBusy && IsOneLeaving) TryWhenGone(canChangeScene, action).Forget();
+        else if (!IsBusy) action();
         else if (canChangeScene && Game.InAHomeArea) homeScene_tipActionQueue.Enqueue(action);
         else currentScene_tipActionQueue.Enqueue(action);
+    }
+
+    /// <summary>What a panel opens as it goes comes first.</summary>
+    async Task TryWhenGone(bool canChangeScene, Action action)
+    {
+        var place = Game.Instance.Alive()?.CurrentLevel;
+        await Wait.Until(static () => !IsOneLeaving);
+        if (canChangeScene || place == Game.Instance.Alive()?.CurrentLevel) TryShowTipActionWithoutUI(canChangeScene, action);
     }
 
     public void ClearCurrentSceneWaitingAction() => currentScene_tipActionQueue.Clear();

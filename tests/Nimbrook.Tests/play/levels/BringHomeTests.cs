@@ -6,8 +6,8 @@ namespace Nimbrook.Tests;
 
 public class BringHomeTests
 {
-    /// <summary>Gifts that are earned during a visit of the camp, those in its orbs then, and those that still wait.</summary>
-    static readonly (ulong[] Earned, int[] InOrbs, ulong[] Waiting)[] visits = [([901, 902], [], [901, 902]), ([903], [2], [903]), ([], [1, 2], [])];
+    /// <summary>Gifts that are earned during a visit of the camp, those in its orbs then, and those that still wait. New ones join those that nobody has opened.</summary>
+    static readonly (ulong[] Earned, int[] InOrbs, ulong[] Waiting)[] visits = [([901, 902], [], [901, 902]), ([903], [2], [903]), ([], [3], [])];
 
     [Fact]
     public void Gifts_lie_in_the_camp_once_when_it_is_entered_again()

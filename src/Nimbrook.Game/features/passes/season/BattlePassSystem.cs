@@ -65,10 +65,10 @@ public static class BattlePassSystem
         if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
     }
 
-    /// <summary>A level that was reached.</summary>
+    /// <summary>A level that was reached. Newcomers find its gift on the board: no window stops their first day.</summary>
     internal static void LookAtHome()
     {
-        if (!CompetitionSeason.Instance.IsRunning || !BattlePassActivity.IsOpen) return;
+        if (!CompetitionSeason.Instance.IsRunning || !BattlePassActivity.IsOpen || GlobalPackManager.IsNewcomer) return;
 
         if (BattlePassActivity.Instance.CanReceiveCount > 0) UIManager.Instance.TryShowTipActionWithoutUI(false, CelebrateLevel);
     }
