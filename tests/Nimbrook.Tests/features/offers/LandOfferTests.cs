@@ -20,7 +20,7 @@ public class LandOfferTests
             Assert.Equal("Customized_1", There());      // the newcomers' chest lies farther out
             game.Seconds(5);
             Assert.False(UIManager.HasUI());            // nothing is sold to him yet
-            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-17));
+            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
             Board.Instance.OpenLand(FogGroupID.E);
             Board.Instance.UncoverAll();
             Put("Element_GiftChestOrb");
