@@ -7,7 +7,7 @@ using Nimbrook.Desktop;
 switch (args.FirstOrDefault())
 {
     case "starts": Environment.ExitCode = Starts.Run() ? 0 : 1; break;
-    case "rest": Rest.Run(args.ElementAtOrDefault(1)); break;
+    case "rest": Rest.Run(args.ElementAtOrDefault(1), args.ElementAtOrDefault(2)); break;
     case "stress": Stress.Run(); break;
     case "rows": Rows.Run(); break;
     case "saving": Saving.Run(); break;

@@ -6,18 +6,32 @@ namespace Nimbrook.Bench;
 /// <summary>What a full camp costs in a window while nobody does anything: memory, and how much of one core. Of Linux only.</summary>
 static class Rest
 {
-    const int SecondsToSettle = 25, SecondsMeasured = 20, SecondsUntilIdle = 60;
+    const int SecondsToSettle = 25, SecondsMeasured = 10, SecondsUntilIdle = 60;
 
-    /// <summary>Any built game can be measured, such as the one before a change.</summary>
-    public static void Run(string? game)
+    // What a new day brings, until only the camp is left.
+    const string ClosePanels = """
+        10 key Escape
+        +3 key Escape
+        +3 key Escape
+        """;
+
+    /// <summary>Any built game can be measured, such as the one before a change, and any camp: of that only a copy is played.</summary>
+    public static void Run(string? game, string? save)
     {
         if (!Window.HasDisplay) { Console.WriteLine("at rest: needs a display"); return; }
 
         string folder = Directory.CreateTempSubdirectory("nimbrook-bench-").FullName;
         try
         {
-            Starts.Grow(folder);
-            using var playing = Starts.Open(folder, game);
+            if (save == null) Starts.Grow(folder);
+            else
+            {
+                string copy = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
+                foreach (string file in Directory.GetFiles(save)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+            }
+            string input = Path.Combine(folder, "input.txt");
+            File.WriteAllText(input, ClosePanels);
+            using var playing = Starts.Open(folder, game, "--input", input);
             Starts.UntilHome(playing);
             Thread.Sleep(SecondsToSettle * 1000);
             Tell(playing, "at rest");
@@ -33,34 +47,28 @@ static class Rest
     /// <summary>The threads of a software driver paint what a graphics card would; they are told apart.</summary>
     static void Tell(Process playing, string when)
     {
-        var (program, painters) = Ticks(playing);
+        var (program, painters) = Busy(playing);
         Thread.Sleep(SecondsMeasured * 1000);
-        var (programLater, paintersLater) = Ticks(playing);
-        playing.Refresh();
+        var (programLater, paintersLater) = Busy(playing);
         Console.WriteLine($"{when}: {playing.WorkingSet64 / 1e6:0} MB, {Share(programLater - program):0.0} % of a core, and {Share(paintersLater - painters):0.0} % for painting without a graphics card");
     }
 
-    static double Share(long ticks) => ticks / (double)SecondsMeasured;      // 100 ticks a second, 100 % of a core
+    static double Share(TimeSpan busy) => busy.TotalSeconds / SecondsMeasured * 100;
 
-    static (long Program, long Painters) Ticks(Process playing)
+    static (TimeSpan Program, TimeSpan Painters) Busy(Process playing)
     {
-        var ticks = (Program: 0L, Painters: 0L);
+        var painters = TimeSpan.Zero;
         foreach (string thread in Directory.GetDirectories($"/proc/{playing.Id}/task"))
-        {
-            string line = File.ReadAllText(Path.Combine(thread, "stat"));
-            var fields = line[(line.LastIndexOf(')') + 2)..].Split(' ');
-            long own = long.Parse(fields[11]) + long.Parse(fields[12]);
-            if (line.Contains("(llvmpipe")) ticks.Painters += own;
-            else ticks.Program += own;
-        }
-        return ticks;
+            if (File.ReadAllText(Path.Combine(thread, "comm")).StartsWith("llvmpipe")) painters += TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(Path.Combine(thread, "schedstat")).Split(' ')[0]) / 1000);
+        playing.Refresh();
+        return (playing.TotalProcessorTime - painters, painters);
     }
 
     static bool Minimise(Process playing)
     {
         try
         {
-            using var tool = Process.Start("xdotool", ["search", "--onlyvisible", "--pid", $"{playing.Id}", "windowminimize"]);
+            using var tool = Process.Start("xdotool", ["search", "--all", "--pid", $"{playing.Id}", "--name", "Nimbrook", "windowminimize"]);
             tool.WaitForExit();
             Thread.Sleep(2000);
             return tool.ExitCode == 0;

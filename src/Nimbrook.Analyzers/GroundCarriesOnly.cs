@@ -6,12 +6,15 @@ using Microsoft.CodeAnalysis.Diagnostics;
 
 namespace Nimbrook.Analyzers;
 
-/// <summary>What lies in the folder ground is used by the whole game, and uses nothing of it.</summary>
+/// <summary>
+/// What lies in the folder ground is used by the whole game, and uses nothing of it. Play and show work without any feature: each can be taken out
+/// with its folder and its line.
+/// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class GroundCarriesOnly : DiagnosticAnalyzer
 {
-    static readonly DiagnosticDescriptor Rule = new("NB002", "The ground knows nothing of the game",
-        "'{0}' lies in {1}: ground may use only ground. Let the caller hand it over, or move this file up.", "Design", DiagnosticSeverity.Warning, true);
+    static readonly DiagnosticDescriptor Rule = new("NB002", "What others stand on knows nothing of them",
+        "'{0}' lies in {1}, of which {2} knows nothing. Let the caller hand it over, let the feature add it to a list of Feature, or move this file up.", "Design", DiagnosticSeverity.Warning, true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Rule);
 
@@ -24,7 +27,8 @@ public sealed class GroundCarriesOnly : DiagnosticAnalyzer
 
     static void Check(SemanticModelAnalysisContext context)
     {
-        if (Storey(context.SemanticModel.SyntaxTree) != "ground") return;
+        string? here = Storey(context.SemanticModel.SyntaxTree);
+        if (here is not ("ground" or "play" or "show")) return;
 
         foreach (var name in context.SemanticModel.SyntaxTree.GetRoot(context.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
         {
@@ -32,8 +36,8 @@ public sealed class GroundCarriesOnly : DiagnosticAnalyzer
             if (symbol is null or INamespaceSymbol) continue;
 
             var storeys = symbol.OriginalDefinition.DeclaringSyntaxReferences.Select(static place => Storey(place.SyntaxTree)).ToList();
-            if (storeys.Count > 0 && !storeys.Contains("ground"))
-                context.ReportDiagnostic(Diagnostic.Create(Rule, name.GetLocation(), name.Identifier.Text, storeys[0]));
+            if (storeys.Count > 0 && (here == "ground" ? !storeys.Contains("ground") : storeys.TrueForAll(static storey => storey == "features")))
+                context.ReportDiagnostic(Diagnostic.Create(Rule, name.GetLocation(), name.Identifier.Text, storeys[0], here));
         }
     }
 

@@ -61,7 +61,8 @@ sealed unsafe class Events(Window window)
 
             case SDL_EventType.SDL_EVENT_FINGER_DOWN: Say(InputKind.TouchDown, Number(e.tfinger.fingerID, true), Finger(e.tfinger)); break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Say(InputKind.TouchMove, Number(e.tfinger.fingerID, true), Finger(e.tfinger)); break;
-            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED: Say(InputKind.TouchUp, Number(e.tfinger.fingerID, false), Finger(e.tfinger)); break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP: Say(InputKind.TouchUp, Number(e.tfinger.fingerID, false), Finger(e.tfinger)); break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Say(InputKind.TouchLost, Number(e.tfinger.fingerID, false)); break;
 
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(e.key): if (!e.key.repeat) window.IsFullScreen = !window.IsFullScreen; break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key) is { } key: Say(InputKind.KeyDown, key: key); break;

@@ -6,7 +6,7 @@ namespace Nimbrook.Engine;
 static class PicturePages
 {
     const int Workers = 3;
-    const double SecondsBetweenLooks = 0.5, SecondsKept = 20;   // panels are opened again, and places returned to
+    const double SecondsBetweenLooks = 0.5, SecondsKept = 20, SecondsWhole = 8;   // panels are opened again, and places returned to
     const float Closely = 0.7f;                         // pixels of the screen for one of the page: up to here nobody sees whether it is there in full size
 
     static readonly Dictionary<int, PicturePage> pages = [];     // that were ever wanted, by their texture
@@ -82,7 +82,7 @@ static class PicturePages
         }
         foreach (var page in pages.Values)
         {
-            page.WantsWhole = backend.Now - page.LastClose <= SecondsKept;
+            page.WantsWhole = backend.Now - page.LastClose <= SecondsWhole;
             if (page.IsThere && backend.Now - page.LastShown > SecondsKept) page.GiveBack(backend);
         }
     }

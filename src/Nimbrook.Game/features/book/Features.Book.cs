@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const string GreenBreed = "Obj/Chain/Green Dragons";
+
     static Feature Book() => new()
     {
         Tables = [new("breeds", ElvesBreed.Load, Reports: LoadScriptID.LoadBreeds)],
@@ -17,6 +19,7 @@ public static partial class Features
             },
         ],
         Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
+        LessonActions = { [Brevin.ActionName.SwitchTabViewToCrimson] = static () => (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook) as ElvesBookView).Alive()?.OpenBreed(GreenBreed) },
         PageOf = static kind => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null ? () => ElvesBookView.OpenAt(kind) : null,
         EverySecond = ElvesBook.Update,
         Gallery =

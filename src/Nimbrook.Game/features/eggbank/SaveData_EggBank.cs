@@ -3,13 +3,11 @@ using Keys = Nimbrook.SyncData_EggBank.Keys;
 namespace Nimbrook;
 
 /// <summary>The eggs in the bank, in a save.</summary>
-public sealed partial class SaveData_EggBank : SaveRecord<SyncData_EggBank>
+public sealed class SaveData_EggBank : SaveRecord<SyncData_EggBank>, IBinarySerialization
 {
     internal List<string> eggs = [];
 
-    public override void Put(SyncWriter to) => to.SetList(Keys.CollectedEggs, eggs);
-
-    public override void Import(QmSyncObject data) => eggs = data.GetTexts(Keys.CollectedEggs);
+    protected override void Fields(RecordFields f) => f.List(Keys.CollectedEggs, ref eggs);
 }
 
 public sealed class SyncData_EggBank : KeyedSyncObject<SyncData_EggBank.Keys>

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_UserModalPlayer.Keys;
 namespace Nimbrook;
 
 /// <summary>The player's own card in a save: what he has chosen, and how far his camp is.</summary>
-public sealed partial class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlayer>
+public sealed class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlayer>, IBinarySerialization
 {
     public string? ProfilePicUrl, CampName;
     public int DragonPower, Score, StarCount, Sex;
@@ -18,24 +18,12 @@ public sealed partial class SaveData_UserModalPlayer : SaveRecord<SyncData_UserM
         };
     }
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.ProfilePicUrl, ProfilePicUrl);
-        to.Set(Keys.CampName, CampName);
-        to.Set(Keys.DragonPower, DragonPower);
-        to.Set(Keys.Score, Score);
-        to.Set(Keys.StarCount, StarCount);
-        to.Set(Keys.Sex, Sex);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        ProfilePicUrl = data.GetString(Keys.ProfilePicUrl);
-        CampName = data.GetString(Keys.CampName);
-        DragonPower = data.GetInt(Keys.DragonPower);
-        Score = data.GetInt(Keys.Score);
-        StarCount = data.GetInt(Keys.StarCount);
-        Sex = data.GetInt(Keys.Sex);
+        f.Format(33, first: 33).Value(Keys.ProfilePicUrl, ref ProfilePicUrl).Gone<string>().Value(Keys.CampName, ref CampName).Gone<string>()
+            .Value(Keys.DragonPower, ref DragonPower).Gone<int>().Value(Keys.Score, ref Score).Value(Keys.StarCount, ref StarCount);
+        if (!f.IsReading) f.Gone<string>().Gone<string>().Gone<bool>().Gone<string>().Gone<int>().Gone<int>();
+        f.Later().Value(Keys.Sex, ref Sex);
     }
 }
 

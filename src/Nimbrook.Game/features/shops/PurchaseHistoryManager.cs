@@ -12,24 +12,21 @@ public static partial class PurchaseHistoryManager
 }
 
 /// <summary>The same, in a save.</summary>
-public sealed partial class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>
+public sealed class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>, IBinarySerialization
 {
-    (string Name, int Count)[] counts = [.. PurchaseHistoryManager.PurchaseHistory.Select(static item => (item.Key, item.Value))];
+    Dictionary<string, int> counts = PurchaseHistoryManager.PurchaseHistory.ToDictionary(static item => item.Key, static item => item.Value);
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        if (counts.Length == 0) return;
-
-        to.Open(SyncData_PurchaseHistroy.Keys.PurchasedItems);
-        foreach (var (name, count) in counts) to.Set(name, count);
-        to.Close();
+        if (f.IsReading || f.IsOlder || counts.Count > 0) f.Counts(SyncData_PurchaseHistroy.Keys.PurchasedItems, ref counts);
     }
 
     /// <summary>Straight back to the game. What is counted there and not in the save keeps its count.</summary>
     public override void Import(QmSyncObject data)
     {
-        var items = data.Node(SyncData_PurchaseHistroy.Keys.PurchasedItems);
-        foreach (string name in items.GetKeys()) PurchaseHistoryManager.SetPurchaseCount(name, items.GetInt(name));
+        counts = [];
+        base.Import(data);
+        foreach (var (name, count) in counts) PurchaseHistoryManager.SetPurchaseCount(name, count);
     }
 }
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Shop.Keys;
 namespace Nimbrook;
 
 /// <summary>The state of the shops, in a save.</summary>
-public sealed partial class SaveData_Shop : SaveRecord<SyncData_Shop>
+public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerialization
 {
     public List<string> UnlocksActivatedByPlayer = [], HardCoinIDsPurchased = [], EventTimedOffersPurchased = [], PurchasedTimedBundleChests = [];
     public List<SaveData_TimedShopEntry> SmartTimedShopEntries = [];
@@ -13,48 +13,24 @@ public sealed partial class SaveData_Shop : SaveRecord<SyncData_Shop>
     public bool DidPurchasePremiumLand, DidPurchasePremiumLand2, DidPurchasePremiumLand3, DidPurchasePremiumLand0, DidPurchaseGemLand1, DidPurchaseStarterPack,
         DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2, DidPurchaseIslandGemLand1, DidPurchaseIslandGemLand2;
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.SetList(Keys.UnlocksActivatedByPlayer, UnlocksActivatedByPlayer);
-        to.SetList(Keys.HardCoinIDsPurchased, HardCoinIDsPurchased);
-        if (m_dailyPass != null) to.Set(Keys.DailyPass, m_dailyPass);
-        to.Set(Keys.DidPurchasePremiumLand, DidPurchasePremiumLand);
-        to.Set(Keys.DidPurchaseStarterPack, DidPurchaseStarterPack);
-        to.SetList(Keys.EventTimedOffersPurchased, EventTimedOffersPurchased);
-        to.SetList(Keys.PurchasedTimedBundleChests, PurchasedTimedBundleChests);
-        if (SmartTimedShopEntries.Count > 0) to.SetNamed(Keys.SmartTimedShopEntries, SmartTimedShopEntries, static entry => entry.m_timedShopId);
-        to.Set(Keys.DidPurchasePremiumLand2, DidPurchasePremiumLand2);
-        to.Set(Keys.DidPurchasePremiumLand3, DidPurchasePremiumLand3);
-        if (ShopLimitedItems.Count > 0) to.SetNamed(Keys.ShopLimitedItems, ShopLimitedItems, static item => item.m_prefabId);
-        to.SetNamed(Keys.lastBuyDataTimeDict, lastBuyDataTimeDict, static bought => bought.saveID);
-        to.Set(Keys.DidPurchaseGemLand1, DidPurchaseGemLand1);
-        to.Set(SyncData_Shop.PremiumLand0, DidPurchasePremiumLand0);
-        to.Set(SyncData_Shop.IslandPremiumLand1, DidPurchaseIslandPremiumLand1);
-        to.Set(SyncData_Shop.IslandPremiumLand2, DidPurchaseIslandPremiumLand2);
-        to.Set(SyncData_Shop.IslandGemLand1, DidPurchaseIslandGemLand1);
-        to.Set(SyncData_Shop.IslandGemLand2, DidPurchaseIslandGemLand2);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        UnlocksActivatedByPlayer = data.GetTexts(Keys.UnlocksActivatedByPlayer);
-        HardCoinIDsPurchased = data.GetTexts(Keys.HardCoinIDsPurchased);
-        data.TryGetRecord(Keys.DailyPass, out m_dailyPass);
-        DidPurchasePremiumLand = data.GetBool(Keys.DidPurchasePremiumLand);
-        DidPurchaseStarterPack = data.GetBool(Keys.DidPurchaseStarterPack);
-        EventTimedOffersPurchased = data.GetTexts(Keys.EventTimedOffersPurchased);
-        PurchasedTimedBundleChests = data.GetTexts(Keys.PurchasedTimedBundleChests);
-        SmartTimedShopEntries = data.GetRecords<Keys, SaveData_TimedShopEntry>(Keys.SmartTimedShopEntries);
-        DidPurchasePremiumLand2 = data.GetBool(Keys.DidPurchasePremiumLand2);
-        DidPurchasePremiumLand3 = data.GetBool(Keys.DidPurchasePremiumLand3);
-        ShopLimitedItems = data.GetRecords<Keys, SaveData_ShopLimitedItem>(Keys.ShopLimitedItems);
-        lastBuyDataTimeDict = data.GetRecords<Keys, SaveData_ShopBuyInfo>(Keys.lastBuyDataTimeDict);
-        DidPurchaseGemLand1 = data.GetBool(Keys.DidPurchaseGemLand1);
-        DidPurchasePremiumLand0 = data.GetBool(SyncData_Shop.PremiumLand0);
-        DidPurchaseIslandPremiumLand1 = data.GetBool(SyncData_Shop.IslandPremiumLand1);
-        DidPurchaseIslandPremiumLand2 = data.GetBool(SyncData_Shop.IslandPremiumLand2);
-        DidPurchaseIslandGemLand1 = data.GetBool(SyncData_Shop.IslandGemLand1);
-        DidPurchaseIslandGemLand2 = data.GetBool(SyncData_Shop.IslandGemLand2);
+        f.Format(14).List(Keys.UnlocksActivatedByPlayer, ref UnlocksActivatedByPlayer)
+            .Since(2).List(Keys.HardCoinIDsPurchased, ref HardCoinIDsPurchased)
+            .Since(3).RecordIfThere(Keys.DailyPass, ref m_dailyPass)
+            .Since(4).Value(Keys.DidPurchasePremiumLand, ref DidPurchasePremiumLand)
+            .Since(5).Value(Keys.DidPurchaseStarterPack, ref DidPurchaseStarterPack)
+            .Since(6).List(Keys.EventTimedOffersPurchased, ref EventTimedOffersPurchased)
+            .Since(7).List(Keys.PurchasedTimedBundleChests, ref PurchasedTimedBundleChests)
+            .Since(8).GoneList<string>().Since(9);
+        if (f.IsReading || f.IsOlder || SmartTimedShopEntries.Count > 0) f.List(Keys.SmartTimedShopEntries, ref SmartTimedShopEntries, static entry => entry.m_timedShopId);
+        f.Since(10).Value(Keys.DidPurchasePremiumLand2, ref DidPurchasePremiumLand2).Value(Keys.DidPurchasePremiumLand3, ref DidPurchasePremiumLand3).Since(11);
+        if (f.IsReading || f.IsOlder || ShopLimitedItems.Count > 0) f.List(Keys.ShopLimitedItems, ref ShopLimitedItems, static item => item.m_prefabId);
+        f.Since(12).List(Keys.lastBuyDataTimeDict, ref lastBuyDataTimeDict, static bought => bought.saveID)
+            .Since(14).Value(Keys.DidPurchaseGemLand1, ref DidPurchaseGemLand1).Value(SyncData_Shop.PremiumLand0, ref DidPurchasePremiumLand0)
+            .Later().Value(SyncData_Shop.IslandPremiumLand1, ref DidPurchaseIslandPremiumLand1).Value(SyncData_Shop.IslandPremiumLand2, ref DidPurchaseIslandPremiumLand2)
+            .Value(SyncData_Shop.IslandGemLand1, ref DidPurchaseIslandGemLand1).Value(SyncData_Shop.IslandGemLand2, ref DidPurchaseIslandGemLand2);
+        if (f.IsReading && f.IsOlder) lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Where(static pack => !string.IsNullOrEmpty(pack.saveID)).DistinctBy(static pack => pack.saveID)];
     }
 }
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A thing of which only so many can be bought until its cycle begins anew.</summary>
-public sealed partial class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopLimitedItem>
+public sealed class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopLimitedItem>, IBinarySerialization
 {
     public string? m_prefabId;                              // its template, or on the island its save id
     public int m_totalPurchased;
@@ -9,19 +9,8 @@ public sealed partial class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopL
 
     public SaveData_ShopLimitedItem Copy() => (SaveData_ShopLimitedItem)MemberwiseClone();
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(SyncData_ShopLimitedItem.Keys.PrefabId, m_prefabId);
-        to.Set(SyncData_ShopLimitedItem.Keys.TotalPurchased, m_totalPurchased);
-        to.Set(SyncData_ShopLimitedItem.Keys.lastResetTime, lastResetTime.Ticks);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_prefabId = data.GetString(SyncData_ShopLimitedItem.Keys.PrefabId);
-        m_totalPurchased = data.GetInt(SyncData_ShopLimitedItem.Keys.TotalPurchased);
-        lastResetTime = data.GetTime(SyncData_ShopLimitedItem.Keys.lastResetTime);
-    }
+    protected override void Fields(RecordFields f) => f.Format(2)
+        .Value(SyncData_ShopLimitedItem.Keys.PrefabId, ref m_prefabId).Value(SyncData_ShopLimitedItem.Keys.TotalPurchased, ref m_totalPurchased).Since(2).Time(SyncData_ShopLimitedItem.Keys.lastResetTime, ref lastResetTime);
 }
 
 public sealed class SyncData_ShopLimitedItem : KeyedSyncObject<SyncData_ShopLimitedItem.Keys>
@@ -30,28 +19,15 @@ public sealed class SyncData_ShopLimitedItem : KeyedSyncObject<SyncData_ShopLimi
 }
 
 /// <summary>What one place of the daily shop offers.</summary>
-public sealed partial class SaveData_TimedShopEntry : SaveRecord<SyncData_TimedShopEntry>
+public sealed class SaveData_TimedShopEntry : SaveRecord<SyncData_TimedShopEntry>, IBinarySerialization
 {
     public string? m_timedShopId, m_prefabId;
     public int m_saleLimit, m_timesPurchased;
 
     public SaveData_TimedShopEntry Copy() => (SaveData_TimedShopEntry)MemberwiseClone();
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(SyncData_TimedShopEntry.Keys.TimedShopId, m_timedShopId);
-        to.Set(SyncData_TimedShopEntry.Keys.PrefabId, m_prefabId);
-        to.Set(SyncData_TimedShopEntry.Keys.SaleLimit, m_saleLimit);
-        to.Set(SyncData_TimedShopEntry.Keys.TimesPurchased, m_timesPurchased);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_timedShopId = data.GetString(SyncData_TimedShopEntry.Keys.TimedShopId);
-        m_prefabId = data.GetString(SyncData_TimedShopEntry.Keys.PrefabId);
-        m_saleLimit = data.GetInt(SyncData_TimedShopEntry.Keys.SaleLimit);
-        m_timesPurchased = data.GetInt(SyncData_TimedShopEntry.Keys.TimesPurchased);
-    }
+    protected override void Fields(RecordFields f) => f.Format(1)
+        .Value(SyncData_TimedShopEntry.Keys.TimedShopId, ref m_timedShopId).Value(SyncData_TimedShopEntry.Keys.PrefabId, ref m_prefabId).Value(SyncData_TimedShopEntry.Keys.SaleLimit, ref m_saleLimit).Value(SyncData_TimedShopEntry.Keys.TimesPurchased, ref m_timesPurchased);
 }
 
 public sealed class SyncData_TimedShopEntry : KeyedSyncObject<SyncData_TimedShopEntry.Keys>
@@ -60,22 +36,12 @@ public sealed class SyncData_TimedShopEntry : KeyedSyncObject<SyncData_TimedShop
 }
 
 /// <summary>When a pack was bought last. It never changes: another purchase makes another one.</summary>
-public sealed partial class SaveData_ShopBuyInfo : SaveRecord<SyncData_ShopBuyInfo>
+public sealed class SaveData_ShopBuyInfo : SaveRecord<SyncData_ShopBuyInfo>, IBinarySerialization
 {
     public string? saveID;
     public DateTime lastBuyTime;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(SyncData_ShopBuyInfo.Keys.saveID, saveID);
-        to.Set(SyncData_ShopBuyInfo.Keys.lastBuyTime, lastBuyTime.Ticks);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        saveID = data.GetString(SyncData_ShopBuyInfo.Keys.saveID);
-        lastBuyTime = data.GetTime(SyncData_ShopBuyInfo.Keys.lastBuyTime);
-    }
+    protected override void Fields(RecordFields f) => f.Format(2, first: 2).Value(SyncData_ShopBuyInfo.Keys.saveID, ref saveID).Time(SyncData_ShopBuyInfo.Keys.lastBuyTime, ref lastBuyTime);
 }
 
 public sealed class SyncData_ShopBuyInfo : KeyedSyncObject<SyncData_ShopBuyInfo.Keys>

@@ -76,16 +76,14 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
         if (m_purchaseConfirmedCallback == null || !Currencies.CanAffordOrTip(m_currencyType, m_currencyCost, useInfoText: true)) return;
 
         var things = new List<string>();
-        Component_OnTapBehavior.CameOut += Note;
+        Component_OnTapBehavior.CameOut += things.Add;
         try { Once.Call(ref m_purchaseConfirmedCallback); }
-        finally { Component_OnTapBehavior.CameOut -= Note; }
+        finally { Component_OnTapBehavior.CameOut -= things.Add; }
         if (things.Count == 0) ClickCloseBtnEvent();
         else ShowOpened(things).Forget();
-
-        void Note(DrawnObject thing) => things.Add(thing.Definition!.PrefabName);
     }
 
-    /// <summary>They lie on the land already. Here they jump out one by one, so that each is seen; a tap beside it is as good as waiting.</summary>
+    /// <summary>They are the player's already. Here they jump out one by one, so that each is seen; a tap beside it is as good as waiting.</summary>
     async Task ShowOpened(List<string> things)
     {
         BuyBtn.IsOn = FreeBtn.IsOn = info.Node.IsOn = mustHave.IsOn = false;
@@ -94,12 +92,12 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
         RewardArc.Hang(shown, Middle);
         foreach (var (number, item) in shown.Index())
         {
-            var to = item.Node.Position;
-            (item.Node.Position, item.Node.Scale) = (chest.Node.Position, new(Small, Small, 1));
+            var (to, size) = (item.Node.Position, item.Node.Scale);
+            (item.Node.Position, item.Node.Scale) = (chest.Node.Position, size * new Vector3(Small, Small, 1));
             item.Node.IsOn = true;
             item.InitIconAsync(things[number], 0);
             _ = Tween.Move(item.Node, to, SecondsOfJump).With(Ease.OutBack);
-            _ = Tween.Scale(item.Node, Vector3.One, SecondsOfJump).With(Ease.OutBack);
+            _ = Tween.Scale(item.Node, size, SecondsOfJump).With(Ease.OutBack);
             AudioPlayer.PlaySound("SFX_JustDiscoveredItem");
             await Wait.Seconds(SecondsBetweenThings);
             if (!IsOpen) return;

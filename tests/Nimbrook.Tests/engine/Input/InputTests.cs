@@ -16,6 +16,7 @@ public class InputTests
     [InlineData("TouchDown1 TouchMove5 TouchUp9", "Began1, Moved9, Ended9, ")]
     [InlineData("TouchDown1 | | TouchMove5 TouchUp5 TouchDown2", "Began1, Still1, Moved5, Ended5, Began2, Still2")]
     [InlineData("TouchDown1 | FocusLost TouchUp1", "Began1, Cancelled1, ")]
+    [InlineData("TouchDown1 | TouchMove4 TouchLost | TouchUp4", "Began1, Cancelled4, , ")]
     [InlineData("TouchDown1 TouchUp1 TouchDown2 FocusLost", "Cancelled1, , ")]
     [InlineData("TouchDown1 | FocusLost Paused TouchUp1 | | Resumed", "Began1, Cancelled1, Cancelled1, Cancelled1, ")]     // seen when the game goes on
     [InlineData("TouchDown1 | Resized TouchMove3 | TouchUp3", "Began1, Cancelled1, , ")]

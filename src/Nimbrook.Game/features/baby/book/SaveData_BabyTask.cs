@@ -1,12 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>How far the tasks of the nursery book are.</summary>
-public sealed partial class SaveData_BabyTask_TaskData : SaveRecord<SyncData_BabyTask_TaskData>
+public sealed class SaveData_BabyTask_TaskData : SaveRecord<SyncData_BabyTask_TaskData>, IBinarySerialization
 {
     public List<SaveData_BabyTask_TaskInfo> taskDataList = [];
 
-    public override void Put(SyncWriter to) => to.SetList(SyncData_BabyTask_TaskData.Keys.taskDataList, taskDataList);
-    public override void Import(QmSyncObject data) => taskDataList = data.GetRecords<SyncData_BabyTask_TaskData.Keys, SaveData_BabyTask_TaskInfo>(SyncData_BabyTask_TaskData.Keys.taskDataList);
+    protected override void Fields(RecordFields f) => f.Format(55, first: 55).List(SyncData_BabyTask_TaskData.Keys.taskDataList, ref taskDataList);
 }
 
 public sealed class SyncData_BabyTask_TaskData : KeyedSyncObject<SyncData_BabyTask_TaskData.Keys>
@@ -15,26 +14,14 @@ public sealed class SyncData_BabyTask_TaskData : KeyedSyncObject<SyncData_BabyTa
 }
 
 /// <summary>One task in a save.</summary>
-public sealed partial class SaveData_BabyTask_TaskInfo : SaveRecord<SyncData_BabyTask_TaskInfo>
+public sealed class SaveData_BabyTask_TaskInfo : SaveRecord<SyncData_BabyTask_TaskInfo>, IBinarySerialization
 {
     public string? taskID;
     public bool isUnlock, IsCollected, IsPlayOver;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(SyncData_BabyTask_TaskInfo.Keys.taskID, taskID);
-        to.Set(SyncData_BabyTask_TaskInfo.Keys.isUnlock, isUnlock);
-        to.Set(SyncData_BabyTask_TaskInfo.Keys.IsCollected, IsCollected);
-        to.Set(SyncData_BabyTask_TaskInfo.Keys.IsPlayOver, IsPlayOver);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        taskID = data.GetString(SyncData_BabyTask_TaskInfo.Keys.taskID);
-        isUnlock = data.GetBool(SyncData_BabyTask_TaskInfo.Keys.isUnlock);
-        IsCollected = data.GetBool(SyncData_BabyTask_TaskInfo.Keys.IsCollected);
-        IsPlayOver = data.GetBool(SyncData_BabyTask_TaskInfo.Keys.IsPlayOver);
-    }
+    protected override void Fields(RecordFields f) => f.Format(44, first: 0)
+        .Value(SyncData_BabyTask_TaskInfo.Keys.taskID, ref taskID).Value(SyncData_BabyTask_TaskInfo.Keys.isUnlock, ref isUnlock)
+        .Value(SyncData_BabyTask_TaskInfo.Keys.IsCollected, ref IsCollected).Value(SyncData_BabyTask_TaskInfo.Keys.IsPlayOver, ref IsPlayOver);
 }
 
 public sealed class SyncData_BabyTask_TaskInfo : KeyedSyncObject<SyncData_BabyTask_TaskInfo.Keys>
@@ -43,12 +30,11 @@ public sealed class SyncData_BabyTask_TaskInfo : KeyedSyncObject<SyncData_BabyTa
 }
 
 /// <summary>How far the chapters of the nursery book are.</summary>
-public sealed partial class SaveData_BabyTask_ChapterData : SaveRecord<SyncData_BabyTask_ChapterData>
+public sealed class SaveData_BabyTask_ChapterData : SaveRecord<SyncData_BabyTask_ChapterData>, IBinarySerialization
 {
     public List<SaveData_BabyTask_ChapterInfo> chapterDataList = [];
 
-    public override void Put(SyncWriter to) => to.SetList(SyncData_BabyTask_ChapterData.Keys.chapterDataList, chapterDataList);
-    public override void Import(QmSyncObject data) => chapterDataList = data.GetRecords<SyncData_BabyTask_ChapterData.Keys, SaveData_BabyTask_ChapterInfo>(SyncData_BabyTask_ChapterData.Keys.chapterDataList);
+    protected override void Fields(RecordFields f) => f.Format(55, first: 0).List(SyncData_BabyTask_ChapterData.Keys.chapterDataList, ref chapterDataList);
 }
 
 public sealed class SyncData_BabyTask_ChapterData : KeyedSyncObject<SyncData_BabyTask_ChapterData.Keys>
@@ -57,27 +43,15 @@ public sealed class SyncData_BabyTask_ChapterData : KeyedSyncObject<SyncData_Bab
 }
 
 /// <summary>One chapter in a save.</summary>
-public sealed partial class SaveData_BabyTask_ChapterInfo : SaveRecord<SyncData_BabyTask_ChapterInfo>
+public sealed class SaveData_BabyTask_ChapterInfo : SaveRecord<SyncData_BabyTask_ChapterInfo>, IBinarySerialization
 {
     public int ChapterID;
     public bool isUnlock;
     public List<int> pictureUnlockArray = [], isCollectArray = [];
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(SyncData_BabyTask_ChapterInfo.Keys.ChapterID, ChapterID);
-        to.Set(SyncData_BabyTask_ChapterInfo.Keys.isUnlock, isUnlock);
-        to.SetList(SyncData_BabyTask_ChapterInfo.Keys.pictureUnlockArray, pictureUnlockArray);
-        to.SetList(SyncData_BabyTask_ChapterInfo.Keys.isCollectArray, isCollectArray);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        ChapterID = data.GetInt(SyncData_BabyTask_ChapterInfo.Keys.ChapterID);
-        isUnlock = data.GetBool(SyncData_BabyTask_ChapterInfo.Keys.isUnlock);
-        pictureUnlockArray = data.GetInts(SyncData_BabyTask_ChapterInfo.Keys.pictureUnlockArray);
-        isCollectArray = data.GetInts(SyncData_BabyTask_ChapterInfo.Keys.isCollectArray);
-    }
+    protected override void Fields(RecordFields f) => f.Format(22, first: 22)
+        .Value(SyncData_BabyTask_ChapterInfo.Keys.ChapterID, ref ChapterID).Value(SyncData_BabyTask_ChapterInfo.Keys.isUnlock, ref isUnlock)
+        .List(SyncData_BabyTask_ChapterInfo.Keys.pictureUnlockArray, ref pictureUnlockArray).List(SyncData_BabyTask_ChapterInfo.Keys.isCollectArray, ref isCollectArray);
 }
 
 public sealed class SyncData_BabyTask_ChapterInfo : KeyedSyncObject<SyncData_BabyTask_ChapterInfo.Keys>

@@ -8,21 +8,9 @@ public sealed partial class SaveData_EventLevelScoreRewardList : SaveRecord<Sync
     public string? eventLevelId;
     public long eventEndSecTime;
 
-    public override void Put(SyncWriter to)
-    {
-        to.SetNamed(SyncData_EventLevelScoreRewardList.Keys.RewardList, rewardDataList, static step => step.rewardId);
-        to.Set(SyncData_EventLevelScoreRewardList.Keys.IsPayVip, isPayVip);
-        to.Set(SyncData_EventLevelScoreRewardList.Keys.EventLevelId, eventLevelId);
-        to.Set(SyncData_EventLevelScoreRewardList.Keys.EventEndSecTime, eventEndSecTime);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        rewardDataList = data.GetRecords<SyncData_EventLevelScoreRewardList.Keys, SaveData_EventLevelScoreReward>(SyncData_EventLevelScoreRewardList.Keys.RewardList);
-        isPayVip = data.GetBool(SyncData_EventLevelScoreRewardList.Keys.IsPayVip);
-        eventLevelId = data.GetString(SyncData_EventLevelScoreRewardList.Keys.EventLevelId);
-        eventEndSecTime = data.GetLong(SyncData_EventLevelScoreRewardList.Keys.EventEndSecTime);
-    }
+    protected override void Fields(RecordFields f) => f
+        .List(SyncData_EventLevelScoreRewardList.Keys.RewardList, ref rewardDataList, static step => step.rewardId).Value(SyncData_EventLevelScoreRewardList.Keys.IsPayVip, ref isPayVip)
+        .Value(SyncData_EventLevelScoreRewardList.Keys.EventLevelId, ref eventLevelId).Value(SyncData_EventLevelScoreRewardList.Keys.EventEndSecTime, ref eventEndSecTime);
 }
 
 public sealed class SyncData_EventLevelScoreRewardList : KeyedSyncObject<SyncData_EventLevelScoreRewardList.Keys>
@@ -37,25 +25,10 @@ public sealed partial class SaveData_EventLevelScoreReward : SaveRecord<SyncData
     public int rewardReceivedTimes, watchVideoTimes, rewardReceivedPayTimes;
     public long watchVideoSecTime;
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(SyncData_EventLevelScoreReward.Keys.LocalID, rewardId);
-        to.Set(SyncData_EventLevelScoreReward.Keys.IsCompleted, isCompleted);
-        to.Set(SyncData_EventLevelScoreReward.Keys.RewardReceivedTimes, rewardReceivedTimes);
-        to.Set(SyncData_EventLevelScoreReward.Keys.WatchVideoTimes, watchVideoTimes);
-        to.Set(SyncData_EventLevelScoreReward.Keys.WatchVideoSecTime, watchVideoSecTime);
-        to.Set(SyncData_EventLevelScoreReward.Keys.RewardReceivedPayTimes, rewardReceivedPayTimes);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        rewardId = data.GetString(SyncData_EventLevelScoreReward.Keys.LocalID) ?? "";
-        isCompleted = data.GetBool(SyncData_EventLevelScoreReward.Keys.IsCompleted);
-        rewardReceivedTimes = data.GetInt(SyncData_EventLevelScoreReward.Keys.RewardReceivedTimes);
-        watchVideoTimes = data.GetInt(SyncData_EventLevelScoreReward.Keys.WatchVideoTimes);
-        watchVideoSecTime = data.GetLong(SyncData_EventLevelScoreReward.Keys.WatchVideoSecTime);
-        rewardReceivedPayTimes = data.GetInt(SyncData_EventLevelScoreReward.Keys.RewardReceivedPayTimes);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(SyncData_EventLevelScoreReward.Keys.LocalID, ref rewardId).Value(SyncData_EventLevelScoreReward.Keys.IsCompleted, ref isCompleted)
+        .Value(SyncData_EventLevelScoreReward.Keys.RewardReceivedTimes, ref rewardReceivedTimes).Value(SyncData_EventLevelScoreReward.Keys.WatchVideoTimes, ref watchVideoTimes)
+        .Value(SyncData_EventLevelScoreReward.Keys.WatchVideoSecTime, ref watchVideoSecTime).Value(SyncData_EventLevelScoreReward.Keys.RewardReceivedPayTimes, ref rewardReceivedPayTimes);
 }
 
 public sealed class SyncData_EventLevelScoreReward : KeyedSyncObject<SyncData_EventLevelScoreReward.Keys>

@@ -10,19 +10,7 @@ public sealed partial class SaveData_Worker : SaveRecord<SyncData_Worker>
     public ulong m_guid;                                // of what he works on; 0 for nothing
     public ulong m_busyTime;                            // until then, in Unix seconds
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.Name, m_name);
-        to.Set(Keys.Guid, m_guid);
-        to.Set(Keys.BusyTime, m_busyTime);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        m_name = data.GetString(Keys.Name) ?? "";
-        m_guid = data.GetULong(Keys.Guid);
-        m_busyTime = data.GetULong(Keys.BusyTime);
-    }
+    protected override void Fields(RecordFields f) => f.Value(Keys.Name, ref m_name).Value(Keys.Guid, ref m_guid).Value(Keys.BusyTime, ref m_busyTime);
 }
 
 public sealed class SyncData_Worker : KeyedSyncObject<SyncData_Worker.Keys>

@@ -4,39 +4,21 @@ using Keys = CorvaneGames.Nimbrook.Activity.SyncData_BattlePassActivity.Keys;
 namespace CorvaneGames.Nimbrook.Activity;
 
 /// <summary>The season pass in a save.</summary>
-public sealed partial class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePassActivity>
+public sealed class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePassActivity>, IBinarySerialization
 {
     public int curentLevel, curentScore, monthly, vipLevel = 1, nextLevelTimesDoneSoFar;
     public List<bool> receiveNormal = [], receivePay = [];
     public bool isPayGoldPass;
     public SaveData_TimeStamp? payGoldTime, clearPayTime;
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.CurentLevel, curentLevel);
-        to.Set(Keys.CurentScore, curentScore);
-        to.SetList(Keys.ReceiveNormal, receiveNormal);
-        to.SetList(Keys.ReceivePay, receivePay);
-        to.Set(Keys.Monthly, monthly);
-        to.Set(Keys.IsPayGoldPass, isPayGoldPass);
-        to.Set(Keys.NextLevelTimesDoneSoFar, nextLevelTimesDoneSoFar);
-        if (payGoldTime != null) to.Set(Keys.PayGoldTime, payGoldTime);
-        if (clearPayTime != null) to.Set(Keys.ClearPayTime, clearPayTime);
-        to.Set(SyncData_BattlePassActivity.VipLevel, vipLevel);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        curentLevel = data.GetInt(Keys.CurentLevel);
-        curentScore = data.GetInt(Keys.CurentScore);
-        receiveNormal = data.GetBools(Keys.ReceiveNormal);
-        receivePay = data.GetBools(Keys.ReceivePay);
-        monthly = data.GetInt(Keys.Monthly);
-        isPayGoldPass = data.GetBool(Keys.IsPayGoldPass);
-        nextLevelTimesDoneSoFar = data.GetInt(Keys.NextLevelTimesDoneSoFar);
-        if (data.TryGetRecord(Keys.PayGoldTime, out SaveData_TimeStamp? paid)) payGoldTime = paid;
-        if (data.TryGetRecord(Keys.ClearPayTime, out SaveData_TimeStamp? cleared)) clearPayTime = cleared;
-        vipLevel = Math.Max(1, data.GetInt(SyncData_BattlePassActivity.VipLevel));
+        f.Format(24, first: 0).Value(Keys.CurentLevel, ref curentLevel).Value(Keys.CurentScore, ref curentScore)
+            .List(Keys.ReceiveNormal, ref receiveNormal).List(Keys.ReceivePay, ref receivePay)
+            .Value(Keys.Monthly, ref monthly).Value(Keys.IsPayGoldPass, ref isPayGoldPass).Value(Keys.NextLevelTimesDoneSoFar, ref nextLevelTimesDoneSoFar)
+            .Since(24).Record(Keys.PayGoldTime, ref payGoldTime).Record(Keys.ClearPayTime, ref clearPayTime)
+            .Later().Value(SyncData_BattlePassActivity.VipLevel, ref vipLevel);
+        if (f.IsReading) vipLevel = Math.Max(1, vipLevel);
     }
 }
 

@@ -4,21 +4,11 @@ using Keys = CorvaneGames.Nimbrook.Activity.SyncData_CompetitionSeason.Keys;
 namespace CorvaneGames.Nimbrook.Activity;
 
 /// <summary>From when to when a season of the pass runs, in a save.</summary>
-public sealed partial class SaveData_CompetitionSeason : SaveRecord<SyncData_CompetitionSeason>
+public sealed class SaveData_CompetitionSeason : SaveRecord<SyncData_CompetitionSeason>, IBinarySerialization
 {
     public SaveData_TimeStamp startTime = new(), endTime = new();
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.startTime, startTime);
-        to.Set(Keys.endTime, endTime);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        if (data.TryGetRecord(Keys.startTime, out SaveData_TimeStamp? start)) startTime = start;
-        if (data.TryGetRecord(Keys.endTime, out SaveData_TimeStamp? end)) endTime = end;
-    }
+    protected override void Fields(RecordFields f) => f.Format(27, first: 0).Record(Keys.startTime, ref startTime).Record(Keys.endTime, ref endTime);
 }
 
 public sealed class SyncData_CompetitionSeason : KeyedSyncObject<SyncData_CompetitionSeason.Keys>

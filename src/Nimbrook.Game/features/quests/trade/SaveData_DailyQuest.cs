@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_DailyQuest.Keys;
 namespace Nimbrook;
 
 /// <summary>Odda's trades and their pass, in the player's record.</summary>
-public sealed partial class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>
+public sealed class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>, IBinarySerialization
 {
     const int Version = 1;
 
@@ -15,58 +15,33 @@ public sealed partial class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest
     public DateTime LastBPRefreshTime;
     public string? RewardStatus;
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(SyncData_DailyQuest.TimeVersion, Version);
-        to.Set(SyncData_DailyQuest.FirstVersion, Version);
-        to.Set(Keys.NumOfTimesPlayerEnteredCamp, quest.numOfTimesPlayerEnteredCamp);
-        to.Set(Keys.NumOfQuestsCompleted, quest.numOfQuestsCompleted);
-        to.Set(Keys.IsEnabled, quest.isEnabled);
-        to.Set(Keys.HasFeature, quest.hasFeature);
-        to.Set(Keys.PlayerHasLookedAtQuest, quest.playerHasLookedAtQuest);
-        to.Set(Keys.LastRefreshTime, quest.lastRefreshTime.Ticks);
-        to.Set(Keys.PreviousQuestId, quest.previousQuestId);
-        to.Set(Keys.HasActiveQuest, quest.activeQuestInfo != null);
-        if (quest.activeQuestInfo is { } trade)
+        int version = Version, timeVersion = f.IsReading && !f.IsOlder ? 0 : Version;
+        bool hasTrade = quest.activeQuestInfo != null;
+        f.Format(Version, first: 0);
+        if (!f.IsOlder) f.Value(SyncData_DailyQuest.TimeVersion, ref timeVersion);
+        f.Value(SyncData_DailyQuest.FirstVersion, ref version)
+            .Value(Keys.NumOfTimesPlayerEnteredCamp, ref quest.numOfTimesPlayerEnteredCamp).Value(Keys.NumOfQuestsCompleted, ref quest.numOfQuestsCompleted)
+            .Value(Keys.IsEnabled, ref quest.isEnabled).Value(Keys.HasFeature, ref quest.hasFeature).Value(Keys.PlayerHasLookedAtQuest, ref quest.playerHasLookedAtQuest);
+        if (timeVersion > 0) f.Time(Keys.LastRefreshTime, ref quest.lastRefreshTime);
+        else
         {
-            to.Set(Keys.QuestId, trade.questId);
-            to.Set(Keys.QuestTextKey, trade.questTextKey);
-            to.Set(Keys.RequestedItemId, trade.requestedItemId);
-            to.Set(Keys.RequestedItemCount, trade.requestedItemCount);
-            to.Set(Keys.CollectedItemCount, trade.collectedItemCount);
-            to.Set(Keys.RewardedItemId, trade.rewardedItemId);
-            to.Set(Keys.RewardItemCount, trade.rewardItemCount);
-            to.Set(Keys.BonusChance, trade.bonusChance);
-            to.Set(Keys.BonusItemId, trade.bonusItemId);
-            to.Set(Keys.BonusItemCount, trade.bonusItemCount);
+            long refreshed = 0;                         // before the first version, a file time
+            f.Value(Keys.LastRefreshTime, ref refreshed);
+            quest.lastRefreshTime = FileTime.Read(refreshed).ToLocalTime();
         }
-        to.Set(Keys.IsBuyVip, IsBuyVip);
-        to.Set(Keys.FinishedRewardCount, FinishedRewardCount);
-        to.Set(Keys.LastBPRefreshTime, LastBPRefreshTime.Ticks);
-        to.Set(Keys.VipRewardGroupIndex, VipRewardGroupIndex);
-        to.Set(Keys.RewardStatus, RewardStatus);
-        to.Set(Keys.LastRewardGroupCount, LastRewardGroupCount);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        quest = new()
+        f.Value(Keys.PreviousQuestId, ref quest.previousQuestId).Value(Keys.HasActiveQuest, ref hasTrade);
+        if (hasTrade)
         {
-            numOfTimesPlayerEnteredCamp = data.GetInt(Keys.NumOfTimesPlayerEnteredCamp), numOfQuestsCompleted = data.GetInt(Keys.NumOfQuestsCompleted),
-            isEnabled = data.GetBool(Keys.IsEnabled), hasFeature = data.GetBool(Keys.HasFeature), playerHasLookedAtQuest = data.GetBool(Keys.PlayerHasLookedAtQuest),
-            lastRefreshTime = data.Has(SyncData_DailyQuest.TimeVersion) ? data.GetTime(Keys.LastRefreshTime) : FileTime.Read(data.GetLong(Keys.LastRefreshTime)).ToLocalTime(),
-            previousQuestId = data.GetString(Keys.PreviousQuestId) ?? "",
-        };
-        if (data.GetBool(Keys.HasActiveQuest))
-            quest.activeQuestInfo = new()
-            {
-                questId = data.GetString(Keys.QuestId) ?? "", questTextKey = data.GetString(Keys.QuestTextKey) ?? "", requestedItemId = data.GetString(Keys.RequestedItemId) ?? "",
-                requestedItemCount = data.GetInt(Keys.RequestedItemCount), collectedItemCount = data.GetInt(Keys.CollectedItemCount),
-                rewardedItemId = data.GetString(Keys.RewardedItemId) ?? "", rewardItemCount = data.GetInt(Keys.RewardItemCount),
-                bonusChance = data.GetFloat(Keys.BonusChance), bonusItemId = data.GetString(Keys.BonusItemId) ?? "", bonusItemCount = data.GetInt(Keys.BonusItemCount),
-            };
-        (IsBuyVip, FinishedRewardCount, LastBPRefreshTime) = (data.GetBool(Keys.IsBuyVip), data.GetInt(Keys.FinishedRewardCount), data.GetTime(Keys.LastBPRefreshTime));
-        (VipRewardGroupIndex, RewardStatus, LastRewardGroupCount) = (data.GetInt(Keys.VipRewardGroupIndex), data.GetString(Keys.RewardStatus), data.GetInt(Keys.LastRewardGroupCount));
+            var trade = quest.activeQuestInfo ??= new();
+            f.Value(Keys.QuestId, ref trade.questId).Value(Keys.QuestTextKey, ref trade.questTextKey)
+                .Value(Keys.RequestedItemId, ref trade.requestedItemId).Value(Keys.RequestedItemCount, ref trade.requestedItemCount).Value(Keys.CollectedItemCount, ref trade.collectedItemCount)
+                .Value(Keys.RewardedItemId, ref trade.rewardedItemId).Value(Keys.RewardItemCount, ref trade.rewardItemCount)
+                .Value(Keys.BonusChance, ref trade.bonusChance).Value(Keys.BonusItemId, ref trade.bonusItemId).Value(Keys.BonusItemCount, ref trade.bonusItemCount);
+        }
+        f.Later().Value(Keys.IsBuyVip, ref IsBuyVip).Value(Keys.FinishedRewardCount, ref FinishedRewardCount).Time(Keys.LastBPRefreshTime, ref LastBPRefreshTime)
+            .Value(Keys.VipRewardGroupIndex, ref VipRewardGroupIndex).Value(Keys.RewardStatus, ref RewardStatus).Value(Keys.LastRewardGroupCount, ref LastRewardGroupCount);
     }
 }
 

@@ -5,7 +5,7 @@ public sealed partial class UI_TutorDoAction
 {
     const string Chains = "chain reactions", Overlap = "merges by overlapping", Fives = "only fives", Creatures = "creatures", Work = "work of creatures",
         Input = "input", Taps = "taps on things", Orbs = "what orbs show", Burrows = "burrows", Balls = "loot balls", Widgets = "widgets in the world";
-    const string SoulEggTip = "Tip_SoulEgg3", GreenBreed = "Obj/Chain/Green Dragons";
+    const string SoulEggTip = "Tip_SoulEgg3";
     const float SecondsUntilPaidLand = 3;
 
     static Dictionary<ActionName, Action> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.LessonActions).ToDictionary();
@@ -50,7 +50,6 @@ public sealed partial class UI_TutorDoAction
             case ActionName.BlockLootBallReward: Manager.Borrow(Balls, static () => true, ShowBalls, false); break;
             case ActionName.ReleaseLootBallReward: Manager.GiveBack(Balls); break;
 
-            case ActionName.SwitchTabViewToCrimson: (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook) as ElvesBookView).Alive()?.OpenBreed(GreenBreed); break;
             case ActionName.ForceUnfoldMenu: CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.InfoldBtn.ForceUnfold(); break;
             case ActionName.CloseAllUI: UIManager.Instance.CloseAllUI(progressCB: true); break;
             case ActionName.RefreshUIGoal:

@@ -6,8 +6,8 @@ public sealed partial class Component_OnTapBehavior
     const float SecondsBehindPanel = 0.25f, InFront = -1.5f;
     const float SecondsBetweenProducts = 0.05f;         // as they are seen; each has its cells before it hops
 
-    /// <summary>Told of each thing that comes out of one that was tapped. It has its place by then.</summary>
-    internal static event Action<DrawnObject>? CameOut;
+    /// <summary>Told of the kind of each thing that comes out of one that was tapped, in orbs or not.</summary>
+    internal static event Action<string>? CameOut;
 
     static readonly RangeI m_lootOrbCapacity = new(1, 5);
 
@@ -35,7 +35,7 @@ public sealed partial class Component_OnTapBehavior
         float delay = afterOthers * SecondsBetweenProducts + (UIManager.HasUI() ? SecondsBehindPanel : 0);
         product.PositionTapSpawn(Place(product), delay, () => product.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFront));
         product.Initialize();
-        CameOut?.Invoke(product);
+        CameOut?.Invoke(product.Definition!.PrefabName);
         ObjectAnim.PlayNewObjectAppear(product);
         Flasher.FlashWhite(m_owner);
         if (IsPrecious(product)) product.AttachParticles(PrefabDB.kPrefabName_Particles_ShopBuyImpact, InFront);
@@ -73,6 +73,7 @@ public sealed partial class Component_OnTapBehavior
                 orbs.Add(loot);
             }
         if (orbs.Count > 0) AddBonus(orbs[^1]);
+        foreach (string name in orbs.SelectMany(static loot => loot.GetAllListPrefabNames())) CameOut?.Invoke(name);
 
         foreach (var loot in orbs)
             if (await LootOrb.Create(loot) is { } orb)
