@@ -8,19 +8,23 @@ namespace Nimbrook.Engine;
 /// </summary>
 public sealed class Picture : Asset
 {
-    public Vector2 Size { get; internal init; }
+    public Vector2 Size { get; internal set; }
     /// <summary>The point that lies on the node, from the lower left corner.</summary>
-    public Vector2 Pivot { get; internal init; }
+    public Vector2 Pivot { get; internal set; }
     /// <summary>Borders that keep their size when it is stretched: left, top, right, bottom.</summary>
-    public Vector4 Slice { get; internal init; }
+    public Vector4 Slice { get; internal set; }
 
     /// <summary>Cloud, light or shadow: nobody sees whether it is there in full size.</summary>
-    internal bool IsSoft { get; init; }
+    internal bool IsSoft { get; set; }
 
-    internal PicturePage Page { get; init; } = null!;
+    internal PicturePage Page { get; set; } = null!;
     internal int Texture => Page.Want();
-    internal ushort U0 { get; init; }
-    internal ushort V0 { get; init; }
-    internal ushort U1 { get; init; }
-    internal ushort V1 { get; init; }
+    internal ushort U0 { get; set; }
+    internal ushort V0 { get; set; }
+    internal ushort U1 { get; set; }
+    internal ushort V1 { get; set; }
+
+    /// <summary>Takes over the looks of another one.</summary>
+    internal void Become(Picture other) =>
+        (Size, Pivot, Slice, IsSoft, Page, U0, V0, U1, V1) = (other.Size, other.Pivot, other.Slice, other.IsSoft, other.Page, other.U0, other.V0, other.U1, other.V1);
 }

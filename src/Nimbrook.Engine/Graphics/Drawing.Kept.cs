@@ -5,13 +5,13 @@ namespace Nimbrook.Engine;
 /// <summary>What the renderer keeps of a drawing until something changes.</summary>
 partial class Drawing
 {
-    static int lastSerial;
+    static int lastSerial, times;                       // of building all anew
 
     readonly QuadList quads = new();
     Vertex[] corners = [];                             // in the world and coloured
     Vector2 lower, upper;                              // the rectangle around them
     bool stale = true, changed = true, waits, isClear;
-    int knownPlace = -1, knownMaterial;
+    int knownPlace = -1, knownMaterial, builtAt;
 
     // What the widgets around it decide. Nothing is built again for it.
     internal float GroupAlpha { get; set { if (field == value) return; field = value; Changed(); } } = 1;      // all alphas from the root down to this node
@@ -38,6 +38,14 @@ partial class Drawing
         Moved();
     }
 
+    /// <summary>Has every drawing built anew, those that are hidden when they are shown again.</summary>
+    internal static void RedrawAll()
+    {
+        times++;
+        foreach (var drawing in DrawList.Order)
+            if (drawing != null) drawing.Changed();
+    }
+
     /// <summary>Has its place looked at before the next picture.</summary>
     internal void Moved()
     {
@@ -57,13 +65,14 @@ partial class Drawing
     internal void Refresh()
     {
         int place = Node.PlaceVersion, material = SharedMaterial.Version;
+        stale |= builtAt != times;
         bool isRepainted = stale || changed || material != knownMaterial;
         if (!isRepainted && place == knownPlace) return;
 
         (changed, knownPlace, knownMaterial) = (false, place, material);
         if (stale)
         {
-            stale = false;                             // first, so that Build may ask for another one
+            (stale, builtAt) = (false, times);         // first, so that Build may ask for another one
             quads.Clear();
             try { Build(quads); }
             catch (Exception error) { Log.Error(error, $"drawing {Node.Name}"); }

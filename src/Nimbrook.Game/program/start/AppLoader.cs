@@ -55,6 +55,16 @@ public sealed partial class AppLoader : Component
         Assets.ReadPicturesAgain();
         screen.SetProgressAndText(0, "");
         screen.SetProgress(false);
+        LatePicturesDrawn().Forget();
+    }
+
+    /// <summary>Those that nobody sees in the first minutes arrive while he plays.</summary>
+    static async Task LatePicturesDrawn()
+    {
+        if (!Assets.AwaitsLatePictures) return;
+
+        while (Assets.AwaitsLatePictures) await Wait.Seconds(SecondsBetweenLooks);
+        Assets.ReadPicturesAgain();
     }
 
     /// <summary>What fails here is missed later, but never holds up the start.</summary>

@@ -1,0 +1,61 @@
+using Nimbrook.Engine;
+using SkiaSharp;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class ArrivingPicturesTests
+{
+    [Fact]
+    public void What_is_still_being_drawn_is_clear_until_it_arrives()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            Pack(Path.Combine(folder, "first"), "rose");
+            File.WriteAllText(Path.Combine(folder, "first", "coming.txt"), "lily\n");
+            App.Backend = new NullBackend();
+            Assets.Folder = folder;
+            Assert.Null(Assets.Get<Picture>("nobody"));
+
+            Sprite shown = Show("lily"), hidden = Show("lily"), before = Show("rose");
+            DrawList.Arrange();
+            Assert.Equal(0, Part(shown));
+            int page = before.Textures[0];
+
+            hidden.Node.IsOn = false;
+            Pack(Path.Combine(folder, "pictures"), "rose", "lily");
+            Assets.ReadPicturesAgain();
+            hidden.Node.IsOn = true;
+            DrawList.Arrange();
+            foreach (var lily in (Sprite[])[shown, hidden, Show("lily")])
+            {
+                DrawList.Arrange();
+                Assert.Equal(0.5f, Part(lily), 0.001f);
+            }
+            Assert.Equal(page, before.Textures[0]);     // a new page would be clear for some frames
+        });
+    }
+
+    static Sprite Show(string picture)
+    {
+        var sprite = new Node().Add<Sprite>();
+        sprite.Picture = Assets.Get<Picture>(picture);
+        return sprite;
+    }
+
+    /// <summary>What it shows of the page's width.</summary>
+    static float Part(Sprite sprite)
+    {
+        var across = sprite.Corners.ToArray().Select(static corner => corner.U);
+        return (across.Max() - across.Min()) / (float)ushort.MaxValue;
+    }
+
+    static void Pack(string folder, params string[] names)
+    {
+        Directory.CreateDirectory(folder);
+        using var bitmap = new SKBitmap(16, 8);
+        File.WriteAllBytes(Path.Combine(folder, "board-1.png"), bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        File.WriteAllLines(Path.Combine(folder, "board.tsv"), names.Select(static (name, i) => $"{name}\t1\t{i * 8}\t0\t8\t8\t4\t4\t").Prepend("name\tpage\tx\ty\twidth\theight\tpivot x\tpivot y\tslice"));
+    }
+}
