@@ -19,6 +19,7 @@ sealed class StoreFolder : IDisposable
     long snapshotAt = bytesBetweenSnapshots;    // of the journal
     long? snapshotNumber;                   // the last transaction in the newest snapshot
     long previousNumber;                    // and in the one before: from there on journals are needed
+    bool madeRoom;                          // since the last write that succeeded
 
     public Dictionary<string, byte[]> State { get; } = [];
     public long Number { get; private set; }
@@ -48,10 +49,23 @@ sealed class StoreFolder : IDisposable
     /// <summary>The disk says no; later it may say yes.</summary>
     public static bool IsTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
 
+    public static string Explain(Exception error) =>
+        IsFull(error) ? "The disk is full." : error is UnauthorizedAccessException ? "The folder of the saved games is protected." : error.Message;
+
+    /// <summary>Linux and macOS say 28, and for one user's share 122 and 69; Windows says 39 and 112.</summary>
+    static bool IsFull(Exception error) => error is IOException && (error.HResult & 0xFFFF) is 28 or 39 or 69 or 112 or 122;
+
     public void Append(Dictionary<string, byte[]?> changes)
     {
         var entry = new StoreEntry(Number + 1, changes);
-        Write(StoreFile.Bytes(entry, bytes));
+        try { Write(StoreFile.Bytes(entry, bytes)); }
+        catch (IOException error) when (IsFull(error) && !madeRoom)
+        {
+            madeRoom = true;
+            MakeRoom();
+            Write(StoreFile.Bytes(entry, bytes));
+        }
+        madeRoom = false;
         Apply(entry);
         if (journalLength > snapshotAt) TakeSnapshot();
     }
@@ -72,6 +86,28 @@ sealed class StoreFolder : IDisposable
             try { File.Delete(unfinished); }    // the journal may need its room
             catch (Exception left) when (IsTrouble(left)) { }
         }
+    }
+
+    /// <summary>A new snapshot says in little room what the journals say in much. The backups go first, so that there is room for it.</summary>
+    void MakeRoom()
+    {
+        DeleteBackups();
+        TakeSnapshot();
+        DeleteBackups();
+    }
+
+    /// <summary>All that the newest snapshot does without.</summary>
+    void DeleteBackups()
+    {
+        if (snapshotNumber is not { } number) return;
+
+        File.Delete(Previous);
+        previousNumber = number;
+        bool isNew = number == Number;                      // then no journal has more
+        if (isNew) BeginJournal(JournalFrom(number), 0);
+        var journals = Journals();
+        for (int i = 0; i < journals.Count; i++)
+            if (isNew || i + 1 < journals.Count && journals[i + 1].Before <= number) File.Delete(journals[i].Path);
     }
 
     void MakeSnapshot(string unfinished)

@@ -24,8 +24,20 @@ sealed class FontFace
 
     public static FontFace? Open(string file) => SKTypeface.FromFile(file) is { } typeface ? new(Path.GetFileNameWithoutExtension(file), typeface) : null;
 
+    /// <summary>What the system itself would write this character with.</summary>
+    public static FontFace? OfSystem(int character) => SKFontManager.Default.MatchCharacter(character) is { } typeface ? new(typeface.FamilyName, typeface) : null;
+
     public bool Has(int character) => outlines.GetGlyph(character) != 0;
     public SKPath? Outline(ushort glyph) => outlines.GetGlyphPath(glyph);
+
+    /// <summary>Some characters are there and have no outline: small pictures, and what is never seen.</summary>
+    public bool Draws(int character)
+    {
+        ushort glyph = outlines.GetGlyph(character);
+        using var outline = glyph == 0 ? null : Outline(glyph);
+        return outline is { IsEmpty: false };
+    }
+
     public Font Shaper => shaper ??= CreateShaper();
 
     /// <summary>HarfBuzz reads the font's tables through Skia, which opens every kind of file.</summary>

@@ -32,6 +32,8 @@ static class Fonts
         return helper ?? wanted;
     }
 
+    public static bool Draw(int character) => Named("") is { } face && For(face, character).Draws(character);
+
     static FontFace? FindHelper(int character)
     {
         foreach (string name in own)
@@ -46,7 +48,7 @@ static class Fonts
             opened.Add(face);
             if (face.Has(character)) return face;
         }
-        return null;
+        return FontFace.OfSystem(character);
     }
 
     /// <summary>Those beside our own fonts, then the system's; bold ones, and the large families first.</summary>

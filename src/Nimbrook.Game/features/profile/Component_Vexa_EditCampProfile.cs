@@ -67,7 +67,7 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
 
     /// <summary>Letters, digits, blanks and punctuation, but no address, and no bad word however it is spread.</summary>
     internal static bool IsValidCampName(string name) =>
-        name != "" && name.All(static letter => char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter))
+        Label.Shows(name) && name.All(static letter => char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter))
         && !ProfanityCheck.IsProfane(name.Replace(" ", "").Replace(".", "").Replace("_", ""))
         && !name.StartsWith("www.", StringComparison.Ordinal) && !name.Contains("://", StringComparison.Ordinal) && !name.EndsWith(".com", StringComparison.Ordinal);
 }

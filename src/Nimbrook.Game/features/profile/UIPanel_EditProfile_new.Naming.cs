@@ -34,7 +34,8 @@ public sealed partial class UIPanel_EditProfile_new
         else if (this) Refuse(refusal);
     }
 
-    static bool IsValidCampName(string name) => !ContentCheck.Instance.FindSensitiveWords2(name) && !ProfanityCheck.IsProfane(name);
+    /// <summary>Without any the camp is called as at first.</summary>
+    static bool IsValidCampName(string name) => (name == "" || Label.Shows(name)) && !ContentCheck.Instance.FindSensitiveWords2(name) && !ProfanityCheck.IsProfane(name);
 
     /// <summary>Why it cannot be taken.</summary>
     static Task<string?> CheckNameRepeat(string name)

@@ -8,21 +8,26 @@ public sealed partial class ItemBagData
     public List<GoodsData> itemList = [];
     public string endTime = "";                             // then it is gone; by the clock of the backend
     public string guid = "";
+    public string ranOutIn = "";                            // the run of the program that found its time over first
 
-    [JsonIgnore] public TimeSpan TimeLeft => TimeC.Helper.ParseTime(endTime, Consts.TimeFormat_second) - TimeC.Cn.Now;
+    [JsonIgnore] public bool HasUnknown => itemList.Exists(static goods => !MatchObjectDefinition.Definitions.ContainsKey(goods.goodsName));
+    [JsonIgnore] public bool HasRunOut => Left < TimeSpan.Zero;
+    [JsonIgnore] public TimeSpan TimeLeft => HasRunOut ? TimeSpan.Zero : Left;
+
+    TimeSpan Left => TimeC.Helper.ParseTime(endTime, Consts.TimeFormat_second) - TimeC.Cn.Now;
 
     public int GetAllItemCount() => itemList.Sum(static goods => goods.goodsCount);
 
     /// <summary>One entry for each kind.</summary>
     public void CheckBag() => itemList = [.. itemList.Where(static goods => !string.IsNullOrEmpty(goods.goodsName)).GroupBy(static goods => goods.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static goods => goods.goodsCount) })];
 
-    /// <summary>Takes one thing out.</summary>
-    public void PopFirstData()
+    /// <summary>Takes one thing of this kind out.</summary>
+    public void Pop(string kind)
     {
-        if (itemList is not [var first, ..]) return;
-
-        QmAnalyticsHelper.TrackItemBag([first], endTime, ItemBagAnalyticsActionType.Receive);
-        if (first.goodsCount > 1) itemList[0] = first with { goodsCount = first.goodsCount - 1 };
-        else itemList.RemoveAt(0);
+        int at = itemList.FindIndex(goods => goods.goodsName == kind);
+        var goods = itemList[at];
+        QmAnalyticsHelper.TrackItemBag([goods], endTime, ItemBagAnalyticsActionType.Receive);
+        if (goods.goodsCount > 1) itemList[at] = goods with { goodsCount = goods.goodsCount - 1 };
+        else itemList.RemoveAt(at);
     }
 }

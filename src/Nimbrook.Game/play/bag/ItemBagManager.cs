@@ -11,6 +11,8 @@ public sealed partial class ItemBagManager
 
     public static readonly ItemBagManager Instance = new();
 
+    static readonly string thisRun = Guid.NewGuid().ToString();
+
     List<ItemBagData> cacheDataList = [];                   // the oldest first
 
     public static bool IsOpenFunction => Game.InAHomeArea && LevelDataManager.Level1EverCompleted && GameUtil.CheckIfFogUnlock(FogGroupID.D);
@@ -44,13 +46,25 @@ public sealed partial class ItemBagManager
 
     public void EverySecond()
     {
-        foreach (var entry in cacheDataList.FindAll(static entry => entry.TimeLeft < TimeSpan.Zero))
+        foreach (var entry in cacheDataList.FindAll(static entry => entry.HasRunOut ? entry.ranOutIn != thisRun : entry.ranOutIn != ""))
         {
-            cacheDataList.Remove(entry);
+            LookAtTime(entry);
             Store();
-            QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.TimeEnd);
         }
         if (!UIManager.HasUI()) TrySendLootBallIntoBag();
+    }
+
+    /// <summary>The clock may have been wrong for once: what has run out only goes when another start finds so, too.</summary>
+    void LookAtTime(ItemBagData entry)
+    {
+        if (!entry.HasRunOut || entry.ranOutIn == "")
+        {
+            entry.ranOutIn = entry.HasRunOut ? thisRun : "";
+            return;
+        }
+
+        cacheDataList.Remove(entry);
+        QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.TimeEnd);
     }
 
     /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
@@ -92,20 +106,18 @@ public sealed partial class ItemBagManager
         OfferClaim.Run(() =>
         {
             foreach (var entry in chosen)
-                while (entry.itemList is [var next, ..] && TryPutOnLand(next.goodsName, from)) entry.PopFirstData();
+                foreach (var goods in entry.itemList.ToArray())
+                    for (int left = goods.goodsCount; left > 0 && TryPutOnLand(goods.goodsName, from); left--) entry.Pop(goods.goodsName);
             cacheDataList.RemoveAll(static entry => entry.itemList.Count == 0);
             Store();
         });
         return chosen.All(static entry => entry.itemList.Count == 0);
     }
 
+    /// <summary>A kind that this start does not know stays in the bag: the next may know it.</summary>
     static bool TryPutOnLand(string name, Vector2 from)
     {
-        if (!MatchObjectDefinition.TryGetValue(name, out var kind))
-        {
-            Log.Error($"there is no object \"{name}\", which lay in the bag");
-            return true;
-        }
+        if (!MatchObjectDefinition.TryGetValue(name, out var kind)) return false;
         if (kind.RequiresCellPlacement && Board.Instance.BoardTooFullFor(kind) || DrawnObject.Make(name) is not { } made) return false;
 
         made.m_onTapCostPaid = true;

@@ -77,7 +77,8 @@ public sealed class UIPanel_ItemBag : PopupUIBase
             Toast.ShowTip(LanguageManager.GetText("Fixed/ItemBag/ClickToReceiveItem"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
             return;
         }
-        if (!ItemBagManager.Instance.SendRewards([.. selectItemList], Globals.Vec2(CameraManager.ScreenCenterWorldCoords))) Toast.ShowTip(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        if (!ItemBagManager.Instance.SendRewards([.. selectItemList], Globals.Vec2(CameraManager.ScreenCenterWorldCoords)))
+            Toast.ShowTip(LanguageManager.GetText(selectItemList.Exists(static entry => entry.HasUnknown) ? "Bag/Unknown" : "Script/Info_NeedMoreSpace"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         UIManager.Instance.CloseAllUI();
     }
 }

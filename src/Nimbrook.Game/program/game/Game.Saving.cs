@@ -130,6 +130,12 @@ public sealed partial class Game
     /// <summary>Asks whether to leave the game.</summary>
     public void Quit()
     {
+        if (App.Settings.Trouble is { } trouble)
+        {
+            AskUnsaved(trouble);
+            return;
+        }
+
         if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
         var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
@@ -140,6 +146,19 @@ public sealed partial class Game
 
     /// <summary>Who leaves then is told what the morning brings: see <see cref="Lessons.NextMorning"/>.</summary>
     static bool IsFirstEvening => LocalDB.GetLoginDayCount() <= 1 && LevelDataManager.Level1EverCompleted;
+
+    static void AskUnsaved(string trouble)
+    {
+        string reason = LanguageManager.GetText("Home/Unsaved").Replace("{0}", trouble);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
+            static () => TrySavingAgain().Forget(), App.QuitUnsaved, null, true, true), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
+    }
+
+    static async Task TrySavingAgain()
+    {
+        await Task.WhenAny(App.Settings.Flush());
+        Instance.Quit();
+    }
 
     void AndroidQuitConfirmed()
     {

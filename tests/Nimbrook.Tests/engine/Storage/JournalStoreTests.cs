@@ -145,6 +145,22 @@ public sealed class JournalStoreTests : IDisposable
     }
 
     [Fact]
+    public void On_a_full_disk_the_backups_make_room()
+    {
+        const string Full = "/dev/full";
+        Assert.SkipUnless(File.Exists(Full), "Only Linux has a disk that is always full.");
+        using (var store = Open())
+        {
+            foreach (int number in new[] { 1, 2, 3 }) SaveBoth(store, number, keepBefore: true);
+            File.CreateSymbolicLink(folder["journal.3"], Full);
+            SaveBoth(store, 4, keepBefore: true);
+            Assert.Null(store.Trouble);
+            Assert.Equal(["journal.3", "lock", "snapshot"], Directory.GetFiles(folder.Path).Select(Path.GetFileName).Order());
+        }
+        using (var store = Open()) AssertBoth(store, 4);
+    }
+
+    [Fact]
     public void A_text_that_cannot_be_made_leaves_the_whole_save_as_it_was()
     {
         using var store = Open();

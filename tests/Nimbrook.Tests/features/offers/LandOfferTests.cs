@@ -20,6 +20,12 @@ public class LandOfferTests
             Assert.Equal("Customized_1", There());      // the newcomers' chest lies farther out
             game.Seconds(5);
             Assert.False(UIManager.HasUI());            // nothing is sold to him yet
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            game.Seconds(5);
             LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
             Board.Instance.OpenLand(FogGroupID.E);
             Board.Instance.UncoverAll();

@@ -8,7 +8,7 @@ public class CardTests
     const string Usual = "Brookside Camp";
 
     [Fact]
-    public void A_camp_has_a_name_that_nobody_else_has() => Name("", ("  Mole Hill \n", "Mole Hill"), ("BURR'S thicket", "Mole Hill"), ("", Usual));
+    public void A_camp_has_a_name_that_nobody_else_has() => Name("", ("  Mole Hill \n", "Mole Hill"), ("BURR'S thicket", "Mole Hill"), ("[b]Burrow", "Mole Hill"), ("\u200b", "Mole Hill"), ("", Usual));
 
     [Fact]
     public void The_card_can_be_closed_while_nobody_answers() => Name("user_check_name=none", ("Silent Camp", Usual));

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -50,14 +51,15 @@ public class BagTests
         Assert.Equal((20, parts[1]), (Balls, Bag));
         Assert.Equal(20, GoodsShipManager.Instance.AllShipDataList.Count);
 
-        ItemBagManager.Instance.InitItemBagData();              // the program starts again
-        Assert.Equal(parts[1], Bag);
-        DaysLater(13.9);
-        ItemBagManager.Instance.EverySecond();
-        Assert.Equal(parts[1], Bag);
-        DaysLater(14.1);
-        ItemBagManager.Instance.EverySecond();
-        Assert.Equal("", Bag);
+        // The program starts on these days. Once the clock is far ahead, and what has run out goes only when two starts say so.
+        foreach (var (days, isThere) in new[] { (13.9, true), (400, true), (13.9, true), (14.1, true), (14.2, false) })
+        {
+            LocalSaveManager.SetString(Document, Regex.Replace(LocalSaveManager.GetString(Document, ""), "(?<=\"ranOutIn\":\")[^\"]+", "an earlier run"));
+            ItemBagManager.Instance.InitItemBagData();
+            DaysLater(days);
+            for (int second = 0; second < 3; second++) ItemBagManager.Instance.EverySecond();
+            Assert.Equal((days, isThere ? parts[1] : ""), (days, Bag));
+        }
     });
 
     [Theory]
@@ -74,6 +76,17 @@ public class BagTests
         Assert.Equal(parts[1], Bag);
         ItemBagManager.Instance.InitItemBagData();
         Assert.Equal(parts[1], Bag);
+    });
+
+    [Fact]
+    public void What_this_start_does_not_know_stays_in_the_bag_and_holds_nothing_up() => Fresh.Start(static () =>
+    {
+        Camp(". . .", 0);
+        LocalSaveManager.SetString(Document, """[{"itemList":[{"goodsType":1,"goodsName":"Later","goodsCount":2},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20400101000000","guid":"a"}]""");
+        var bag = ItemBagManager.Instance;
+        bag.InitItemBagData();
+        Assert.False(bag.SendRewards([.. bag.Entries], default));
+        Assert.Equal((1, "2 Later"), (DrawnObject.GetDefObject(Flower)!.Count, Bag));
     });
 
     [Fact]

@@ -102,6 +102,53 @@ public class RunningGameTests
         game.Dispose();
     });
 
+    sealed class FullDisk : MemoryStore
+    {
+        public bool IsFull;
+
+        public override string? Trouble => IsFull ? "The disk is full." : null;
+        public override Task Flush() => IsFull ? Task.FromException(new IOException(Trouble)) : Task.CompletedTask;
+    }
+
+    [Fact]
+    public void Nobody_leaves_unsaved_without_knowing_it() => Fresh.Start(static () =>
+    {
+        var disk = new FullDisk();
+        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(new MemoryStore()), Settings = disk });
+        PlayUntilHome(game);
+        SkipLessons(game);
+
+        disk.IsFull = true;
+        game.Frames(2);
+        Assert.Contains(disk.Trouble!, Said("Error screen/Panel/Text"));
+        game.Tap("Go on");
+
+        Game.Instance.Quit();
+        game.Seconds(1);
+        Assert.Contains(disk.Trouble!, Said("UIPanel_GenericPopup2/Container/Body"));
+        Press("UIPanel_GenericPopup2/Container/Yes");
+        Assert.Contains(disk.Trouble!, Said("UIPanel_GenericPopup2/Container/Body"));
+        disk.IsFull = false;
+        Press("UIPanel_GenericPopup2/Container/Yes");
+        Assert.Equal(LanguageManager.GetText("Script/Android_BackExitConfirm_Body"), Said("UIPanel_Goodbye/Container/Body"));
+
+        disk.IsFull = true;
+        App.Quit();                                         // the window is closed
+        game.Seconds(1);
+        Assert.False(App.HasEnded);
+        Assert.Contains(disk.Trouble!, Said("Error screen/Panel/Text"));
+        Press("Leave anyway");
+        Assert.True(App.HasEnded);
+
+        string Said(string label) => Node.Named(label)!.Get<Label>()!.Text;
+
+        void Press(string button)
+        {
+            game.Tap(button);
+            game.Seconds(1);
+        }
+    });
+
     [Fact]
     public void A_camp_that_cannot_be_built_keeps_its_save()
     {

@@ -27,6 +27,8 @@ public abstract class LandOffer : Component
     /// <summary>From what is stored to the end.</summary>
     protected virtual TimeSpan StoredBeforeEnd => KeepingTime;
 
+    string NewKey => "new" + TimeKey;
+
     protected DrawnObject drawnObject => Node.Get<DrawnObject>()!;
 
     public DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(TimeKey, ""), Consts.TimeFormat_second) + StoredBeforeEnd;
@@ -46,8 +48,10 @@ public abstract class LandOffer : Component
             return;
         }
 
-        isNew = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
-        if (isNew || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetString(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        bool isFound = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
+        if (isFound) LocalSaveManager.SetInt(NewKey, 1);
+        isNew = LocalSaveManager.HasKey(NewKey);
+        if (isFound || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetString(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
         if (!IsOffered)
         {
             drawnObject.DestroyDrawnObject_Immediate();
@@ -85,6 +89,7 @@ public abstract class LandOffer : Component
         if (isNew && !GlobalPackManager.IsNewcomer && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))        // nobody sells to who has not seen the shop
         {
             isNew = false;
+            LocalSaveManager.DeleteKey(NewKey);
             OfferItself();
         }
         meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);

@@ -18,6 +18,7 @@ public sealed partial class UI_TutorManager : Component
 
     public readonly UI_TutorData UI_TutorData_ = new();
 
+    public static bool Exist => instance;
     public static UI_TutorManager Instance => instance ? instance : instance = new Node(nameof(UI_TutorManager)).Add<UI_TutorManager>();
 
     /// <summary>What the player looked at when the tutorial began.</summary>

@@ -41,4 +41,120 @@ public static partial class CnConst
             var day => $"{day}",
         };
     }
+
+    public static partial class Mail
+    {
+        public static string BpCompensation => Text("Mail/BpCompensation");
+        public static string BpCompensationContent => Text("Mail/BpCompensationContent");
+        public static string EventMailBody => Text("Mail/EventMailBody");
+    }
+
+    public static partial class MainRank
+    {
+        public static partial class ErrorMsg
+        {
+            public static string ClaimError => Text("MainRank/ErrorMsg/ClaimError");
+        }
+
+        public static partial class RankName
+        {
+            public static string OpenData => Text("MainRank/RankName/OpenData");
+        }
+    }
+
+    public static partial class RisingOnTheCharts
+    {
+        public static partial class Tip
+        {
+            public static string Tip_ElfPower => Text("RisingOnTheCharts/Tip/Tip_ElfPower");
+            public static string Tip_Merge => Text("RisingOnTheCharts/Tip/Tip_Merge");
+        }
+
+        public static partial class Body
+        {
+            public static string RewardPanelRank => Text("RisingOnTheCharts/Body/RewardPanelRank");
+            public static string RewardPanelProgress => Text("RisingOnTheCharts/Body/RewardPanelProgress");
+        }
+    }
+
+    public static partial class Subscript
+    {
+        public static partial class Content
+        {
+            public static string SubscriptInOption => Text("Subscript/Content/SubscriptInOption");
+            public static string SubscriptInDailyPass => Text("Subscript/Content/SubscriptInDailyPass");
+            public static string ClaimReminder => Text("Subscript/Content/ClaimReminder");
+        }
+    }
+
+    public static partial class PayRecharge
+    {
+        public static partial class Title
+        {
+            public static string DailyPass2 => Text("PayRecharge/Title/DailyPass2");
+        }
+
+        public static partial class Body
+        {
+            public static string Tip99 => Text("PayRecharge/Body/Tip99");
+            public static string Tip101 => Text("PayRecharge/Body/Tip101");
+        }
+    }
+
+    public static partial class Payment
+    {
+        public static partial class Body
+        {
+            public static string CommonBody => Text("Payment/Body/CommonBody");
+        }
+    }
+
+    public static partial class GrowthFund
+    {
+        public static string DescLabel1 => Text("GrowthFund/DescLabel1");
+        public static string DescLabel2 => Text("GrowthFund/DescLabel2");
+    }
+
+    public static partial class CumulativePayment
+    {
+        public static string NeedPayNum => Text("CumulativePayment/NeedPayNum");
+        public static string NeedPayDay => Text("CumulativePayment/NeedPayDay");
+        public static string BottomDesc => Text("CumulativePayment/BottomDesc");
+        public static string BottomDesc_LeastZero => Text("CumulativePayment/BottomDesc_LeastZero");
+        public static string NeedPayDay_NoColor => Text("CumulativePayment/NeedPayDay_NoColor");
+    }
+
+    public static partial class LuckPack
+    {
+        public static string MainTip21 => Text("LuckPack/MainTip21");
+        public static string MainTip23 => Text("LuckPack/MainTip23");
+        public static string MainTip25 => Text("LuckPack/MainTip25");
+        public static string PriceTip1 => Text("LuckPack/PriceTip1");
+        public static string PriceTip2 => Text("LuckPack/PriceTip2");
+    }
+
+    public static partial class FogUnlockPack
+    {
+        public static string functionUnlock => Text("FogUnlockPack/functionUnlock");
+        public static string newPack => Text("FogUnlockPack/newPack");
+    }
+
+    public static partial class DemonIsland
+    {
+        public static string SeeYou => Text("DemonIsland/SeeYou");
+        public static string Worker_Tip4 => Text("DemonIsland/Worker_Tip4");
+    }
+
+    public static partial class ItemBag
+    {
+        public static string CellFull => Text("ItemBag/CellFull");
+        public static string ItemBagDesc => Text("ItemBag/ItemBagDesc");
+        public static string ItemBagDetailTitle => Text("ItemBag/ItemBagDetailTitle");
+        public static string ItemBagDetailDesc => Text("ItemBag/ItemBagDetailDesc");
+    }
+
+    public static class GameClub
+    {
+        public static string GameClubText => Text("GameClub/GameClubText");
+    }
 }

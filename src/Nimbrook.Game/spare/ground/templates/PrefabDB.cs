@@ -10,4 +10,47 @@ public static partial class PrefabDB
     }
 
     public static Task<bool> PrefabExists(string prefabName) => Task.FromResult(TryFind(prefabName, out _));
+
+    /// <summary>Templates or pictures by name. What was not found is not in the answer.</summary>
+    public static Task GetPrefabsAsync<T>(IEnumerable<string> assetNames, Action<Dictionary<string, T>>? callback) where T : Asset
+    {
+        var found = new Dictionary<string, T>();
+        foreach (string name in assetNames)
+            if (Load<T>(name).Alive() is { } asset) found[name] = asset;
+        callback?.Invoke(found);
+        return Task.CompletedTask;
+    }
+
+    public static Task GetPrefabAsync<T>(string prefabName, Action<T?>? callback) where T : Asset
+    {
+        callback?.Invoke(Load<T>(prefabName));
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The small star 0 is the last.</summary>
+    public static readonly string[] kPrefabNames_FallenStars =
+        ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"];
+    public static readonly string[] kPrefabNames_Gems = ["Premium_1_Root", "Premium_2_Root", "Premium_3_Root"];
+    public const string kPrefabName_ProgressionDupeCase = "ProgressionDupe_Case", kPrefabName_ProgressionDupeCase_1x1 = "ProgressionDupe_Case_1x1",
+        kPrefabName_ProgressionDupeCase_1x2 = "ProgressionDupe_Case_1x2", kPrefabName_ProgressionDupeCase_2x2 = "ProgressionDupe_Case_2x2",
+        kPrefabName_ProgressionDupeCase_2x1 = "ProgressionDupe_Case_2x1", kPrefabName_ProgressionDupeCase_3x2 = "ProgressionDupe_Case_3x2",
+        kPrefabName_ProgressionDupeCase_3x3 = "ProgressionDupe_Case_3x3";
+    public const string kPrefabName_Leaderboard_PlayerItem = "QmLeaderboard_PlayerItem",
+        kPrefabName_Leaderboard_RewardDiamondItem = "QmLeaderboard_RewardDiamondItem",
+        kPrefabName_Leaderboard_RewardPlatinumItem = "QmLeaderboard_RewardPlatinumItem",
+        kPrefabName_Leaderboard_RewardGoldItem = "QmLeaderboard_RewardGoldItem",
+        kPrefabName_Leaderboard_RewardSilverItem = "QmLeaderboard_RewardSilverItem",
+        kPrefabName_Leaderboard_RewardBronzeItem = "QmLeaderboard_RewardBronzeItem";
+    public const string kPrefabName_ChallengeTrophy_NoWins = "ChallengeTrophy_0", kPrefabName_ChallengeTrophy_1_Win = "ChallengeTrophy_1",
+        kPrefabName_ChallengeTrophy_2_Wins = "ChallengeTrophy_2", kPrefabName_ChallengeTrophy_ChallengeMastered = "ChallengeTrophy_Complete",
+        kPrefabName_Worldv2_ChallengeTrophy_NoWins = "World v2 Challenge Node - 0",
+        kPrefabName_Worldv2_ChallengeTrophy_1_Win = "World v2 Challenge Node - 1",
+        kPrefabName_Worldv2_ChallengeTrophy_2_Wins = "World v2 Challenge Node - 2",
+        kPrefabName_Worldv2_ChallengeTrophy_ChallengeMastered = "World v2 Challenge Node - 3";
+    public const string kPrefabName_AlarmBonus_0 = "Alarm_Bonus_0", kPrefabName_AlarmBonus_1 = "Alarm_Bonus_1",
+        kPrefabName_AlarmBonus_2 = "Alarm_Bonus_2";
+    public const string kPrefabName_RewardChest_Free = "Reward_Chest_Free", kPrefabName_RewardChest_Elite = "Reward_Chest_Elite",
+        kPrefabName_RewardChest_Exalted = "Reward_Chest_Exalted", kPrefabName_Win_QualityStamp_Good = "Vexa Container - Quality Stamp - Good",
+        kPrefabName_Win_QualityStamp_Great = "Vexa Container - Quality Stamp - Great",
+        kPrefabName_Win_QualityStamp_Epic = "Vexa Container - Quality Stamp - Epic";
 }

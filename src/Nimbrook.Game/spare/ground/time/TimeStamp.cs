@@ -7,4 +7,6 @@ public partial class TimeStamp
 
     public string GetDisplayStringOfCountdown(bool addLeadingZeros, int numberOfSignificantSections) =>
         Timer.GetDisplayString(SecondsLeft, addLeadingZeros, numberOfSignificantSections);
+
+    public long Appointment_SecondsUntil() => SecondsLeft;
 }

@@ -8,4 +8,29 @@ public partial class Cell
 
     public bool HasAnyEmptyAdjacentLivingCells() =>
         m_left is { EmptyAndAlive: true } || m_right is { EmptyAndAlive: true } || m_up is { EmptyAndAlive: true } || m_down is { EmptyAndAlive: true };
+
+    /// <summary>For templates that begin hidden.</summary>
+    public void ShowRenderer()
+    {
+        Node.Get<Drawing>().Alive()?.IsOn = true;
+        foreach (var child in Node.Children) child.IsOn = true;
+    }
+
+    public void TryAddFillDeathColor()
+    {
+        if (Dead) return;
+
+        FillDeathColor = Node.GetOrAdd<Component_FilledDeathColor>();
+        FillDeathColor.SetFillLevel(Component_FilledDeathColor.UsualLevel);
+        m_occupant.Alive()?.TryAddFillDeathColor();
+    }
+
+    public void TryRemoveFillDeathColor()
+    {
+        if (Dead) return;
+
+        FillDeathColor.Alive()?.RemoveFillDeathColor();
+        FillDeathColor = null;
+        m_occupant.Alive()?.TryRemoveFillDeathColor();
+    }
 }

@@ -11,4 +11,10 @@ public partial class MetaCell
     public bool SharesXorYOverlap(MetaCell compareTo) =>
         SharesSpan(m_xCellIndexLowerLeft, CellIndex_Right, compareTo.m_xCellIndexLowerLeft, compareTo.CellIndex_Right)
         || SharesSpan(m_yCellIndexLowerLeft, CellIndex_Top, compareTo.m_yCellIndexLowerLeft, compareTo.CellIndex_Top);
+
+    public bool DeadOrFog => Array.Exists(Cells, static cell => cell.Dead || cell.Fogged);
+    public bool HasSubKeyHole => Array.Exists(Cells, static cell => cell.IsSubKeyhole);
+
+    public bool HasAnyLiveCellNear() => Array.Exists(Cells, static cell => IsLive(cell.m_left) || IsLive(cell.m_up) || IsLive(cell.m_right) || IsLive(cell.m_down));
+    static bool IsLive(Cell? cell) => cell is { Dead: false, Fogged: false };
 }

@@ -7,4 +7,16 @@ public partial class CameraManager
 
     /// <summary>The player moves the view, or it still coasts from that.</summary>
     public bool IsUserInputState => State is CameraStateID.PreDragBuffer or CameraStateID.Drag or CameraStateID.DragResidual;
+
+    public void CenterOn(DrawnObject target)
+    {
+        CenterAt(Globals.Vec2(target.DrawnCenter));
+        (this.target, State) = (target, CameraStateID.JumpToObject);
+    }
+
+    /// <summary>The mean of its width and height.</summary>
+    public float ScreenWidthHeightFactorInWorldCoords => (ScreenSizeInWorldCoords.X + ScreenSizeInWorldCoords.Y) / 2;
+
+    /// <summary>Makes things as large on the screen as they were at first.</summary>
+    public float ZoomCounteractionScale => Zoom / StartingZoom;
 }

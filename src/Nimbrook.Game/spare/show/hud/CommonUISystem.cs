@@ -8,4 +8,7 @@ public partial class CommonUISystem
         if (Instance.Alive()?.mainPanel) callback();
         else callbacks.Add(callback);
     }
+
+    /// <summary>A hint that stays long enough to be read.</summary>
+    public void CreateOrRefreshTipHeadLine(string strKey) => mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(strKey), SecondsOfHint);
 }

@@ -13,4 +13,9 @@ public static partial class ObjectAnim
         BrevinTween.PunchPosition(cell.Node, "CellAppear", CellSeconds, 0, CellHeight);
         if (cell.m_occupant.Alive()?.m_localPositionAnimTarget is { } moved) BrevinTween.PunchPosition(moved, "CellAppear_EntityOccupant", CellSeconds, 0, CellHeight);
     }
+
+    public static void PlayHitBoundary(DrawnObject drawnObject)
+    {
+        if (!BrevinTween.ObjectHasScaleAnimPlaying(drawnObject)) BrevinTween.PunchScale(drawnObject, "HitABoundary_ObjectAnim");
+    }
 }

@@ -10,4 +10,11 @@ public partial class UIManager
     public PopupUIBase? GetCurrentShowingUI() => uiList.Count > 0 ? uiList[^1] : null;
 
     public static int GetShowingUIStackCount() => uiList.Count;
+
+    public void ClearHomeWaitingAction() => homeScene_tipActionQueue.Clear();
+
+    public Camera CommonUI_Camera => Node.Child("Camera")!.Get<Camera>()!;
+    public float RootScaleX => Node.Scale.X;
+    public float RootScaleY => Node.Scale.Y;
+    public float RootAspectRatio => PanelWidth / PanelHeight;
 }

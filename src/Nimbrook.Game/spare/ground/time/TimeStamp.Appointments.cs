@@ -1,6 +1,0 @@
-namespace Nimbrook;
-
-public partial class TimeStamp
-{
-    public long Appointment_SecondsUntil() => SecondsLeft;
-}

@@ -1,0 +1,42 @@
+namespace Nimbrook;
+
+public sealed partial class Board
+{
+    public int GetInitialHealedCellCount() => _initialHealedCellCount;
+
+    public int GetHealedCellCount()
+    {
+        SetLandHealthStats(out _, out int healed, out _);
+        return healed;
+    }
+
+    Routine? healDeadCellCoroutine;
+
+    /// <summary>Heals all land that is dead now, one cell a frame.</summary>
+    public void FreeHealDeadCells()
+    {
+        healDeadCellCoroutine?.Stop();
+        healDeadCellCoroutine = Run(HealDeadCells([.. DeadCells]));
+    }
+
+    static IEnumerator<Wait> HealDeadCells(List<Cell> dead)
+    {
+        foreach (var cell in dead)
+            if (cell)
+            {
+                cell.TryInstantHeal();
+                yield return Wait.Frame;
+            }
+    }
+
+    public Cell? GetRandomEmptyCell() => Globals.RandomElement(EmptyCells);
+    public Cell? GetRandomEmptyLivingCell() => Globals.RandomElement(EmptyLivingCells);
+
+    /// <summary>Beside the nearest object of the same kind with room next to it, else near the point.</summary>
+    public MetaCell? GetFarmTownEmptyMetaCellWithSameDef(MatchObjectDefinition def, Vector2 near, int cellRadius = -1)
+    {
+        if (!HasRoomOnCells(def)) return null;
+
+        return FindBeside(ObjectsOnCells(other => ReferenceEquals(other, def)), def, near) ?? FindAt(def, near, cellRadius);
+    }
+}

@@ -1,6 +1,0 @@
-namespace Nimbrook;
-
-public partial class UI_TutorManager
-{
-    public static bool Exist => instance;
-}

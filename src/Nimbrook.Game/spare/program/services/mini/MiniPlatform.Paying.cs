@@ -1,6 +1,0 @@
-namespace Brevin.MiniGame;
-
-partial class MiniPlatform
-{
-    public void HideBanner() { }
-}

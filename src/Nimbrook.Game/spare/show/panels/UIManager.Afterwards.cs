@@ -1,6 +1,0 @@
-namespace Nimbrook;
-
-public partial class UIManager
-{
-    public void ClearHomeWaitingAction() => homeScene_tipActionQueue.Clear();
-}
