@@ -55,6 +55,13 @@ public sealed partial class Game
         CurWaitInQueueFlyPower += power;
         if (CurWaitInQueueFlyPower > power) return;     // the others wait already
 
+        Run(OpenWhenHandIsFree(from, showPower));
+    }
+
+    /// <summary>The view would move away below what the player holds.</summary>
+    IEnumerator<Wait> OpenWhenHandIsFree(Vector3 from, bool showPower)
+    {
+        yield return Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
             int waited = CurWaitInQueueFlyPower;

@@ -20,7 +20,7 @@ public sealed partial class UIManager
         {
             Game.Instance.Alive()?.SaveLevelOrCamp(SecondsUntilSave, false);
             await Wait.Seconds(UIProgressCallBackDelayTime / 1000f);
-            await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing);
+            await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing && !IsOneLeaving && !MasterObjectMover.IsDraggingObject);
             if (Game.GameState == GameStateID.InLevel)
             {
                 await GoodsShipManager.Instance.ShipCollectComplete();      // what the panels gave
@@ -39,10 +39,8 @@ public sealed partial class UIManager
     /// <summary>When a tutorial has ended. What follows closed panels comes now if it had to close some.</summary>
     public async Task TutorProgressCallBack(bool hasClosedPanels = false)
     {
-        bool isWaiting = Game.InAHomeArea && homeScene_tipActionQueue.Count > 0 || currentScene_tipActionQueue.Count > 0;
-        if (isWaiting) CommonUISystem.Instance.BlockAllInputEvent(true);
         await Wait.Seconds(SecondsAfterTutorial);
-        if (isWaiting) CommonUISystem.Instance.BlockAllInputEvent(false);
+        await Wait.Until(static () => !IsOneLeaving && !MasterObjectMover.IsDraggingObject);
         if (hasClosedPanels) await ProgressCallBack();
         else RunWaiting();
     }
@@ -78,5 +76,5 @@ public sealed partial class UIManager
     /// <summary>The player has pressed a button and waits for its panel: no other one comes between.</summary>
     public static bool IsOneAwaited { get; internal set; }
 
-    static bool IsBusy => HasUI() || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || IsOneAwaited;
+    static bool IsBusy => HasUI() || IsOneLeaving || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || IsOneAwaited;
 }

@@ -3,6 +3,11 @@ namespace Nimbrook;
 // What every panel goes through when it is closed or hidden, once.
 public sealed partial class UIManager
 {
+    static readonly List<PopupUIBase> leaving = [];
+
+    /// <summary>Some open another one when they are gone: nothing else may begin before that.</summary>
+    static bool IsOneLeaving => leaving.Exists(static panel => panel);
+
     /// <summary>For good, or only until it is shown again. A panel that is leaving already goes on leaving.</summary>
     async Task Leave(PopupUIBase panel, bool forGood)
     {
@@ -35,6 +40,7 @@ public sealed partial class UIManager
         }
         (panel.IsLeaving, panel.LeavesForGood) = (true, forGood);
         panel.Appearance++;
+        leaving.Add(panel);
         panel.IgnoreTaps(true);
         Ui.LetGo(panel.Node);
         Tell(panel, panel.OnHideBegin);
@@ -53,6 +59,7 @@ public sealed partial class UIManager
     static void HasLeft(PopupUIBase panel, bool isReused)
     {
         panel.IsLeaving = false;
+        leaving.RemoveAll(one => !one || one == panel);
         Tell(panel, panel.OnHideEnd);
         if (!panel.LeavesForGood) return;
 

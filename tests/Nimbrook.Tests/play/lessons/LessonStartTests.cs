@@ -93,4 +93,23 @@ public class LessonStartTests
         Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_UnlockChest), atMostSeconds: 10));
         Assert.False(UIManager.HasUI());
     });
+
+    /// <summary>The interface is hidden while a lesson shows the land. Whatever opens then held land and lesson, and nobody saw it.</summary>
+    [Fact]
+    public void A_panel_that_comes_in_the_midst_of_a_lesson_can_be_closed() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        Lessons.BeginWith(TutorStep.Tome_Essence_drag).Forget();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag), atMostSeconds: 90));
+        var newcomer = new Newcomer(game);
+        newcomer.PlayUntil(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
+
+        CommonUISystem.Instance.mainPanel!.ClickSettingBtn();
+        game.Seconds(1);
+        game.Tap("Close");
+        Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 3));
+        newcomer.PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
+    });
 }

@@ -152,4 +152,18 @@ public class PanelStackTests
         stage.Seconds(3);
         Assert.Equal("", stage.Stack);          // the last one belonged to the scene before
     });
+
+    /// <summary>Mist that began to lift in between held the next panel: for many seconds nothing could be touched.</summary>
+    [Fact]
+    public void Nothing_comes_between_a_panel_and_the_one_that_it_opens_when_it_goes() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        stage.Panel("a").Told = what => { if (what == "is gone") stage.Play("open b"); };
+        stage.Play("open a, 1, close a");
+        PanelStage.Manager.TryShowTipActionWithoutUI(false, () => stage.Play("open c"));
+        stage.Seconds(2);
+        Assert.Equal("b*", stage.Stack);
+        stage.Play("close b, 2");
+        Assert.Equal("c*", stage.Stack);
+    });
 }

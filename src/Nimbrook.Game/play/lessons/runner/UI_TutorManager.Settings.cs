@@ -15,6 +15,7 @@ public sealed partial class UI_TutorManager
     {
         bool shows = IsTutoring() && !IsAside && !UIManager.HasUI();
         if (settingsButton && settingsButton.IsOn != shows) settingsButton.IsOn = shows;
+        if (!IsAside && UIManager.HasUI()) GiveBack(Interface);      // a panel that has come all the same can be seen and closed, else the land would be held for ever
     }
 
     public void SettingsTapped()
