@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_RankUserExtraInfo.Keys;
 namespace Nimbrook;
 
 /// <summary>The card that others see of somebody. It is never kept: each upload and each answer has its own.</summary>
-public sealed partial class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExtraInfo>
+public sealed class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExtraInfo>
 {
     public string? campName, avatarUrl;
     public int sex, elfPower, homeStar, maxUnlockedLevelIdx, playGameTime;      // the last one in seconds
@@ -29,30 +29,20 @@ public sealed partial class SaveData_RankUserExtraInfo : SaveRecord<SyncData_Ran
     public int GetWonderItemCount(string name) => wonderItems.Find(wonder => wonder.goodsName == name && wonder.goodsCount > 0)?.goodsCount ?? 0;
     public bool CheckCastleDiscocered(string name) => castleItemNames.Contains(name);
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.CampName, campName);
-        to.Set(Keys.ProfileUrl, avatarUrl);
-        to.Set(Keys.Sex, sex);
-        to.Set(Keys.ElfPower, elfPower);
-        to.Set(Keys.HomeStar, homeStar);
-        to.Set(Keys.MaxUnlockedLevelIdx, maxUnlockedLevelIdx);
-        to.Set(Keys.PlayTime, playGameTime);
-        to.Set(Keys.WonderItems, wonderItems.Count == 0 ? null : LocalDB.TextOfWonders(wonderItems));
-        to.Set(Keys.CastleItems, JsonText.Of(castleItemNames));
+        string? wonders = f.IsReading || wonderItems.Count == 0 ? null : LocalDB.TextOfWonders(wonderItems), castles = f.IsReading ? null : JsonText.Of(castleItemNames);
+        f.Value(Keys.CampName, ref campName).Value(Keys.ProfileUrl, ref avatarUrl).Value(Keys.Sex, ref sex).Value(Keys.ElfPower, ref elfPower).Value(Keys.HomeStar, ref homeStar)
+            .Value(Keys.MaxUnlockedLevelIdx, ref maxUnlockedLevelIdx).Value(Keys.PlayTime, ref playGameTime).Value(Keys.WonderItems, ref wonders).Value(Keys.CastleItems, ref castles);
+        if (!f.IsReading) return;
+
+        if (LocalDB.WondersIn(wonders) is { Count: > 0 } known) wonderItems = known;
+        if (QuenbyJson.Deserialize(castles) is List<object?> { Count: > 0 } names) castleItemNames = [.. names.OfType<string>()];
     }
 
     public override void Import(QmSyncObject data)
     {
-        campName = data.GetString(Keys.CampName);
-        avatarUrl = data.GetString(Keys.ProfileUrl);
-        sex = data.GetInt(Keys.Sex);
-        elfPower = data.GetInt(Keys.ElfPower);
-        homeStar = data.GetInt(Keys.HomeStar);
-        maxUnlockedLevelIdx = data.GetInt(Keys.MaxUnlockedLevelIdx);
-        playGameTime = data.GetInt(Keys.PlayTime);
-        if (LocalDB.WondersIn(data.GetString(Keys.WonderItems)) is { Count: > 0 } wonders) wonderItems = wonders;
-        if (QuenbyJson.Deserialize(data.GetString(Keys.CastleItems)) is List<object?> { Count: > 0 } castles) castleItemNames = [.. castles.OfType<string>()];
+        base.Import(data);
         ReadFromBackend(data);
     }
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_EventRankUserBaseData.Keys;
 namespace Nimbrook;
 
 /// <summary>Somebody's entry on the boards of driftlands. It exists only in the cloud copy and in answers.</summary>
-public sealed partial class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRankUserBaseData>
+public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRankUserBaseData>
 {
     public int versionCode, homeDragonPower, coinNum, gemNum, homeScore, homeHealLand, totalStar, curEventScore;
     public string? gardenName, uuid, avatarUrl, curEventId, firebaseId;
@@ -24,44 +24,23 @@ public sealed partial class SaveData_EventRankUserBaseData : SaveRecord<SyncData
         };
     }
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.VersionCode, versionCode);
-        to.Set(Keys.HomeDragonPower, homeDragonPower);
-        to.Set(Keys.CoinNum, coinNum);
-        to.Set(Keys.GemNum, gemNum);
-        to.Set(Keys.HomeScore, homeScore);
-        to.Set(Keys.HomeHealLand, homeHealLand);
-        to.Set(Keys.GardenName, gardenName);
-        to.Set(Keys.TotalStar, totalStar);
-        to.Set(Keys.UtcDate, LocalDB.TextOf(utcDate));
-        to.Set(Keys.UUid, uuid);
-        to.Set(Keys.Avatar, avatarUrl);
-        to.Set(Keys.CurEventId, curEventId);
-        to.Set(Keys.CurEventScore, curEventScore);
-        to.Set(Keys.UserExtraInfo, userExtraInfo);
-        to.Set(Keys.FirebaseId, firebaseId);
-        to.Set(Keys.FirstLoginDate, LocalDB.TextOf(firstLoginDate));
+        string? now = f.IsReading ? null : LocalDB.TextOf(utcDate), first = f.IsReading ? null : LocalDB.TextOf(firstLoginDate);
+        f.Value(Keys.VersionCode, ref versionCode).Value(Keys.HomeDragonPower, ref homeDragonPower).Value(Keys.CoinNum, ref coinNum).Value(Keys.GemNum, ref gemNum)
+            .Value(Keys.HomeScore, ref homeScore).Value(Keys.HomeHealLand, ref homeHealLand).Value(Keys.GardenName, ref gardenName).Value(Keys.TotalStar, ref totalStar)
+            .Value(Keys.UtcDate, ref now).Value(Keys.UUid, ref uuid).Value(Keys.Avatar, ref avatarUrl).Value(Keys.CurEventId, ref curEventId).Value(Keys.CurEventScore, ref curEventScore)
+            .Record(Keys.UserExtraInfo, ref userExtraInfo).Value(Keys.FirebaseId, ref firebaseId).Value(Keys.FirstLoginDate, ref first);
+        if (!f.IsReading) return;
+
+        LocalDB.TryGetDate(now, out utcDate);
+        LocalDB.TryGetDate(first, out firstLoginDate);
     }
 
     public override void Import(QmSyncObject data)
     {
-        versionCode = data.GetInt(Keys.VersionCode);
-        homeDragonPower = data.GetInt(Keys.HomeDragonPower);
-        coinNum = data.GetInt(Keys.CoinNum);
-        gemNum = data.GetInt(Keys.GemNum);
-        homeScore = data.GetInt(Keys.HomeScore);
-        homeHealLand = data.GetInt(Keys.HomeHealLand);
-        gardenName = data.GetString(Keys.GardenName);
-        totalStar = data.GetInt(Keys.TotalStar);
-        LocalDB.TryGetDate(data.GetString(Keys.UtcDate), out utcDate);
-        uuid = data.GetString(Keys.UUid);
-        avatarUrl = data.GetString(Keys.Avatar);
-        curEventId = data.GetString(Keys.CurEventId);
-        curEventScore = data.GetInt(Keys.CurEventScore);
-        firebaseId = data.GetString(Keys.FirebaseId);
-        LocalDB.TryGetDate(data.GetString(Keys.FirstLoginDate), out firstLoginDate);
-        if (data.TryGetRecord(Keys.UserExtraInfo, out userExtraInfo)) userExtraInfo.ReadFromBackend(data);
+        base.Import(data);
+        userExtraInfo?.ReadFromBackend(data);
     }
 }
 

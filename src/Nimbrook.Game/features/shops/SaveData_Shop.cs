@@ -13,6 +13,18 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerializat
     public bool DidPurchasePremiumLand, DidPurchasePremiumLand2, DidPurchasePremiumLand3, DidPurchasePremiumLand0, DidPurchaseGemLand1, DidPurchaseStarterPack,
         DidPurchaseIslandPremiumLand1, DidPurchaseIslandPremiumLand2, DidPurchaseIslandGemLand1, DidPurchaseIslandGemLand2;
 
+    /// <summary>The game goes on while it is written.</summary>
+    public SaveData_Shop Copy()
+    {
+        var copy = (SaveData_Shop)MemberwiseClone();
+        (copy.UnlocksActivatedByPlayer, copy.HardCoinIDsPurchased) = ([.. UnlocksActivatedByPlayer], [.. HardCoinIDsPurchased]);
+        (copy.EventTimedOffersPurchased, copy.PurchasedTimedBundleChests) = ([.. EventTimedOffersPurchased], [.. PurchasedTimedBundleChests]);
+        copy.SmartTimedShopEntries = SmartTimedShopEntries.ConvertAll(static entry => entry.Copy());
+        copy.ShopLimitedItems = ShopLimitedItems.ConvertAll(static item => item.Copy());
+        copy.lastBuyDataTimeDict = [.. lastBuyDataTimeDict];
+        return copy;
+    }
+
     protected override void Fields(RecordFields f)
     {
         f.Format(14).List(Keys.UnlocksActivatedByPlayer, ref UnlocksActivatedByPlayer)
@@ -30,7 +42,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerializat
             .Since(14).Value(Keys.DidPurchaseGemLand1, ref DidPurchaseGemLand1).Value(SyncData_Shop.PremiumLand0, ref DidPurchasePremiumLand0)
             .Later().Value(SyncData_Shop.IslandPremiumLand1, ref DidPurchaseIslandPremiumLand1).Value(SyncData_Shop.IslandPremiumLand2, ref DidPurchaseIslandPremiumLand2)
             .Value(SyncData_Shop.IslandGemLand1, ref DidPurchaseIslandGemLand1).Value(SyncData_Shop.IslandGemLand2, ref DidPurchaseIslandGemLand2);
-        if (f.IsReading && f.IsOlder) lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Where(static pack => !string.IsNullOrEmpty(pack.saveID)).DistinctBy(static pack => pack.saveID)];
+        if (f.IsReading) lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Where(static pack => !string.IsNullOrEmpty(pack.saveID)).DistinctBy(static pack => pack.saveID)];
     }
 }
 

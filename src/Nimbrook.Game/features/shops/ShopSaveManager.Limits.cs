@@ -5,12 +5,12 @@ public static partial class ShopSaveManager
 {
     /// <summary>Only today, or since the count began.</summary>
     public static int GetPurchased(string prefabName, bool today) =>
-        ShopLimitedItems.FindLast(item => item.m_prefabId == prefabName) is { } counted && (!today || TimeC.Helper.IsToday(counted.lastResetTime)) ? counted.m_totalPurchased : 0;
+        Record.ShopLimitedItems.FindLast(item => item.m_prefabId == prefabName) is { } counted && (!today || TimeC.Helper.IsToday(counted.lastResetTime)) ? counted.m_totalPurchased : 0;
 
     public static void CountPurchase(string prefabName, bool today)
     {
         int before = GetPurchased(prefabName, today);
-        if (ShopLimitedItems.FindLast(item => item.m_prefabId == prefabName) is not { } counted) ShopLimitedItems.Add(counted = new() { m_prefabId = prefabName, lastResetTime = TimeC.Cn.Now });
+        if (Record.ShopLimitedItems.FindLast(item => item.m_prefabId == prefabName) is not { } counted) Record.ShopLimitedItems.Add(counted = new() { m_prefabId = prefabName, lastResetTime = TimeC.Cn.Now });
         if (today && before == 0) counted.lastResetTime = TimeC.Cn.Now;
         counted.m_totalPurchased = before + 1;
     }

@@ -109,7 +109,7 @@ public sealed partial class Billing
             LocalSaveManager.SetString(NewcomersTime, LongAgo);
             LocalDB.BuyStarterPack();
         }
-        else if (pack.IsStarterPack) ShopSaveManager.DidPurchaseStarterPack = true;
+        else if (pack.IsStarterPack) ShopSaveManager.Record.DidPurchaseStarterPack = true;
 
         if (!pack.IsStarterPack || !GoldVault.TakePurchase(pack)) Globals.ClaimGoodsReward(pack);
         if (ShopSaveManager.TryBuyLand(pack.SaveID) || NeedsItsFeature(new(pack.BillingId, pack, [])) || pack.NumberOfGems == 0) return;

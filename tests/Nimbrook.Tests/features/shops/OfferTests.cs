@@ -118,7 +118,7 @@ public class OfferTests
         int price = today[0].GetCurrentCost();
         Assert.Equal(TradeResult.Done, today[0].Buy(price));
         Assert.Equal(price + today[0].CostIncrement, today[0].GetCurrentCost());
-        ShopSaveManager.SmartTimedShopEntries.Reverse();    // a save keeps no order
+        ShopSaveManager.Record.SmartTimedShopEntries.Reverse();    // a save keeps no order
         Assert.Equal(today, Component_Vexa_TimedShopMenu.Offered);
         foreach (var item in today)
             while (item.Left > 0) Assert.Equal(TradeResult.Done, item.Buy(item.GetCurrentCost()));

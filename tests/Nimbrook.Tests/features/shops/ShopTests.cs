@@ -106,7 +106,7 @@ public class ShopTests
         foreach (var (row, results, coins, gems) in cases)
         {
             (Currencies.Emblems, Currencies.Premium) = (100, 100);
-            ShopSaveManager.ShopLimitedItems.Clear();
+            ShopSaveManager.Record.ShopLimitedItems.Clear();
             string[] cells = [.. row.Split(' ').Select(static cell => cell == "-" ? "" : cell)];
             var table = new ExcelTextDatabase();
             table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button", "Purchase Limit", "Limit To Day", "Interval Hours"],

@@ -22,9 +22,9 @@ public class PlayerDataTests
             PermaCostIncManager.ItemPurchasedWithIncrementTag("egg", 3);
             ShopSaveManager.NewUnlockActivated("egg");
             ShopSaveManager.PurchaseNow(new() { SaveID = "gems_pouch" });
-            ShopSaveManager.ShopLimitedItems.Add(new() { m_prefabId = "Jar", m_totalPurchased = 2, lastResetTime = new(2026, 1, 2) });
-            ShopSaveManager.SmartTimedShopEntries.Add(new() { m_timedShopId = "first", m_prefabId = "Jar", m_saleLimit = 3 });
-            ShopSaveManager.DidPurchasePremiumLand0 = ShopSaveManager.DidPurchaseIslandGemLand2 = true;
+            ShopSaveManager.Record.ShopLimitedItems.Add(new() { m_prefabId = "Jar", m_totalPurchased = 2, lastResetTime = new(2026, 1, 2) });
+            ShopSaveManager.Record.SmartTimedShopEntries.Add(new() { m_timedShopId = "first", m_prefabId = "Jar", m_saleLimit = 3 });
+            ShopSaveManager.Record.DidPurchasePremiumLand0 = ShopSaveManager.Record.DidPurchaseIslandGemLand2 = true;
             DrawnObject.s_guidCounter = 77;
             Game.CampAllowChainReactions = false;
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.PLAYER] = SaveData_PlayerData.GetSaveDataObject() });

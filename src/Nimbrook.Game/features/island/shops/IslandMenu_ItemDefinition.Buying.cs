@@ -7,7 +7,7 @@ public sealed partial class IslandMenu_ItemDefinition
 {
     public enum CardState { ToBuy, ToReceive, Tomorrow, Ended }
 
-    SaveData_ShopLimitedItem? Bought => ShopSaveManager.ShopLimitedItems.FindLast(item => item.m_prefabId == SaveID);
+    SaveData_ShopLimitedItem? Bought => ShopSaveManager.Record.ShopLimitedItems.FindLast(item => item.m_prefabId == SaveID);
 
     bool IsLimited => BuyLimitOneCycle > 0 && BuyLimitCycleDays > 0;
 
@@ -60,7 +60,7 @@ public sealed partial class IslandMenu_ItemDefinition
         if (!IsLimited) return;
 
         int before = DaysOfCycle != null ? Bought!.m_totalPurchased : 0;
-        if (Bought is not { } bought) ShopSaveManager.ShopLimitedItems.Add(bought = new() { m_prefabId = SaveID });
+        if (Bought is not { } bought) ShopSaveManager.Record.ShopLimitedItems.Add(bought = new() { m_prefabId = SaveID });
         if (before == 0) bought.lastResetTime = TimeC.Cn.Now;
         bought.m_totalPurchased = before + 1;
     }

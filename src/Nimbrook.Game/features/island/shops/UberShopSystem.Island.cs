@@ -23,7 +23,7 @@ public static partial class UberShopSystem
         {
             LocalSaveManager.SetString(Consts.IUS_SaveGroupItems, string.Join(',', offer));
             LocalSaveManager.SetString(Consts.IUS_LastRefreshTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
-            foreach (var limit in ShopSaveManager.ShopLimitedItems.Where(limit => again.Contains(limit.m_prefabId ?? ""))) (limit.m_totalPurchased, limit.lastResetTime) = (0, TimeC.Cn.Now);
+            foreach (var limit in ShopSaveManager.Record.ShopLimitedItems.Where(limit => again.Contains(limit.m_prefabId ?? ""))) (limit.m_totalPurchased, limit.lastResetTime) = (0, TimeC.Cn.Now);
         });
         if (isDrawn) Refill();
     }

@@ -51,15 +51,15 @@ public sealed partial class ExLandC
     /// <summary>It is bought.</summary>
     public bool LandIsUnlock(string landSaveId) => landSaveId switch
     {
-        PremiumCurrencyPackDefinition.PremiumLand0 => ShopSaveManager.DidPurchasePremiumLand0,
-        PremiumCurrencyPackDefinition.PremiumLand1 => ShopSaveManager.DidPurchasePremiumLand,
-        PremiumCurrencyPackDefinition.PremiumLand2 => ShopSaveManager.DidPurchasePremiumLand2,
-        PremiumCurrencyPackDefinition.PremiumLand3 => ShopSaveManager.DidPurchasePremiumLand3,
-        PremiumCurrencyPackDefinition.GemLand1 => ShopSaveManager.DidPurchaseGemLand1,
-        PremiumCurrencyPackDefinition.IslandPremiumLand1 => ShopSaveManager.DidPurchaseIslandPremiumLand1,
-        PremiumCurrencyPackDefinition.IslandPremiumLand2 => ShopSaveManager.DidPurchaseIslandPremiumLand2,
-        PremiumCurrencyPackDefinition.IslandGemLand1 => ShopSaveManager.DidPurchaseIslandGemLand1,
-        PremiumCurrencyPackDefinition.IslandGemLand2 => ShopSaveManager.DidPurchaseIslandGemLand2,
+        PremiumCurrencyPackDefinition.PremiumLand0 => ShopSaveManager.Record.DidPurchasePremiumLand0,
+        PremiumCurrencyPackDefinition.PremiumLand1 => ShopSaveManager.Record.DidPurchasePremiumLand,
+        PremiumCurrencyPackDefinition.PremiumLand2 => ShopSaveManager.Record.DidPurchasePremiumLand2,
+        PremiumCurrencyPackDefinition.PremiumLand3 => ShopSaveManager.Record.DidPurchasePremiumLand3,
+        PremiumCurrencyPackDefinition.GemLand1 => ShopSaveManager.Record.DidPurchaseGemLand1,
+        PremiumCurrencyPackDefinition.IslandPremiumLand1 => ShopSaveManager.Record.DidPurchaseIslandPremiumLand1,
+        PremiumCurrencyPackDefinition.IslandPremiumLand2 => ShopSaveManager.Record.DidPurchaseIslandPremiumLand2,
+        PremiumCurrencyPackDefinition.IslandGemLand1 => ShopSaveManager.Record.DidPurchaseIslandGemLand1,
+        PremiumCurrencyPackDefinition.IslandGemLand2 => ShopSaveManager.Record.DidPurchaseIslandGemLand2,
         _ => false,
     };
 

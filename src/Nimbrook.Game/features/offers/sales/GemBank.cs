@@ -11,7 +11,7 @@ public sealed record BankBusiness(string keyId, int rate, int days, int minNumbe
 }
 
 /// <summary>Keeps gems for some days and gives back more. Whoever takes them earlier gets what he put in.</summary>
-public sealed partial class GemBank : SaveRecord<QmSyncObject>
+public sealed class GemBank : SaveRecord<QmSyncObject>, IBinarySerialization
 {
     const int Least = 1000, Most = 1500;
 
@@ -81,17 +81,10 @@ public sealed partial class GemBank : SaveRecord<QmSyncObject>
         return false;
     }
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.IsPayUnLock, IsPayUnLock);
-        to.Set(Keys.SaveId, SaveId);
-        to.Set(Keys.SaveGemNumber, SaveGemNumber);
-        to.Set(Keys.SaveTime, SaveTime.GetSaveDataObject());
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        (IsPayUnLock, SaveId, SaveGemNumber) = (data.GetBool(Keys.IsPayUnLock), data.GetString(Keys.SaveId) ?? "", data.GetInt(Keys.SaveGemNumber));
-        SaveTime = new(SyncKeys.Read<SaveData_TimeStamp>(data.Node(Keys.SaveTime)));
+        var (isPaid, id, gems, time) = (IsPayUnLock, SaveId, SaveGemNumber, SaveTime.GetSaveDataObject());
+        f.Value(Keys.IsPayUnLock, ref isPaid).Value(Keys.SaveId, ref id).Value(Keys.SaveGemNumber, ref gems).Record(Keys.SaveTime, ref time);
+        if (f.IsReading) (IsPayUnLock, SaveId, SaveGemNumber, SaveTime) = (isPaid, id, gems, new(time));
     }
 }

@@ -8,7 +8,7 @@ public enum ReceiveStateID { Error, UnReceive, CanReceive, Received }
 public sealed record GrowthFundData(int id, int limitStar, List<CurrencyItem> rewardList);
 
 /// <summary>Pays for the stars that were won.</summary>
-public sealed partial class GrowthFundDevelopment : SaveRecord<QmSyncObject>
+public sealed class GrowthFundDevelopment : SaveRecord<QmSyncObject>, IBinarySerialization
 {
     enum Keys { IsPayGrowthFund, ReceiveFund }
 
@@ -45,11 +45,10 @@ public sealed partial class GrowthFundDevelopment : SaveRecord<QmSyncObject>
         SaleManager.Instance.SaveSales();
     });
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.IsPayGrowthFund, IsPayGrowthFund);
-        to.SetList(Keys.ReceiveFund, receiveFund);
+        bool isPaid = IsPayGrowthFund;
+        f.Value(Keys.IsPayGrowthFund, ref isPaid).List(Keys.ReceiveFund, ref receiveFund);
+        if (f.IsReading) IsPayGrowthFund = isPaid;
     }
-
-    public override void Import(QmSyncObject data) => (IsPayGrowthFund, receiveFund) = (data.GetBool(Keys.IsPayGrowthFund), data.GetBools(Keys.ReceiveFund));
 }

@@ -23,7 +23,7 @@ public sealed record LotteryDailyData(string Id, List<(string Thing, int Weight)
 }
 
 /// <summary>Each thing of a row comes once: those of the first tier before the second, and then the third. After the last one the next row begins.</summary>
-public sealed partial class LotteryDailyPackage : SaveRecord<QmSyncObject>
+public sealed class LotteryDailyPackage : SaveRecord<QmSyncObject>, IBinarySerialization
 {
     enum Keys { LotteryId, LuckTimes, AddLastTime, First, Second, Third }
 
@@ -101,18 +101,15 @@ public sealed partial class LotteryDailyPackage : SaveRecord<QmSyncObject>
         }
     }
 
-    public override void Put(SyncWriter to)
+    protected override void Fields(RecordFields f)
     {
-        to.Set(Keys.LotteryId, LotteryId);
-        to.Set(Keys.LuckTimes, LuckTimes);
-        to.Set(Keys.AddLastTime, addLastTime.GetSaveDataObject());
-        for (int i = 0; i < tiers.Length; i++) to.SetList(Keys.First + i, tiers[i].SelectTimeList);
-    }
+        var (id, times, last) = (LotteryId, LuckTimes, addLastTime.GetSaveDataObject());
+        f.Value(Keys.LotteryId, ref id).Value(Keys.LuckTimes, ref times).Record(Keys.AddLastTime, ref last);
+        List<int>[] drawn = [.. tiers.Select(static tier => tier.SelectTimeList)];
+        for (int i = 0; i < drawn.Length; i++) f.List(Keys.First + i, ref drawn[i]);
+        if (!f.IsReading) return;
 
-    public override void Import(QmSyncObject data)
-    {
-        LuckTimes = data.GetInt(Keys.LuckTimes);
-        addLastTime = new(SyncKeys.Read<SaveData_TimeStamp>(data.Node(Keys.AddLastTime)));
-        SetLotteryId(data.GetString(Keys.LotteryId) ?? "", data.GetInts(Keys.First), data.GetInts(Keys.Second), data.GetInts(Keys.Third));
+        (LuckTimes, addLastTime) = (times, new(last));
+        SetLotteryId(id, drawn);
     }
 }

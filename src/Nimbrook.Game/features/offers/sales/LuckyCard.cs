@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Things drawn for gems. Each tenth single card is one of the good ones, and so is one of ten drawn together.</summary>
-public sealed partial class LuckyCard : SaveRecord<QmSyncObject>
+public sealed class LuckyCard : SaveRecord<QmSyncObject>, IBinarySerialization
 {
     public const int CARD_PUMP_GEM = 10, CARD_PUMP_GEM_TEN = 100;
 
@@ -60,6 +60,5 @@ public sealed partial class LuckyCard : SaveRecord<QmSyncObject>
         return result == TradeResult.Done ? drawn : null;
     }
 
-    public override void Put(SyncWriter to) => to.Set(Keys.UnLuckyTimes, unLuckyTimes);
-    public override void Import(QmSyncObject data) => unLuckyTimes = data.GetInt(Keys.UnLuckyTimes);
+    protected override void Fields(RecordFields f) => f.Value(Keys.UnLuckyTimes, ref unLuckyTimes);
 }

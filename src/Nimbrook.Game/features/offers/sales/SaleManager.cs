@@ -1,35 +1,21 @@
 namespace Nimbrook;
 
 /// <summary>Four small sales with a common record: a lottery, lucky cards, a fund for stars and a bank for gems.</summary>
-public sealed partial class SaleManager : SaveRecord<QmSyncObject>
+public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
 {
     enum Keys { DailyLottery, GrowthFund, GemBank, LuckyCard }
 
     public static SaleManager Instance { get; set; } = new();
 
-    public readonly LotteryDailyPackage dailyLottery = new();
-    public readonly GrowthFundDevelopment growthFund = new();
-    public readonly GemBank gemBank = new();
-    public readonly LuckyCard luckyCard = new();
+    public LotteryDailyPackage dailyLottery = new();
+    public GrowthFundDevelopment growthFund = new();
+    public GemBank gemBank = new();
+    public LuckyCard luckyCard = new();
 
     /// <summary>Called by each of them after a change.</summary>
     public void SaveSales() => QmSaveLoad.SaveSaleData(this);
 
-    public override void Put(SyncWriter to)
-    {
-        to.Set(Keys.DailyLottery, dailyLottery);
-        to.Set(Keys.GrowthFund, growthFund);
-        to.Set(Keys.GemBank, gemBank);
-        to.Set(Keys.LuckyCard, luckyCard);
-    }
-
-    public override void Import(QmSyncObject data)
-    {
-        if (data.Has(Keys.DailyLottery)) dailyLottery.Import(data.Node(Keys.DailyLottery));
-        if (data.Has(Keys.GrowthFund)) growthFund.Import(data.Node(Keys.GrowthFund));
-        if (data.Has(Keys.GemBank)) gemBank.Import(data.Node(Keys.GemBank));
-        if (data.Has(Keys.LuckyCard)) luckyCard.Import(data.Node(Keys.LuckyCard));
-    }
+    protected override void Fields(RecordFields f) => f.Record(Keys.DailyLottery, ref dailyLottery).Record(Keys.GrowthFund, ref growthFund).Record(Keys.GemBank, ref gemBank).Record(Keys.LuckyCard, ref luckyCard);
 }
 
 public static partial class QmSaveLoad

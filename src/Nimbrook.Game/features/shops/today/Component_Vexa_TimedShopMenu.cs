@@ -18,7 +18,7 @@ public static class Component_Vexa_TimedShopMenu
     public static IEnumerable<TimedShopMenu_ItemDefinition> RegularItems => smartTimedShopIds.Where(static item => item.Slot != Mystery);
     public static TimedShopMenu_ItemDefinition? MysteryItem => Slots[Mystery].Find(static item => item.ObjectDef != null);
 
-    public static bool IsMysteryItemUnlocked => ShopSaveManager.SmartTimedShopEntries.Count >= Regular && RegularItems.All(static item => item.Left == 0);
+    public static bool IsMysteryItemUnlocked => ShopSaveManager.Record.SmartTimedShopEntries.Count >= Regular && RegularItems.All(static item => item.Left == 0);
 
     public static DateTime NextDay => TimeC.Cn.Now.Date.AddDays(1);
 
@@ -35,7 +35,7 @@ public static class Component_Vexa_TimedShopMenu
         List<SaveData_TimedShopEntry> entries = [.. Slots.Values.Select(static slot => GetRandomlyChosenItem(slot)?.Draw()).OfType<SaveData_TimedShopEntry>()];
         return OfferClaim.Run(() =>
         {
-            ShopSaveManager.SmartTimedShopEntries = entries;
+            ShopSaveManager.Record.SmartTimedShopEntries = entries;
             LocalSaveManager.SetString(DrawnOn, today);
         });
     }
