@@ -10,11 +10,17 @@ public partial class QmSyncObject
     public T? GetValue<T>(string key) => entries.TryGetValue(key, out object? value) ? (T?)value : default;
 
     public string? GetString(string key) => entries.GetValueOrDefault(key) is { } value ? Convert.ToString(value, plain) : null;
-    public int GetInt(string key) => Convert.ToInt32(entries.GetValueOrDefault(key), plain);
-    public float GetFloat(string key) => Convert.ToSingle(entries.GetValueOrDefault(key), plain);
+    public int GetInt(string key) => Get(key, Convert.ToInt32);
+    public float GetFloat(string key) => Get(key, Convert.ToSingle);
     public long GetLong(string key) => long.TryParse(GetString(key), NumberStyles.Integer, plain, out long value) ? value : 0;
     public ulong GetULong(string key) => ulong.TryParse(GetString(key), NumberStyles.Integer, plain, out ulong value) ? value : 0;
-    public bool GetBool(string key) => entries.GetValueOrDefault(key) is { } value && (bool)value;
+    public bool GetBool(string key) => Get(key, static (value, _) => value is { } && (bool)value);
+
+    T Get<T>(string key, Func<object?, IFormatProvider, T> convert)
+    {
+        try { return convert(entries.GetValueOrDefault(key), plain); }
+        catch (Exception error) when (error is FormatException or InvalidCastException or OverflowException) { throw new ValueOfWrongKind(entries, key); }
+    }
 
     public string? GetString(int key) => GetString(IntToString.Get(key));
     public int GetInt(int key) => GetInt(IntToString.Get(key));
@@ -38,7 +44,8 @@ public partial class QmSyncObject
     public T GetSyncObject<T>(int key) where T : QmSyncObject, new() => GetSyncObject<T>(IntToString.Get(key));
 
     /// <summary>The node under the key itself: what is set there is set here. An empty one that belongs to nobody when there is none.</summary>
-    public QmSyncObject GetSyncObjectReference(string key) => new(NodeAt(key) ?? [], copy: false);
+    public QmSyncObject GetSyncObjectReference(string key) =>
+        entries.GetValueOrDefault(key) is int or float or bool or string { Length: > 0 } ? throw new ValueOfWrongKind(entries, key) : new(NodeAt(key) ?? [], copy: false);
     public QmSyncObject GetSyncObjectReference(int key) => GetSyncObjectReference(IntToString.Get(key));
 
     public List<T> GetUnorderedList<T>() where T : QmSyncObject, new()

@@ -7,6 +7,7 @@ public sealed partial class Board
 {
     /// <summary>What could not be restored stays in the save until a version of the game can.</summary>
     readonly List<SaveData_DrawnObject> notUnderstood = [];
+    readonly List<SaveData_Cell> cellsElsewhere = [];           // the same for land that is not on this version's map
 
     public static bool IsValidToSave() => Exists && Instance.m_cells != null;
 
@@ -15,6 +16,7 @@ public sealed partial class Board
     public SaveData_Board GetSaveDataObject()
     {
         var cells = PlaceRecords.Cells();
+        cells.AddRange(cellsElsewhere);                 // first: of two for one place the later counts
         foreach (var column in m_cells!)
             foreach (var cell in column)
                 if (cell is { Fogged: false }) cells.Add(cell.GetSaveDataObject());
@@ -27,10 +29,15 @@ public sealed partial class Board
 
     void LoadSavedCells(List<SaveData_Cell> saved)
     {
+        cellsElsewhere.Clear();
         bool isHome = m_ownerLevel!.ID == Consts.LEVEL_HOME, isNewMap = isHome && LevelManager.SetNewHomeName;
         foreach (var record in saved)
             if (IsUsable(record.m_xIndex, record.m_yIndex)) m_cells![record.m_xIndex][record.m_yIndex]!.InitFromLoadedData(record, isNewMap ? m_mapData!.Death[record.m_xIndex][record.m_yIndex] : null);
-            else if (record.m_xIndex != ColumnOfBrook) Log.Warn($"{m_ownerLevel!.ID}: the saved cell {record.m_xIndex},{record.m_yIndex} is not on the map any more");
+            else if (record.m_xIndex != ColumnOfBrook)
+            {
+                Log.Warn($"{m_ownerLevel!.ID}: the saved cell {record.m_xIndex},{record.m_yIndex} is not on the map any more");
+                cellsElsewhere.Add(record);
+            }
         if (isHome) LevelManager.SetNewHomeName = false;
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 /// <summary>A set of tiles: a file with their properties, and a data sheet with their templates and the depths of dead land.</summary>
@@ -22,19 +24,15 @@ public sealed class TiledTileset
 
     public bool HasTile(int tileIndexer) => Tiles.ContainsKey(tileIndexer);
 
-    /// <summary>With as many tiles as could be read.</summary>
+    /// <summary>Fails when any tile cannot be read: a place without it would be saved without what stood there.</summary>
     public static async Task<TiledTileset> Load(string tilesetResourceName)
     {
         string path = "Levels/" + tilesetResourceName;
         var tileset = new TiledTileset { ID = tilesetResourceName };
-        try
-        {
-            var file = new LoadedXmlData();
-            await file.BuildLoadedXmlData(path);
-            tileset.ReadFile(file.Data.GetFirstElementWithName("tileset") ?? throw new FormatException("There is no tileset in it."));
-            tileset.ReadSheet();
-        }
-        catch (Exception problem) { Log.Error(problem, "Error trying to load TiledTileset file: \n" + path); }
+        var file = new LoadedXmlData();
+        await file.BuildLoadedXmlData(path);
+        tileset.ReadFile(file.Data.GetFirstElementWithName("tileset") ?? throw new InvalidDataException($"There is no tileset in {path}."));
+        tileset.ReadSheet();
         return tileset;
     }
 
@@ -49,11 +47,13 @@ public sealed class TiledTileset
 
     void ReadSheet()
     {
-        foreach (var row in new ExcelTextDatabase().InitByResources(k_DataResourceFileName + ID).Rows)
+        foreach (var row in new ExcelTextDatabase().InitByResources(k_DataResourceFileName + ID).Whole().Rows)
         {
             if (!row["Tile ID"].HasValue) continue;
-            if (Tiles.TryGetValue(row["Tile ID"].Int32, out var tile)) tile.StorePropertiesFromSpreadsheetData(row);
-            else Tiles.Add(row["Tile ID"].Int32, new(row));
+
+            int id = int.Parse(row["Tile ID"].String, CultureInfo.InvariantCulture);
+            if (Tiles.TryGetValue(id, out var tile)) tile.StorePropertiesFromSpreadsheetData(row);
+            else Tiles.Add(id, new(row));
         }
     }
 }

@@ -14,8 +14,8 @@ public partial class DrawnObject
     public virtual bool ShouldSave() => !IsPassing && MatchState is not (MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.DrawOnly or MatchStateID.Dying or MatchStateID.Death)
         && OriginalDefinition is null or { Saves: true };
 
-    /// <summary>Creatures of the camp have their own record.</summary>
-    protected virtual bool BelongsToPlace => true;
+    /// <summary>Creatures of the camp have their own record, also while something stands in for them.</summary>
+    protected virtual bool BelongsToPlace => substitutedFor?.m_monsterData is not { m_homeLevelID: { Length: > 0 } };
 
     bool ShouldSaveToLevelFile() => this && !InFog && ShouldSave() && BelongsToPlace;
 

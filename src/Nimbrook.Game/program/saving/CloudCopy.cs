@@ -8,6 +8,7 @@ sealed class CloudCopy
     public readonly Dictionary<string, string> Texts = [];   // as they go into the store
     public QmSyncObject? LooseValues, Player;
     public long? Time;                                       // milliseconds; null when the copy does not say
+    public string Version = "";                              // of the game that wrote it, when the copy says so
     public bool BlockRank;
     public (string State, long BirthDate) Verification = ("None", long.MaxValue);
 
@@ -48,7 +49,10 @@ sealed class CloudCopy
                 foreach (var (level, record) in records)
                     if (!LocalSaveManager.OnlyLocal.Owns(level)) Texts[level] = record;
                 return true;
-            case "OptionTime": Time = (QuenbyJson.Deserialize(text) as Dictionary<string, object?>)?.GetValueOrDefault("time") as long?; break;
+            case "OptionTime":
+                var written = QuenbyJson.Deserialize(text) as Dictionary<string, object?>;
+                (Time, Version) = (written?.GetValueOrDefault("time") as long?, written?.GetValueOrDefault("version") as string ?? "");
+                break;
             case QmSaveLoad.OptionSetting.SaveKey: BlockRank = data.GetValue("BlockRank") is true; break;
         }
         Texts[key] = text;

@@ -43,7 +43,7 @@ public static partial class QmSaveLoad
     static async Task Upload(long saveTime, bool atOnce)
     {
         var texts = GetAllSyncDataKeys(isRequest: false).ToDictionary(static key => key, static key => all![key].ForCloud());
-        texts["OptionTime"] = () => $$"""{"time":{{saveTime}}}""";
+        texts["OptionTime"] = () => $$"""{"time":{{saveTime}},"version":"{{App.Version}}"}""";
 
         string Make() => CloudFuncC.BodyOfSave(ReadableOf(texts));
         CloudSaveTipC.Instance.TryStart();

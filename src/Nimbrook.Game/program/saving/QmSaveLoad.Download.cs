@@ -18,8 +18,8 @@ public static partial class QmSaveLoad
     }
 
     /// <summary>
-    /// Decides between the save on this device and the copy. A copy without records never replaces this player's own save; one that
-    /// cannot be read counts as none at all, so that nothing is lost and nothing is uploaded over it.
+    /// Decides between the save on this device and the copy. A copy without records never replaces this player's own save, nor one of which
+    /// nobody knows whose it is; one that cannot be read counts as none at all, so that nothing is lost and nothing is uploaded over it.
     /// </summary>
     public static void DownloadSaveDataSuccess(Dictionary<string, object> dataDic)
     {
@@ -33,7 +33,8 @@ public static partial class QmSaveLoad
         LocalSaveManager.DataCalibration.LoadUsedKey();
         bool isOwn = GameLoginC.IsSelf(LocalSaveManager.DataCalibration.lastSaveId), isReload = GameLoginC.ReloadScene;
         if (isOwn && !isReload) OptionSetting.BlockRank = copy.BlockRank;
-        bool replaces = copy.HasRecords ? isReload || !isOwn || copy.Time == null || copy.Time > LocalSaveManager.DataCalibration.lastSaveTime : !isOwn;
+        bool mayBeOwn = isOwn || LocalSaveManager.DataCalibration.lastSaveId == "" && (HasGameData(PLAYER) || HasGameData(Consts.LEVEL_HOME));
+        bool replaces = copy.HasRecords ? isReload || !isOwn || copy.Time == null || copy.Time > LocalSaveManager.DataCalibration.lastSaveTime : !mayBeOwn;
         lastCopy = replaces ? null : copy;
         if (replaces) ReplaceLocal(copy, isOwn);
         isRestored |= replaces;
@@ -71,7 +72,7 @@ public static partial class QmSaveLoad
             if (copy.LooseValues != null) new SaveData_PlayerPrefs().Import(copy.LooseValues);
             LocalSaveManager.SetTempToLocal();
             if (copy.Player != null) new SaveData_PlayerMetaData().Import(copy.Player);
-            LocalSaveManager.DataCalibration.SaveBaseLocal(copy.Time ?? 0);
+            LocalSaveManager.DataCalibration.SaveBaseLocal(copy.Time ?? 0, copy.Version);
         }, keepBefore: true);
     }
 }

@@ -25,11 +25,20 @@ public static class GameData
         App.Mark("tables");
         foreach (var step in tables) LoadScript.IncLoadProgress(step.Reports);
         await Wait.Until(static () => GameLoginC.IsDownloadSuccessOnce && GameCfgC.IsRemoteCfgRequest);
+        await MayWriteOverNewer();
         if (!await Read(records, static (step, _) => LoadScript.IncLoadProgress(step.Reports))) return false;
 
         App.Mark("records");
         LoadScript.FinishLoadProgress();
         return true;
+    }
+
+    /// <summary>What only a newer version of the game knows would be missing in the next save.</summary>
+    static async Task MayWriteOverNewer()
+    {
+        bool mayGoOn = !LocalSaveManager.DataCalibration.IsFromNewerVersion;
+        if (!mayGoOn) App.ShowError("You have played in this camp with a newer version of the game. What is new there may get lost with this one.", ("Play anyway", () => mayGoOn = true), ("Quit", App.Quit));
+        await Wait.Until(() => mayGoOn);
     }
 
     /// <summary>Once more when a cloud copy has replaced them. Tells how much of it is done.</summary>
@@ -40,13 +49,13 @@ public static class GameData
         int done = 0;
         foreach (var step in steps)
         {
-            try { step.Read(); }
+            try { QmSaveLoad.Give(step.Read); }
             catch (Exception error)
             {
                 Log.Error(error, $"reading {step.Name}:");
                 if (step.IsVital)
                 {
-                    App.ShowError($"The game's {step.Name} could not be read.", ("Quit", App.Quit));
+                    App.ShowError($"The game's {step.Name} could not be read. Your camp is safe.", ("Quit", App.Quit));
                     return false;
                 }
             }

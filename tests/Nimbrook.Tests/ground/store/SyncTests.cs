@@ -56,8 +56,8 @@ public class SyncTests
         var data = new QmSyncObject("""{"0":2,"1":"1767225500000","2":1.5,"3":true,"4":"x"}""");
         Assert.Equal((2f, 1767225500000, 0L, 0L), (data.GetFloat(0), data.GetLong(1), data.GetLong(2), data.GetLong(9)));
         Assert.Equal((2, 1, "2", "True", null), (data.GetInt(2), data.GetInt(3), data.GetString(0), data.GetString(3), data.GetString(9)));
-        Assert.Throws<InvalidCastException>(() => data.GetBool(0));
-        Assert.Throws<FormatException>(() => data.GetInt(4));
+        Assert.Throws<ValueOfWrongKind>(() => data.GetBool(0));
+        Assert.Throws<ValueOfWrongKind>(() => data.GetInt(4));
         Assert.True(data.GetSyncObject(0).IsEmpty());
     }
 

@@ -6,7 +6,10 @@ public class SavedObjectsTests
 {
     const string Flower = "Dreamflower_1";
 
-    /// <summary>A bubble with something inside, a flower held over another, and a creature that only another version of the game knows.</summary>
+    /// <summary>
+    /// A bubble with something inside, a flower held over another, and two creatures that only another version of the game knows. That of the camp
+    /// has its own entry elsewhere, and would be two if it were saved with the land.
+    /// </summary>
     [Fact]
     public void All_is_found_again_where_it_was() => Fresh.Start(static () =>
     {
@@ -15,7 +18,8 @@ public class SavedObjectsTests
         {
             m_guid = 900, m_prefabName = "Comet_9", m_widthInTiles = 1, m_heightInTiles = 1, m_requiresCellPlacement = true, m_exists_position = true,
             m_position = new(board.Board.GetCell(0, 1)!.Center, 0), m_exists_spawnChargesLeft = true, m_spawnChargesLeft = 3, m_exists_monsterData = true, m_monsterData = new(),
-        }]);
+        }, new() { m_guid = 901, m_prefabName = "Comet_8", m_widthInTiles = 1, m_heightInTiles = 1, m_exists_monsterData = true, m_monsterData = new() { m_homeLevelID = Consts.LEVEL_HOME } }]);
+        Assert.Equal("Comet_8", DrawnObject.GuidMap[901].GetPrefabName);
         foreach (int x in (int[])[0, 1, 4]) board.Place(Flower, x, 0);
         var orb = board.Place("Loot_Orb_1_Root", 3, 1);
         orb.CustomLootBundle.AddLoot(Flower, 2);
@@ -24,6 +28,7 @@ public class SavedObjectsTests
         board.Frames(30);
         Assert.NotNull(board.Board.GetCell(1, 0)!.OverlapOccupant);
         var saved = DrawnObject.GetSaveDataForAllDrawnObjects();
+        Assert.DoesNotContain(saved, static one => one.m_guid == 901);
 
         MasterObjectMover.SceneChangeCleanup();
         DrawnObject.SceneChangeCleanup();

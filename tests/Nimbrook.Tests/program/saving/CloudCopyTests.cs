@@ -19,7 +19,7 @@ public class CloudCopyTests
     [InlineData("other 5", "first", 9, "nothing", "")]
     [InlineData("other 5", "second", 9, "nothing", "")]
     [InlineData("nobody", "first", 2, "records", "cloud")]
-    [InlineData("nobody", "first", 9, "nothing", "")]
+    [InlineData("nobody", "first", 9, "nothing", "local")]
     [InlineData("me 5", "first", 9, "spoilt record", "local")]
     [InlineData("me 5", "first", 9, "spoilt level", "local")]
     [InlineData("other 5", "first", 9, "spoilt record", "local")]

@@ -144,6 +144,35 @@ public class SavingTests
         });
     }
 
+    /// <summary>No earlier save has the record, so it is read without what can't be right.</summary>
+    [Fact]
+    public void One_wrong_value_costs_only_itself() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        const string spoilt = """{"0":"many","2":{"a":{"0":"7","1":"Tree_1","19":"yes"},"b":{"0":"8","1":"Tree_2","18":{}}},"3":5,"13":6}""";
+        LocalSaveManager.SetString("Level_1_1", spoilt);
+        var level = QmSaveLoad.LoadLevelData("Level_1_1")!;
+        Assert.Equal((0, 6, "Tree_1 Tree_2"), (level.m_currentPoints, level.curLeafPoints, string.Join(' ', level.m_drawnObjectsData!.Select(static thing => thing.m_prefabName))));
+        Assert.Equal(spoilt, LocalSaveManager.GetString("unique_spoilt_Level_1_1", ""));
+    });
+
+    [Fact]
+    public void What_the_game_could_not_take_stays_until_it_can() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        LocalSaveManager.SetString("Level_1_1", """{"0":7}""");
+        Assert.Throws<InvalidOperationException>(static () => QmSaveLoad.Give(static () => throw new InvalidOperationException(QmSaveLoad.LoadLevelData("Level_1_1")!.ToString())));
+        Assert.Equal(7, PointsAfterSave());
+        QmSaveLoad.Give(static () => QmSaveLoad.LoadLevelData("Level_1_1"));
+        Assert.Equal(0, PointsAfterSave());
+
+        static int PointsAfterSave()
+        {
+            QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level() });
+            return QmSaveLoad.LoadLevelData("Level_1_1")!.m_currentPoints;
+        }
+    });
+
     [Theory]
     [InlineData("42", 42, 42f)]
     [InlineData("1.5", 7, 1.5f)]

@@ -34,6 +34,7 @@ public class BadDayTests
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0.1\",\"version_type\":0}}", "keep this version, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.0\"}}", "keep this version, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.x.0\"}}", "enter")]
+    [InlineData("""user_get={"code":1,"data":{"IDVerify":"{\"IDVerify\":\"Success\",\"BirthDate\":\"7\"}","OptionTime":"{\"time\":5,\"version\":\"99.0\"}","_playerData":"{\"10\":5}"}}""", "enter, play anyway")]
     public void Bad_days_end_in_the_camp(string service, string presses)
     {
         using var folder = new TemporaryFolder();
@@ -167,8 +168,9 @@ public class BadDayTests
     [InlineData("Scene__GameLoader", "The game's first scene is missing.")]
     [InlineData("UIPanel_MainPanel", "")]
     [InlineData("AudioPlayer", "")]
-    [InlineData("Data/Object_Definitions_encry", "The game's objects could not be read.")]
-    [InlineData("Data/Levels_encry", "The game's levels could not be read.")]
+    [InlineData("Data/Object_Definitions_encry", "The game's objects could not be read. Your camp is safe.")]
+    [InlineData("Data/Tiles_Land_encry", "Your camp could not be opened. Nothing in it is lost.")]
+    [InlineData("Data/Levels_encry", "The game's levels could not be read. Your camp is safe.")]
     public void Missing_content_is_told_or_missed(string content, string message)
     {
         using var folder = new TemporaryFolder();

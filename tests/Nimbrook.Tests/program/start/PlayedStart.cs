@@ -77,7 +77,7 @@ static class PlayedStart
     /// <summary>What can be pressed on the way, the most urgent first.</summary>
     static readonly (string Word, string Place)[] ways =
     [
-        ("try again", "Try again"), ("ask again", "FailContainer/ActionButton"), ("keep this version", "UIPanel_DownLoadLatest/Container/Close"),
+        ("try again", "Try again"), ("play anyway", "Play anyway"), ("ask again", "FailContainer/ActionButton"), ("keep this version", "UIPanel_DownLoadLatest/Container/Close"),
         ("enter", "Btn_Enter"),
     ];
 

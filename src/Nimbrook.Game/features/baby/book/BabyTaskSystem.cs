@@ -17,10 +17,11 @@ public sealed partial class BabyTaskSystem
 
     public void InitSystem()
     {
+        var (tasks, chapters) = (QmSaveLoad.Load<SaveData_BabyTask_TaskData>(QmSaveLoad.Activity_BabyTask_Task), QmSaveLoad.Load<SaveData_BabyTask_ChapterData>(QmSaveLoad.Activity_BabyTask_Chapter));
         LoadSheets();
-        foreach (var saved in QmSaveLoad.Load<SaveData_BabyTask_TaskData>(QmSaveLoad.Activity_BabyTask_Task)?.taskDataList ?? [])
+        foreach (var saved in tasks?.taskDataList ?? [])
             if (taskDataDict.TryGetValue(saved.taskID ?? "", out var task)) (task.IsUnlock, task.IsCollected, task.IsPlayOver) = (saved.isUnlock, saved.IsCollected, saved.IsPlayOver);
-        foreach (var saved in QmSaveLoad.Load<SaveData_BabyTask_ChapterData>(QmSaveLoad.Activity_BabyTask_Chapter)?.chapterDataList ?? [])
+        foreach (var saved in chapters?.chapterDataList ?? [])
             if (chapterDataDict.TryGetValue(saved.ChapterID, out var chapter)) (chapter.IsUnlock, chapter.PictureUnlockArray, chapter.isCollectArray) = (saved.isUnlock, Twelve(saved.pictureUnlockArray), Twelve(saved.isCollectArray));
         foreach (var task in taskDataDict.Values)
             if (task.taskID == FirstTask || task.parentList.Exists(static parent => parent is { IsUnlock: true, IsCollected: true })) Unlock(task);
@@ -31,9 +32,9 @@ public sealed partial class BabyTaskSystem
     {
         chapterDataDict.Clear();
         taskDataDict.Clear();
-        foreach (var row in new ExcelTextDatabase().InitByResources("BabyTask_Chapter").Rows)
+        foreach (var row in new ExcelTextDatabase().InitByResources("BabyTask_Chapter").Whole().Rows)
             if (BabyTask_ChapterData.Of(row) is var chapter) chapterDataDict.Add(chapter.ChapterID, chapter);
-        foreach (var row in new ExcelTextDatabase().InitByResources("BabyTask_Task").Rows)
+        foreach (var row in new ExcelTextDatabase().InitByResources("BabyTask_Task").Whole().Rows)
             if (BabyTask_TaskData.Of(row) is var task) taskDataDict.Add(task.taskID, task);
         foreach (var task in taskDataDict.Values)
             foreach (string next in task.unlockTaskIDList) taskDataDict[next].parentList.Add(task);

@@ -21,8 +21,9 @@ public sealed class ClothesChangeManager
 
     public void ReloadClothesData()
     {
+        var saved = QmSaveLoad.Load<SaveData_ClothesData>(QmSaveLoad.Activity_Clothes);
         LoadClothesChangeData();
-        InitFromSaveData(QmSaveLoad.Load<SaveData_ClothesData>(QmSaveLoad.Activity_Clothes));
+        InitFromSaveData(saved);
     }
 
     public void LoadClothesChangeData()

@@ -1,0 +1,30 @@
+using System.Globalization;
+using System.Security.Cryptography;
+
+namespace Nimbrook;
+
+/// <summary>What the content of a built game looks like, so that its start notices a file that is missing or damaged.</summary>
+public static class GameFiles
+{
+    const string List = "files.tsv";
+
+    public static void Note(string folder) =>
+        File.WriteAllLines(Path.Combine(folder, List), Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
+            .Where(static name => name != List).Order(StringComparer.Ordinal).Select(name => $"{name}\t{SignOf(folder, name)}"));
+
+    /// <summary>The first file that is not as it was, or null. Builds that only developers start have no list.</summary>
+    public static string? FindDamaged(string folder)
+    {
+        string list = Path.Combine(folder, List);
+        return File.Exists(list) ? File.ReadLines(list).Select(static line => line.Split('\t')).FirstOrDefault(file => SignOf(folder, file[0]) != file[^1])?[0] : null;
+    }
+
+    /// <summary>Pictures and sounds are long. That they are as long as they were has to be enough.</summary>
+    static string SignOf(string folder, string name)
+    {
+        var file = new FileInfo(Path.Combine(folder, name));
+        if (!file.Exists) return "";
+
+        return file.Extension is ".png" or ".jpg" or ".ogg" or ".wav" ? file.Length.ToString(CultureInfo.InvariantCulture) : Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file.FullName)));
+    }
+}
