@@ -42,12 +42,11 @@ public class CampOfferTests
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
         SetClock(12);
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-15));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-2));
         Merge(somebody);
-        Assert.False(IsOffered());                                      // he has not looked around yet
+        Assert.False(IsOffered());                                      // on his first days nobody sells
 
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-17));
-        game.Seconds(6);                                                // a chest on the land is quicker
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
         Merge(somebody);
         var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
         friends.ClickCloseBtnEvent();

@@ -15,7 +15,7 @@ public static partial class Features
         ],
         Every3Seconds = MiniBattlePassSystem.Instance.CheckReclaim,
         NewDay = MiniBattlePassSystem.Instance.CheckReclaim,
-        Buttons = [new("MiniBattlePassBtn") { Shelf = Shelf.Week, Icon = "flower_5", Tapped = static () => MiniBattlePassSystem.Instance.Open(), Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen }],
+        Buttons = [new("MiniBattlePassBtn") { Shelf = Shelf.Week, Icon = "flower_5", Tapped = static () => MiniBattlePassSystem.Instance.Open(), News = static () => MiniBattlePassSystem.Instance.WaitingCount, Take = static () => MiniBattlePassSystem.Instance.ReceiveAll(), Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen }],
         Jumps = [new(JumpPosType.MergeChallenge, static (_, _) => MiniBattlePassSystem.Instance.Open()) { IsOpen = static () => MiniBattlePassSystem.Instance.UIIsOpen }],
         LandFreed = static land => { if (land == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce(); },
         PaidRewards = { [RewardFromType.MiniBattlePass] = static () => MiniBattlePassSystem.Instance.isBuyVip },
