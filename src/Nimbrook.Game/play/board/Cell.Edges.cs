@@ -96,10 +96,9 @@ public sealed partial class Cell
 
     Node MakeTuft(uint chance)
     {
-        if (chance / 16 % CampWinter.TuftsForALamp == 0 && CampWinter.IsIn(Game.Instance.Alive()?.CurrentLevel?.Data)) return Assets.Get<Template>(CampWinter.Lamp)!.Create(VerticalFaceLocator);
-
         var tuft = TuftPrefabs[chance % TuftPrefabs.Length].Create(VerticalFaceLocator);
         TakeColourOfPlace(tuft);
+        if (CampWinter.IsIn(Game.Instance.Alive()?.CurrentLevel?.Data)) Assets.Get<Template>(CampWinter.Lights)!.Create(tuft);
         return tuft;
     }
 

@@ -1,10 +1,9 @@
 namespace Nimbrook;
 
-/// <summary>In the second half of December the camp lies in snow, it is evening, and lamps stand between the things. Land looks at the day when it is made.</summary>
+/// <summary>In the second half of December the camp lies in snow, and small lights hang on its plants. Land looks at the day when it is made.</summary>
 static class CampWinter
 {
-    public const string Sky = "Sky/Level_Home_Winter", Lamp = "Land/WinterLamp";
-    public const uint TuftsForALamp = 3;                // one of so many plants gives way to one
+    public const string Sky = "Sky/Level_Home_Winter", Lights = "Land/WinterLights";
 
     const int FirstDay = 16;
 

@@ -47,6 +47,7 @@ public class CampOfferTests
         Assert.False(IsOffered());                                      // on his first days nobody sells
 
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
+        ForgetOffers(game);
         Merge(somebody);
         var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
         friends.ClickCloseBtnEvent();
@@ -98,7 +99,7 @@ public class CampOfferTests
         DrawnObject.CreateInFreeCell("MonsterHouse_3").Forget();
         for (int night = 0; night < 2; night++)
         {
-            CloseAll(game);
+            ForgetOffers(game);
             Monster.AllMonsterToSleep();
             Assert.True(game.Until(static () => Monster.AllMonstersAlseep));
             game.Seconds(3);
@@ -109,6 +110,14 @@ public class CampOfferTests
         }
         Assert.Empty(game.Errors);
     });
+
+    /// <summary>A chest on the land was quicker; this is another day.</summary>
+    static void ForgetOffers(GameHost game)
+    {
+        game.Seconds(6);
+        CloseAll(game);
+        LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
+    }
 
     static void CloseAll(GameHost game)
     {

@@ -82,6 +82,7 @@ public class PaidOnceTests
         PlayedStart.SkipLessons(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
         DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
         foreach (int left in new[] { 5, 3 })
         {
             DailyPass.Instance!.DaysLeftToCollect = left;

@@ -20,12 +20,6 @@ public static class BattlePassSystem
     public static void ClickBattlePassBtn()
     {
         CompetitionSeason.Instance.UpdateSeason();
-        if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0 && BattlePassActivity.Instance.CanReceiveCount > 0)
-        {
-            CelebrateLevel();                               // it leads on to the panel
-            return;
-        }
-
         if (uiPanel_BattlePass is { } open) UIManager.Instance.OpenUIPanel(open);
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass);
         TrackOffer(QmAnalyticsHelper.ActionType.Show);
@@ -58,7 +52,7 @@ public static class BattlePassSystem
         if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
     }
 
-    /// <summary>The new brookling of the month comes with the golden row, which is sold. A level that was reached calls from the board, and is celebrated when the player goes there.</summary>
+    /// <summary>The new brookling of the month comes with the golden row, which is sold. A level that was reached calls from the board.</summary>
     internal static void LookAtHome()
     {
         if (CompetitionSeason.Instance.IsRunning && BattlePassActivity.IsOpen && LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0) AutoPanelC.Instance.Offer(IntroduceElf);
