@@ -46,12 +46,12 @@ public sealed partial class Billing
         Show(purchase);
     }
 
-    /// <summary>The order itself says what was bought. Only when it does not, what the shop was asked for last counts.</summary>
+    /// <summary>The order itself says what was bought. Only when it does not, what the shop was asked for last counts, and then what always lies under that id.</summary>
     Purchase Find(int billingId, string payload)
     {
         if (payload == "" && PremiumCurrencyPackDefinition.GetPackDefinition(billingId) is { } pack) return Check(new(billingId, pack, []) { Price = UIGlobal.GetOrrinIdRMB(pack) });
 
-        var data = payload.Length >= ShortestPayload ? QmJson.Deserialize<BillingData>(payload) : currentBillingData?.billingId == billingId ? currentBillingData : null;
+        var data = payload.Length >= ShortestPayload ? QmJson.Deserialize<BillingData>(payload) : currentBillingData?.billingId == billingId ? currentBillingData : iosExtraBillingConfig.GetValueOrDefault(billingId);
         var purchase = new Purchase(billingId, null, data?.goodsList ?? []) { Price = UIGlobal.GetOrrinIdRMB(billingId) };
         return data != null ? Check(purchase) : purchase with { Trouble = "nobody knows what it is" };
     }

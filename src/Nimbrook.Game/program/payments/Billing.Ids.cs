@@ -3,6 +3,8 @@ namespace Nimbrook;
 // The numbers under which the shop knows what is sold.
 public sealed partial class Billing
 {
+    public const int NoBillingID = -1;                      // the others below 0 are sold like all
+
     public const int BattlePassBillindIDDefault = 23, BattlePassDLCBillingID = 29, BattlePassBillindIDTest1 = 31, BattlePassBillindIDTest2 = 32, BattlePassBillindIDGold = 38, SubscriptionBillindID = 201,
         MiniBattlePassWithoutLeafBillingID = 422, MiniBattlePassPlusBillingID = 438, DailyQuestBillingID = 428, IslandBattlePassBillingID = 449, FestivalVipBillingID = 436, EventVipBillingID = 582,
         MiniBattlePassGiftBillindIDLeft = -33, MiniBattlePassGiftBillindIDRight = -34, EnergyGiftBillindID1 = -35, EnergyGiftBillindID2 = -36, EnergyGiftBillindID3 = -37;
@@ -23,7 +25,7 @@ public sealed partial class Billing
         ThreeDaysBillingID = 420, ThreeDaysBillingIDPlus1 = 424, ThreeDaysBillingIDPlus2 = 425,
         ElvesBookBillingID1 = 431, ElvesBookBillingID2 = 432, ElvesBookBillingID3 = 433, ElvesBookBillingID4 = 434, ElvesBookBillingID5 = 435,
         WelcomeBackBillingID1 = 442, WelcomeBackBillingID2 = 443, WelcomeBackBillingID3 = 444, WelcomeBackBillingID4 = 445, WelcomeBackBillingID5 = 446,
-        AnniversaryBillingID1 = 447, AnniversaryBillingID2 = 448, EndlessTreasureBillingIDStart = 501, EndlessTreasureBillingIDEnd = 508, GrowthFundBillingID = 560;
+        AnniversaryBillingID1 = 447, AnniversaryBillingID2 = 448, EndlessTreasureBillingIDStart = 501, EndlessTreasureBillingIDEnd = 508, GrowthFundBillingID = 560, GemBankBillingID = 742;
 
     // For the island.
     public const int IslandUberShopBillingID1 = 453, IslandUberShopBillingID2 = 454, IslandUberShopBillingID3 = 455, IslandExtraWorkerBillingID = 456, IslandVigorOnceBillingID = 457,

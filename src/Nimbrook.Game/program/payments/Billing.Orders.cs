@@ -15,7 +15,7 @@ public sealed partial class Billing
 
     public void TryConfirmOrder(PaymentResult result, int billingId, string orderId, string purchaseToken)
     {
-        if (billingId == -1) return;                        // the shop speaks of itself
+        if (billingId == NoBillingID) return;               // the shop speaks of itself
 
         QmAnalyticsHelper.TrackEvent_LogOnly("TryConfirmOrder", $"result({result}) billingId({billingId}) orderId({orderId})");
         if (result == PaymentResult.Success) Take(new(orderId, billingId, "", purchaseToken, GameLoginC.Uid, TimeC.Cn.GetEpochTimestampFromNow()));
@@ -25,7 +25,7 @@ public sealed partial class Billing
     /// <summary>Of a payment that failed both events tell; the other one is heard.</summary>
     public void TryConfirmOrderWithPayload(PaymentResult result, int billingId, string payload, string orderId, string purchaseToken)
     {
-        if (result != PaymentResult.Success || billingId == -1) return;
+        if (result != PaymentResult.Success || billingId == NoBillingID) return;
 
         QmAnalyticsHelper.TrackEvent_LogOnly("TryConfirmOrder", $"result({result}) billingId({billingId}) orderId({orderId}) payload({payload})");
         Take(new(orderId, billingId, payload, purchaseToken, GameLoginC.Uid, TimeC.Cn.GetEpochTimestampFromNow()));

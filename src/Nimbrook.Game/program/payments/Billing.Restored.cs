@@ -7,6 +7,9 @@ public sealed partial class Billing
 
     readonly Dictionary<int, BillingData> iosExtraBillingConfig = [];
 
+    /// <summary>The shop names all that was paid for lately. The player gets what he has not had yet.</summary>
+    public static void RestorePurchases() => QuenbySdk.HasPaid(NoBillingID);
+
     void InitializeIOSExtraBillingConfig()
     {
         iosExtraBillingConfig[BattlePassBillindIDGold] = new(BattlePassBillindIDGold);

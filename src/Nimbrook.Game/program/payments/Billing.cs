@@ -69,7 +69,7 @@ public sealed partial class Billing
     /// <summary>Buys and, once it is granted, runs something. Without goods the number may be that of a pack.</summary>
     public void MainPayWithCallBack(int billingId, List<GoodsData>? goods, Action? successCallBack)
     {
-        if (billingId <= 0) { Log.Error($"nothing is sold under the billing id {billingId}"); return; }
+        if (billingId is 0 or NoBillingID) { Log.Error($"nothing is sold under the billing id {billingId}"); return; }
 
         _payCallBack.Remove(billingId);
         if (successCallBack != null) _payCallBack[billingId] = successCallBack;

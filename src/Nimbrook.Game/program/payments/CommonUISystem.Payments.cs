@@ -11,6 +11,6 @@ public sealed partial class CommonUISystem
     /// <summary>The shop names its orders again: whatever the player did not get so far comes now.</summary>
     partial void AskForPurchases(LevelData level)
     {
-        if (level.IsAHomeArea) QuenbySdk.HasPaid(-1);
+        if (level.IsAHomeArea) Billing.RestorePurchases();
     }
 }

@@ -13,7 +13,7 @@ public static partial class UIGlobal
 
     public static void RequestPaymentData(int billingId)
     {
-        if (billingId < 0 || QuenbySdk.GetPaymentData(billingId) is not { Length: >= ShortestData } text) return;
+        if (QuenbySdk.GetPaymentData(billingId) is not { Length: >= ShortestData } text) return;
         if (QuenbyJson.Deserialize(text) is Dictionary<string, object?> { Count: >= FewestMembers } data) googlePriceDict[KeyOf(billingId)] = data;
     }
 
@@ -29,7 +29,7 @@ public static partial class UIGlobal
 
     public static Dictionary<string, object?>? GetPaymentDataByBillingId(int billingId)
     {
-        if (billingId < 0) return null;
+        if (billingId == Billing.NoBillingID) return null;
 
         if (!googlePriceDict.ContainsKey(KeyOf(billingId))) RequestPaymentData(billingId);
         return googlePriceDict.GetValueOrDefault(KeyOf(billingId));

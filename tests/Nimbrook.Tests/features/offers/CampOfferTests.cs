@@ -111,6 +111,28 @@ public class CampOfferTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void Work_without_a_break_is_offered_when_it_has_run_out_once_a_day() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        SetClock(12);
+        LocalDB.SetFirstLoginTime(new(2020, 1, 1));
+        Assert.False(IsBegun());
+        LocalDB.AddLimitlessWork(TimeSpan.FromSeconds(10));
+        game.Seconds(5);
+        Assert.False(IsBegun());
+        game.Seconds(10);
+        Assert.True(IsBegun());
+
+        Pay(-35, "UnlimitedWork,10");
+        game.Seconds(25);
+        Assert.Equal((false, TimeSpan.Zero), (IsBegun(), LocalDB.LimitlessTimeLeft));
+        Assert.Equal(["¥6", "¥12", "¥30"], EnergyGift.BillingIds.Select(UIGlobal.GetOrrinIdPrice));
+
+        static bool IsBegun() => EnergyGift.Ends > TimeC.Cn.Now;
+    });
+
     /// <summary>A chest on the land was quicker; this is another day.</summary>
     static void ForgetOffers(GameHost game)
     {

@@ -55,6 +55,25 @@ public class MergeChallengeTests
     });
 
     [Fact]
+    public void Each_half_sells_two_heaps_of_its_own_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        for (int half = 0; half < 8; half++)
+        {
+            SetDate(monday.AddDays(half / 2 * 7 + (half % 2 == 0 ? 1 : 4)));
+            Pass.CheckReclaim();
+            var gifts = UI_MergeChallengeGift_Btn.Gifts;
+            Assert.Equal((Pass.GetTheme, 2, true), (Pass.GetTheme, gifts.Count, UI_MergeChallengeGift_Btn.IsRunning));
+            Assert.All(gifts.SelectMany(static gift => gift).Where(static goods => goods.goodsType == GoodsType.Item), static goods => Assert.True(MatchObjectDefinition.ContainsKey(goods.goodsName), goods.goodsName));
+            Assert.False(UI_MergeChallengeGift_Btn.IsBought(0));
+            PackTests.Pay(-33, "gems,1");
+            Assert.Equal((true, false), (UI_MergeChallengeGift_Btn.IsBought(0), UI_MergeChallengeGift_Btn.IsBought(1)));
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
     public void What_was_reached_comes_once_wherever_the_program_stops()
     {
         using var folder = new TemporaryFolder();

@@ -47,7 +47,13 @@ public sealed class EventItem_GoldStorage : EventItem
 
     public void Choose(BankBusiness business)
     {
-        if (!Bank.HasDeposit && Bank.IsUnlocked(business)) chosen = business;
+        if (!Bank.IsUnlocked(business))
+        {
+            if (!Billing.HasOpenOrder(Billing.GemBankBillingID)) Billing.Instance.MainPayWithCallBack(Billing.GemBankBillingID, null, () => { if (!IsDestroyed) Refresh(); });
+            return;
+        }
+
+        if (!Bank.HasDeposit) chosen = business;
         Refresh();
     }
 
@@ -67,7 +73,7 @@ public sealed class EventItem_GoldStorage : EventItem
 /// <summary>For so many days, with so much interest.</summary>
 public sealed class Event_GoldStorageCard : Component
 {
-    public Label upTitleLabel = null!, rateCount = null!;       // filled by the template
+    public Label upTitleLabel = null!, rateCount = null!, price = null!;       // filled by the template
     public Node selected = null!, LockGO = null!;
 
     BankBusiness business = null!;
@@ -80,6 +86,7 @@ public sealed class Event_GoldStorageCard : Component
         rateCount.Text = $"+{business.rate}%";
         selected.IsOn = business == chosen;
         LockGO.IsOn = !SaleManager.Instance.gemBank.IsUnlocked(business);
+        if (LockGO.IsOn) price.Text = UIGlobal.GetOrrinIdPrice(Billing.GemBankBillingID);
     }
 
     public void ClickCard() => page.Choose(business);

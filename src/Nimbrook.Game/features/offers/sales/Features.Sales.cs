@@ -6,12 +6,22 @@ public static partial class Features
     {
         Tables = [new("lottery", LotteryDailyPackage.LoadLotteryData), new("lucky cards", LuckyCard.LoadCardData), new("fund for stars", GrowthFundDevelopment.LoadGrowthFundData)],
         Records = [new("small sales", QmSaveLoad.LoadSaleData)],
+        Buttons =
+        [
+            new("DailyDrawBtn", HudRow.Left) { Shelf = Shelf.Today, Order = 70, Icon = "basket_front", Tapped = OpenSmallSales, Shows = static place => place.IsAHomeArea && SaleManager.Instance.Waiting > 0, News = static () => SaleManager.Instance.Waiting },
+            Icon_BasePack.Of("SmallSalesBtn", 70, "icon_gift", OpenSmallSales, static () => SaleManager.IsOpen),
+        ],
+        Purchases = { [Billing.GemBankBillingID] = static (_, _) => SaleManager.Instance.gemBank.UnLockBusiness() },
+        PlaceReady = SaleManager.BeginDay,
+        NewDay = SaleManager.BeginDay,
         Tools =
         [
-            new("small sales", static () => UIManager.Show("UIPanel_Event")),
+            new("small sales", OpenSmallSales),
             new("today's try in the lottery", static () => SaleManager.Instance.dailyLottery.AddLuckTimes()),
             new("save gems for one day, too", static () => SaleManager.Instance.gemBank.UnLockBusiness()),
         ],
-        Gallery = [new("UIPanel_Event", static () => UIManager.Show("UIPanel_Event"))],
+        Gallery = [new("UIPanel_Event", OpenSmallSales)],
     };
+
+    static void OpenSmallSales() => UIManager.Show("UIPanel_Event");
 }

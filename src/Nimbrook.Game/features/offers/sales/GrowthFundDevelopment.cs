@@ -18,6 +18,8 @@ public sealed class GrowthFundDevelopment : SaveRecord<QmSyncObject>, IBinarySer
 
     public bool IsPayGrowthFund { get; private set; } = true;   // nothing sells it
 
+    public int Waiting => GrowthConfig.Count(row => GetIndexReceiveState(row.id) == ReceiveStateID.CanReceive);
+
     public static void LoadGrowthFundData() => GrowthConfig =
         [.. new ExcelTextDatabase().InitByResources("GrowthFund").Rows.Select(static (row, index) => new GrowthFundData(index, row.Cell("star").Int32, Rewards(row.Cell("reward").String)))];
 

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>Four small sales with a common record: a lottery, lucky cards, a fund for stars and a bank for gems.</summary>
 public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
 {
+    const int FirstDay = 10;                // before, a camp has enough that is new
+
     enum Keys { DailyLottery, GrowthFund, GemBank, LuckyCard }
 
     public static SaleManager Instance { get; set; } = new();
@@ -11,6 +13,16 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
     public GrowthFundDevelopment growthFund = new();
     public GemBank gemBank = new();
     public LuckyCard luckyCard = new();
+
+    public static bool IsOpen => LocalDB.GetLoginDayCount() >= FirstDay;
+
+    /// <summary>What can be taken for nothing.</summary>
+    public int Waiting => IsOpen ? Math.Sign(dailyLottery.LuckTimes) + growthFund.Waiting + (gemBank.IsExpire ? 1 : 0) : 0;
+
+    public static void BeginDay()
+    {
+        if (IsOpen) Instance.dailyLottery.AddLuckTimes();
+    }
 
     /// <summary>Called by each of them after a change.</summary>
     public void SaveSales() => QmSaveLoad.SaveSaleData(this);

@@ -3,13 +3,16 @@ using System.Text.Json.Nodes;
 
 namespace Nimbrook;
 
-/// <summary>Work without a break, in three sizes, for a few hours. Nothing in the game begins it, and the shop has no price for it.</summary>
+/// <summary>Work without a break, in three sizes, for a few hours after the last of it has run out.</summary>
 public static class EnergyGift
 {
-    const string EG_Time = "EG_Time", LongAgo = "19010101000000", Duration = "time";
+    const string EG_Time = "EG_Time", LastDay = "EG_Day", LongAgo = "19010101000000", Duration = "time";
 
     public static readonly int[] BillingIds = [Billing.EnergyGiftBillindID1, Billing.EnergyGiftBillindID2, Billing.EnergyGiftBillindID3];
 
+    static bool worked;                                     // without a break, a second ago
+
+    static string Today => TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture);
     static JsonObject? Settings => RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.elf_life_shop, ForceRequst: true, out _) as JsonObject;
     static int Seconds => int.TryParse(Settings?[Duration]?.ToString(), CultureInfo.InvariantCulture, out int seconds) ? seconds : 0;
 
@@ -22,7 +25,21 @@ public static class EnergyGift
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings" : !LevelDataManager.Level1EverCompleted ? "before the first islet" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
     public static bool IsOpen => WhyClosed == null;
 
-    public static void ActivePopupCheck() => LocalSaveManager.SetString(EG_Time, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+    /// <summary>Once a day at most. Whoever is away finds it when he comes home.</summary>
+    public static void BeginAfterWork()
+    {
+        bool works = LocalDB.LimitlessTimeLeft > TimeSpan.Zero;
+        if (!works && !Game.InHomeCampArea) return;
+
+        if (worked && !works && !GlobalPackManager.IsNewcomer && LocalSaveManager.GetString(LastDay, "") != Today) ActivePopupCheck();
+        worked = works;
+    }
+
+    public static void ActivePopupCheck()
+    {
+        LocalSaveManager.SetString(LastDay, Today);
+        LocalSaveManager.SetString(EG_Time, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+    }
 
     public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EnergyGift);
 

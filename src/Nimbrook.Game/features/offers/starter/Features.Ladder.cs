@@ -17,7 +17,12 @@ public static partial class Features
         ],
         AutoPanels = [new(AutoPanelMoment.Home, 60, UIPanel_PrimaryPack.OpenByItself)],
         Purchases = Of(([.. UIPanel_PrimaryPack.AllPacks.Select(static pack => pack.BillingId)], UIPanel_PrimaryPack.BuySucceedCallBack), (EnergyGift.BillingIds, EnergyGift.BuySucceedCallBack)),
-        EverySecond = UIPanel_PrimaryPack.TakeTurns,
+        PlaceReady = NewbieGift.BeginAtHome,
+        EverySecond = static () =>
+        {
+            UIPanel_PrimaryPack.TakeTurns();
+            EnergyGift.BeginAfterWork();
+        },
         Gallery =
         [
             new("UIPanel_PrimaryPack", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack)),

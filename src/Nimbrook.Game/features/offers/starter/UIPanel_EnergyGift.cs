@@ -36,6 +36,6 @@ public sealed class UIPanel_EnergyGift : PackPanel
 
     void Buy(int size)
     {
-        if (size < goods.Count) Billing.Instance.PayWithPayload(new(EnergyGift.BillingIds[size], goods[size]));
+        if (size < goods.Count) Buy(EnergyGift.BillingIds[size], goods[size], sizes[size].Node);
     }
 }

@@ -15,12 +15,18 @@ public static partial class Features
         ],
         Every3Seconds = MiniBattlePassSystem.Instance.CheckReclaim,
         NewDay = MiniBattlePassSystem.Instance.CheckReclaim,
-        Buttons = [new("MiniBattlePassBtn") { Shelf = Shelf.Week, Icon = "flower_5", Tapped = static () => MiniBattlePassSystem.Instance.Open(), News = static () => MiniBattlePassSystem.Instance.WaitingCount, Take = static () => MiniBattlePassSystem.Instance.ReceiveAll(), Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen }],
+        Buttons =
+        [
+            new("MiniBattlePassBtn") { Shelf = Shelf.Week, Icon = "flower_5", Tapped = static () => MiniBattlePassSystem.Instance.Open(), News = static () => MiniBattlePassSystem.Instance.WaitingCount, Take = static () => MiniBattlePassSystem.Instance.ReceiveAll(), Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen },
+            Icon_BasePack.Of("MergeChallengeGiftBtn", 83, "flower_6", UI_MergeChallengeGift_Btn.Open, static () => UI_MergeChallengeGift_Btn.IsRunning && !UI_MergeChallengeGift_Btn.AllGiftPurchase, static () => MiniBattlePassSystem.Instance.ReclaimTime),
+        ],
         Jumps = [new(JumpPosType.MergeChallenge, static (_, _) => MiniBattlePassSystem.Instance.Open()) { IsOpen = static () => MiniBattlePassSystem.Instance.UIIsOpen }],
         LandFreed = static land => { if (land == FogGroupID.H) MiniBattlePassSystem.Instance.Introduce(); },
         PaidRewards = { [RewardFromType.MiniBattlePass] = static () => MiniBattlePassSystem.Instance.isBuyVip },
         Purchases =
         {
+            [Billing.MiniBattlePassGiftBillindIDLeft] = UI_MergeChallengeGift_Btn.BuySucceed,
+            [Billing.MiniBattlePassGiftBillindIDRight] = UI_MergeChallengeGift_Btn.BuySucceed,
             [Billing.MiniBattlePassPlusBillingID] = static (_, _) => MiniBattlePassSystem.Instance.BuySucceed(),
             [Billing.MiniBattlePassWithoutLeafBillingID] = static (_, _) => MiniBattlePassSystem.Instance.BuySucceed(),
         },
@@ -44,6 +50,11 @@ public static partial class Features
                 MiniBattlePassSystem.Instance.ReceiveAll();
                 MiniBattlePassSystem.Instance.ForceFinishLevel();
                 MiniBattlePassSystem.Instance.OpenMainPanel(auto: false);
+            }),
+            new("UIPanel_MergeChallengeGift", static () =>
+            {
+                BeginChallenge();
+                UI_MergeChallengeGift_Btn.Open();
             }),
             new("UIPanel_MergeChallenge_Notice", static () =>
             {

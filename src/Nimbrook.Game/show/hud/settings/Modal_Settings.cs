@@ -7,7 +7,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 
     public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
-    public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, btnRemoveAccount = null!;
+    public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, restore = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
 
     int heard;                                  // of these clicks, the last one
@@ -40,6 +40,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     {
         clipsLine.IsOn = AdManager.HasRewardAd();
         clipsToggle.Turn(AdManager.EnableWatchAD);
+        restore.IsOn = !GameCfgC.IsBlockPayment();
         contactUs.IsOn = UIPanel_CommunityGo.HasPages;
         obj_PrivacyPolicy.IsOn = Consts.PrivacyPolicyAddress != "" && !GameCfgC.NeedHidePolicyBtnAtSetting();
         btnRemoveAccount.IsOn = !GameCfgC.NeedHideRemoveAccountAtSetting();
@@ -93,6 +94,13 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_LanguageTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_ChooseLanguage).SetExternalTapClose(false), UILayer.Normal);
     public void Event_BatterySettingsTapped() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_Battery).SetExternalTapClose(false));
     public void Event_NoPurchaseModeToggled() => UIManager.Show(Consts.UIPanel_DisablePurchase);
+    /// <summary>It may take a moment until the shop has looked.</summary>
+    public void Event_RestoreTapped()
+    {
+        Billing.RestorePurchases();
+        Toast.ShowTip(LanguageManager.GetText("Menu/Restore/Looks"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+    }
+
     public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideOpenUI: false);
     public void Event_PolicyClicked() => GameUtil.ShowPolicy();
 
