@@ -18,7 +18,7 @@ public static partial class Features
         ],
         Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
         NoteFigures = LocalDB.UpdateHomeWondersBeforeEnterLevel,
-        AutoPanels = [new(AutoPanelMoment.Home, 40, EventHub.OpenForNewLand) { IsFree = true }, new(AutoPanelMoment.Home, 59, EventReclaim.Offer) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Home, 59, EventReclaim.Offer) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
         PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel],
         Goods = { [nameof(GoodsType.EventMythicFragment)] = static (pieces, _) => EventMiracleC.Instance.GainFragmentCount(pieces) },

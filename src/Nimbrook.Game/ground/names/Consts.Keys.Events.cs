@@ -25,7 +25,6 @@ public static partial class Consts
     public const string Event_OverlapMerge = "Event_OverlapMerge", Event_ChainReactions = "Event_ChainReactions",
         Event_DragonMerge5 = "Event_DragonMerge5";
     public const string Level_OverlapMerge = "CK_Level_OM", Level_ChainReactions = "CK_Level_CR", Level_DragonMerge5 = "CK_Level_DM5";
-    public const string MapleUIPush = "MUP_B";
     public const string MapleLeaf_RewardClaim = "ML_RC";
     public const string Festival_VipBuyTimes = "F_VipTimes";
     public const string SendItemsToEventLevel = "SITEL_268";

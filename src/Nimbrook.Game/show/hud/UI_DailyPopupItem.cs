@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The box "not again today" on a panel that opens by itself.</summary>
 public sealed class UI_DailyPopupItem : Component
 {
-    public enum UI_DailyPopupType { UIPanelMiniBP, NewEventEnter, ForestEnter, ElfWakeUp, ResourcePack }
+    public enum UI_DailyPopupType { UIPanelMiniBP, ElfWakeUp, ResourcePack }
 
     public UI_DailyPopupType DailyPopupType;
     public Node gou = null!;                                // the tick; filled by the template

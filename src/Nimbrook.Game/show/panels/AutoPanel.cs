@@ -11,7 +11,7 @@ public enum AutoPanelMoment
 
 /// <summary>
 /// What a feature looks at in such a moment. It asks its own conditions and hands what it wants to show to <see cref="AutoPanelC.SetAutoQueue"/>.
-/// At home gifts come first, then news; what sells has an order from 60 on, and opens only for whoever asks for it.
+/// At home gifts come first; what sells has an order from 60 on, and opens only for whoever asks for it. News stands on the board.
 /// </summary>
 public sealed record AutoPanel(AutoPanelMoment When, int Order, Action Check)
 {

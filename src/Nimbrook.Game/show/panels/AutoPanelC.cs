@@ -131,22 +131,6 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         }, ignoreLimit, kind);
     }
 
-    /// <summary>What has come to the valley is told once.</summary>
-    /// <param name="which">Another one is told anew.</param>
-    /// <returns>False when it was told before.</returns>
-    public bool Announce(string what, string which, Action open)
-    {
-        string told = what + "_Announced";
-        if (LocalSaveManager.GetString(told, "") == which) return false;
-
-        SetAutoQueue(() =>
-        {
-            LocalSaveManager.SetString(told, which);
-            open();
-        });
-        return true;
-    }
-
     /// <summary>The reward for a rank in an event.</summary>
     public void EventTrySetQueueOrExec(Action show)
     {

@@ -39,23 +39,6 @@ public class LeafSeasonTests
             new[] { "2026-03-01 00:00:00", "2026-03-01 00:00:01", "2026-05-24 00:00:00", "2026-07-01 00:00:00" }.Select(static day => LeafActivityTimeData.At(DateTime.Parse(day))?.type));
     });
 
-    /// <summary>Who is away while one ends and the next begins hears of the next one, too.</summary>
-    [Fact]
-    public void Each_season_is_announced() => Fresh.Start(static () =>
-    {
-        using var folder = new TemporaryFolder();
-        using var game = Start(new MemoryStore(), folder.Path);
-        GrownCamp.Grow().Forget();
-        Play(game, static () => LeafActivityManager.Instance.IsActivityNow);
-        LeafActivityManager.Instance.Announce();
-        Play(game, static () => WasAnnounced);
-        Time.Ahead += TimeSpan.FromDays(92);
-        Play(game, static () => LeafActivityManager.Instance.CurActivityType == LeafActivityType.Summer);
-        Assert.False(WasAnnounced);
-    });
-
-    static bool WasAnnounced => LocalSaveManager.GetInt(Consts.MapleUIPush, 0) > 0;
-
     /// <summary>Three things are merged, a brookling begins, the clock builds, leaves fly, and land opens: whole and once, wherever the program is stopped on the way.</summary>
     [Fact]
     public void What_is_built_opens_land_wherever_the_game_is_stopped()

@@ -17,7 +17,7 @@ public static partial class Features
             },
         ],
         Lessons = { [TutorStep.Tip_Forest] = Lesson.When(static () => ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen()) },
-        AutoPanels = [new(AutoPanelMoment.Home, 3, ForestVisit.GiveWhatWaits) { IsFree = true }, new(AutoPanelMoment.Home, 12, ForestVisit.Invite) { IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Home, 3, ForestVisit.GiveWhatWaits) { IsFree = true }],
         PlaceReady = ForestManager.Instance.RequestForestConfigs,
         EveryMinute = static () => { if (Game.InAHomeArea) ForestManager.Instance.RequestForestConfigs(); },
         GameReloaded = ForestManager.Instance.RequestForestConfigs,

@@ -9,12 +9,4 @@ static class ForestVisit
         ForestManager.Instance.CheckLastRewards();
         if (ForestManager.Instance.LastRewardDic.Count > 0) AutoPanelC.Instance.SetAutoQueue(UIPanel_Forest_FinishReward.SetReissueRewards);
     }
-
-    public static void Invite()
-    {
-        var wood = ForestManager.Instance;
-        if (!wood.IsRunning || !wood.CheckForestOpen() || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Forest) || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter)) return;
-
-        AutoPanelC.Instance.Announce("Forest", $"{wood.CurForestEvent!.type},{wood.CurForestEvent.endSecTime}", UIPanel_Forest_Enter.Open);
-    }
 }

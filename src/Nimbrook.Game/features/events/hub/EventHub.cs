@@ -19,13 +19,4 @@ public static class EventHub
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Entrance);
         QmAnalyticsHelper.TrackDoor(1, QmAnalyticsHelper.ActionType.Open);
     }
-
-    /// <summary>Once for each land that has come, when nothing else is in the way.</summary>
-    public static void OpenForNewLand()
-    {
-        if (UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
-
-        foreach (var area in new[] { EventArea.Event, EventArea.Festival })
-            if (IsNew(area) && AutoPanelC.Instance.Announce(area.Prefix, $"{area.Current},{area.End}", Open)) return;
-    }
 }

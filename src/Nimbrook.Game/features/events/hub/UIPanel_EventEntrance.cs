@@ -11,7 +11,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!, remoteForestItem = null!;
     public RemoteDemonIslandItem remoteDemonIslandItem = null!;
     public Widget window = null!;
-    public Node close = null!, daily = null!;
+    public Node close = null!;
 
     static bool IsKnown => TimeC.IsOnlineBefore && EventLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success && FestivalLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success;
 
@@ -24,8 +24,6 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
         remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && RemoteForestItem.IsListed;
         Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteForestItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
-        if (!EventHub.HasDriftlands) daily.IsOn = false;
-        else UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
         CheckState();
     }
 

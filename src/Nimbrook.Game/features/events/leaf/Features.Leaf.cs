@@ -17,7 +17,6 @@ public static partial class Features
             },
         ],
         MistKey = LeafMist.Over,
-        AutoPanels = [new(AutoPanelMoment.Home, 11, LeafActivityManager.Instance.Announce) { IsFree = true }],
         GameReady = static () =>
         {
             LeafActivityManager.Instance.RequestConfig();

@@ -54,7 +54,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         return curType;
     }
 
-    /// <summary>A season that has passed says farewell; the next one is announced anew, also to who was away in between.</summary>
+    /// <summary>A season that has passed says farewell, also to who was away.</summary>
     void NoteSeason()
     {
         var noted = LocalDB.GetCurActivityType();
@@ -62,7 +62,6 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
 
         if (noted != LeafActivityType.NONE) LocalDB.UpdateLastActivityType(noted);
         LocalDB.UpdateCurActivityType(curType);
-        LocalSaveManager.SetInt(Consts.MapleUIPush, 0);
         if (curType == LeafActivityType.NONE)
             AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
     }
@@ -74,19 +73,5 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
 
         foreach (var thing in DrawnObject.GuidMap.Values.ToArray())
             if (thing.IsOfLeafActivity) Component_MapleConversion.OfferFor(thing);
-    }
-
-    /// <summary>Once in each season, when the player is at home. It counts when it opens.</summary>
-    public void Announce()
-    {
-        if (!IsActivityNow || LocalSaveManager.GetInt(Consts.MapleUIPush, 0) > 0) return;
-
-        AutoPanelC.Instance.SetAutoQueue(static () =>
-        {
-            if (!Instance.IsActivityNow) return;
-
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo);
-            LocalSaveManager.SetInt(Consts.MapleUIPush, 1);
-        });
     }
 }

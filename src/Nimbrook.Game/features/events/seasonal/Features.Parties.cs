@@ -15,7 +15,6 @@ public static partial class Features
             [nameof(GoodsType.HalloweenHammer)] = static (hammers, from) => Halloween2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
             [nameof(GoodsType.ThanksgivingHammer)] = static (hammers, from) => Thanksgiving2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
         },
-        AutoPanels = [new(AutoPanelMoment.Home, 10, AnnounceParties) { IsFree = true }],
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
@@ -65,12 +64,6 @@ public static partial class Features
         },
         Icon_BasePack.Of(packs, 12, iconOfPacks, party.OpenPanel_Pack, () => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0, party.GetEndTime),
     ];
-
-    static void AnnounceParties()
-    {
-        foreach (var party in AllParties)
-            if (party.IsReady) AutoPanelC.Instance.Announce(party.Names.Party, $"{party.GetEndTime():yyyyMMdd}", party.OpenPanel_Activity);
-    }
 
     static void LookAtParties()
     {

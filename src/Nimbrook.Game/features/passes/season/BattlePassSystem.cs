@@ -52,12 +52,6 @@ public static class BattlePassSystem
         if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
     }
 
-    /// <summary>The new brookling of the month comes with the golden row, which is sold. A level that was reached calls from the board.</summary>
-    internal static void LookAtHome()
-    {
-        if (CompetitionSeason.Instance.IsRunning && BattlePassActivity.IsOpen && LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0) AutoPanelC.Instance.Offer(IntroduceElf);
-    }
-
     public static void IntroduceElf()
     {
         if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0)

@@ -4,8 +4,6 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    const int OrderOfSeason = 3;
-
     static Feature Season() => new()
     {
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
@@ -22,7 +20,6 @@ public static partial class Features
         NewMonth = CompetitionSeason.Instance.UpdateSeason,
         Buttons = [new("BattlePassBar") { Shelf = Shelf.Events, IconNow = static () => BattlePassData.GetCustomIcon(BattlePassActivity.Instance.monthlyIndex), News = static () => BattlePassActivity.Instance.CanReceiveCount, Take = static () => BattlePassActivity.Instance.ReceiveAll(), Task = static () => BattlePassActivity.Instance.TaskText, Tapped = BattlePassSystem.ClickBattlePassBtn, Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
         Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
-        AutoPanels = [new(AutoPanelMoment.Home, OrderOfSeason, BattlePassSystem.LookAtHome)],
         PaidRewards = { [RewardFromType.BigBattlePass] = static () => BattlePassActivity.Instance.m_isPayGoldPass },
         LessonActions = { [Brevin.ActionName.BattlePass_ShowNewElfIntro] = static () => UIManager.Instance.TryShowTipActionWithoutUI(false, BattlePassSystem.IntroduceElf) },
         Purchases =

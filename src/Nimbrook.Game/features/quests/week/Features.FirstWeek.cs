@@ -25,7 +25,6 @@ public static partial class Features
                 ends: static () => SevenDayTaskManager.Pack_GetEndTime, seen: SevenDayTaskManager.Instance.Pack_TrackBtnShow),
         ],
         Lessons = { [TutorStep.Tip_SevenDayTask] = Lesson.When(static () => SevenDayTaskManager.Instance.IsOpen) },
-        AutoPanels = [new(AutoPanelMoment.Home, 13, ShowFirstWeek) { OnlyLater = true }],
         Gallery =
         [
             new("UIPanel_SevenDayTask", static () => { SevenDayTaskManager.Instance.BeginToday(); UIPanel_SevenDayTask.Show(); }),
@@ -33,11 +32,4 @@ public static partial class Features
         ],
         Tools = [new("begin the first week", SevenDayTaskManager.Instance.BeginToday)],
     };
-
-    static void ShowFirstWeek()
-    {
-        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayTask) || !SevenDayTaskManager.Instance.IsOpen || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask)) return;
-
-        AutoPanelC.Instance.SetAutoQueue(UIPanel_SevenDayTask.Show, kind: OpenTimesKey.SevenDayTask);
-    }
 }

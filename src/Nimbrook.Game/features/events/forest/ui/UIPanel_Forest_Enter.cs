@@ -11,7 +11,7 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
     public Image wood = null!;
     public List<UICommonIconItem> rewardIconItemList = [];
     public List<Node> RewardGroupItemList = [];
-    public Node btn_EnterFree = null!, btn_EnterGem = null!, btn_Continue = null!, obj_FreeTip = null!, daily = null!;
+    public Node btn_EnterFree = null!, btn_EnterGem = null!, btn_Continue = null!, obj_FreeTip = null!;
 
     long shownSecond = -1;
 
@@ -35,7 +35,6 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
         lab_ActivityName.Text = ForestLook.NameOf(info.type);
         wood.PictureName = ForestLook.PictureOf(info.type);
         ShowRewards(info.type);
-        UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.ForestEnter);
         QmAnalyticsHelper.TrackEvent("forest", "show_forest,1," + ForestManager.IsPaying);
     }
 

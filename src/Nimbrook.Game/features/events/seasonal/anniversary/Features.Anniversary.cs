@@ -19,13 +19,6 @@ public static partial class Features
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
         ],
-        AutoPanels =
-        [
-            new(AutoPanelMoment.Home, 10, static () =>
-            {
-                if (Birthday.IsOpen) AutoPanelC.Instance.Announce(nameof(Birthday), $"{Birthday.StartTime:yyyy}", OpenBirthday);
-            }) { IsFree = true },
-        ],
         MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         PlaceReady = Birthday.CheckStatus,
         NewDay = Birthday.CheckStatus,
