@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class MasterObjectMover
 {
     const float Reach = 0.3f;                           // of a cell, beyond its edge
+    const int Gathered = 5;                             // of which two come
 
     (int X, int Y, int AsideX, int AsideY) looked;      // the cells under the finger, and the edges that it is near to
     Vector2? drawnTo;
@@ -12,7 +13,7 @@ public sealed partial class MasterObjectMover
     Vector2 Aim(DrawnObject thing, Vector2 point)
     {
         if (!thing.RequiresCellPlacement || thing.Definition is not { MatchRecipe: not null } kind) return point;
-        if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges } && IsNear(merges, point)) return merges;
+        if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges } && IsWithin(IsWanted(thing) ? Reach : 0, merges, point)) return merges;
 
         var at = Board.MapWorldToGrid(point);
         var (x, asideX) = Place(at.X, kind.WidthInTiles);
@@ -25,10 +26,14 @@ public sealed partial class MasterObjectMover
         return drawnTo ?? point;
     }
 
-    static bool IsNear(Vector2 center, Vector2 point)
+    /// <summary>Where there are enough for five, somebody may be laying them together: fewer merge only where he puts them himself.</summary>
+    static bool IsWanted(DrawnObject thing) =>
+        thing.MatchPartners is { Count: >= Gathered - 1 } || !DrawnObject.DrawnObjectLists.TryGetValue(thing.Definition!, out var all) || all.Count < Gathered;
+
+    static bool IsWithin(float reach, Vector2 center, Vector2 point)
     {
         var away = Vector2.Abs(Board.MapWorldToGrid(point) - Board.MapWorldToGrid(center));
-        return MathF.Max(away.X, away.Y) <= 0.5f + Reach;
+        return MathF.Max(away.X, away.Y) <= 0.5f + reach;
     }
 
     /// <summary>Along one axis: where its middle comes to lie, and on which side the next place is near.</summary>
@@ -46,7 +51,8 @@ public sealed partial class MasterObjectMover
 
         Vector2 right = Board.MapGridToWorld(1, 0) * asideX, up = Board.MapGridToWorld(0, 1) * asideY;
         foreach (var way in (ReadOnlySpan<Vector2>)[right, up, right + up])
-            if (way != default && Merges(point + way)) return Board.Instance.GetMetaCell_CenteredOn(point.X + way.X, point.Y + way.Y, thing)!.Center;
+            if (way != default && Merges(point + way) && IsWanted(thing)) return Board.Instance.GetMetaCell_CenteredOn(point.X + way.X, point.Y + way.Y, thing)!.Center;
+        thing.ClearMatchPartners();
         return null;
 
         bool Merges(Vector2 at) =>

@@ -54,6 +54,16 @@ public sealed class LootBundle
         AddLoot(other.instances);
     }
 
+    /// <summary>False while something is coming out of it.</summary>
+    public bool TryMoveTo(LootBundle other)
+    {
+        if (isDropping) return false;
+
+        other.AddLoot(this);
+        Clear();
+        return true;
+    }
+
     public void AddLoot(LootListDefinition lootList)
     {
         foreach (var item in lootList.Items) AddLoot(item.ItemID, item.Count);

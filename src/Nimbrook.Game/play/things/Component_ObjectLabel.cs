@@ -11,7 +11,9 @@ public sealed class Component_ObjectLabel : Component
 
     DrawnObject m_owner = null!;
     Node? root;
-    string _localeKey = "";
+
+    /// <summary>Of its words, or these themselves.</summary>
+    public string Key { get; private set; } = "";
 
     /// <summary>Null, and reported, without a template.</summary>
     public static Component_ObjectLabel? Create(DrawnObject drawnObject, string newLabel)
@@ -27,7 +29,7 @@ public sealed class Component_ObjectLabel : Component
 
     public void SetLabel(string newLabel)
     {
-        _localeKey = newLabel;
+        Key = newLabel;
         if (root.Alive()?.Below<Label>() is { } text) text.Text = LanguageManager.GetText(newLabel);
     }
 
@@ -50,5 +52,5 @@ public sealed class Component_ObjectLabel : Component
 
     protected override void OnDestroyed() => root.Alive()?.Destroy();
 
-    public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
+    public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = Key };
 }

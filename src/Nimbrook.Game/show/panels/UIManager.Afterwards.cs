@@ -50,9 +50,18 @@ public sealed partial class UIManager
     {
         if (action == null) return;
 
-        if (!IsBusy) action();
+        if (!IsBusy && IsOneLeaving) TryWhenGone(canChangeScene, action).Forget();
+        else if (!IsBusy) action();
         else if (canChangeScene && Game.InAHomeArea) homeScene_tipActionQueue.Enqueue(action);
         else currentScene_tipActionQueue.Enqueue(action);
+    }
+
+    /// <summary>What a panel opens as it goes comes first.</summary>
+    async Task TryWhenGone(bool canChangeScene, Action action)
+    {
+        var place = Game.Instance.Alive()?.CurrentLevel;
+        await Wait.Until(static () => !IsOneLeaving);
+        if (canChangeScene || place == Game.Instance.Alive()?.CurrentLevel) TryShowTipActionWithoutUI(canChangeScene, action);
     }
 
     public void ClearCurrentSceneWaitingAction() => currentScene_tipActionQueue.Clear();
@@ -76,5 +85,5 @@ public sealed partial class UIManager
     /// <summary>The player has pressed a button and waits for its panel: no other one comes between.</summary>
     public static bool IsOneAwaited { get; internal set; }
 
-    static bool IsBusy => HasUI() || IsOneLeaving || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || IsOneAwaited;
+    static bool IsBusy => HasUI() || Game.Visiting || UI_TutorManager.Instance.IsTutoring() || TomeTip.AnyTutorialShowing() || CommonUISystem.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || IsOneAwaited;
 }

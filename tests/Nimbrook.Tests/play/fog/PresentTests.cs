@@ -21,8 +21,15 @@ public class PresentTests
         Assert.True(game.Until(() => Bubbles() > bubbles, atMostSeconds: 30));
         Assert.Empty(FogUnlockPackManager.Instance.Waiting);
         Assert.False(UIManager.HasUI());
+
+        int held = Held();
+        Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
+        Assert.True(game.Until(() => Held() > held, atMostSeconds: 30));
+        Assert.Equal(bubbles + 1, Bubbles());           // what comes later joins it
         Assert.Empty(game.Errors);
     });
 
-    static int Bubbles() => DrawnObject.GetAllDrawnObjects().Count(static thing => thing.Node.Get<LootOrb>().Alive() != null);
+    static IEnumerable<DrawnObject> All => DrawnObject.GetAllDrawnObjects().Where(static thing => thing.Node.Get<LootOrb>().Alive() != null);
+    static int Bubbles() => All.Count();
+    static int Held() => All.Sum(static bubble => bubble.CustomLootBundle.Count);
 }

@@ -9,6 +9,7 @@ public sealed class FogUnlockPackManager
     const float SizeOfPresent = 1.2f;
     const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
     const int PowerToShowIcon = 29;
+    const string Label = "Fog/Present";
 
     public static readonly FogUnlockPackManager Instance = new();
 
@@ -92,10 +93,18 @@ public sealed class FogUnlockPackManager
             return;
         }
 
-        orb.SetLabel("Fog/Present");
+        orb.SetLabel(Label);
+        TakeInOthers(orb);
         LocalSaveManager.SetWithPlace(FogUnlockPackRewardsKey, StoredRewards);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         foreach (var one in given) QmAnalyticsHelper.TrackFogUnlock(one.fogNumber, one.rewards);
+    }
+
+    /// <summary>Whoever plays on without them has one bubble, not one for each land.</summary>
+    static void TakeInOthers(DrawnObject orb)
+    {
+        foreach (var other in DrawnObject.GetAllDrawnObjects().ToArray())
+            if (other != orb && !other.Selected && other.ObjectLabel.Alive()?.Key == Label && other.CustomLootBundle.TryMoveTo(orb.CustomLootBundle)) other.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
     }
 
     public static void Show() => UIManager.Show(ModalDialogDefinition.Create(Consts.UIPanel_FogUnlockPack), UILayer.Normal);
