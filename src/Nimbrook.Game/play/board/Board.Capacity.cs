@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class Board
 {
     const int FreeCellsToMakeObjects = 6, FreeCellsToHarvest = 4;
+    const int PartLeftOnIslets = 4;                     // a quarter
     const int SpareCellsForLargeObjects = 2;
 
     public static int k_tilesLeftAtWhichToAddLevelDyingVFX = -1;    // set from the sheet "Globals"
@@ -12,6 +13,9 @@ public sealed partial class Board
 
     public bool BoardTooFullForBeingToMakeNewObjects => EmptyLivingCells.Count < FreeCellsToMakeObjects;
     public bool BoardTooFullForBeingToHarvest => EmptyLivingCells.Count < FreeCellsToHarvest;
+
+    /// <summary>On islets nobody tires. Without this they would be full when the player looks up again.</summary>
+    public bool IsIsletFullEnough => Game.InALevelArea && EmptyLivingCells.Count < LivingCells.Count(static cell => !cell.Fogged) / PartLeftOnIslets;
 
     /// <summary>For one more thing of one cell. What the player holds in the air keeps its cells.</summary>
     public bool BoardTooFullFor() => EmptyLivingCells.Count <= MasterObjectMover.ExEmptyCell;

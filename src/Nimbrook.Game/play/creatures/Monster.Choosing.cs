@@ -59,7 +59,7 @@ public partial class Monster
         // Two newcomers would leave nothing to do for each other.
         int most = Game.InAHomeArea && TotalDragonPower == PowerOfTwoNewcomers ? 1 : NumConcurrentHarvestersAllowed;
         if (MonsterDef is not { Harvests: true } || AtHarvest >= most) return false;
-        if (!Board.Instance.BoardTooFullForBeingToHarvest) return TryFindHarvestTarget();
+        if (!Board.Instance.BoardTooFullForBeingToHarvest) return !Board.Instance.IsIsletFullEnough && TryFindHarvestTarget();
 
         SayThatItNeedsSpace();
         return false;

@@ -10,7 +10,7 @@ public static partial class Features
         Records =
         [
             new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),
-            new("goals", GoalManager.Instance.LoadGoals, Reports: LoadScriptID.Goals),
+            new("goals", GoalManager.Instance.LoadGoals, IsVital: true, LoadScriptID.Goals),
             new("tasks of the camp", ChainGoalManager.Instance.Load),
         ],
         Panels =

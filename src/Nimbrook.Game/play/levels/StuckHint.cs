@@ -1,27 +1,34 @@
 namespace Nimbrook;
 
-/// <summary>Wick tells whoever has nothing left to do on an islet that he can begin it anew.</summary>
+/// <summary>Wick tells whoever has nothing left to do on an islet, or can't win it any more, that he can begin it anew.</summary>
 static class StuckHint
 {
-    const string Tip = "Tip_NothingLeft";
+    internal const string NothingLeft = "Tip_NothingLeft", CannotWin = "Tip_CannotWin";
     const int SecondsUntilHint = 5, SecondsBetweenHints = 60;
 
     static int seconds;
+    static Level? lost;                                     // on which he was told so; he may still gather what he likes
 
     /// <summary>Asked once a second.</summary>
     public static void Refresh()
     {
-        if (UIManager.HasUI() || !IsStuck) seconds = Math.Min(seconds, 0);
-        else if (++seconds >= SecondsUntilHint && TomeTip.ShowDialog(Tip))
+        string? tip = UIManager.HasUI() ? null : IsStuck ? NothingLeft : IsLost && Game.Instance.CurrentLevel != lost ? CannotWin : null;
+        if (tip == null) seconds = Math.Min(seconds, 0);
+        else if (++seconds >= SecondsUntilHint && TomeTip.ShowDialog(tip))
         {
             seconds = -SecondsBetweenHints;
+            if (tip == CannotWin) lost = Game.Instance.CurrentLevel;
             BrevinTween.PunchScale(CommonUISystem.Instance.mainPanel!.btn_Level_Exit, "start over");
         }
     }
 
+    static bool IsOnIslet =>
+        Game.GameState == GameStateID.InLevel && !Game.IsFlyDragonToUnFog && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data: { IsOnlyLevel: true, IsChallenge: false } };
+
+    internal static bool IsLost => IsOnIslet && !WinOutlook.IsOpen(Game.Instance.CurrentLevel!.Data!);
+
     internal static bool IsStuck =>
-        Game.GameState == GameStateID.InLevel && !Game.IsFlyDragonToUnFog && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data: { IsOnlyLevel: true, IsChallenge: false } }
-        && !DrawnObject.GetAllDrawnObjects().Exists(MayHelp) && !DrawnObject.DrawnObjectLists.Keys.Any(static kind => kind.Matchable && MergeMove.IsPossible(kind.PrefabName));
+        IsOnIslet && !DrawnObject.GetAllDrawnObjects().Exists(MayHelp) && !DrawnObject.DrawnObjectLists.Keys.Any(static kind => kind.Matchable && MergeMove.IsPossible(kind.PrefabName));
 
     /// <summary>It moves, it grows something, somebody can tap it or work on it, or a gate or two eggs wait for it.</summary>
     static bool MayHelp(DrawnObject thing) => !thing.Idle || thing is { Dead: false, InFog: false, Definition: { } kind }

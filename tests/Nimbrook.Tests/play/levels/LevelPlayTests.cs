@@ -42,7 +42,7 @@ public class LevelPlayTests
         game.Seconds(4);                                // what is to be made has been read
 
         var player = new LevelPlayer(game);
-        Assert.True(player.Play(look: () => Assert.False(StuckHint.IsStuck, $"told to start over after {player.Moves} moves")), $"stuck after {player.Moves} moves");
+        Assert.True(player.Play(look: () => Assert.False(StuckHint.IsStuck || StuckHint.IsLost, $"told to start over after {player.Moves} moves")), $"stuck after {player.Moves} moves");
         Assert.True(GoalManager.StarGoals.Count(static goal => goal.Complete) >= int.Parse(given.Split(' ')[1]), string.Join(", ", GoalManager.StarGoals.Select(static goal => $"{goal}: {goal.CountLabelText}")));
         Assert.Empty(game.Errors);
     });

@@ -4,19 +4,20 @@ namespace Nimbrook.Tests;
 
 public class StuckTests
 {
-    const string Statues = "Level_2_2", Gates = "Level_3_1", Statue = "GaiaStatue_Broken_Root";
+    const string OneStatue = "Level_1_2", Statues = "Level_2_2", Gates = "Level_3_1", Statue = "GaiaStatue_Broken_Root";
 
     /// <summary>Three statues win the first islet, and one lies at the rim of the hushed land. On the other one there is light, but under mist. All else on healed land has been used up.</summary>
     [Theory]
-    [InlineData(Statues, 2, "", false)]
-    [InlineData(Statues, 1, "", true)]
-    [InlineData(Statues, 1, "Life_Orb_1_Root", false)]
-    [InlineData(Statues, 1, "Dreamflower_3", true)]
-    [InlineData(Statues, 1, "Dreamflower_3 Dragon_Crimson_1_Root", false)]    // it will gather dew
-    [InlineData(Statues, 1, "Dragon_Green_0 Dragon_Green_0 Element_SoulEgg_6", false)]
-    [InlineData(Gates, 0, "", true)]
-    [InlineData(Gates, 0, "Gate_Key_Root", false)]
-    public void Whoever_can_do_nothing_more_is_told_to_start_over(string islet, int statues, string others, bool isStuck) => Fresh.Start($"{islet}|{statues}|{others}|{isStuck}", static row =>
+    [InlineData(Statues, 2, "", "")]
+    [InlineData(Statues, 1, "", StuckHint.NothingLeft)]
+    [InlineData(Statues, 1, "Life_Orb_1_Root", "")]
+    [InlineData(Statues, 1, "Dreamflower_3", StuckHint.NothingLeft)]
+    [InlineData(Statues, 1, "Dreamflower_3 Dragon_Crimson_1_Root", "")]    // it will gather dew
+    [InlineData(Statues, 1, "Dragon_Green_0 Dragon_Green_0 Element_SoulEgg_6", "")]
+    [InlineData(OneStatue, 0, "Magic_Coin_1_Root Magic_Coin_1_Root Magic_Coin_1_Root", StuckHint.CannotWin)]      // they merge, and what for?
+    [InlineData(Gates, 0, "", StuckHint.NothingLeft)]
+    [InlineData(Gates, 0, "Gate_Key_Root", "")]
+    public void Whoever_can_do_nothing_more_is_told_to_start_over(string islet, int statues, string others, string told) => Fresh.Start($"{islet}|{statues}|{others}|{told}", static row =>
     {
         string[] cells = row.Split('|');
         using var folder = new TemporaryFolder();
@@ -32,6 +33,8 @@ public class StuckTests
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
             if (thing is { Dead: false, InFog: false } && !kept.Contains(thing)) thing.DestroyDrawnObject_Immediate();
         foreach (string other in cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)) _ = DrawnObject.CreateInFreeCell(other);
-        Assert.Equal(bool.Parse(cells[3]), game.Until(static () => TomeTip.GetTip("Tip_NothingLeft")!.IsOnDisplay, atMostSeconds: 60));
+        string told = "";
+        game.Until(() => (told = Array.Find([StuckHint.NothingLeft, StuckHint.CannotWin], static tip => TomeTip.GetTip(tip)!.IsOnDisplay) ?? "") != "", atMostSeconds: 60);
+        Assert.Equal(cells[3], told);
     });
 }

@@ -169,6 +169,7 @@ public class BadDayTests
     [InlineData("UIPanel_MainPanel", "")]
     [InlineData("AudioPlayer", "")]
     [InlineData("Data/Object_Definitions_encry", "The game's objects could not be read. Your camp is safe.")]
+    [InlineData("Data/Goals_encry", "The game's goals could not be read. Your camp is safe.")]
     [InlineData("Data/Tiles_Land_encry", "Your camp could not be opened. Nothing in it is lost.")]
     [InlineData("Data/Levels_encry", "The game's levels could not be read. Your camp is safe.")]
     public void Missing_content_is_told_or_missed(string content, string message)

@@ -7,7 +7,7 @@ public sealed partial class GoalManager
     {
         AllGoals.Clear();
         foreach (var level in LevelDataManager.LevelData.Values) level.ForgetGoals();
-        foreach (var row in new ExcelTextDatabase().InitByResources("Goals").Rows)
+        foreach (var row in new ExcelTextDatabase().InitByResources("Goals").Whole().Rows)
             if (LevelDataManager.LevelData.TryGetValue(row.Cell("Level ID").String, out var level)) Add(Read(row), level);
         foreach (var goal in Features.All.SelectMany(static feature => feature.Goals?.Invoke() ?? []))
             if (LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) Add(goal, level);

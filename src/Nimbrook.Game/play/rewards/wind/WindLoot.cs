@@ -37,6 +37,7 @@ public sealed partial class WindLoot
         (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.seed_show, ForceRequst: false, out _)?[name]?.ToString() ?? "").Split(',') is [var least, var most]
         && int.TryParse(least, CultureInfo.InvariantCulture, out int from) && int.TryParse(most, CultureInfo.InvariantCulture, out int to) && from <= to ? (from, to) : null;
 
+    public LootTable Loot => m_loot;
     public float GetSpeed() => m_speed_Range?.Random() ?? UsualSpeed;
     /// <summary>Null: what it usually carries here.</summary>
     public void UpdateNewLoot(string? s) => m_loot = LootTable.GetLoot_CreateIfNecessary(s ?? usual);
