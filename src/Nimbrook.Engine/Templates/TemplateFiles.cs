@@ -9,15 +9,19 @@ sealed record TemplateSource(string File, int LinesBefore, string Text);
 /// </summary>
 static class TemplateFiles
 {
-    const string Beginning = "template ";
+    const string Beginning = "template ", Addition = "into ";
 
     static readonly Dictionary<string, DateTime> read = [];     // when each file was written
+    static readonly List<(string Address, TemplateSource Source)> additions = [];
 
     static string? written;                             // the folder in which people write, when the program knows it
     static string Folder => written ?? Path.Combine(Assets.Folder, "templates");
 
     /// <summary>Reads the files themselves and not their copies beside the program, if it was built here. Before anything is read.</summary>
     public static void ReadWhereWritten() => written = WrittenContent.Folder("templates");
+
+    /// <summary>What other files add to a template, in the order of their names.</summary>
+    public static IEnumerable<TemplateSource> AddedTo(string address) => additions.Where(added => added.Address == address).Select(static added => added.Source);
 
     /// <summary>Reads the files that are new or changed since the last call. True when there was one.</summary>
     public static bool Read(Dictionary<string, TemplateSource> into)
@@ -35,9 +39,14 @@ static class TemplateFiles
             changed = true;
             string name = Path.GetRelativePath(Folder, path).Replace('\\', '/');
             if (isKnown || TemplateFiles.written != null)      // the copies may have been read ahead
+            {
                 foreach (string address in into.Where(known => known.Value.File == name).Select(known => known.Key).ToList()) into.Remove(address);
+                additions.RemoveAll(added => added.Source.File == name);
+            }
             Split(name, File.ReadAllText(path), into);
         }
+        foreach (var (address, source) in additions)
+            if (!into.ContainsKey(address)) TemplateMistakes.Report(source.File, source.LinesBefore + 1, Addition.Length + 1, $"there is no template {address}");
         return changed;
     }
 
@@ -45,12 +54,14 @@ static class TemplateFiles
     {
         int lines = 0, first = 0, from = 0;
         string? address = null;
+        bool isAddition = false;
         for (int at = 0; at < text.Length; lines++)
         {
             int end = text.IndexOf('\n', at) is >= 0 and var found ? found + 1 : text.Length;
-            if (text.AsSpan(at).StartsWith(Beginning))
+            if (text.AsSpan(at).StartsWith(Beginning) || text.AsSpan(at).StartsWith(Addition))
             {
                 Keep(at);
+                isAddition = text.AsSpan(at).StartsWith(Addition);
                 (address, first, from) = (AddressIn(text.AsSpan(at, end - at)), lines, at);
             }
             else if (address == null && !text.AsSpan(at, end - at).IsWhiteSpace() && !text.AsSpan(at).StartsWith("//"))
@@ -62,13 +73,16 @@ static class TemplateFiles
         void Keep(int end)
         {
             if (address == null) return;
-            if (!into.TryAdd(address, new(file, first, text[from..end]))) TemplateMistakes.Report(file, first + 1, 10, $"{address} stands in {into[address].File}, too");
+
+            var source = new TemplateSource(file, first, text[from..end]);
+            if (isAddition) additions.Add((address, source));
+            else if (!into.TryAdd(address, source)) TemplateMistakes.Report(file, first + 1, 10, $"{address} stands in {into[address].File}, too");
         }
     }
 
     static string AddressIn(ReadOnlySpan<char> line)
     {
-        line = line[Beginning.Length..].Trim();
+        line = line[line.IndexOf(' ')..].Trim();
         if (line.StartsWith("\"")) return line[1..] is var quoted && quoted.IndexOf('"') is >= 0 and var close ? quoted[..close].ToString() : quoted.ToString();
         return line.IndexOf(' ') is > 0 and var blank ? line[..blank].ToString() : line.ToString();
     }

@@ -20,11 +20,18 @@ static class TemplatePlanner
         open.Add(address);
         try
         {
-            var lines = TemplateText.Parse(source.Text, (line, column, what) => TemplateMistakes.Report(source.File, line, column, what), source.LinesBefore);
-            return lines.Count > 0 ? Plan(lines[0], new Spot(source.File, lines[0], address)) : null;
+            if (Read(source) is not { } template) return null;
+
+            var root = Plan(template, new Spot(source.File, template, address));
+            foreach (var more in TemplateFiles.AddedTo(address))
+                if (Read(more) is { } added) Apply(added.Below, root, new Spot(more.File, added, address));
+            return root;
         }
         finally { open.RemoveAt(open.Count - 1); }
     }
+
+    static TemplateLine? Read(TemplateSource source) =>
+        TemplateText.Parse(source.Text, (line, column, what) => TemplateMistakes.Report(source.File, line, column, what), source.LinesBefore).FirstOrDefault();
 
     static NodePlan Plan(TemplateLine template, Spot spot)
     {

@@ -66,8 +66,7 @@ public sealed partial class FirestoreSocialDataManager
         if (data.GetValueOrDefault("recentlikeusers") is not List<object?> { Count: > 0 } users) return;
 
         string text = LanguageManager.GetText(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike").Replace("{0}", $"{count}").Replace("{1}", string.Join(", ", users));
-        var now = TimeC.Cn.Now;
-        LocalDB.AddLocalEmail(LanguageManager.GetText("Dialogs/FriendLetter"), text, now.ToString(MailData.TimeFormat), now.Date.AddDays(2).ToString(MailData.TimeFormat), MailFromType.Normal, null);
+        new Letter(LanguageManager.GetText("Dialogs/FriendLetter"), text, TimeC.Cn.Now.Date.AddDays(2), []).Send();
     }
 
     public void RequestGetMessages(Action<bool>? callback = null) => Ask("social_friend_messages", null, answer =>

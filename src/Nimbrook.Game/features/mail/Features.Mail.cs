@@ -13,6 +13,9 @@ public static partial class Features
             },
             new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.UnreadCount },
         ],
+        Post = MailC.Deliver,
+        PointsAreVoid = MailC.Instance.CheckEventRankDeniedFromOuterSpace,
+        Resumed = static () => MailC.Instance.RequestMailData(),
         PlaceReady = static () =>
         {
             LocalDB.LoadLocalMailData();
@@ -21,14 +24,14 @@ public static partial class Features
         Tools =
         [
             new("the post", UIPanelMail.Open),
-            new("a letter", static () => MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("Dreamflower_3,2;gems,5"), CnConst.Mail.BpMailBody, 14)),
+            new("a letter", static () => Letter.Send(GoodsData.GetGoodsData("Dreamflower_3,2;gems,5"), CnConst.Mail.BpMailBody, 14)),
             new("a code", UIPanelRedeemCode.Open),
         ],
         Gallery =
         [
             new("UIPanel_Mail", static () =>
             {
-                MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("Dreamflower_3,2;gems,5;Home_Chest_2,1"), CnConst.Mail.BpMailBody, 14);
+                Letter.Send(GoodsData.GetGoodsData("Dreamflower_3,2;gems,5;Home_Chest_2,1"), CnConst.Mail.BpMailBody, 14);
                 UIPanelMail.Open();
             }),
         ],

@@ -25,20 +25,11 @@ public sealed partial class MailC : SingletonClass<MailC>
 
     static bool Says(MailData mail, string word) => mail.mailTitle.Contains(word, StringComparison.Ordinal) || mail.mailContent.Contains(word, StringComparison.Ordinal);
 
-    /// <summary>Rewards that somebody cannot give at once.</summary>
-    public static void SendLocalCommonRewardMail(IReadOnlyList<RewardItemSystem.RewardID> list, string from, int day) =>
-        SendLocalCommonRewardMail([.. list.Select(static reward => reward.ToGoods())], from, day);
-
-    /// <summary>The letter lies in the mailbox when this returns, and belongs to the transaction in which the caller is.</summary>
-    /// <param name="from">What it says.</param>
-    /// <param name="day">How long it can be read.</param>
-    public static void SendLocalCommonRewardMail(IReadOnlyList<GoodsData> goodsList, string from, int day)
+    /// <summary>It lies in the mailbox when this returns.</summary>
+    public static void Deliver(Letter letter)
     {
-        if (goodsList.Count == 0) return;
-
-        var goods = goodsList.GroupBy(static one => one.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static one => one.goodsCount) }).ToList();
-        var now = TimeC.Cn.Now;
-        LocalDB.AddLocalEmail(CnConst.Mail.CommonMailTitle, from, now.ToString(MailData.TimeFormat), now.AddDays(day).ToString(MailData.TimeFormat), MailFromType.Normal, goods);
-        QmAnalyticsHelper.TrackEvent_LogOnly("localMail", $"{from} ({goods.Count})");
+        var goods = letter.Goods.GroupBy(static one => one.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static one => one.goodsCount) }).ToList();
+        LocalDB.AddLocalEmail(letter.Title, letter.Text, TimeC.Cn.Now.ToString(MailData.TimeFormat), letter.Until.ToString(MailData.TimeFormat), MailFromType.Normal, goods.Count > 0 ? goods : null);
+        if (goods.Count > 0) QmAnalyticsHelper.TrackEvent_LogOnly("localMail", $"{letter.Text} ({goods.Count})");
     }
 }

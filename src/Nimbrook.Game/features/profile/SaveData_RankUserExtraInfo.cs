@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_RankUserExtraInfo.Keys;
 namespace Nimbrook;
 
 /// <summary>The card that others see of somebody. It is never kept: each upload and each answer has its own.</summary>
-public sealed class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExtraInfo>
+public sealed partial class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExtraInfo>
 {
     public string? campName, avatarUrl;
     public int sex, elfPower, homeStar, maxUnlockedLevelIdx, playGameTime;      // the last one in seconds
@@ -25,7 +25,6 @@ public sealed class SaveData_RankUserExtraInfo : SaveRecord<SyncData_RankUserExt
         };
     }
 
-    public bool CheckWonderDiscovered(string name) => GetWonderItemCount(name) > 0;
     public int GetWonderItemCount(string name) => wonderItems.Find(wonder => wonder.goodsName == name && wonder.goodsCount > 0)?.goodsCount ?? 0;
     public bool CheckCastleDiscocered(string name) => castleItemNames.Contains(name);
 

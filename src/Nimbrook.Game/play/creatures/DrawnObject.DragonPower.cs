@@ -8,7 +8,6 @@ public partial class DrawnObject
 {
     /// <summary>Of all creatures at home together.</summary>
     public static int TotalDragonPower;
-    public static DragonPowerHeadlineStyleID DragonPowerHeadlineStyle;
 
     bool m_dragonPowerTalliedThisLoad;
 

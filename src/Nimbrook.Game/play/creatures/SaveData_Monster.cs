@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Monster.Keys;
 namespace Nimbrook;
 
 /// <summary>What only creatures have, in a save.</summary>
-public sealed class SaveData_Monster : SaveRecord<SyncData_Monster>, IBinarySerialization
+public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>, IBinarySerialization
 {
     public string? m_homeLevelID = "", m_currentLevelID = "";
     public SaveData_DrawnObject? m_carryObject;
@@ -13,8 +13,6 @@ public sealed class SaveData_Monster : SaveRecord<SyncData_Monster>, IBinarySeri
 
     public bool m_exists_carryObject => m_carryObject != null;
     public bool IsAtHome => m_homeLevelID != "" && m_homeLevelID == m_currentLevelID;
-
-    public void SetHomeAndCurrentIDsToBaseCamp() => m_homeLevelID = m_currentLevelID = Consts.LEVEL_HOME;
 
     /// <summary>The same in another place.</summary>
     internal SaveData_Monster In(string levelId)

@@ -8,9 +8,6 @@ public partial class DrawnObject
 
     public bool OnAnyCell => m_metaCell is not null;
 
-    /// <summary>It rests where it belongs.</summary>
-    public bool IsRightMetaCell(bool ignoreSelect) => Idle && (ignoreSelect || !Highlighted) && m_targetMetaCell == m_metaCell;
-
     /// <summary>Takes all the cells or none. Without them it keeps the place it has; when it has none, it goes to a free one or into a loot orb.</summary>
     public bool OccupyMetaCell(MetaCell newMetaCell, bool useOverlappingSlot = false)
     {

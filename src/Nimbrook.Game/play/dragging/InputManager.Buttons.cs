@@ -10,9 +10,6 @@ public sealed partial class InputManager
 
     public static bool InputJustPressed(KeyInputID key = KeyInputID.MainAction) => key == KeyInputID.Spacebar ? Input.WentDown(Key.Space) : Phase == TouchPhase.Began;
 
-    /// <summary>A finger that moves counts too.</summary>
-    public static bool InputJustPressedWithMoved(KeyInputID key = KeyInputID.MainAction) => InputJustPressed(key) || key == KeyInputID.MainAction && Phase == TouchPhase.Moved;
-
     public static bool InputJustReleased(KeyInputID key = KeyInputID.MainAction) => key == KeyInputID.Spacebar ? Input.WentUp(Key.Space) : Phase is { } phase && IsOver(phase);
 
     /// <summary>The window lost the finger. It was not lifted, so nothing was meant by it.</summary>
@@ -28,7 +25,6 @@ public sealed partial class InputManager
     public static bool IsTap => FingerCount > 0 && Input.Touches[0].IsTap;
 
     public static bool MainActionDown => IsDown(KeyInputID.MainAction);
-    public static bool SpacebarDown => IsDown(KeyInputID.Spacebar);
 
     /// <summary>Of the first finger; null when none touches.</summary>
     static TouchPhase? Phase => FingerCount > 0 ? Input.Touches[0].Phase : null;

@@ -31,9 +31,6 @@ public sealed partial class InputManager
     /// <summary>Notches of the wheel over the world, 0.1 each.</summary>
     public static float Wheel => IsZoomDisabled || Vexa_HasPriority ? 0 : Input.Wheel;
 
-    /// <summary>Of fingers or of the wheel; positive ones bring the land nearer.</summary>
-    public static float ZoomUnits => ZoomTouch_IsZooming ? Pinch : Wheel;
-
     /// <summary>The pixel under which the land stays while it is zoomed.</summary>
     public static Vector2 ZoomTouchCenter { get; private set; }
 

@@ -19,8 +19,6 @@ public sealed partial class InputManager
     public static Vector2 MouseFingerPercent => MouseFingerPosition / new Vector2(Screen.Width, Screen.Height);
     public static int FingerCount => Input.Touches.Length;
 
-    /// <summary>The widget that the first finger went down on.</summary>
-    public static Node? Vexa_TouchedObject => FingerCount > 0 ? Ui.Pressed(Input.Touches[0].Finger) : null;
     public static Node? Vexa_MouseHoveredObject => Ui.Hovered;
 
     /// <summary>The finger went down on a widget or in the dark around a lesson, or the mouse is over a widget.</summary>
@@ -65,9 +63,6 @@ public sealed partial class InputManager
 
     public static Vector2 WorldPointAt(Vector2 screen) => Camera.Main.Alive()?.ToWorld(screen) is { } at ? new(at.X, at.Y) : default;
     public static float ScreenToInches(float pixels) => pixels / Screen.Dpi;
-
-    /// <summary>A mask has a bit for each layer.</summary>
-    public static bool InCullingMask(int layer, int mask) => (mask & 1 << layer) != 0;
 
     static void FinalUpdate() => (LastMouseFingerPosition, LastMousePositionWorldSpace) = (MouseFingerPosition, MouseFingerPositionWorldSpace);
 }

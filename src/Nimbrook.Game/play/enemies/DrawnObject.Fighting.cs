@@ -5,7 +5,6 @@ public partial class DrawnObject
     public Component_ProjectileLauncher? m_projectileLauncher;
     public int m_numDragonAttackers;
 
-    public bool IsAnEnemy => this is Enemy;
     public bool HasDragonAttackers => m_numDragonAttackers > 0;
 
     /// <summary>The range is a square around it.</summary>

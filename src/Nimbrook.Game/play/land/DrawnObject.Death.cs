@@ -46,23 +46,5 @@ public partial class DrawnObject
         OnBecomeAlive?.Invoke(this);
     }
 
-    /// <summary>The same colour without being dead, on land that nothing living can reach.</summary>
-    public void TryAddFillDeathColor()
-    {
-        if (Dead) return;
-
-        FillDeathColor = Node.GetOrAdd<Component_FilledDeathColor>();
-        FillDeathColor.SetFillLevel(Component_FilledDeathColor.UsualLevel);
-    }
-
-    public void TryRemoveFillDeathColor()
-    {
-        if (Dead) return;
-
-        FillDeathColor.Alive()?.RemoveFillDeathColor();
-        FillDeathColor = null;
-        if (CurrentLevel is { LoadComplete: true }) Features.Run(static feature => feature.Awake, this);
-    }
-
     public void NeighborCellJustRevived(Cell neighborNowLiving) => CustomCalls.OnNeighbourHealed(this);
 }

@@ -36,8 +36,6 @@ public partial class DrawnObject
         return null;
     }
 
-    public static Task<DrawnObject?> CreateTemporaryObject(string prefabName, int width, int height, MatchObjectDefinition? originalDef) => Task.FromResult(MakeTemporary(prefabName, width, height, originalDef));
-
     /// <summary>Stands in for something that this version of the game cannot make.</summary>
     static DrawnObject? MakeTemporary(string prefabName, int width, int height, MatchObjectDefinition? originalDef)
     {

@@ -13,15 +13,6 @@ public partial class DrawnObject
     public bool IsFlyingToUI => MatchState == MatchStateID.FlyingToUI;
     public bool IsFlyingToWorld => MatchState == MatchStateID.FlyingToWorld;
 
-    /// <summary>To a widget. Who gives a callback disposes of the object in it; else it ends there.</summary>
-    public void TryFlyToUIAtScreenLocation(Node uiTarget, Action? hitUICallback = null)
-    {
-        if (!CanDieFromTimeoutRightNow) return;
-
-        (m_uiTarget, m_hitUICallback) = (uiTarget, hitUICallback);
-        SetMatchState(MatchStateID.FlyingToUI);
-    }
-
     /// <summary>To a thing or place in the world, where it always ends.</summary>
     public void TryFlyToUIAtWorldLocation(Node worldTarget, Action? hitUICallback = null)
     {

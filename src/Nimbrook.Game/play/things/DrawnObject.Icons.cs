@@ -17,10 +17,6 @@ public partial class DrawnObject
         return Task.FromResult<DrawnObject?>(made);
     }
 
-    /// <summary>In a place on a panel. A thing that is there already stays. Null without a name.</summary>
-    public static Task<DrawnObject?> CreateIcon_ForVexa(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false) =>
-        Task.FromResult(MakeIcon(prefabName, container, anchorToBottomOfBounds, removeParticleSystems, IsAdjustScaleByChainSize));
-
     internal static DrawnObject? MakeIcon(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false)
     {
         if (prefabName != "" && container.PrefabNameOfDrawnObject == prefabName) return container.m_drawnObject;

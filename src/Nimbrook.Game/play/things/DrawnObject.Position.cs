@@ -30,12 +30,6 @@ public partial class DrawnObject
         if (m_root) m_root.WorldPosition = Globals.InfinityAndNaNCheck(new Vector3(x, y, z));
     }
 
-    /// <summary>Within its parent. Its depth there stays.</summary>
-    public void SetLocalRootPosition(Vector2 pos) => m_root!.Position = new(pos, m_root.Position.Z);
-
-    /// <summary>Where animations have it, within its root.</summary>
-    public void SetLocalPosition(float x, float y, float z) => m_localPositionAnimTarget!.Position = new(x, y, z);
-
     public void MoveRootPosition(Vector2 movementVector) => SetRootPosition(Position2D + movementVector);
 
     public void MoveRootPositionAtSpeedInDirection(Vector2 movementVector, float speed)
@@ -60,9 +54,6 @@ public partial class DrawnObject
         var (min, max) = (Board.Instance.m_bounds.Min, Board.Instance.m_bounds.Max);
         if (!RequiresCellPlacement && !Board.Instance.m_bounds.Contains(Position3D)) SetRootPosition(Globals.Random(min.X, max.X), Globals.Random(min.Y, max.Y));
     }
-
-    /// <summary>Puts what is seen of it at a point, whatever its animation adds.</summary>
-    public void SetDrawnPosition(Vector3 pos) => SetRootPosition(new Vector2(pos.X, pos.Y) - AnimationOffset);
 
     /// <summary>Without force only when it has moved.</summary>
     public void UpdateZ(bool forceUpdate = false)

@@ -7,14 +7,12 @@ public partial class DrawnObject
 
     public Drawing? Renderer => ownPicture ? ownPicture : ownPicture = Node.Get<Drawing>().Alive() ?? Node.Below<Drawing>();
 
-    public float DrawnX => DrawnObjectPosition2D.X;
     public float DrawnY => DrawnObjectPosition2D.Y;
     public Vector3 DrawnObjectPosition => new(DrawnObjectPosition2D, Z);
     public Vector2 DrawnObjectPosition2D => Position2D + AnimationOffset;
     public Vector3 PositionTopCenter => new(DrawnObjectPosition2D + new Vector2(0, Height / 2), Z);
     public Vector3 PositionBottomCenter => new(DrawnObjectPosition2D - new Vector2(0, Height / 2), Z);
     public Vector3 DrawnCenter => Picture.Center;
-    public Vector3 DrawnPivotOffsetFromCenter => Node.WorldPosition - DrawnCenter;
     public float Width => Picture.Size.X;
     public float Height => Picture.Size.Y;
     public float HalfWidth => Width / 2;
@@ -22,13 +20,6 @@ public partial class DrawnObject
 
     /// <summary>How far its picture rises above the place on which it stands. Asked for once: it changes while the thing trembles.</summary>
     internal float TopAboveRoot => DrawnCenter.Y + HalfHeight - Y;
-
-    /// <summary>Whether their pictures lie over one another.</summary>
-    public bool Intersects(DrawnObject target)
-    {
-        var way = Vector3.Abs(DrawnCenter - target.DrawnCenter) * 2;
-        return way.X <= Width + target.Width && way.Y <= Height + target.Height;
-    }
 
     Box Picture => Renderer.Alive()?.Bounds ?? new(DrawnObjectPosition, default);
     Vector2 AnimationOffset => m_localPositionAnimTarget.Alive() is { } moved ? new(moved.Position.X, moved.Position.Y) : default;

@@ -30,10 +30,6 @@ public partial class DrawnObject
 
     public bool BeingIsAttackable => MatchState is MatchStateID.Idle or MatchStateID.SwoopingToCell or MatchStateID.SwoopingToOffGridLocation or MatchStateID.PostSwoopStillSelected;
 
-    /// <summary>All that is needed for building has been brought and lies in it.</summary>
-    public bool HasReady => HasCustomLoot && CustomLootBundle.Ready;
-    public bool ShowDesc => GetDescriptionForInfoBar() != "" || Definition is { InfoPanelHeadlineText: not "" };
-
     public bool HasTapsAvailable() => m_tapsLeft > 0 || Definition is { InfiniteTaps: true } || curTapRemainTapTimes > 0;
 
     /// <summary>A ball with rewards waits for its own lesson.</summary>

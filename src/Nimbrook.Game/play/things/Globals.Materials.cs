@@ -5,17 +5,10 @@ public sealed partial class Globals
 {
     const int AboveThings = 3079;
 
-    const string k_HSV_BLACK_MaterialName = "Resource_Material_HSV_0-0-0";
-
-    static Material? grey, plain, greyOnPanels, black;
+    static Material? grey;
 
     /// <summary>Without colour: locked, or not to be had.</summary>
     public static Material Color_vary => Shared(ref grey, "Color_vary", AboveThings, saturation: 0);
-    public static Material Sprite_Default => Shared(ref plain, "SpriteDefault", AboveThings, saturation: 1);
-    public static Material UI_UberShop_GrayMat => Shared(ref greyOnPanels, "Unlit_Gray", 3000, saturation: 0);
-
-    /// <summary>Nothing but the outline.</summary>
-    public static Material s_HSV_BLACK_Material => Shared(ref black, k_HSV_BLACK_MaterialName, 3000, saturation: 0, brightness: -1);
 
     static Material Shared(ref Material? material, string address, int queue, float saturation, float brightness = 1)
     {

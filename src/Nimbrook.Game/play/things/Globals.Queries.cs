@@ -3,8 +3,6 @@ namespace Nimbrook;
 // Small questions about the game.
 public sealed partial class Globals
 {
-    public static Monster? GetRandomMonsterFromList(List<DrawnObject>? list) => RandomElement(list?.OfType<Monster>().ToList());
-
     /// <summary>Null without a name.</summary>
     public static LootTable? TryGetLoot(string? lootName) => string.IsNullOrEmpty(lootName) ? null : LootTable.GetLoot_CreateIfNecessary(lootName);
 

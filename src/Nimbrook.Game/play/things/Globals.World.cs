@@ -7,7 +7,6 @@ public sealed partial class Globals
 
     static Vector3 AtScreenPoint(float x, float y) => Camera.Main.Alive()?.ToWorld(new(x, y)) ?? Vector3.Zero;
 
-    public static Vector3 GetScreenCenter_Screenpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
     public static Vector3 GetScreenCenter_WorldSpace() => AtScreenPoint(Screen.Width / 2, Screen.Height / 2);
 
     /// <summary>

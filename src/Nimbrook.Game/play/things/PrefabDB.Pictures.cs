@@ -22,6 +22,4 @@ public static partial class PrefabDB
         (top.Alive() ?? thing).DestroyNow();
         return Task.FromResult(picture);
     }
-
-    public static Task<Picture?> GetSpriteMeshRendererFromPrefab(Template prefab) => GetSpriteRendererFromPrefab(prefab);
 }

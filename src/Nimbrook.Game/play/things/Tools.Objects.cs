@@ -23,12 +23,6 @@ public static partial class Tools
     public static List<DrawnObject> GetAllDrawnObjects(bool removeDead, bool removeInFog) =>
         Filter(DrawnObject.DrawnObjectLists.Values.SelectMany(static list => list), removeDead, removeInFog);
 
-    /// <summary>What could be chosen instead of the target, for it is of the same kind. Null without a kind.</summary>
-    public static List<DrawnObject>? GetSameDrawnObjectList(DrawnObject? targetObj, bool exceptSelf) =>
-        targetObj && targetObj.Definition is { } kind && DrawnObject.DrawnObjectLists.TryGetValue(kind, out var all)
-            ? all.FindAll(one => one && !(exceptSelf && one == targetObj) && !one.HasCategory(CategoryID.LootOrbs) && one.IsInASelectableState(checkTutor: false))
-            : null;
-
     static List<DrawnObject> Filter(IEnumerable<DrawnObject> objects, bool removeDead, bool removeInFog) =>
         [.. objects.Where(o => o && !(removeDead && o.Dead) && !(removeInFog && o.InFog))];
 
@@ -36,9 +30,6 @@ public static partial class Tools
 
     /// <summary>What the island's things are worth.</summary>
     public static int GetMapHornValue() => Owned(CategoryID.mana).Sum(static o => o.Definition?.CreationScore ?? 0);
-
-    public static List<DrawnObject> GetAllMapleLeafsInDrawnObject() =>
-        [.. Enumerable.Range(0, MapleLeafs).SelectMany(static number => DrawnObject.GetDefObject($"Element_LootBall_MapleLeaf{number}") ?? [])];
 
     static List<DrawnObject> Owned(CategoryID category) => GetDrawnObjectsByCategoryID(category, OwnedOnly: true) ?? [];
 

@@ -43,8 +43,10 @@ public sealed partial class Game
         CheckUnderage();
         SaveWhenDue();
         if (!isInFrame && m_gameDataLoaded && GameState == GameStateID.InLevel) WorkFrame().Forget();
-        if (GameState == GameStateID.InFriendCamp && AndroidBackButtonOrESCPressed()) UIPanel_FriendCamp.TakeBackKey();
+        LookAfterVisit();
     }
+
+    partial void LookAfterVisit();
 
     /// <summary>One that fails is told, and keeps none of the others from its work.</summary>
     async Task WorkFrame()

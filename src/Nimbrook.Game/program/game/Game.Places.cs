@@ -60,6 +60,8 @@ public sealed partial class Game
         return await Enter(levelId);
     }
 
+    partial void EndVisit();
+
     async Task Leave(GameStateID towards, bool saves)
     {
         IsChangingScenes = true;

@@ -88,7 +88,7 @@ public sealed partial class Game
         {
             AndroidBackPathItem.ResetAndInitStack();
             Component_MonsterHome.Application_UnSuspended();
-            if (HasResetMainPanel) MailC.Instance.RequestMailData();
+            if (HasResetMainPanel) Features.Run(static feature => feature.Resumed);
         }
     }
 
@@ -136,13 +136,15 @@ public sealed partial class Game
             return;
         }
 
-        if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
+        BeforeGoodbye();
         var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
             LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed, null, null, true, true);
         (question.PrefabName, question.SecondsToRead) = (Consts.UIPanel_Goodbye, SecondsToReadExit);
         UIManager.Show(question, UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
+
+    partial void BeforeGoodbye();
 
     /// <summary>Who leaves then is told what the morning brings: see <see cref="Lessons.NextMorning"/>.</summary>
     static bool IsFirstEvening => LocalDB.GetLoginDayCount() <= 1 && LevelDataManager.Level1EverCompleted;

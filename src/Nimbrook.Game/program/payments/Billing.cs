@@ -47,10 +47,13 @@ public sealed partial class Billing
         if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
         if (!CanBeGiven(new(premiumPack.BillingId, premiumPack, []))) return;
 
-        LuckyPackManager.Instance.StartPay(premiumPack.BillingId);
+        NoteLuckyDay(premiumPack.BillingId);
         QuenbySdk.Pay(premiumPack.BillingId);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
     }
+
+    /// <summary>What is promised today belongs to the purchase, whenever it is paid.</summary>
+    partial void NoteLuckyDay(int billingId);
 
     /// <summary>Buys goods that the caller names. They travel with the payment.</summary>
     public void PayWithPayload(BillingData? data)
@@ -61,7 +64,7 @@ public sealed partial class Billing
         if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;
 
         currentBillingData = data;
-        LuckyPackManager.Instance.StartPay(data.billingId);
+        NoteLuckyDay(data.billingId);
         QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
         QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
     }

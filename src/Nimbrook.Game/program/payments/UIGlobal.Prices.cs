@@ -46,8 +46,10 @@ public static partial class UIGlobal
     public static void ShowPrice(this Label onButton, int billingId, string? instead = null)
     {
         onButton.Text = instead ?? GetOrrinIdPrice(billingId);
-        if (onButton.Node.Above<Image>().Alive() is { } button) LuckyPackManager.Instance.CreateSign(button.Node, instead == null ? billingId : 0);
+        if (onButton.Node.Above<Image>().Alive() is { } button) ShowLuckySign(button.Node, instead == null ? billingId : 0);
     }
+
+    static partial void ShowLuckySign(Node button, int billingId);
 
     /// <summary>In yuan, for counting.</summary>
     public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;

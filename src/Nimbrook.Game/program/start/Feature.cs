@@ -24,6 +24,12 @@ public sealed class Feature
     /// <summary>Whether a reward from there was paid for, and lies in a golden ball.</summary>
     public Dictionary<RewardFromType, Func<bool>> PaidRewards = [];
 
+    /// <summary>Brings letters to the player.</summary>
+    public Action<Letter>? Post;
+
+    /// <summary>The player has cheated: his points count nowhere.</summary>
+    public Func<bool>? PointsAreVoid;
+
     /// <summary>Opens the shop where such things are sold.</summary>
     public Action<ShopTab>? OpenShop;
 
@@ -134,6 +140,9 @@ public sealed class Feature
 
     /// <summary>The main interface is ready, each time for another place.</summary>
     public Action? PlaceReady;
+
+    /// <summary>The player comes back to the window, and the main interface is there.</summary>
+    public Action? Resumed;
 
     /// <summary>The saves were replaced under the running game, and the records are read again.</summary>
     public Action? GameReloaded;

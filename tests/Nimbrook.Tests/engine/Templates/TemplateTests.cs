@@ -72,6 +72,16 @@ public class TemplateTests
     });
 
     [Fact]
+    public void A_feature_adds_its_rows_to_a_template_of_others() => Start("""
+        into Test/Shelf
+            Board/Lamp: off
+            Board/Cup: turn=45
+        template Test/Shelf
+            Board:
+                Cup:
+        """, static () => Assert.Equal("Shelf[Board[Cup Lamp(off)]]", Show(Assets.Get<Template>("Test/Shelf")!.Create())));
+
+    [Fact]
     public void What_nothing_fills_is_there_and_never_shown() => Start("template Test/Bare\n    is TestPanel", static () =>
     {
         var panel = Assets.Get<Template>("Test/Bare")!.Create().Get<TestPanel>()!;
@@ -85,6 +95,7 @@ public class TemplateTests
     [Theory]
     [InlineData("template Test/A < Test/None", "1:19 there is no template Test/None")]
     [InlineData("template Test/A\n    Body: Nonsense", "2:11 there is no kind and no template Nonsense")]
+    [InlineData("template Test/A\ninto Test/None\n    Lamp: off", "2:6 there is no template Test/None")]
     [InlineData("template Test/A\n    is Nonsense", "2:8 there is no component Nonsense")]
     [InlineData("template Test/A\n    Body: Label colour=1", "2:17 nothing here has colour")]
     [InlineData("template Test/A\n    Body: Label color=blueish", "2:17 color of Label cannot be \"blueish\"")]

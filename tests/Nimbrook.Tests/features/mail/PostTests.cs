@@ -94,7 +94,7 @@ public class PostTests
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
             GoHome(game);
-            MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("Home_Chest_1,1;gems,3;Home_Chest_1,1"), "left behind", 14);
+            Letter.Send(GoodsData.GetGoodsData("Home_Chest_1,1;gems,3;Home_Chest_1,1"), "left behind", 14);
             Assert.True(OfferClaim.Run(static () => { }));
             store.IsCopying = true;
             Assert.Equal(TakeAll(game), Expected(folder, Currencies.Premium));
@@ -142,13 +142,28 @@ public class PostTests
                 .Replace("GOODS", """[{"goods_type":1,"goods_id":"Event_Point_3","goods_num":"-3"},{"goods_type":"x","goods_id":"no"},{"goods_type":3,"goods_id":"","goods_num":""}]""");
             using var game = PlayedStart.Begin(folder, "manage_get_email=" + letters);
             GoHome(game);
-            MailC.SendLocalCommonRewardMail(GoodsData.GetGoodsData("gems,3"), "left behind", 14);
+            Letter.Send(GoodsData.GetGoodsData("gems,3"), "left behind", 14);
             Assert.Equal("a CommonEvent 2026-01-05 08:00 Event_Point_3x3 Premium_Currency_Rootx1, d HyperLink  ,  Local " + TimeC.Cn.Now.AddDays(14).ToString(MailData.TimeFormat, CultureInfo.InvariantCulture) + " Premium_Currency_Rootx3",
                 string.Join(", ", MailC.Instance.mailDataList.Select(static mail => $"{mail.mailId} {mail.mailCategory} {mail.mailEndTime} {string.Join(' ', (mail.goodsList ?? []).Select(static one => $"{one.goodsName}x{one.goodsCount}"))}")));
             Assert.Equal((true, true, 3), (MailC.Instance.mailDataList[0].IsClosed, MailC.Instance.mailDataList[1].IsClosed, MailC.Instance.UnreadCount));
             Assert.Equal(2, game.Errors.Count);                 // told once, however often they are fetched
             MailC.Instance.RequestMailData();
             Assert.Equal(2, game.Errors.Count);
+        });
+    }
+
+    [Fact]
+    public void Without_a_post_goods_are_given_at_once()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            GoHome(game);
+            foreach (var feature in Features.All) feature.Post = null;
+            int before = Currencies.Premium;
+            Assert.True(OfferClaim.Run(static () => Letter.Send(GoodsData.GetGoodsData("gems,3"), "left behind", 14)));
+            Assert.Equal(before + 3, Currencies.Premium);
         });
     }
 

@@ -42,6 +42,21 @@ public class BusyCreaturesTests
         return made;
     }
 
+    /// <summary>Nobody tires there, and the player may look away.</summary>
+    [Fact]
+    public void On_an_islet_they_leave_a_quarter_of_the_land_free() => Fresh.Start(static () =>
+    {
+        var board = Camp();
+        Game.Instance.CurrentLevel!.Data!.IsAHomeArea = false;
+        foreach (int x in new[] { 2, 5 })
+        {
+            board.Place(Flower, x, 1);
+            Hatch();
+        }
+        board.Frames(30 * 300);
+        Assert.InRange(Board.Instance.EmptyLivingCells.Count, Width * Height / 4 - 2, Width * Height / 4);
+    });
+
     [Fact]
     public void The_assistant_offers_no_merge_with_a_sleeper() => Fresh.Start(static () =>
     {

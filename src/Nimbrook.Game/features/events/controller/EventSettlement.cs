@@ -25,7 +25,7 @@ public static class EventSettlement
                 if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += EventPoints.For(area, worth * goods.goodsCount);
                 else rest.Add(goods);
 
-            MailC.SendLocalCommonRewardMail([.. area.Track.TakeReached(points), .. rest], area.NameOf(id), DaysKept);
+            Letter.Send([.. area.Track.TakeReached(points), .. rest], area.NameOf(id), DaysKept);
             if (area.HasVisited || area.Track.isPayVip) Keep(area, new(id, area.End, area.Track.isPayVip, area.Track.ReachedSteps));
             if (area.HasVisited && area.RankId != "") NoteRank(area, id);
             Forget(area, id);

@@ -18,6 +18,9 @@ public class RemoteItem : Component
 
     public RemoteItemState RemoteState { get; private set; }
 
+    /// <summary>Whether there is anything to tell of it. Only those with a calendar of their own are asked.</summary>
+    public virtual bool IsListed => false;
+
     protected virtual bool HasGifts => Area.Track.HasWaiting;
 
     /// <summary>When what is shown now begins or ends; 0: never.</summary>

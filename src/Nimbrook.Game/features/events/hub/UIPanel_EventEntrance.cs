@@ -22,7 +22,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         base.OnShowBegin();
         remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
         remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
-        remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && RemoteForestItem.IsListed;
+        remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && remoteForestItem.IsListed;
         Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteForestItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
         CheckState();
     }
@@ -43,7 +43,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     void CheckState()
     {
         remoteDemonIslandItem.StartLoading();
-        remoteForestItem.StartLoading();
+        if (remoteForestItem.Node.IsOn) remoteForestItem.StartLoading();
         remoteEventItem.SetState(RemoteItemState.eLoading);
         remoteFestivalItem.SetState(RemoteItemState.eLoading);
         EventLevelFirestoreConfig.Instance.Request();

@@ -12,7 +12,7 @@ public sealed partial class Level
     {
         if (EventArea.Here is not { } area) return;
 
-        if (MailC.Instance.CheckEventRankDeniedFromOuterSpace()) (Points, Data!.HighScore) = (0, -1);
+        if (Array.Exists(Features.All, static feature => feature.PointsAreVoid?.Invoke() == true)) (Points, Data!.HighScore) = (0, -1);
         else
         {
             Points = Math.Max(0, Points + delta);

@@ -56,7 +56,12 @@ public sealed partial class Game
     }
 
     /// <summary>All that was made there has gone.</summary>
-    void EndVisit()
+    partial void LookAfterVisit()
+    {
+        if (GameState == GameStateID.InFriendCamp && AndroidBackButtonOrESCPressed()) UIPanel_FriendCamp.TakeBackKey();
+    }
+
+    partial void EndVisit()
     {
         if (!isVisiting) return;
 

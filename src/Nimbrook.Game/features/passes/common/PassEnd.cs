@@ -35,7 +35,7 @@ public static class PassEnd
 
         return OfferClaim.Run(() =>
         {
-            MailC.SendLocalCommonRewardMail(period.Leftovers(), period.MailTerm, period.MailDays);
+            Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
             period.StartNext();
         });
     }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Kinds of objects that merge from one into the next.</summary>
-public sealed class DiscoveryChain
+public sealed partial class DiscoveryChain
 {
     public const int k_MAX_CHAIN_PLANNED_FOR = 18;
 
@@ -43,16 +43,6 @@ public sealed class DiscoveryChain
         int index = def.ChainPosition - 2;
         while (index > 0 && Chain[index] == null) index--;
         return index < 0 ? null : Chain[index];
-    }
-
-    /// <summary>Null in a gap. A position that no chain has is reported.</summary>
-    public static MatchObjectDefinition? GetChainSiblingAtIndex(MatchObjectDefinition? def, int chainOrder1Based)
-    {
-        if (def == null || !DiscoveryChains.TryGetValue(def.EnglishChainName, out var chain)) return null;
-        if (chainOrder1Based is >= 1 and <= k_MAX_CHAIN_PLANNED_FOR) return chain.Chain[chainOrder1Based - 1];
-
-        GuiManager.ErrorMessage($"The chain {def.EnglishChainName} has no position {chainOrder1Based}.");
-        return null;
     }
 
     /// <summary>All members in their order; null when there is no such chain.</summary>

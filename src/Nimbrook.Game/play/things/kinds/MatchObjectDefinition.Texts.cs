@@ -19,7 +19,6 @@ public partial class MatchObjectDefinition
     public string Name => m_locKey_Name == "Obj/Name/DI_Build_Build" && GetDefinition(DelayFinishTo) is { } building ? Text(m_locKey_Name, building.Name) : Text(m_locKey_Name);
     public string NamePlural => Text(m_locKey_NamePlural != "" ? m_locKey_NamePlural : m_locKey_Name);
     public string ChainName => Text(m_locKey_Chain);
-    public string ActionText => Text(m_locKey_Action);
     public string Text2 => Text(m_locKey_Text2);
 
     public virtual string InfoPanelHeadlineText => HasVisibleLevel ? $"{Name} - {LanguageManager.GetText("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;

@@ -79,10 +79,12 @@ public static partial class AdManager
     static void Reward(Request request)
     {
         AddNumADWatch(RewardId);
-        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.WatchVideo);
+        CountForTasks();
         if (request.Slot != null) SetWatchADDatetimeNow(request.Slot);
         request.Completed();
     }
+
+    static partial void CountForTasks();
 
     public static void AddNumADWatch(int rewardId)
     {

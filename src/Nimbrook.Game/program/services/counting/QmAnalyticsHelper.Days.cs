@@ -86,15 +86,7 @@ public static partial class QmAnalyticsHelper
         LocalDB.UpdateEnergyUsedInOneDay(-LocalDB.maxIntNum);
     }
 
-    static void TellOfFriends()
-    {
-        SendPlain("friends_system", ("help_tips", LocalDB.GetFriendHelpCount()));
-        LocalDB.ResetFriendHelpIDs();
-        SendPlain("friends_system", ("help_reward", LocalDB.GetFriendHelpRewardCount()));
-        LocalDB.ResetFriendHelpRewardCount();
-        SendPlain("friends_system", ("likes_number", LocalDB.GetLikesCountOneday()));
-        LocalDB.ResetLikeCount();
-    }
+    static partial void TellOfFriends();
 
     static void TrackBrevinEventGemSourceOneDay()
     {

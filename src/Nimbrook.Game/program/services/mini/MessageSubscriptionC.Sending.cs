@@ -57,11 +57,10 @@ public sealed partial class MessageSubscriptionC
 
         if (GetSubscriptReceiveState(SubscriptTemplate.LevelEnergyRecovery)) Plan(SubscriptTemplate.LevelEnergyRecovery, Currencies.GetEnergyToFullTime());
         if (GetSubscriptReceiveState(SubscriptTemplate.ElfEnergyRecovery) && Game.InAHomeArea) Plan(SubscriptTemplate.ElfEnergyRecovery, Component_MonsterHome.GetAllMonsterHomes().Select(static home => home.GetSleepSecondsLeftForAllOccupants()).DefaultIfEmpty().Max());
-        if (GetSubscriptReceiveState(SubscriptTemplate.MonthlyCardReceive) && DailyPass.Instance is { DaysLeftToCollect: > 0 and var days })
-            TrySetHoursMsgSubs(OptionType.Update, SubscriptTemplate.MonthlyCardReceive, InDays(1), InDays(days), MorningHour);
-
-        static string InDays(int days) => Written(TimeC.Cn.Now.Date.AddDays(days));
+        PlanMonthlyCard();
     }
+
+    partial void PlanMonthlyCard();
 
     /// <param name="seconds">From now.</param>
     void Plan(SubscriptTemplate kind, float seconds)

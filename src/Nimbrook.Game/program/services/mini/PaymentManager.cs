@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brevin.Cloud;
 using Brevin.Utils;
 
 namespace Brevin.MiniGame;
@@ -65,7 +66,7 @@ public static partial class PaymentManager
 
         OperatorDispatcher.I.AddActionToQueue(() =>
         {
-            var order = (QuenbyJson.Deserialize(content) as Dictionary<string, object?>)?.GetValueOrDefault("data") as Dictionary<string, object?> ?? [];
+            var order = CloudStorage.GetCloudData(content);
             successPayCall?.Invoke(action, QuenbyJson.Serialize(new Dictionary<string, object?>
             {
                 ["billId"] = ServerUtils.GetInt(order, "billId"), ["orderId"] = ServerUtils.GetString(order, "orderId"), ["payload"] = ServerUtils.GetString(order, "payload"),

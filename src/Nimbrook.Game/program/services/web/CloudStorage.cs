@@ -108,4 +108,8 @@ public static partial class CloudStorage
             else onFail(action);
         });
     }
+
+    /// <summary>What a good answer says.</summary>
+    public static Dictionary<string, object?> GetCloudData(string successRespContent) =>
+        (QuenbyJson.Deserialize(successRespContent) as Dictionary<string, object?>)?.GetValueOrDefault("data") as Dictionary<string, object?> ?? [];
 }

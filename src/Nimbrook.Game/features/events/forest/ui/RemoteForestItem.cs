@@ -5,7 +5,7 @@ public sealed class RemoteForestItem : RemoteItem
 {
     static ForestManager Wood => ForestManager.Instance;
 
-    public static bool IsListed => Wood.CheckForestOpen() && (Wood.IsRunning || Wood.IsAnnounced);
+    public override bool IsListed => Wood.CheckForestOpen() && (Wood.IsRunning || Wood.IsAnnounced);
 
     protected override bool HasGifts => Wood.IsFree;
     protected override long Until => Wood.CurForestEvent is not { } wood ? 0 : RemoteState == RemoteItemState.eRun ? wood.endSecTime : wood.startSecTime;

@@ -1,0 +1,9 @@
+namespace Nimbrook;
+
+public sealed partial class Game
+{
+    partial void BeforeGoodbye()
+    {
+        if (!LocalDB.IsNewUpgradePlayer) InterstitialAD.Exit.ShowAD();
+    }
+}

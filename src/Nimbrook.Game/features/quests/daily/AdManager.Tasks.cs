@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class AdManager
+{
+    static partial void CountForTasks() => DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.WatchVideo);
+}

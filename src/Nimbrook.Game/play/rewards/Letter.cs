@@ -1,0 +1,19 @@
+namespace Nimbrook;
+
+/// <summary>What the game itself writes to a player who may be anywhere.</summary>
+/// <param name="Until">So long it can be read.</param>
+public sealed record Letter(string Title, string Text, DateTime Until, IReadOnlyList<GoodsData> Goods)
+{
+    /// <summary>Rewards that somebody cannot give at once. They are the player's when this returns, and belong to the transaction in which the caller is.</summary>
+    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days)
+    {
+        if (goods.Count > 0) new Letter(CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods).Send();
+    }
+
+    /// <summary>Where there is no post, its goods are given at once.</summary>
+    public void Send()
+    {
+        if (Array.Find(Features.All, static feature => feature.Post != null) is { } mail) mail.Post!(this);
+        else Globals.ClaimGoodsReward(Goods, RewardFromType.Mail);
+    }
+}

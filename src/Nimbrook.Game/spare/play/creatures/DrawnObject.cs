@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class DrawnObject
+{
+    public static DragonPowerHeadlineStyleID DragonPowerHeadlineStyle;
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class DrawnObject
+{
+    public bool IsAnEnemy => this is Enemy;
+}

@@ -1,0 +1,19 @@
+namespace Nimbrook;
+
+public partial class Globals
+{
+    const string k_HSV_BLACK_MaterialName = "Resource_Material_HSV_0-0-0";
+
+    static Material? plain, greyOnPanels, black;
+
+    public static Vector3 GetScreenCenter_Screenpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
+
+    public static Monster? GetRandomMonsterFromList(List<DrawnObject>? list) => RandomElement(list?.OfType<Monster>().ToList());
+
+    /// <summary>Nothing but the outline.</summary>
+    public static Material s_HSV_BLACK_Material => Shared(ref black, k_HSV_BLACK_MaterialName, 3000, saturation: 0, brightness: -1);
+
+    public static Material UI_UberShop_GrayMat => Shared(ref greyOnPanels, "Unlit_Gray", 3000, saturation: 0);
+
+    public static Material Sprite_Default => Shared(ref plain, "SpriteDefault", AboveThings, saturation: 1);
+}

@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class PrefabDB
+{
+    public static Task<Picture?> GetSpriteMeshRendererFromPrefab(Template prefab) => GetSpriteRendererFromPrefab(prefab);
+}

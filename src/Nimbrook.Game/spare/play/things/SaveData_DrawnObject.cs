@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class SaveData_DrawnObject
+{
+    public MatchObjectDefinition? GetDefIfValid() => Definition;
+}
