@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>
-/// A page of the platform's services, above everything. As long as it is open the game stands still as in the background. It is plain, so that
-/// nobody takes it for a part of the game. Places count from its middle.
+/// A page of the platform's services, above everything. As long as it is open the game stands still as in the background. It is plain, unless it
+/// is given pictures of the game. Places count from its middle.
 /// </summary>
 public sealed class ServicePage
 {
@@ -24,7 +24,8 @@ public sealed class ServicePage
     public static bool IsOpen => open != null;
 
     /// <summary>There is only one at a time.</summary>
-    public ServicePage(Vector2 size)
+    /// <param name="frame">A picture, in place of plain paper.</param>
+    public ServicePage(Vector2 size, string frame = "")
     {
         if (open != null) throw new InvalidOperationException("another page of the services is open");
 
@@ -36,7 +37,8 @@ public sealed class ServicePage
         panel = new Node("Panel", root);
         panel.Add<Panel>();
         Engine.Plate.OverAll(panel, shade);
-        Plate("Paper", default, size, paper);
+        if (frame == "") Plate("Paper", default, size, paper);
+        else Stretched("Paper", frame, default, size);
         if (TextField.Listening.Alive() is { } field) field.HasFocus = false;
         root.Attach(null);
         open = this;
@@ -67,6 +69,25 @@ public sealed class ServicePage
         touch.Pressed = (_, down) => plate.Color = down ? new(color.R * Pressed, color.G * Pressed, color.B * Pressed) : color;
         touch.Tapped = _ => tapped();
         return plate.Node;
+    }
+
+    /// <summary>In the look of the game.</summary>
+    public void Button(string label, Vector2 at, Vector2 size, string picture, Color outline, Action tapped)
+    {
+        var image = Stretched(label, picture, at, size);
+        var text = Text(label, at, size - new Vector2(40, 20), 42, Color.White);
+        (text.Font, text.Outline) = ("", outline);
+        text.Node.Attach(image.Node);
+        var touch = image.Node.On();
+        touch.Pressed = (_, down) => image.Color = down ? new(Pressed, Pressed, Pressed) : Color.White;
+        touch.Tapped = _ => tapped();
+    }
+
+    Image Stretched(string name, string picture, Vector2 at, Vector2 size)
+    {
+        var image = new Node(name, panel) { Position = new(at, 0) }.Add<Image>();
+        (image.PictureName, image.Size) = (picture, size);
+        return image;
     }
 
     /// <summary>A line to write on. It has the keys at once.</summary>

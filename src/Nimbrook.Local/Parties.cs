@@ -2,15 +2,23 @@ using System.Text.Json.Nodes;
 
 namespace Nimbrook.Local;
 
-/// <summary>Lantern Night begins each month, and the Harvest Feast is in its middle. Told is the one that goes on, or else the next one.</summary>
+/// <summary>Lantern Night fills the last week of October, the Harvest Feast the one around the fourth Thursday of November. Told is the one that goes on, or else the next one.</summary>
 static class Parties
 {
-    public static JsonObject On(DateTime day) => new() { ["Halloween2024"] = Days(day, 1, 8), ["Thanksgiving2024"] = Days(day, 15, 22) };
+    const int Days = 7;
 
-    /// <param name="until">The first day without.</param>
-    static JsonObject Days(DateTime day, int first, int until)
+    public static JsonObject On(DateTime day) => new() { ["Halloween2024"] = Times(day, static year => new(year, 10, 25)), ["Thanksgiving2024"] = Times(day, static year => FourthThursday(year, 11).AddDays(-3)) };
+
+    static DateTime FourthThursday(int year, int month)
     {
-        var month = new DateTime(day.Year, day.Month, 1).AddMonths(day.Day < until ? 0 : 1);
-        return new() { ["openTime"] = $"{month:yyyyMM}{first:00}00", ["endTime"] = $"{month:yyyyMM}{until:00}00" };
+        var first = new DateTime(year, month, 1);
+        return first.AddDays(((int)DayOfWeek.Thursday - (int)first.DayOfWeek + 7) % 7 + 21);
+    }
+
+    static JsonObject Times(DateTime day, Func<int, DateTime> begins)
+    {
+        var first = begins(day.Year);
+        if (day >= first.AddDays(Days)) first = begins(day.Year + 1);
+        return new() { ["openTime"] = $"{first:yyyyMMdd}00", ["endTime"] = $"{first.AddDays(Days):yyyyMMdd}00" };
     }
 }

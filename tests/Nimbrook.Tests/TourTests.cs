@@ -178,13 +178,11 @@ public class TourTests
         Assert.True(Coming() > coming);
         SpinWheel(game);
         BeAlone(game);
-        FirestoreSocialDataManager.SocialConfirm("n08", 0, "", 0);
+        FirestoreSocialDataManager.Visit("n08", from: 0);
         LookNextDoor(game);
         Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
         BeAlone(game);
         game.Tap("btn_Level_Exit");
-        game.Seconds(1);
-        game.Tap("Button_Camp");
         Assert.True(game.Until(PlayedStart.IsHome));
     }
 
@@ -221,16 +219,12 @@ public class TourTests
 
     static void LookNextDoor(GameHost game)
     {
-        game.Seconds(1);
-        game.Tap("Yes");
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
         game.Seconds(2);
         if (!FirestoreSocialDataManager.VisitLikesClicked) game.Tap("Like");
         game.Seconds(1);
         Assert.True(FirestoreSocialDataManager.VisitLikesClicked);
         game.Tap("UIPanel_FriendCamp/Home");
-        game.Seconds(1);
-        game.Tap("Yes");
     }
 
     /// <summary>A clip turns it once. The field that was won is a great one from now on.</summary>

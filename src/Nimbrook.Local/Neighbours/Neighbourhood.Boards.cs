@@ -90,14 +90,14 @@ sealed partial class Neighbourhood
         return [.. lines.OrderByDescending(static line => line.Score)];
     }
 
-    /// <summary>The share of somebody's work that is done after so many hours. Nobody works at night.</summary>
+    /// <summary>The share of somebody's work that is done after so many hours. Everybody begins at once; afterwards nobody works at night.</summary>
     /// <param name="from">The hour of the day at which it began.</param>
     static double Done(string who, int from, int hours, double passed)
     {
         double done = 0, all = 0;
         for (int hour = 0; hour < hours; hour++)
         {
-            double work = (from + hour) % 24 is >= WakesAt and < SleepsAt ? 0.2 + Chance.Draw("works", who, hour) : 0;
+            double work = hour == 0 || (from + hour) % 24 is >= WakesAt and < SleepsAt ? 0.2 + Chance.Draw("works", who, hour) : 0;
             all += work;
             done += work * Math.Clamp(passed - hour, 0, 1);
         }

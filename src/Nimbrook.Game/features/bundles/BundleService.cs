@@ -29,7 +29,7 @@ public static class BundleService
     /// <summary>When the player comes home and his camp is bright enough. The time runs from when he sees it.</summary>
     public static void Offer()
     {
-        if (MayBegin) AutoPanelC.Instance.SetAutoQueue(static () =>
+        if (MayBegin) AutoPanelC.Instance.Offer(static () =>
         {
             if (!MayBegin) return;
 

@@ -24,7 +24,7 @@ public static partial class Features
         [
             new("UIPanel_Friend", static () => NeighbourTools.Befriend(["n08", "n14", "n22", "n02", "n05"], static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend))),
             new("UIPanel_FriendCamp", static () => FirestoreSocialDataManager.Instance.RequestVisitCamp("n08")),
-            new("UIPanel_FriendConfirm", static () => FirestoreSocialDataManager.SocialConfirm("n08", 0, "Burr's Thicket", 2)),
+            new("UIPanel_FriendConfirm", static () => UIManager.Show(new FriendConfirmModalDefinition("Burr's Thicket", static () => { }))),
             new("UIPanel_FriendLike", static () =>
             {
                 var help = new TaskHelpData("berries", 2, 4, 0, 5, false, 0);

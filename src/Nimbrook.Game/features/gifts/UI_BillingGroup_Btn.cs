@@ -53,7 +53,7 @@ public static class UI_BillingGroup_Btn
         bool counts = !ValueBpElfPackBtn.TryOpen || Time.RealNow > SecondsOfStart;
         if (!isOpen || DrawnObject.TotalDragonPower <= MostGlowWithoutPush || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.PackCenter) || counts && LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) >= MostPushes) return;
 
-        AutoPanelC.Instance.SetAutoQueue(() =>
+        AutoPanelC.Instance.Offer(() =>
         {
             if (counts) LocalSaveManager.SetInt(Consts.BillingGroup_DailyPopup, LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) + 1);
             Open(QmAnalyticsHelper.ActionType.AutoOpen);

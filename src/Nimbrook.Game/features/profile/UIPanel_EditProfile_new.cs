@@ -109,10 +109,10 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     public void Click_Visit()
     {
         QmAnalyticsHelper.TrackEvent(whose.isSocialFirend ? "friends_system" : "visit_garden_remain", "click_infopage_garden,1");
-        FirestoreSocialDataManager.SocialConfirm(whose.curFirebaseId, 0, campName.Text, whose.isSocialFirend ? 3 : 1);
+        FirestoreSocialDataManager.Visit(whose.curFirebaseId, from: whose.isSocialFirend ? 3 : 1);
     }
 
-    public void Click_Delete() => FirestoreSocialDataManager.SocialConfirm(whose.curFirebaseId, 2, campName.Text, 0, () => Friends.RequestDeleteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_Deleted")));
+    public void Click_Delete() => UIManager.Show(new FriendConfirmModalDefinition(campName.Text, () => Friends.RequestDeleteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_Deleted"))));
 
     public void Click_AddFriend()
     {

@@ -30,6 +30,6 @@ public sealed class UI_RankItemCard : Component
     public void VisitCamp()
     {
         QmAnalyticsHelper.TrackEvent("visit_garden_remain", "click_leaderboard_garden,1");
-        FirestoreSocialDataManager.SocialConfirm(shown!.Uid, 0, shown.UserName, 0);
+        FirestoreSocialDataManager.Visit(shown!.Uid, from: 0);
     }
 }

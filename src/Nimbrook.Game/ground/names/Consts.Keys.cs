@@ -10,7 +10,7 @@ public static partial class Consts
         AD_VideoChest = "AD_Chest_", AD_VideoChestWatchTime = "AD_Chest_Time", AD_VideoChestWatched = "AD_Chest_Watch",
         AD_VideoChestCollected = "AD_Chest_Collect", AD_VideoChestID = "AD_Chest_ID";
     public const string DT_ItemTimes = "DT_Times_", DT_ItemCompleted = "DT_Completed_", DT_ItemReceived = "DT_Received_",
-        DT_ChestIndex = "DT_ChestIndex", DT_ChestReceiveTime = "DT_ChestTime", DT_TaskGroupIndex = "DT_GroupIndex", DT_LastUpdateTime = "DT_LastUT";
+        DT_ChestIndex = "DT_ChestIndex", DT_ChestReceiveTime = "DT_ChestTime", DT_TaskGroupIndex = "DT_GroupIndex", DT_LastUpdateTime = "DT_LastUT", DT_Chosen = "DT_Chosen";
     public const string LocalKey_DaliyQuestBpShowPanelTimes = "LK_dq_bp_st", LocalKey_BpShowPanelTimes = "LK_bp_st",
         LocalKey_BpDayMergeTimes = "LK_bp_mt", LocalKey_AutoDpOrSubs = "LK_a_dp_or_ss", LocalKey_VersionCode = "LK_vc";
     public const string CKey_LastPay_LuckPackDate = "CK_lp_lpd", CKey_AutoOpenTimes = "LK_opt", CKey_Home_TodayMatchCount = "CK_h_tmc",

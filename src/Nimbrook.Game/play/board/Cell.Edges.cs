@@ -90,8 +90,16 @@ public sealed partial class Cell
         if (m_tuft) m_tuft!.IsOn = place != null;
         if (place == null || TuftPrefabs.Length == 0) return;
 
-        if (!m_tuft) TakeColourOfPlace(m_tuft = TuftPrefabs[Chance(m_yIndex, m_xIndex) % TuftPrefabs.Length].Create(VerticalFaceLocator));
+        if (!m_tuft) m_tuft = MakeTuft(Chance(m_yIndex, m_xIndex));
         m_tuft!.Position = place.Value;
+    }
+
+    Node MakeTuft(uint chance)
+    {
+        var tuft = TuftPrefabs[chance % TuftPrefabs.Length].Create(VerticalFaceLocator);
+        TakeColourOfPlace(tuft);
+        if (CampWinter.IsIn(Game.Instance.Alive()?.CurrentLevel?.Data)) Assets.Get<Template>(CampWinter.Lights)!.Create(tuft);
+        return tuft;
     }
 
     /// <summary>On the shore or where four cells meet; most cells have none. It follows from the cell's place alone and never moves.</summary>
@@ -128,7 +136,8 @@ public sealed partial class Cell
     /// <summary>Sand, snow, turf by night, or the gold of the leaf land. What grows there later is hushed and healed from this colour.</summary>
     internal void TakeColourOfPlace(Node part)
     {
-        if ((IsGolden ? gold : Game.Instance.Alive()?.CurrentLevel?.Data?.Ground) is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
+        var place = Game.Instance.Alive()?.CurrentLevel?.Data;
+        if ((IsGolden ? gold : CampWinter.IsIn(place) ? CampWinter.Snow : place?.Ground) is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
     }
 
     bool HasLand(int right, int up) => m_board.GetGround(m_xIndex + right, m_yIndex + up) is { IsCovered: false };

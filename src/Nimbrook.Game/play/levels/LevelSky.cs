@@ -16,6 +16,7 @@ public sealed class LevelSky : Component
     public Node Back = null!;
     public Image Sunlight = null!, Shade = null!;       // over the land
     public Node CloudShadows = null!;                   // only where the sun throws any
+    public Node Snow = null!;                           // that falls
 
     const float SecondsToWarm = 2.5f;
     static readonly Color lampLight = new(1, 0.78f, 0.42f), lampGlow = new(1, 0.56f, 0.26f, 0.13f);
@@ -26,7 +27,8 @@ public sealed class LevelSky : Component
 
     public void Show(LevelData level)
     {
-        string own = "Sky/" + Level.BaseNameOf(level.LevelID);
+        Snow.IsOn = CampWinter.IsIn(level);
+        string own = Snow.IsOn ? CampWinter.Sky : "Sky/" + Level.BaseNameOf(level.LevelID);
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         Sunlight.Color = sky.Sunlight;

@@ -9,6 +9,8 @@ public sealed class Component_PointsCounter : Component
 
     static int Points => Game.Instance.Alive()?.CurrentLevel?.Points ?? 0;
 
+    protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.ShowUIFloatingText(LanguageManager.GetText("Menu/PointsFor"), UILayer.Tip);
+
     public void ShowNow() => Write(Points);
 
     protected override void OnFrame()

@@ -27,4 +27,5 @@ public enum OpenTimesKey
 {
     UIPanelFreeRewards, PrimaryPack, MergeChallengeRush, MonthlyCard, Subscription, LuckyPack, InfinityPack, LimitCumulativePack, ThreeChooseOnePack,
     EventEndPack, FestivalEndPack, CumulativePayment, SevenDayTask, SevenDayPack, PackCenter,
+    Offer,                              // anything that is sold
 }

@@ -5,7 +5,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
     const float SecondsUntilHandIsFree = 0.5f;
-    const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5;
+    const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5, DaysWithoutOffers = 3;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
 
@@ -115,6 +115,20 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
             }
             open();
         }
+    }
+
+    /// <summary>Opens what is sold, as soon as the screen is free: never on the player's first days, and then one thing a day, whatever it is.</summary>
+    public void Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
+    {
+        if (TimeC.Cn.Now < LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers) || !CanShowToday(OpenTimesKey.Offer)) return;
+
+        SetAutoQueue(() =>
+        {
+            if (!CanShowToday(OpenTimesKey.Offer)) return;
+
+            AddOpenTimes(OpenTimesKey.Offer);
+            open();
+        }, ignoreLimit, kind);
     }
 
     /// <summary>The reward for a rank in an event.</summary>

@@ -87,8 +87,6 @@ public class VisitTests
             game.Tap("Help");
             game.Seconds(3);
             game.Tap("Container/Home");
-            game.Seconds(1);
-            game.Tap("Yes");
             Assert.True(game.Until(() => PlayedStart.IsHome() && Has() == (5 - wanted, 1)));
             store.IsCopying = false;
             Assert.Empty(game.Errors);
@@ -123,10 +121,8 @@ public class VisitTests
             game.Seconds(1);
             game.Tap("Left/Add");
             game.Seconds(1);
-            game.Tap("Left/Visit");
-            game.Seconds(1);
             UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender));
-            game.Tap("Yes");
+            game.Tap("Left/Visit");
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
             game.Seconds(5);
             Assert.False(UIManager.HasUI());
@@ -234,9 +230,7 @@ public class VisitTests
     /// <summary>Returns what he leaves behind, and what is stored when he arrives.</summary>
     static (string Camp, string Saved) Visit(GameHost game, string who)
     {
-        FirestoreSocialDataManager.SocialConfirm(who, 0, "", 2);
-        game.Seconds(1);
-        game.Tap("Yes");
+        FirestoreSocialDataManager.Visit(who, from: 2);
         Assert.True(game.Until(static () => Game.GameState == GameStateID.LoadingFriendCamp));
         string camp = PlayedStart.Tell();
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp && UIPanel_FriendCamp.Current!.Node.IsShown));
@@ -247,8 +241,6 @@ public class VisitTests
     static void LeaveByKey(GameHost game)
     {
         game.Play("0 key Escape");
-        game.Seconds(1);
-        game.Tap("Yes");
         Assert.True(game.Until(PlayedStart.IsHome));
     }
 

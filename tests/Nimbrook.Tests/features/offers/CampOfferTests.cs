@@ -42,12 +42,12 @@ public class CampOfferTests
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
         SetClock(12);
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-15));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-2));
         Merge(somebody);
-        Assert.False(IsOffered());                                      // he has not looked around yet
+        Assert.False(IsOffered());                                      // on his first days nobody sells
 
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-17));
-        game.Seconds(6);                                                // a chest on the land is quicker
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
+        ForgetOffers(game);
         Merge(somebody);
         var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
         friends.ClickCloseBtnEvent();
@@ -99,7 +99,7 @@ public class CampOfferTests
         DrawnObject.CreateInFreeCell("MonsterHouse_3").Forget();
         for (int night = 0; night < 2; night++)
         {
-            CloseAll(game);
+            ForgetOffers(game);
             Monster.AllMonsterToSleep();
             Assert.True(game.Until(static () => Monster.AllMonstersAlseep));
             game.Seconds(3);
@@ -132,6 +132,14 @@ public class CampOfferTests
 
         static bool IsBegun() => EnergyGift.Ends > TimeC.Cn.Now;
     });
+
+    /// <summary>A chest on the land was quicker; this is another day.</summary>
+    static void ForgetOffers(GameHost game)
+    {
+        game.Seconds(6);
+        CloseAll(game);
+        LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
+    }
 
     static void CloseAll(GameHost game)
     {

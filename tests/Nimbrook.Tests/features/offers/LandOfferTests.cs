@@ -26,7 +26,7 @@ public class LandOfferTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
             game.Seconds(5);
-            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-17));
+            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
             Board.Instance.OpenLand(FogGroupID.E);
             Board.Instance.UncoverAll();
             Put("Element_GiftChestOrb");

@@ -21,7 +21,7 @@ public class PaidOnceTests
             PlayedStart.SkipLessons(game);
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
             DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
-            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-17));         // nothing on the land is sold before
+            LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));         // nothing on the land is sold before
             DrawnObject.CreateInFreeCell(Chest).Forget();
             Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_DeluxeOptionalChest)));
             QmSaveLoad.SaveAllTogether();
@@ -82,6 +82,7 @@ public class PaidOnceTests
         PlayedStart.SkipLessons(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
         DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
         foreach (int left in new[] { 5, 3 })
         {
             DailyPass.Instance!.DaysLeftToCollect = left;

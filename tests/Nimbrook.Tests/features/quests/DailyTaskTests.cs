@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 
 public class DailyTaskTests
 {
-    // The first tasks: merge anything, merge flowers, win an islet, watch a film.
+    // The first tasks: merge anything, merge flowers, win an islet, harvest.
     static readonly (string Deed, string Counted)[] deeds =
     [
         ("Match Magic_Coin_1_Root", "1 0 0 0"),
@@ -14,6 +14,7 @@ public class DailyTaskTests
         ("Match LifeTree_2", "1 1 0 0"),                        // trees are flowers, too
         ("Create Dreamflower_2", "0 0 0 0"),
         ("CompleteLevel", "0 0 1 0"),
+        ("HarvestFrom Dreamflower_2", "0 0 0 1"),
         ("HealLandCell", "0 0 0 0"),
     ];
 
@@ -43,7 +44,7 @@ public class DailyTaskTests
             Do("CompleteLevel");
             int gems = Currencies.Premium;
             Assert.Equal((3, false), (system.Waiting, system.TryTakeChest()));
-            DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.WatchVideo, 5);
+            for (int i = 0; i < 10; i++) Do("HarvestFrom Dreamflower_2");
             system.UpdateDailyTaskData();                       // as after a restart
             foreach (var task in system.DailyTasks.Concat(system.DailyTasks)) task.TryReceive();
             chests.Add($"{DailyTaskSystem.ChestOfToday}");

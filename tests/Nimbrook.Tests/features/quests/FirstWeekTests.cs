@@ -32,14 +32,15 @@ public class FirstWeekTests
 
             for (int i = 0; i < 20; i++) GameTaskHandler.TryTriggerAction(GameActionTypeID.Match, MatchObjectDefinition.Definitions["Dreamflower_2"]);
             Assert.Equal((20, 20), (Progress(week, "1_2"), Progress(week, "7_4")));     // one deed, two tasks
-            GameTaskHandler.TryTriggerAction(GameActionTypeID.Diamond, 30, isTotal: false);
+            for (int i = 0; i < 3; i++) GameTaskHandler.TryTriggerAction(GameActionTypeID.FinishGoals);
+            for (int i = 0; i < 15; i++) GameTaskHandler.TryTriggerAction(GameActionTypeID.HarvestFrom, MatchObjectDefinition.Definitions["Dreamflower_2"]);
             GameTaskHandler.TryTriggerAction(GameActionTypeID.HealLandCell);
 
             for (int i = 0; i < 2; i++)                         // also after a restart
             {
                 foreach (int day in Enumerable.Range(1, 7))
                     foreach (var task in week.Task_GetTaskByDay(day)) week.Task_TryCompletedTask(task);
-                Assert.Equal(90, week.Task_GetCurScore);        // seven days, the merges and the gems
+                Assert.Equal(100, week.Task_GetCurScore);       // seven days, the merges, the goals and the harvests
                 int gems = Currencies.Premium;
                 Assert.Equal(i == 0, week.Task_TryReceiveProgressReward());
                 Assert.Equal(gems + (i == 0 ? 10 : 0), Currencies.Premium);

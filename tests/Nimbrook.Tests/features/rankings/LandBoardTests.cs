@@ -89,14 +89,10 @@ public class LandBoardTests
             game.Seconds(2);
             Assert.False(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank)!.Node.Below<UI_RankBoard>()!.own.visitCampBtn!.IsOn);
             game.Tap("Row1/Visit");
-            game.Seconds(1);
-            game.Tap("Yes");
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
             game.Seconds(10);
             Assert.False(UIManager.HasUI());
             game.Play("0 key Escape");
-            game.Seconds(1);
-            game.Tap("Yes");
             Assert.True(game.Until(static () => EventArea.Here != null && Game.GameState == GameStateID.InLevel && !QmSaveLoad.BlockSave(true)));
             Assert.Equal((land, 700, things), (Game.CurrentLevelID, Game.Instance.CurrentLevel!.Points, PlayedStart.Tell()));
             game.Seconds(5);

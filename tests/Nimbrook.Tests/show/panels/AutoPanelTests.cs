@@ -44,6 +44,36 @@ public class AutoPanelTests
         }
     });
 
+    /// <summary>Each of them wants to sell something else, and the player closes what opens. "+" is a minute later, "|" the next day.</summary>
+    [Theory]
+    [InlineData(2, "a b", "")]
+    [InlineData(3, "a b + c", "a")]
+    [InlineData(3, "a | b c", "a b")]
+    public void What_is_sold_opens_once_a_day_and_not_to_newcomers(int daysSinceFirst, string wanting, string opened) => Fresh.Start($"{daysSinceFirst};{wanting};{opened}", static row =>
+    {
+        string[] cells = row.Split(';');
+        using var stage = new PanelStage();
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-int.Parse(cells[0])));
+        var seen = new List<string>();
+        foreach (string what in cells[1].Split(' '))
+        {
+            if (what is "+" or "|")
+            {
+                stage.Seconds(2);
+                UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
+                stage.Seconds(2);
+            }
+            if (what == "|") LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
+            if (char.IsLetter(what[0])) AutoPanelC.Instance.Offer(() =>
+            {
+                seen.Add(what);
+                stage.Play("open " + what);
+            });
+        }
+        stage.Seconds(2);
+        Assert.Equal(cells[2], string.Join(' ', seen));
+    });
+
     /// <summary>
     /// Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60. "new" marks his first half hour, "left" that two
     /// driftlands have gone and left gifts behind, to be had for gems.

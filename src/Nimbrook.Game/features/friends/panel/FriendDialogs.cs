@@ -1,11 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>Asks before a visit, before its end, and before somebody is no longer a friend.</summary>
-public sealed class FriendConfirmModalDefinition(string firebaseId, int opType, string name, int visitDot, Action? callBack) : ModalDialogDefinition(Consts.UIPanel_FriendConfirm)
+/// <summary>Asks before somebody is no longer a friend.</summary>
+public sealed class FriendConfirmModalDefinition(string name, Action part) : ModalDialogDefinition(Consts.UIPanel_FriendConfirm)
 {
-    public readonly string firebaseId = firebaseId, name = name;
-    public readonly int opType = opType, visitDot = visitDot;
-    public readonly Action? callBack = callBack;
+    public readonly string name = name;
+    public readonly Action part = part;
 }
 
 /// <summary>Somebody has finished the trade for which the player asked for help.</summary>

@@ -40,7 +40,7 @@ public sealed class FriendInfo : Component
 
     public void Click_VisitCamp()
     {
-        FirestoreSocialDataManager.SocialConfirm(mData.UID, 0, mData.Name, 2);
+        FirestoreSocialDataManager.Visit(mData.UID, from: 2);
         UIPanel_Friend.Tell("click_list_garden");
     }
 

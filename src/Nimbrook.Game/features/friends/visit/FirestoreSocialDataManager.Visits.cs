@@ -85,8 +85,14 @@ public sealed partial class FirestoreSocialDataManager
         }, ("target_id", uid));
     }
 
-    /// <param name="opType">0 visits the camp, 1 leaves it, 2 does what the callback says.</param>
-    /// <param name="dot">From where he visits: 0 a ranking, 1 the card of a stranger, 2 the list of friends, 3 the card of a friend.</param>
-    public static void SocialConfirm(string uid, int opType, string name, int dot, Action? callback = null) =>
-        UIManager.Show(new FriendConfirmModalDefinition(uid, opType, name, dot, callback));
+    /// <summary>The player wants to look next door. Nothing is lost by it, so nobody asks.</summary>
+    /// <param name="from">0 a ranking, 1 the card of a stranger, 2 the list of friends, 3 the card of a friend.</param>
+    public static void Visit(string uid, int from)
+    {
+        QmAnalyticsHelper.TrackEvent(visitedFrom[from].About, $"{visitedFrom[from].What},1");
+        Instance.RequestVisitCamp(uid);
+    }
+
+    static readonly (string About, string What)[] visitedFrom =
+        [("visit_garden_remain", "confirm_leaderboard_garden"), ("visit_garden_remain", "confirm_infopage_garden"), ("friends_system", "confirm_list_garden"), ("friends_system", "confirm_infopage_garden")];
 }

@@ -84,5 +84,5 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
 
     public void Click_Nursery() => UIPanel_BabyHome.Open();
 
-    public void OnExist() => FirestoreSocialDataManager.SocialConfirm(FirestoreSocialDataManager.VisitFirebaseId, 1, campName.Text, 0);
+    public void OnExist() => Game.Instance.LeaveFriendCamp();
 }

@@ -11,11 +11,14 @@ public static class BasePackManager
     {
         if (byItself is { } kind && !AutoPanelC.Instance.CanShowToday(kind)) return;
 
-        AutoPanelC.Instance.SetAutoQueue(() =>
+        if (byItself == null) AutoPanelC.Instance.SetAutoQueue(Show, ignoreLimit: true);
+        else AutoPanelC.Instance.Offer(Show, byItself);
+
+        void Show()
         {
             UIManager.Instance.OpenUIPanel(panel);
             opened?.Invoke();
-        }, ignoreLimit: byItself == null, byItself);
+        }
     }
 
     /// <summary>For the badge of a pack: so much more than for the same money elsewhere.</summary>

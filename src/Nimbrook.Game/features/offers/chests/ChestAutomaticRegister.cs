@@ -44,7 +44,7 @@ public sealed class ChestAutomaticRegister : LandOffer
         Tell();
     }
 
-    protected override void OfferItself() => AutoPanelC.Instance.SetAutoQueue(() => Open(QmAnalyticsHelper.ActionType.AutoOpen));
+    protected override void OfferItself() => AutoPanelC.Instance.Offer(() => Open(QmAnalyticsHelper.ActionType.AutoOpen));
 
     public void Tell(params (string Key, object Value)[] what) => QmAnalyticsHelper.SendPlain("deluxe_optional_chest", [("showarea_deluxe_optional_chest", BirthLandIndex), .. what, ("price", BillingID)]);
 

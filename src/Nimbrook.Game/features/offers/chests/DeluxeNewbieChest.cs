@@ -17,7 +17,7 @@ public sealed class DeluxeNewbieChest : LandOffer
     {
         LocalSaveManager.SetInt(Consts.DeluxeChest_Enable, 1);
         LocalSaveManager.SetInt(Consts.DeluxeChest_Show, 1);
-        AutoPanelC.Instance.SetAutoQueue(() => Open(QmAnalyticsHelper.ActionType.AutoOpen), ignoreLimit: true);
+        AutoPanelC.Instance.Offer(() => Open(QmAnalyticsHelper.ActionType.AutoOpen), ignoreLimit: true);
     }
 
     protected override void Open(QmAnalyticsHelper.ActionType action)

@@ -82,9 +82,9 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     void TryOpenPanelAuto(PanelType type, DateTime? end = null)
     {
         var kind = KindOf(type);
-        if (GameCfgC.IsBlockPayment() || GlobalPackManager.IsNewcomer || !kind.Config.PackIsValid || Last(type).IsRunning || kind.Daily is { } daily && !AutoPanelC.Instance.CanShowToday(daily)) return;
+        if (GameCfgC.IsBlockPayment() || !kind.Config.PackIsValid || Last(type).IsRunning || kind.Daily is { } daily && !AutoPanelC.Instance.CanShowToday(daily)) return;
 
-        AutoPanelC.Instance.SetAutoQueue(() =>
+        AutoPanelC.Instance.Offer(() =>
         {
             if (Last(type).IsRunning) return;                           // two of these moments came together
 

@@ -29,9 +29,9 @@ public static class ResourcePack
     /// <summary>At home, when creatures have merged.</summary>
     internal static void Consider(MatchObjectDefinition made, int merged)
     {
-        if (GlobalPackManager.IsNewcomer || WhyClosed != null || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ResourcePack) || For(made, merged >= FewerWithoutBonus) == null || !CheckMeetConditions(made.PrefabName)) return;
+        if (WhyClosed != null || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ResourcePack) || For(made, merged >= FewerWithoutBonus) == null || !CheckMeetConditions(made.PrefabName)) return;
 
-        AutoPanelC.Instance.SetAutoQueue(() =>
+        AutoPanelC.Instance.Offer(() =>
         {
             if (WhyClosed == null) Open(made, merged >= FewerWithoutBonus);
         });

@@ -34,7 +34,7 @@ public static class PayRechargeManager
     /// <param name="isAnswer">To something the player has just done: it waits for its turn, and is not one of those that open by themselves.</param>
     static void Offer(PanelType type, OpenTimesKey kind, bool isAnswer = false)
     {
-        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.SetAutoQueue(() => Open(type), ignoreLimit: isAnswer, kind: kind);
+        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.Offer(() => Open(type), kind, ignoreLimit: isAnswer);
     }
 
     internal static string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : GetPack(type) is not { } pack ? "not sold" : Billing.HasOpenOrder(pack.BillingId) ? "on its way" : GetRemainDay(type) > LastDays ? "enough days left" : null;

@@ -119,7 +119,7 @@ public sealed partial class UIPanel_PrimaryPack
     internal static void OpenByItself()
     {
         if (IsOpen && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
-            AutoPanelC.Instance.SetAutoQueue(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
+            AutoPanelC.Instance.Offer(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
     }
 
     internal static void TrackButton()

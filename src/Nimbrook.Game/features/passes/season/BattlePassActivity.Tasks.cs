@@ -64,7 +64,6 @@ public sealed partial class BattlePassActivity
 
         ReachNextLevel();
         LocalSaveManager.SetWithPlace(Consts.BP_LevelRewardTipReady, 1);
-        BattlePassSystem.LookSoon();
     }
 
     void ReachNextLevel()

@@ -13,7 +13,6 @@ public static class BattlePassSystem
 
     internal static readonly int[] PassBillingIds = [BillingID, BillingIDGold, Billing.BattlePassBillindIDTest1, Billing.BattlePassBillindIDTest2];
 
-    static bool isLookComing;
     static double lastStep, nextOffer;                  // of a chain of merges only the first step is shown
 
     public static UIPanel_BattlePass? uiPanel_BattlePass => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BattlePass) as UIPanel_BattlePass;
@@ -47,30 +46,10 @@ public static class BattlePassSystem
         UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
     }
 
-    /// <summary>First the player sees what he has done, and puts down what he holds. Away from home it waits for his return.</summary>
-    internal static async void LookSoon()
-    {
-        if (isLookComing || !Game.InHomeCampArea) return;
-
-        isLookComing = true;
-        await Wait.Seconds(SecondsOfFlight);
-        await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
-        isLookComing = false;
-        if (Game.InHomeCampArea) LookAtHome();
-    }
-
     /// <summary>Once, however many were reached.</summary>
     internal static void CelebrateLevel()
     {
         if (LocalSaveManager.GetInt(Consts.BP_LevelRewardTipReady, 0) > 0) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);
-    }
-
-    /// <summary>A level that was reached. Newcomers find its gift on the board: no window stops their first day.</summary>
-    internal static void LookAtHome()
-    {
-        if (!CompetitionSeason.Instance.IsRunning || !BattlePassActivity.IsOpen || GlobalPackManager.IsNewcomer) return;
-
-        if (BattlePassActivity.Instance.CanReceiveCount > 0) UIManager.Instance.TryShowTipActionWithoutUI(false, CelebrateLevel);
     }
 
     public static void IntroduceElf()
@@ -82,10 +61,10 @@ public static class BattlePassSystem
     /// <summary>After gifts were taken: whoever has no golden row yet is asked, now and then.</summary>
     internal static void OfferGoldPass()
     {
-        if (GlobalPackManager.IsNewcomer || !Game.InHomeCampArea || BattlePassActivity.Instance.m_isPayGoldPass || Time.RealNow < nextOffer || DrawnObject.TotalDragonPower < GlowForOffer) return;
+        if (!Game.InHomeCampArea || BattlePassActivity.Instance.m_isPayGoldPass || Time.RealNow < nextOffer || DrawnObject.TotalDragonPower < GlowForOffer) return;
 
         nextOffer = Time.RealNow + SecondsBetweenOffers;
-        AutoPanelC.Instance.SetAutoQueue(static () =>
+        AutoPanelC.Instance.Offer(static () =>
         {
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_Purchase, UILayer.Popup, hideOpenUI: false);
             TrackOffer(QmAnalyticsHelper.ActionType.AutoOpen);

@@ -38,7 +38,7 @@ public sealed class CompetitionSeason : IPassPeriod
         {
             if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(StartNext);
         }
-        else if (PassEnd.TrySettle(this)) BattlePassSystem.LookSoon();
+        else PassEnd.TrySettle(this);
     }
 
     void SetSeasonTimeInMonthly()

@@ -4,8 +4,6 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    const int OrderOfSeason = 3;
-
     static Feature Season() => new()
     {
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
@@ -20,9 +18,8 @@ public static partial class Features
         ],
         Every3Seconds = CompetitionSeason.Instance.UpdateSeason,
         NewMonth = CompetitionSeason.Instance.UpdateSeason,
-        Buttons = [new("BattlePassBar") { Shelf = Shelf.Events, IconNow = static () => BattlePassData.GetCustomIcon(BattlePassActivity.Instance.monthlyIndex), News = static () => BattlePassActivity.Instance.CanReceiveCount, Task = static () => BattlePassActivity.Instance.TaskText is [var first, .. var rest] ? char.ToUpperInvariant(first) + rest : "", Tapped = BattlePassSystem.ClickBattlePassBtn, Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
+        Buttons = [new("BattlePassBar") { Shelf = Shelf.Events, IconNow = static () => BattlePassData.GetCustomIcon(BattlePassActivity.Instance.monthlyIndex), News = static () => BattlePassActivity.Instance.CanReceiveCount, Take = static () => BattlePassActivity.Instance.ReceiveAll(), Task = static () => BattlePassActivity.Instance.TaskText is [var first, .. var rest] ? char.ToUpperInvariant(first) + rest : "", Tapped = BattlePassSystem.ClickBattlePassBtn, Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
         Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
-        AutoPanels = [new(AutoPanelMoment.Home, OrderOfSeason, BattlePassSystem.LookAtHome)],
         PaidRewards = { [RewardFromType.BigBattlePass] = static () => BattlePassActivity.Instance.m_isPayGoldPass },
         LessonActions = { [Brevin.ActionName.BattlePass_ShowNewElfIntro] = static () => UIManager.Instance.TryShowTipActionWithoutUI(false, BattlePassSystem.IntroduceElf) },
         Purchases =

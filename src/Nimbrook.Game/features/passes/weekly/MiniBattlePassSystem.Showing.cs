@@ -65,7 +65,7 @@ public sealed partial class MiniBattlePassSystem
         await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         isLookComing = false;
         if (!IsOpen || !Game.InAHomeArea) return;
-        if (!isBuyVip && !Panel && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) AutoPanelC.Instance.SetAutoQueue(() => OpenMainPanel(auto: true));
+        if (!isBuyVip && !Panel && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) AutoPanelC.Instance.Offer(() => OpenMainPanel(auto: true));
         PaymentPackManager.Instance.TryOpenPanelAuto_MergeChallenge(GetLevelByScoreNow());
     }
 

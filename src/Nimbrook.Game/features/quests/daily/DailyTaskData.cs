@@ -3,7 +3,7 @@ using CorvaneGames.Nimbrook.Goals;
 namespace Nimbrook;
 
 /// <summary>What a task of the day looks like, and where it leads. Templates use the names.</summary>
-public enum TaskType { MergeItem, MagicOrbs, PlayLevel, GetEgg, WatchVideo, BuyItem, Diamond }
+public enum TaskType { MergeItem, MagicOrbs, PlayLevel, GetEgg, WatchVideo, BuyItem, Diamond, Harvest, Heal, Five }
 
 /// <summary>A task that days can bring: a row of the sheet "DailyTaskData".</summary>
 public sealed class DailyTaskDataItem(ExcelRow row)
@@ -18,6 +18,9 @@ public sealed class DailyTaskDataItem(ExcelRow row)
     public readonly string Key_Title = row.Cell("Key_Title").String;
     public readonly int TimesToComplete = Math.Max(1, row.Cell("TimesToComplete").Int32);
     public readonly IReadOnlyList<RewardItemSystem.RewardID> rewardList = ReadReward(row.Cell("reward").String);
+
+    /// <summary>What has to be done, for whoever compares it with other tasks.</summary>
+    public GameActionTypeID Deed => TaskType == TaskType.PlayLevel ? GameActionTypeID.CompleteLevel : GoalType;
 
     static IReadOnlyList<RewardItemSystem.RewardID> ReadReward(string reward)
     {

@@ -9,6 +9,8 @@ namespace Nimbrook;
 /// </summary>
 public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 {
+    const int TasksOfDay = 4;
+
     /// <summary>Today's.</summary>
     public List<DailyTask> DailyTasks { get; private set; } = [];
 
@@ -34,24 +36,35 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         int group = isNewDay ? -1 : LocalSaveManager.GetInt(Consts.DT_TaskGroupIndex, -1);
         if (group < 0 || group >= DailyTaskData.DailyTaskDataGroups.Count) group = DailyTaskData.GetTaskGroupIndexByDragonPower(GameUtil.GetCampDragonPower());
 
-        DailyTasks = DailyTaskData.DailyTaskDataGroups[group].DailyTaskDataItems.ConvertAll(static item => new DailyTask(item));
+        var items = DailyTaskData.DailyTaskDataGroups[group].DailyTaskDataItems;
+        DailyTasks = (isNewDay ? Choose(items) : Chosen(items)).ConvertAll(static item => new DailyTask(item));
         if (isNewDay)
             App.Settings.Transaction(() =>
             {
                 foreach (var task in DailyTasks) task.ResetTask();
                 LocalSaveManager.SetInt(Consts.DT_TaskGroupIndex, group);
+                LocalSaveManager.SetString(Consts.DT_Chosen, string.Join(',', DailyTasks.Select(static task => task.Data.TaskID)));
                 LocalSaveManager.SetString(Consts.DT_LastUpdateTime, UExt.GetDayString());
             });
         if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
     }
 
+    /// <summary>The first of them, but what the tasks of some days ask for already only when there is nothing else.</summary>
+    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) => [.. items.OrderBy(static item => TaskDays.AnyAsksFor(item.Deed, item.TargetCategory)).Take(TasksOfDay)];
+
+    static List<DailyTaskDataItem> Chosen(List<DailyTaskDataItem> items)
+    {
+        string[] ids = LocalSaveManager.GetString(Consts.DT_Chosen, "").Split(',');
+        return items.FindAll(item => ids.Contains($"{item.TaskID}")) is { Count: > 0 } chosen ? chosen : [.. items.Take(TasksOfDay)];
+    }
+
     public DailyTask? GetDailyTask(int taskID) => DailyTasks.Find(task => task.Data.TaskID == taskID);
 
-    /// <summary>Something happened to a thing. What happens in every level counts only in the camp.</summary>
+    /// <summary>Something happened to a thing, wherever the player is.</summary>
     void Count(GameActionTypeID action, MatchObjectDefinition kind)
     {
         if (action == GameActionTypeID.UberShopBuy) GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
-        if (action is GameActionTypeID.Create or GameActionTypeID.Match or GameActionTypeID.HarvestFrom && !Game.InAHomeArea || !IsOpen) return;
+        if (!IsOpen) return;
 
         foreach (var task in DailyTasks)
         {

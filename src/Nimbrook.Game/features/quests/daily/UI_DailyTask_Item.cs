@@ -65,10 +65,11 @@ public sealed class UI_DailyTask_Item : Component
         UIManager.Instance.CloseUIPanel(panel);
         switch (task.Data.TaskType)
         {
-            case TaskType.MergeItem or TaskType.MagicOrbs: UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(task.Data.PrefabName, task.Data.TargetCategory, GameActionTypeID.Match)); break;
             case TaskType.PlayLevel: LevelManager.Instance.ShowLevelPanel(); break;
             case TaskType.WatchVideo: Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab); break;
-            default: UberShopSystem.OpenUberShop(); break;
+            case TaskType.BuyItem or TaskType.Diamond: UberShopSystem.OpenUberShop(); break;
+            case TaskType.Heal: UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find("", CategoryID.LifeOrbs)); break;
+            default: UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(task.Data.PrefabName, task.Data.TargetCategory, task.Data.GoalType)); break;
         }
     }
 }

@@ -7,6 +7,8 @@ namespace MyGame.Task;
 /// <summary>New tasks on each of some days. What they bring adds up to steps with gifts of their own. Whoever has such days says when they are, and stores what was done.</summary>
 public abstract class TaskDays
 {
+    static readonly List<TaskDays> all = [];            // with their sheets
+
     protected readonly List<CommonTaskData> Tasks = [];
 
     public int Task_GetCurScore { get; protected set; }
@@ -37,6 +39,7 @@ public abstract class TaskDays
     {
         Tasks.AddRange(new ExcelTextDatabase().InitByResources(tasks).Rows.ConvertAll(static row => new CommonTaskData(row)).FindAll(IsKnown));
         Task_GetProgressData = [.. new ExcelTextDatabase().InitByResources(steps).Rows.ConvertAll(static row => new CommonProgressData(row)).OrderBy(static step => step.ProgressId)];
+        all.Add(this);
         GameTaskHandler.OnBaseAction += action => Count(action, static (task, _) => task.IsMatch(), 0, 1, false);
         GameTaskHandler.OnCountAction += (action, count, isTotal) => Count(action, static (task, _) => task.IsMatch(), 0, count, isTotal);
         GameTaskHandler.OnDefinitionAction += (action, kind) => Count(action, static (task, kind) => task.IsMatch(kind), kind, 1, false);
@@ -86,6 +89,19 @@ public abstract class TaskDays
             int today = Task_GetContinueDay;
             return Tasks.Count(task => task.Day <= today && task.IsWaiting) + Task_GetProgressData.Count(IsReached);
         }
+    }
+
+    /// <summary>Some of these tasks want the same now.</summary>
+    public static bool AnyAsksFor(GameActionTypeID deed, CategoryID category) => all.Exists(days => days.IsCounting && days.Tasks.Exists(task =>
+        task.Day <= days.Task_GetContinueDay && task.IsUnComplete && task.TaskType == deed && task.TargetCategory == category));
+
+    /// <summary>Every task that is done, and every step that was reached.</summary>
+    public void TakeAll()
+    {
+        int today = Task_GetContinueDay;
+        foreach (var task in Tasks)
+            if (task.Day <= today) Task_TryCompletedTask(task);
+        Task_TryReceiveProgressReward();
     }
 
     public bool IsReached(CommonProgressData step) => step.ProgressScore <= Task_GetCurScore && step.ProgressId > Task_GetProgressReceived;

@@ -18,7 +18,7 @@ public static partial class Features
             new("BtnPos_SevenDayTask", HudRow.Offers)
             {
                 Shelf = Shelf.Week, Order = 5, Icon = "icon_trophy", Tapped = UIPanel_SevenDayTask.Show, After = TutorStep.Tip_SevenDayTask, Shows = static place => place.IsAHomeArea && SevenDayTaskManager.Instance.IsOpen,
-                News = static () => SevenDayTaskManager.Instance.Waiting, Ends = static () => SevenDayTaskManager.Instance.Task_GetEndTime,
+                News = static () => SevenDayTaskManager.Instance.Waiting, Take = SevenDayTaskManager.Instance.TakeAll, Ends = static () => SevenDayTaskManager.Instance.Task_GetEndTime,
             },
             Icon_BasePack.Of("BtnPos_SevenDayPack", 80, "dragon_cloud_0", static () => SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(auto: false),
                 static () => !SevenDayTaskManager.Instance.Pack_IsOver && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask),

@@ -57,6 +57,6 @@ public sealed partial class SevenDayTaskManager
     /// <summary>Once a day, when the list of tasks has closed.</summary>
     void OfferPackAfterTask()
     {
-        if (!GlobalPackManager.IsNewcomer && !Pack_IsOver && AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayPack)) AutoPanelC.Instance.SetAutoQueue(() => OpenPanel_SevenDayPack(auto: true), kind: OpenTimesKey.SevenDayPack);
+        if (!Pack_IsOver && AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayPack)) AutoPanelC.Instance.Offer(() => OpenPanel_SevenDayPack(auto: true), kind: OpenTimesKey.SevenDayPack);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class NewTutorTaskSystem
         if (added.Count == 0) return;
 
         Keep();
-        Announce(added);
+        Announce();
     }
 
     /// <summary>For lessons: they wait for the player to confirm it.</summary>
@@ -25,7 +25,7 @@ public sealed partial class NewTutorTaskSystem
     {
         var added = Add(tasks.ConvertAll(static task => task.TaskName));
         if (added.Count > 0) Keep();
-        Announce(added);
+        Announce();
     }
 
     /// <summary>Some land brings its task, which is saved together with it.</summary>

@@ -17,7 +17,7 @@ public sealed partial class NewTutorTaskSystem
         RewardItemSystem.GiveReward(RewardItemSystem.ParseRewardGroup(goal.RewardPrefabName)?.groupData, RewardFromType.NewTutorTask, showTip: false, startTrans: from);
         string? after = NextAfter(goal.LocalID);
         while (after != null && IsPointless(after)) after = NextAfter(after);
-        var next = after != null ? Add([after]) : [];
+        if (after != null) Add([after]);
         DoWithIt(goal.LocalID);
         Keep();
 
@@ -25,7 +25,7 @@ public sealed partial class NewTutorTaskSystem
         CloseTaskTip(goal);
         List.Alive()?.RemoveGoalBtn(goal);
         ShowGains(GoodsData.GetGoodsData(goal.RewardPrefabName), from);
-        Announce(next);
+        Announce();
         ShowAfterwards(goal.LocalID);
     }
 

@@ -48,12 +48,12 @@ public sealed partial class NewTutorTaskSystem
         DelayInvoke.DelayDo(() => { if (Game.InAHomeArea) Confirm(goal, item.Alive()?.reward.Node); }, SecondsGolden);
     }
 
-    /// <summary>They slide into the list, and play goes on. A tap on one tells what it wants.</summary>
-    void Announce(IReadOnlyList<Goal> tasks)
+    /// <summary>What is not in the list yet slides into it, and play goes on. A tap on one tells what it wants.</summary>
+    void Announce()
     {
         if (List is not { } list) return;
 
-        foreach (var goal in tasks.Where(activeTasks.Contains)) list.ShowNewGoal(goal);
+        foreach (var goal in activeTasks) list.ShowNewGoal(goal);
     }
 
     static void ShowGains(List<GoodsData> goods, Node? from)

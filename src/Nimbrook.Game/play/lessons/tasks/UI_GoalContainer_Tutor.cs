@@ -31,9 +31,10 @@ public sealed class UI_GoalContainer_Tutor : Component
         foreach (var task in tasks) ShowGoalBtn(task);
     }
 
+    /// <summary>One that asks for the same as another waits until that has gone.</summary>
     public void ShowGoalBtn(Goal goal)
     {
-        if (ItemOf(goal) != null) return;
+        if (GoalButtons_Group.Exists(item => IsAlike(item.Goal, goal))) return;
 
         var item = cloneItem.Node.Copy(UiGrid.Node).Get<UI_GoalContainer_Tutor_Item>()!;
         GoalButtons_Group.Add(item);
@@ -45,7 +46,7 @@ public sealed class UI_GoalContainer_Tutor : Component
     /// <summary>It takes its place with a small bounce.</summary>
     public void ShowNewGoal(Goal goal)
     {
-        if (ItemOf(goal) != null) return;
+        if (GoalButtons_Group.Exists(item => IsAlike(item.Goal, goal))) return;
 
         CheckStatus();
         ShowGoalBtn(goal);
@@ -55,6 +56,8 @@ public sealed class UI_GoalContainer_Tutor : Component
         Tween.Scale(item.Node, Vector3.One, SecondsToGrow).With(Ease.OutBack);
         AudioPlayer.PlaySound("Lootball_Reward_UIget");
     }
+
+    static bool IsAlike(Goal one, Goal other) => one.GoalType == other.GoalType && one.PrefabName == other.PrefabName && one.TargetCategory == other.TargetCategory;
 
     public void RemoveGoalBtn(Goal goal)
     {

@@ -5,8 +5,7 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 {
     const float MusicSeconds = 1;
 
-    public Label titleLabel = null!, m_labelBody = null!;
-    public Node m_buttonReset = null!, stayLevelBtn = null!;
+    public Label m_labelBody = null!;
     public Node sentHome = null!;                       // a ball with what is at home already
 
     bool hasAnswered;                                   // only the first answer counts
@@ -33,24 +32,14 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 
     public override void OnShowBegin()
     {
-        bool isEvent = Game.InAnEventArea, isLevel = !isEvent && !Game.InDemonIsland;
-        titleLabel.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Title" : isLevel ? "ScreenUI/LevelOption/Title" : "UI/DemonIsland/Exit/Title");
-        m_labelBody.Text = LanguageManager.GetText(isEvent ? "UI/EventExit/Tips" : isLevel ? "ScreenUI/LevelOption/Desc" : "UI/DemonIsland/Exit/Tips");
-        if (isLevel && Game.Instance.CurrentLevel!.Data!.EnergyCost > 0) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack");
-        m_buttonReset.IsOn = isLevel;
-        stayLevelBtn.IsOn = !isLevel;
+        m_labelBody.Text = LanguageManager.GetText("ScreenUI/LevelOption/Desc");
+        if (Game.Instance.CurrentLevel!.Data!.EnergyCost > 0) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack");
         InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);
-        if (!isLevel && GoodsShipManager.Instance.SentHome != null) m_labelBody.Text += "\n" + LanguageManager.GetText("Menu/GiftsAreHome");
     }
 
     public void Event_CampButtonPressed()
     {
-        if (!Answer()) return;
-
-        if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
-        QmAnalyticsHelper.StopInIslandTime();
-        if (Game.InDemonIsland) LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
-        Game.Instance.Request_LoadHome(false);
+        if (Answer()) InLevel_UIEventHandler.GoHome();
     }
 
     public void Event_ResetLevelButtonPressed() => UIManager.Show(

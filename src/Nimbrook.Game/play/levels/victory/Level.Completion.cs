@@ -219,7 +219,7 @@ public sealed partial class Level
             yield return SecondsBeforeStamp;
             Screen.Alive()?.ShowStamp(stamp);
         }
-        if (Points > Data!.HighScore)
+        if (Data!.HighScore > 0 && Points > Data.HighScore)
         {
             yield return SecondsBeforeRecord;
             Screen.Alive()?.ShowRecord();

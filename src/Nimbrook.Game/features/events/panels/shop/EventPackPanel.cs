@@ -37,10 +37,10 @@ public abstract class EventPackPanel : PackPanel
     /// <summary>One of the first two kinds opens by itself: when the player comes, but neither for the first time nor on a land's last day, and when another lantern burns.</summary>
     public static void Offer(bool isForLantern)
     {
-        if (GlobalPackManager.IsNewcomer || EventArea.Here is not { KnowsRules: true } area || !area.IsFestival && CommonMythicDungeon.IsNewPlayerEvent(area.Current) || !isForLantern && area.End - UI_EventTimeLeft.serTime < SecondsOfADay) return;
+        if (EventArea.Here is not { KnowsRules: true } area || !area.IsFestival && CommonMythicDungeon.IsNewPlayerEvent(area.Current) || !isForLantern && area.End - UI_EventTimeLeft.serTime < SecondsOfADay) return;
 
         var (kind, panel) = Globals.RandomInt(1, 2) == 1 ? (EventPacks.Points, Consts.UIPanel_Event_PaidPack1) : (EventPacks.Festlings, Consts.UIPanel_Event_PaidPack2);
-        if (EventPacks.IsOffered(area, kind)) AutoPanelC.Instance.SetAutoQueue(() => { if (EventArea.Here == area) UIManager.Instance.OpenUIPanel(panel); });
+        if (EventPacks.IsOffered(area, kind)) AutoPanelC.Instance.Offer(() => { if (EventArea.Here == area) UIManager.Instance.OpenUIPanel(panel); });
     }
 
     internal void Take(EventPack pack, params Node[] from)
