@@ -7,7 +7,7 @@ static class CampWinter
 
     const int FirstDay = 16;
 
-    public static readonly Material Snow = new(HSV.HSV_Material) { Hue = 104, Saturation = 0.3f, Brightness = 1.5f };
+    public static readonly Material Snow = new(HSV.HSV_Material) { Hue = 12, Saturation = 0.68f, Brightness = 1.14f };      // frost: what lives stays green
 
     public static bool IsIn(LevelData? place) => place is { LevelID: Consts.LEVEL_HOME } && TimeC.Cn.Now is { Month: 12, Day: >= FirstDay };
 }
