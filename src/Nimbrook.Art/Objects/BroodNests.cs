@@ -5,7 +5,8 @@ namespace Nimbrook.Art;
 /// <summary>Nests of one breed's eggs that are taken out one by one; those that stay keep their places.</summary>
 static class BroodNests
 {
-    public static readonly Chain[] Chains = [Of("leaf", "dragon_meadow"), Of("brook", "dragon_brook"), Of("cloud", "dragon_cloud"), Of("thistle", "dragon_thistle"), Of("petal", "elf_petal"), Of("acorn", "elf_acorn"), Of("lantern", "elf_lantern"), Of("bell", "elf_bell")];
+    public static readonly Chain[] Chains = [Of("leaf", "dragon_meadow"), Of("brook", "dragon_brook"), Of("cloud", "dragon_cloud"), Of("thistle", "dragon_thistle"), Of("petal", "elf_petal"), Of("acorn", "elf_acorn"), Of("lantern", "elf_lantern"), Of("bell", "elf_bell"),
+        Of("maple", "dragon_maple"), Of("frost", "dragon_frost"), Of("night", "dragon_night"), Of("coral", "dragon_coral")];
 
     static readonly Vector3[] places =
         [new(0, 0.13f, -0.14f), new(-0.14f, 0.1f, 0.14f), new(0.15f, 0.1f, 0.14f), new(-0.29f, 0.12f, -0.08f), new(0.29f, 0.12f, -0.08f)];
