@@ -23,7 +23,7 @@ partial class ContentCheck
     {
         List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
         var templates = TextLines.Of("content/templates", "*.txt");
-        HashSet<string> texts = Names("content/texts/en.tsv"), sounds = Names(SoundFiles.Table),
+        HashSet<string> texts = Names(English), sounds = Names(SoundFiles.Table),
             addresses = [.. Names("content/names/templates.tsv"), .. written], pictures = [.. new KnownNames(byName, written).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);

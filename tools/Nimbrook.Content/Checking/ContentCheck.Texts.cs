@@ -15,7 +15,7 @@ partial class ContentCheck
             .SelectMany(files => files).Where(file => !file.Path.StartsWith("content/texts/")).SelectMany(file => file.Lines));
         HashSet<string> Found(Regex part) => [.. part.Matches(all).Select(match => match.Groups["name"].Value)];
         HashSet<string> said = Found(whole), beginnings = Found(beginning), endings = Found(ending);
-        foreach (var text in Tables.Read("content/texts/en.tsv").Where(text => !said.Contains(text.First) && !IsPutTogether(text.First) && !all.Contains(text.First)))
+        foreach (var text in Tables.Read(English).Where(text => !said.Contains(text.First) && !IsPutTogether(text.First) && !all.Contains(text.First)))
             Report(text.Place(), $"nobody says {text.First}");
 
         bool IsPutTogether(string key) => Enumerable.Range(1, key.Length - 1).Any(place =>
