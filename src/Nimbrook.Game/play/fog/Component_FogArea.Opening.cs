@@ -62,7 +62,7 @@ public sealed partial class Component_FogArea
 
         badge.Attach(Board.Instance.Node, keepWorld: true);
         Tween.Move(badge, m_drawnObject.Position3D + new Vector3(0, BadgeRisesBy, BadgeInFront), SecondsOfBadge, world: true).With(Ease.OutBack);
-        Tween.Scale(badge, badge.Scale * BadgeGrows, SecondsOfBadge).With(Ease.OutBack).Then(() => Tween.Scale(badge, Vector3.UnitZ, SecondsToLift).With(Ease.InBack).Then(badge.Destroy));
+        Tween.Scale(badge, badge.Scale * BadgeGrows, SecondsOfBadge).With(Ease.OutBack).Then(() => Tween.Scale(badge, Vector3.UnitZ, SecondsToLift).With(Ease.InBack).Then(() => badge.Destroy()));
     }
 
     void UnfogATile(DrawnObject bank)
