@@ -6,6 +6,7 @@ public sealed class ShoreMist : MistKey
     const int ShownAtOnce = 3;                          // areas that horns lift
     const float ThinMistOnShore = 0.588f, ThinMistOverRichLand = 0.45f;
     const float SecondsOfPulse = 0.5f, PulseGrowth = 1.06f, SecondsOfArrow = 3, SecondsOfHint = 3;
+    const float SecondsOfTrail = 1.3f, SpeedOfView = 0.045f;
     const float HowDark = 0.72f;                        // mist that is pointed at
 
     static readonly Vector2 secondArea = new(15.5f, 11.5f);   // in the world: the second area as it opens for the first time
@@ -102,15 +103,33 @@ public sealed class ShoreMist : MistKey
         Area.TextObjectToggler.Alive()?.Text = $"{horns} / {Area.Need}";
     }
 
-    /// <summary>Its lock has just gone.</summary>
+    /// <summary>Its lock has just gone. A light flies there from what it waited for, and the view follows, unless the player is busy.</summary>
     void Welcome()
+    {
+        bool isBusy = UI_TutorManager.Instance.IsTutoring() || UIManager.HasUI() || MasterObjectMover.IsDraggingObject;
+        if (isBusy || Area.IsAnyPremiumType || PrefabDB.Find("ParticleSystem_DemonIsland_UnlockTrail").Alive()?.Create() is not { } trail)
+        {
+            Glow();
+            return;
+        }
+
+        var found = DrawnObject.GetDefObject(shore.PremiseName)?.Find(static one => one is { Dead: false, InFog: false });
+        trail.WorldPosition = new(found.Alive()?.DrawnCenter is { } at ? Globals.Vec2(at) : CameraManager.Instance.Position2D, 0);
+        CameraManager.Instance.SwoopTo(Area.m_fogGroup == FogGroupID.DI2 ? secondArea : Area.m_drawnObject.Position2D, speed: SpeedOfView);
+        Tween.Move(trail, new(Area.m_drawnObject.Position2D, 0), SecondsOfTrail, world: true).With(Ease.InOutSine).Then(() =>
+        {
+            trail.Destroy();
+            if (!Area) return;
+
+            Glow();
+            Light(SecondsOfHint);
+        });
+    }
+
+    void Glow()
     {
         if (PrefabDB.Find("ParticleSystem_DemonIsland_UnlockGlow").Alive()?.Create() is { } glow) glow.WorldPosition = Area.m_drawnObject.Position3D;
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
-        if (Area.m_fogGroup != FogGroupID.DI2 || UI_TutorManager.Instance.IsTutoring()) return;
-
-        CameraManager.Instance.SwoopTo(secondArea, speed: 0.045f);
-        Light(SecondsOfHint);
     }
 
     static void Pulse(Node node, bool isOn)

@@ -12,7 +12,7 @@ public static partial class Features
         PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
         NewDay = DailyQuestManager.Instance.CheckReclaim,
         Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],
-        AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade)],
+        AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade), new(AutoPanelMoment.Creation, OrderOfTrade, OfferTrade)],
         PaidRewards = { [RewardFromType.DailyQuest] = static () => DailyQuestManager.Instance.IsBuyVip },
         Purchases = { [DailyQuestManager.BillingID] = static (_, _) => UIPanel_DailyQuest_new.BuySucceedCallBack() },
         Tools =
