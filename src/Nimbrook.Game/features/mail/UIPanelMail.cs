@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>The post: letters on the left, the chosen one open on the right.</summary>
@@ -86,7 +84,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     }
 
     static string EndOf(MailData mail) =>
-        TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat) is var end && end == TimeC.Cn.Epoch ? "" : LanguageManager.GetText("Mail/Until").Replace("{0}", end.ToString("d MMMM", CultureInfo.InvariantCulture));
+        TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat) is var end && end == TimeC.Cn.Epoch ? "" : LanguageManager.GetText("Mail/Until").Replace("{0}", $"{end:M}");
 
     void ShowRewards(MailData mail)
     {

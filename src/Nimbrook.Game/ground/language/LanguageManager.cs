@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 /// <summary>Texts in the player's language. Each has a file of its own, and only those that somebody reads are opened.</summary>
@@ -73,9 +75,26 @@ public static partial class LanguageManager
 
     static void Speak(string code)
     {
+        var said = new Dictionary<string, string>(ReferenceEqualityComparer.Instance);
+        if (current != "")
+            foreach (var (key, text) in english.Concat(texts)) said[text] = key;
         current = code;
         texts = code == English ? english : Read(code);
-        Label.Speak(code, Translate);
+        Label.Speak(code, Translate, said);
+        CultureInfo.CurrentCulture = WrittenLike();
+    }
+
+    /// <summary>How the player reads large numbers and days. What is parsed stays the same everywhere.</summary>
+    static CultureInfo WrittenLike()
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        string[] months = GetText("Written/Months").Split(' ');
+        if (months.Length != 12) return culture;
+
+        culture.NumberFormat.NumberGroupSeparator = GetText("Written/Thousands");
+        culture.DateTimeFormat.MonthDayPattern = GetText("Written/Day");
+        culture.DateTimeFormat.MonthNames = culture.DateTimeFormat.MonthGenitiveNames = [.. months, ""];
+        return culture;
     }
 
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
