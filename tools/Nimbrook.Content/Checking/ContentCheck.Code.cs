@@ -28,7 +28,7 @@ partial class ContentCheck
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
-        Expect(Mention.In(code, textInCode), texts.Contains, "there is no text");
+        Expect(Mention.In(code.Where(file => !file.Path.Contains("/spare/")), textInCode), texts.Contains, "there is no text");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
         Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");

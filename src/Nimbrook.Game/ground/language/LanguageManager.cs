@@ -84,16 +84,11 @@ public static partial class LanguageManager
         CultureInfo.CurrentCulture = WrittenLike();
     }
 
-    /// <summary>How the player reads large numbers and days. What is parsed stays the same everywhere.</summary>
+    /// <summary>How the player reads large numbers, "1,000" or "1.000". What is parsed stays the same everywhere.</summary>
     static CultureInfo WrittenLike()
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        string[] months = GetText("Written/Months").Split(' ');
-        if (months.Length != 12) return culture;
-
         culture.NumberFormat.NumberGroupSeparator = GetText("Written/Thousands");
-        culture.DateTimeFormat.MonthDayPattern = GetText("Written/Day");
-        culture.DateTimeFormat.MonthNames = culture.DateTimeFormat.MonthGenitiveNames = [.. months, ""];
         return culture;
     }
 
