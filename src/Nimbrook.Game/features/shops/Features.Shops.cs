@@ -11,7 +11,11 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("UberShopButton") { Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
+            new("UberShopButton")
+            {
+                Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News,
+                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && UberShopSystem.CanOpen(ShopTab.Chest),
+            },
         ],
         OpenShop = UberShopSystem.OpenAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
