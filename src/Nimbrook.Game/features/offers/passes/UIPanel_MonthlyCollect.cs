@@ -34,6 +34,6 @@ public sealed class UIPanel_MonthlyCollect : PopupUIBase
     {
         icons.ShowGoods(((Data)data).Goods);
         int days = ((Data)data).DaysLeft;
-        _go_comeBackTomorrow.Text = days switch { <= 0 => LanguageManager.GetText("Passes/LastDay"), 1 => LanguageManager.GetText("Passes/OneMoreDay"), _ => LanguageManager.GetText("Passes/MoreDays").Replace("{0}", $"{days}") };
+        _go_comeBackTomorrow.Text = days > 0 ? LanguageManager.Count("Passes/MoreDays", days) : LanguageManager.GetText("Passes/LastDay");
     }
 }

@@ -29,7 +29,7 @@ public sealed class Component_Vexa_ModalBoughtGems : PopupUIBase
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         pack = ((BoughtGemsPopupDefinition)data).Pack;
-        BodyText.Text = LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{pack.NumberOfGems:n0}");
+        BodyText.Text = LanguageManager.Count("Script/Dialog_BoughtGems_Body", pack.NumberOfGems);
         if (PrefabDB.PictureOf(pack.IconPrefab ?? "") is { } heap) IconContainer.ShowFitted(heap.Address, RoomForHeap);
     }
 
