@@ -39,6 +39,12 @@ public sealed class UIPanel_BabyHome : UIPanelBase
 
     public override void OnRefresh() => Refresh();
 
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        BabyHouse.Refresh();
+    }
+
     /// <summary>Also when the book or the wardrobe before it has closed.</summary>
     protected override void OnShown() { if (IsInit) Refresh(); }
 
@@ -95,6 +101,6 @@ public sealed class UIPanel_BabyHome : UIPanelBase
     public void DressTapped()
     {
         if (!dressLock.IsOn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChangeClothes);
-        else Toast.ShowTip($"{LanguageManager.GetText("BabyTask/NeedStar")}{BabyTaskSystem.StarsForClothes}", InfoTextColorID.Red, Toast.TextTypeID.Text);
+        else Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForClothes), InfoTextColorID.Red, Toast.TextTypeID.Text);
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
-        if (Manager.CheckAndChooseNewQuest()) Manager.CheckReclaim();
+        Manager.CheckAndChooseNewQuest();
         CDButtonText.Text = LanguageManager.GetText("Trade/NewIn").Replace("{0}", DailyQuestManager.GetTimeRemainingFormatted);
         timeRemainingLabel.Text = UIGlobal.GetFormatTime((int)Math.Max(0, second));
     }
@@ -105,7 +105,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         giveNowButton.IsOn = shownCanGive > 0;
         noItemButton.IsOn = shownCanGive == 0;
         ShowHelp();
-        numCanGive.Text = LanguageManager.GetText("Trade/Give").Replace("{0}", $"{shownCanGive}");
+        numCanGive.Text = LanguageManager.Count("Trade/Give", shownCanGive);
     }
 
     void SetProgress(int given, int requested)
