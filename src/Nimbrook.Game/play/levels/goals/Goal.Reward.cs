@@ -5,13 +5,13 @@ public sealed partial class Goal
 {
     const float SecondsUntilSaveOfReward = 0.3f;
 
-    static readonly string[] stars = ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"], lesserStars = ["Fallen_Star_0", "Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3"];
+    static readonly string[] lesserStars = ["Fallen_Star_0", "Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3"];
 
-    public bool HasOverrideStar => OverrideStarRewardIndex >= 0 && OverrideStarRewardIndex < stars.Length;
+    public bool HasOverrideStar => OverrideStarRewardIndex >= 0 && OverrideStarRewardIndex < PrefabDB.kPrefabNames_FallenStars.Length;
 
     public string GetNormalRewardPrefab()
     {
-        if (HasOverrideStar) return stars[OverrideStarRewardIndex];
+        if (HasOverrideStar) return PrefabDB.kPrefabNames_FallenStars[OverrideStarRewardIndex];
         if (RewardPrefabName != "") return RewardPrefabName;
 
         return LevelDataManager.LevelData.TryGetValue(LevelID, out var level) ? level.GoalRewardPrefab : "";
