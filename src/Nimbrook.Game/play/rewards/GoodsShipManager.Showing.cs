@@ -63,6 +63,8 @@ public sealed partial class GoodsShipManager
     {
         if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
 
+        if (TryJoin(shipData, waiting)) return null;
+
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
         var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
         if (ball == null)
@@ -78,6 +80,21 @@ public sealed partial class GoodsShipManager
         Game.Instance.SaveLevelOrCamp(0, force: true);
         LetGrow(ball);
         return ball;
+    }
+
+    /// <summary>In the camp all that waits lies in one ball. Only what was paid for has its own.</summary>
+    bool TryJoin(GoodsShipData ship, OwnedLevel waiting)
+    {
+        if (!Game.InHomeCampArea || ship.isGoldenBall) return false;
+        if (DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(static one => !one.Selected && one.ShipData?.HasLevelCollectedData(Consts.LEVEL_HOME) == true) is not { } ball) return false;
+
+        ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
+        Forget(ship, Consts.LEVEL_HOME);
+        HasChangedSinceBoardWasSaved = true;
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+        ball.ShipRoot.Alive()?.Refresh();
+        ball.ShipRoot.Alive()?.ShowArrival();
+        return true;
     }
 
     static void LetGrow(DrawnObject ball)

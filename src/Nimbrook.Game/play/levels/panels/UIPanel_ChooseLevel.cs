@@ -4,14 +4,11 @@ namespace Nimbrook;
 public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 {
     const float HeightOfPages = 1080, WidthOfCard = 528;
-    static readonly CategoryID[] bubbles = [CategoryID.LootOrbs, CategoryID.LootBallReward, CategoryID.LootBallReward_Pay];
 
     public ScrollView scrollView = null!;
     public Node wrapContent = null!;                    // holds the pages
     public Label LevelStarCount = null!, labelEnergy = null!;
     public Node closeBtn = null!, Obj_ChalicesEnergy = null!;
-    public Node gifts = null!;                          // on the way home: bubbles that wait there to be opened
-    public Label labelGifts = null!;
 
     readonly SortedDictionary<int, ChooseLevelPageItem> places = [];
     CreateLevelData unlockLevelData = new();
@@ -94,10 +91,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         int energy = Currencies.GetCurrencyAmount(CurrencyID.Energy), cap = Currencies.GetCurrencyCaps(CurrencyID.Energy);
         Obj_ChalicesEnergy.IsOn = cap > 0;
         labelEnergy.Text = $"{energy}/{cap}";
-        int waiting = bubbles.Sum(static kind => GoalManager.NumberThatCounts(DrawnObject.CategoryObjects.GetValueOrDefault(kind)));
         btnNextStar.IsOn = SearchStarNearBy() != null;
-        gifts.IsOn = waiting > 0;
-        labelGifts.Text = $"{waiting}";
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
     }
 
