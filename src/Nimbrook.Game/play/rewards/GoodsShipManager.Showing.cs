@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class GoodsShipManager
 {
     const string GoodsShipObjPrefabName = "Element_LootBall_Reward", Golden_GoodsShipObjPrefabName = "Element_LootBall_Reward_Pay";
+    internal static int mostInBall = 20;                    // all beyond it lies in another one
     const float SecondsBetweenBalls = 0.2f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
 
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
@@ -82,17 +83,24 @@ public sealed partial class GoodsShipManager
         return ball;
     }
 
-    /// <summary>In the camp all that waits lies in one ball. Only what was paid for has its own.</summary>
+    /// <summary>In the camp all that waits lies in one ball, and gifts of an islet with the others from there. Only what was paid for has its own.</summary>
     bool TryJoin(GoodsShipData ship, OwnedLevel waiting)
     {
         if (!Game.InHomeCampArea || ship.isGoldenBall) return false;
-        if (DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(static one => !one.Selected && one.ShipData?.HasLevelCollectedData(Consts.LEVEL_HOME) == true) is not { } ball) return false;
 
-        ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
+        var gifts = ship.itemFromType == RewardFromType.BringHomeReward ? LootOrb.Labelled(Level.LabelOfGifts) : null;
+        var ball = DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + waiting.GetDataCount() <= mostInBall).Alive();
+        if (gifts != null)
+            foreach (var (thing, count) in waiting.dataDict) gifts.TakeIn(thing, count);
+        else if (ball != null) ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
+        else return false;
+
         Forget(ship, Consts.LEVEL_HOME);
         HasChangedSinceBoardWasSaved = true;
         Game.Instance.SaveLevelOrCamp(0, force: true);
-        ball.ShipRoot.Alive()?.Refresh();
+        if (gifts != null) return true;
+
+        ball!.ShipRoot.Alive()?.Refresh();
         ball.ShipRoot.Alive()?.ShowArrival();
         return true;
     }

@@ -7,7 +7,7 @@ public static partial class Lessons
     public const int ReturnWithPost = 3, ReturnWithChest = 4, ReturnWithGifts = 5, NextMorning = int.MaxValue;
 
     const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6;
-    const float SecondsUntilGreeting = 1.2f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
+    const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
     const string GreetedKey = "Home_Greeted";               // the day of the last good morning
 
     /// <summary>So many islets were won, or a night has passed for what waits for the morning. After some days everything is there.</summary>

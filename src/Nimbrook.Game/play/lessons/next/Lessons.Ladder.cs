@@ -88,9 +88,9 @@ public static partial class Lessons
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
             case TutorStep.SD_DragonEggs: return IfLaid(Globals.k_DEFAULT_EGG, (20, 12), [(19, 12), (21, 12), (21, 11)], isComing: false);
             case TutorStep.Tip_TapCoin: return IsUnderMist(FogGroupID.A) ? LessonState.Coming : IfAlive(PrefabDB.kPrefabName_Currency_Emblems, isComing: IsAny(PrefabDB.kPrefabName_Currency_Emblems));
-            case TutorStep.Tip_ItemStore:                   // who has two eggs wants a third; by the fourth islet everybody knows the shop
+            case TutorStep.Tip_ItemStore:                   // who has two eggs wants a third; all others find it when nothing else is new
                 return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming : !Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Over
-                    : IsOneEggMissing || HasComeHome(ReturnWithShop + 2) ? LessonState.Ready : LessonState.Coming;
+                    : IsOneEggMissing || HasComeHome(ReturnWithGifts + 1) ? LessonState.Ready : LessonState.Coming;
             case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
             case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AllAsleep:
