@@ -7,14 +7,16 @@ using Microsoft.CodeAnalysis.Diagnostics;
 namespace Nimbrook.Analyzers;
 
 /// <summary>
-/// What lies in the folder ground is used by the whole game, and uses nothing of it. Play and show work without any feature: each can be taken out
-/// with its folder and its line. And what lies in spare is used by nobody: whoever needs it moves it back.
+/// What lies in the folder ground is used by the whole game, and uses nothing of it. Play, show and program work without any feature: each can be
+/// taken out with its folder and its line. And what lies in spare is used by nobody: whoever needs it moves it back.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class GroundCarriesOnly : DiagnosticAnalyzer
 {
     static readonly DiagnosticDescriptor Rule = new("NB002", "What others stand on knows nothing of them",
         "'{0}' lies in {1}, of which {2} knows nothing. Let the caller hand it over, let the feature add it to a list of Feature, or move one of the two files.", "Design", DiagnosticSeverity.Warning, true);
+
+    const string ListOfFeatures = "Features.cs";
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Rule);
 
@@ -28,7 +30,7 @@ public sealed class GroundCarriesOnly : DiagnosticAnalyzer
     static void Check(SemanticModelAnalysisContext context)
     {
         string? here = Storey(context.SemanticModel.SyntaxTree);
-        if (here is null or "spare") return;
+        if (here is null or "spare" || System.IO.Path.GetFileName(context.SemanticModel.SyntaxTree.FilePath) == ListOfFeatures) return;
 
         foreach (var name in context.SemanticModel.SyntaxTree.GetRoot(context.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
         {
@@ -36,7 +38,7 @@ public sealed class GroundCarriesOnly : DiagnosticAnalyzer
             if (symbol is null or INamespaceSymbol) continue;
 
             var storeys = symbol.OriginalDefinition.DeclaringSyntaxReferences.Select(static place => Storey(place.SyntaxTree)).ToList();
-            if (storeys.Count > 0 && (here == "ground" ? !storeys.Contains("ground") : storeys.TrueForAll(storey => storey == "spare" || storey == "features" && here is "play" or "show")))
+            if (storeys.Count > 0 && (here == "ground" ? !storeys.Contains("ground") : storeys.TrueForAll(storey => storey == "spare" || storey == "features" && here != "features")))
                 context.ReportDiagnostic(Diagnostic.Create(Rule, name.GetLocation(), name.Identifier.Text, storeys[0], here));
         }
     }

@@ -55,6 +55,7 @@ sealed class Run : IDisposable
             IsForDevelopers = options.Dev,
             Seed = options.Seed,
         }, backend);
+        LanguageManager.Wanted = options.Language;
         if (options.Date is { } day) Time.Ahead = day.AddHours(-Calendar.HoursAheadOfUtc) - Time.Utc;
         if (options.Gallery) PanelGallery.Begin().Forget();
         if (options.Lesson is { } lesson) Lessons.BeginWith(lesson).Forget();

@@ -6,7 +6,7 @@ namespace Nimbrook.Local;
 
 /// <summary>
 /// The valley's post. Who writes on which day follows from <c>content/platform/letters.tsv</c> and the day; kept is only when the player came and
-/// which letters he has had. On Mondays one has a code in it.
+/// which letters he has had. What they say is sent by name, so that it is read in any language; on Mondays a code stands behind it, after a tab.
 /// </summary>
 sealed class Letters(ISettingsStore store)
 {
@@ -18,7 +18,7 @@ sealed class Letters(ISettingsStore store)
     static readonly DateTime firstWeek = new(2024, 1, 1);   // a Monday
 
     static readonly (string When, string From, string Title, string Text, string Goods)[] written =
-        [.. Table.Rows("letters").Select(static row => (row[0], row[1], row[2], row[3].Replace("\\n", "\n"), row[4]))];
+        [.. Table.Rows("letters").Select(static row => (row[0], row[1], row[2], row[3], row[4]))];
 
     sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0, string Sender = "Normal");
 
@@ -72,7 +72,7 @@ sealed class Letters(ISettingsStore store)
     {
         var rows = written.Where(row => row.When == when).ToList();
         var (_, from, title, text, goods) = rows[turn % rows.Count];
-        return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text.Replace("{code}", CodeWord + Week(day)), goods);
+        return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, when == "monday" ? $"{text}\t{CodeWord}{Week(day)}" : text, goods);
     }
 
     static Letter FromFriend(Neighbour who, DateTime day) => Dated("friend", day, DaysInTheBox, Table.Int(who.Id[1..])) with { Id = $"{who.Folk}-{who.Id}-{Name(day)}", Sender = who.Camp };

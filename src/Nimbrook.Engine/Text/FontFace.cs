@@ -9,6 +9,7 @@ sealed class FontFace
 {
     public const int UnitsPerEm = 1 << 16;      // HarfBuzz counts in whole numbers
     public const int PathSize = 256;            // size in which outlines are handed out
+    const int Light = 300;                      // as fonts call their weight
 
     public string Name { get; }
     readonly SKTypeface typeface;
@@ -27,14 +28,23 @@ sealed class FontFace
     /// <summary>What the system itself would write this character with.</summary>
     public static FontFace? OfSystem(int character) => SKFontManager.Default.MatchCharacter(character) is { } typeface ? new(typeface.FamilyName, typeface) : null;
 
-    public bool Has(int character) => outlines.GetGlyph(character) != 0;
+    /// <summary>Also what HarfBuzz puts together of a letter and a mark, as "ğ".</summary>
+    public bool Has(int character) => outlines.GetGlyph(character) != 0
+        || UnicodeFunctions.Default.TryDecompose(character, out int letter, out int mark) && mark != 0 && outlines.GetGlyph(letter) != 0 && outlines.GetGlyph(mark) != 0;
+
+
+    /// <summary>Light fonts are written with a round pen, so that they look as firm and friendly as ours. In font sizes.</summary>
+    public float Pen => typeface.FontWeight <= Light ? 0.065f : 0;
+
     public SKPath? Outline(ushort glyph) => outlines.GetGlyphPath(glyph);
 
     /// <summary>Some characters are there and have no outline: small pictures, and what is never seen.</summary>
     public bool Draws(int character)
     {
         ushort glyph = outlines.GetGlyph(character);
-        using var outline = glyph == 0 ? null : Outline(glyph);
+        if (glyph == 0) return Has(character);
+
+        using var outline = Outline(glyph);
         return outline is { IsEmpty: false };
     }
 

@@ -1,16 +1,26 @@
 namespace Nimbrook.Engine;
 
-/// <summary>The fonts of the game, and who helps out when one lacks a character.</summary>
+/// <summary>The fonts of the game, and who helps out when one lacks a character: that of the player's language first.</summary>
 static class Fonts
 {
-    /// <summary>Titles, buttons and numbers, then running text; the rest of the world's scripts come from Noto.</summary>
+    /// <summary>Titles, buttons and numbers, then running text.</summary>
     static readonly string[] own = ["Fredoka-SemiBold", "Nunito-ExtraBold"];
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts"), besideTemplates = Path.Combine(AppContext.BaseDirectory, "content", "templates");
-    static readonly Dictionary<string, FontFace?> named = [];
+    static readonly string ofLanguages = Path.Combine(AppContext.BaseDirectory, "content", "Texts", "fonts");    // each called like its language
+    static readonly Dictionary<string, FontFace?> named = [], opened = [];
     static readonly Dictionary<int, FontFace?> helpers = [];
-    static Queue<string>? notOpened;
-    static readonly List<FontFace> opened = [];
+
+    /// <summary>Such as "ja". Only who needs its signs opens its font.</summary>
+    public static string Language
+    {
+        get;
+        set
+        {
+            field = value;
+            helpers.Clear();
+        }
+    } = "";
 
     /// <summary>By the file's name or how it begins: "Nunito" is running text. Without a name the font of titles and buttons.</summary>
     public static FontFace? Named(string name)
@@ -38,23 +48,21 @@ static class Fonts
     {
         foreach (string name in own)
             if (Named(name) is { } face && face.Has(character)) return face;
-        foreach (var face in opened)
-            if (face.Has(character)) return face;
-
-        notOpened ??= new(NotoFiles());
-        while (notOpened.TryDequeue(out string? file))
+        foreach (string file in FilesOfLanguages().Concat(NotoFiles()))
         {
-            if (FontFace.Open(file) is not { } face) continue;
-            opened.Add(face);
-            if (face.Has(character)) return face;
+            if (!opened.TryGetValue(file, out var face)) opened[file] = face = FontFace.Open(file);
+            if (face?.Has(character) == true) return face;
         }
         return FontFace.OfSystem(character);
     }
 
-    /// <summary>Those beside our own fonts, then the system's; bold ones, and the large families first.</summary>
+    static IEnumerable<string> FilesOfLanguages() =>
+        Directory.Exists(ofLanguages) ? Directory.GetFiles(ofLanguages, "*.?tf").OrderBy(static file => Path.GetFileNameWithoutExtension(file) != Language).ThenBy(static file => file, StringComparer.Ordinal) : [];
+
+    /// <summary>The system's; bold ones, and the large families first.</summary>
     static IEnumerable<string> NotoFiles()
     {
-        foreach (string place in new[] { folder, "/usr/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts) })
+        foreach (string place in new[] { "/usr/share/fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts) })
         {
             if (place == "" || !Directory.Exists(place)) continue;
             var files = Directory.GetFiles(place, "NotoSans*-Bold.*", SearchOption.AllDirectories);

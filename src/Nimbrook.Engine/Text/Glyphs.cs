@@ -47,7 +47,7 @@ static class Glyphs
         using var path = new SKPath(outline);
         path.Transform(new SKMatrix(scale, key.Italic ? -Lean * scale : 0, 0, 0, scale, 0, 0, 0, 1));
 
-        float pen = (key.Layer == GlyphLayer.Face ? 0 : Contour * size) + (key.Bold ? BoldPen * size : 0);
+        float pen = (key.Layer == GlyphLayer.Face ? 0 : Contour * size) + (key.Bold ? BoldPen * size : 0) + key.Face.Pen * size;
         float drop = key.Layer == GlyphLayer.Face ? 0 : Thickness * size, blur = key.Layer == GlyphLayer.Shadow ? ShadowBlur * size : 0;
         float edge = pen / 2 + blur * 3 + 1;
         var box = path.TightBounds;

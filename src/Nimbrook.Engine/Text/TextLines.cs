@@ -10,6 +10,9 @@ sealed class TextLines
 {
     public const float Height = 1.2f;       // of a line, in font sizes
 
+    // Where scripts that write without blanks end no line: before the one, and after the other.
+    const string NeverFirst = "、。，．・·：；！？）」』】》〉〕］｝”’…‥ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ％°—.,:;!?)]}%»", NeverLast = "（「『【《〈〔［｛“‘([{«¥$€";
+
     public List<TextLine> Lines { get; } = [];
     public float Width { get; private set; }
     public bool SplitWord { get; private set; }
@@ -34,7 +37,7 @@ sealed class TextLines
                 (first, lastBreak, width, inked) = (i + 1, -1, 0, 0);
                 continue;
             }
-            bool blank = char.IsWhiteSpace(character) && character != '\u00A0';
+            bool blank = char.IsWhiteSpace(character) && character is not ('\u00A0' or '\u202F');
             float advance = glyphs[i].Advance;
             if (!blank && width + advance > limit && i > first)
             {
@@ -47,7 +50,7 @@ sealed class TextLines
             }
             width += advance;
             if (!blank) inked = width;
-            if (blank || MayEndLine(character)) (lastBreak, inkedAtBreak) = (i + 1, inked);
+            if (blank || MayEndLine(character, i + 1 < glyphs.Count ? characters[glyphs[i + 1].Character] : ' ')) (lastBreak, inkedAtBreak) = (i + 1, inked);
         }
         Add(first, glyphs.Count, inked);
     }
@@ -81,5 +84,10 @@ sealed class TextLines
     }
 
     /// <summary>After hyphens, and between the signs of scripts that write without blanks.</summary>
-    static bool MayEndLine(char character) => character is '-' or '–' or '—' or (>= '\u2E80' and <= '\uD7AF') or (>= '\uFF00' and <= '\uFFEF');
+    static bool MayEndLine(char character, char next) => NeedsNoBlank(character) || NeedsNoBlank(next)
+        ? !NeverFirst.Contains(next) && !NeverLast.Contains(character) && !char.IsAsciiDigit(character)
+        : character is '-' or '–' or '—' && next != character;
+
+    /// <summary>Chinese and Japanese, not Korean.</summary>
+    static bool NeedsNoBlank(char character) => character is (>= '\u2E80' and <= '\uA4CF' and not (>= '\u3130' and <= '\u318F')) or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFFEF');
 }

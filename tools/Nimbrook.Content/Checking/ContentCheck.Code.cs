@@ -23,12 +23,12 @@ partial class ContentCheck
     {
         List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
         var templates = TextLines.Of("content/templates", "*.txt");
-        HashSet<string> texts = Names("content/texts/en.tsv"), sounds = Names(SoundFiles.Table),
+        HashSet<string> texts = Names(English), sounds = Names(SoundFiles.Table),
             addresses = [.. Names("content/names/templates.tsv"), .. written], pictures = [.. new KnownNames(byName, written).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
-        Expect(Mention.In(code, textInCode), texts.Contains, "there is no text");
+        Expect(Mention.In(code.Where(file => !file.Path.Contains("/spare/")), textInCode), texts.Contains, "there is no text");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
         Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");

@@ -21,7 +21,7 @@ partial class ContentCheck
         var known = new Dictionary<string, (HashSet<string> Names, string Problem)>
         {
             ["tipId"] = (Names("content/sheets/Dialogs.tsv"), "there is no tip"),
-            ["tipLocKey"] = (Names("content/texts/en.tsv"), "there is no text"),
+            ["tipLocKey"] = (Names(English), "there is no text"),
             ["focusItem"] = ([.. byName.Keys], "there is no object"),
             ["highlightPrefabName"] = ([.. byName.Keys], "there is no object"),
             ["focusCategory"] = ([.. Tables.Read("content/names/values.tsv").Where(static row => row["kind"] == "category").Select(static row => row["name"])], "there is no category"),

@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature Adverts() => new()
     {
+        WritePlayer = EnergySystemManager.OnSave,
+        ReadPlayer = EnergySystemManager.OnLoad,
         GameReady = static () => { if (!UI_TutorManager.Instance.GetTutorState(TutorStep.SD_DragonEggs)) InterstitialAD.OpenGame.ShowAD(); },
         PlaceReady = BackHomeInterstitialAD.SetBackHomeInterstitialAD,
         BeginDay = static () =>

@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature AlarmClocks() => new()
     {
+        WritePlayer = QmAlarmClockManager.OnSave,
+        ReadPlayer = QmAlarmClockManager.OnLoad,
         PlaceReady = QmAlarmClockManager.OnEnterHome,
         EverySecond = QmAlarmClockManager.Look,
         Purchases = { [739] = QmAlarmClockManager.OnPurchaseAlarm, [740] = QmAlarmClockManager.OnPurchaseAlarm, [741] = QmAlarmClockManager.OnPurchaseAlarm },

@@ -140,7 +140,7 @@ public sealed partial class ElvesBookView : PopupUIBase
         atHome.Text = Say("Here", ElvesBook.CountOf(kind));
         int size = ElvesBook.MergeSize(kind);
         mergeButton.IsOn = size > 0;
-        mergeLabel.Text = $"{LanguageManager.GetText("SceneUI/ElvesBook/Merge")} {size}!";
+        mergeLabel.Text = LanguageManager.GetText("ElvesBook/Merge").Replace("{0}", $"{size}");
         ShowMember();
     }
 

@@ -35,6 +35,11 @@ public static class GoldVault
     internal static bool IsForSale => Pack != null && StarChests.StatusOf(Id) == BundleStatus.ACTIVE;
 }
 
+public sealed partial class Billing
+{
+    static partial void PutInVault(PremiumCurrencyPackDefinition pack, ref bool isThere) => isThere = GoldVault.TakePurchase(pack);
+}
+
 public static partial class CustomCalls
 {
     public static void Created_GoldChest_SetCustomLootContents(DrawnObject chest)

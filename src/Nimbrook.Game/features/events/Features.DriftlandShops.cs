@@ -28,7 +28,8 @@ public static partial class Features
         },
         AutoPanels = [new(AutoPanelMoment.Event, 10, static () => EventPackPanel.Offer(isForLantern: false))],
         Purchases = ElvesBookBillingManager.BillingIds.ToDictionary(static id => id, static _ => (Action<int, List<GoodsData>>)ElvesBookBillingManager.BuySucceedCallBack),
-        GameReady = static () => { if (!Globals.EventPacks.Contains(EventPacks.ForSale)) Globals.EventPacks.Add(EventPacks.ForSale); },
+        DriftlandPacks = EventPacks.ForSale,
+        GivesElsewhere = static (billingId, things) => EventPacks.Owns(billingId, things) ? EventPacks.Give : null,
         Gallery = [.. new[] { Consts.UIPanel_Event_LuckyWheel, Consts.UIPanel_NewEvent_DiamondPack, Consts.UIPanel_Event_PaidPack1, Consts.UIPanel_Event_PaidPack2, Consts.UIPanel_Event_PaidPack3, Consts.UIPanel_VideoReward_Activity, Consts.UIPanel_Setting_activity }
             .Select(static panel => new GalleryPanel(panel.Split('/')[^1], () => OnDriftland(panel).Forget()))],
     };

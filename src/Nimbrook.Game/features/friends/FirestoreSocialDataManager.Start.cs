@@ -65,7 +65,7 @@ public sealed partial class FirestoreSocialDataManager
         LocalDB.CheckLikesCount(count);
         if (data.GetValueOrDefault("recentlikeusers") is not List<object?> { Count: > 0 } users) return;
 
-        string text = LanguageManager.GetText(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike").Replace("{0}", $"{count}").Replace("{1}", string.Join(", ", users));
+        string text = LanguageManager.Count(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", count).Replace("{1}", string.Join(", ", users));
         new Letter(LanguageManager.GetText("Dialogs/FriendLetter"), text, TimeC.Cn.Now.Date.AddDays(2), []).Send();
     }
 

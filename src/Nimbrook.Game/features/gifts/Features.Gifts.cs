@@ -39,6 +39,7 @@ public static partial class Features
                 UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrizePool);
             }),
         ],
+        Packs = UI_BillingGroup_Btn.ReadPacks,
         Purchases = UI_BillingGroup_Btn.Purchases,
     };
 

@@ -18,7 +18,7 @@ public sealed class UIMailTab : Component
         Toggle.Changed = isOn => { if (isOn) selected(data); };
         var sender = MailSender.Of(data);
         face.Show(sender.Face);
-        (senderTxt.Text, titleTxt.Text) = (sender.Name, data.mailTitle);
+        (senderTxt.Text, titleTxt.Text) = (sender.Name, data.Title);
         if (data.HasRewardReceive) gift.Show(data.goodsList![0].IconName);
         Refresh();
     }

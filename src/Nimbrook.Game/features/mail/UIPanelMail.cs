@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>The post: letters on the left, the chosen one open on the right.</summary>
@@ -75,19 +73,22 @@ public sealed partial class UIPanelMail : PopupUIBase
         if (!mail.HasRewardReceive && !mail.hasRead) mail.UpdateReadState(true);
         selectMailTip.IsOn = false;
         mailPanel.IsOn = true;
-        mailTitleTxt.Text = mail.mailTitle;
+        mailTitleTxt.Text = mail.Title;
         var sender = MailSender.Of(mail);
         foreach (var photo in photos.Children) photo.IsOn = photo.Name == sender.Photo;
-        mailSenderTxt.Text = LanguageManager.GetText("Mail/From").Replace("{0}", sender.Name).Replace("{1}", EndOf(mail));
-        mailContentTxt.Text = mail.mailContent;
+        mailSenderTxt.Text = SenderLine(sender, mail);
+        mailContentTxt.Text = mail.Words;
         textArea.Size = textArea.Size with { Y = mail.HasRewardReceive ? HeightBesideGifts : HeightOfPage };
         ScrollView.ToStart();
         ShowRewards(mail);
         Refresh(mail);
     }
 
-    static string EndOf(MailData mail) =>
-        TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat) is var end && end == TimeC.Cn.Epoch ? "" : LanguageManager.GetText("Mail/Until").Replace("{0}", end.ToString("d MMMM", CultureInfo.InvariantCulture));
+    static string SenderLine(MailSender sender, MailData mail)
+    {
+        var end = TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat);
+        return LanguageManager.GetText(end == TimeC.Cn.Epoch ? "Mail/From" : "Mail/FromAndStays").Replace("{0}", sender.Name).Replace("{1}", UIGlobal.GetFormatTime(end - TimeC.Cn.Now));
+    }
 
     void ShowRewards(MailData mail)
     {

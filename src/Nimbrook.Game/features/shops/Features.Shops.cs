@@ -20,7 +20,7 @@ public static partial class Features
         Gallery =
         [
             new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
-                LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", "80"), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),
+                LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.Count("Script/Dialog_BoughtGems_Body", 80), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),
         ],
         StoreFull = UI_ShopButton.RemindToSpend,
         Unpacked = static (site, waited) => Component_Vexa_BuildMenu.GetBuildItemDef(waited.shopBuildMenuItemDefSaveId)?.BeginAt(site),

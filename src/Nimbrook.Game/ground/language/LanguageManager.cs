@@ -1,86 +1,98 @@
 namespace Nimbrook;
 
-/// <summary>Texts in the player's language.</summary>
+/// <summary>Texts in the player's language. Each has a file of its own, and only those that somebody reads are opened.</summary>
 public static partial class LanguageManager
 {
-    const string English = "English", FirstChoice = "Chinese (Simplified)";
+    const string English = "en";
     const string RememberedLanguage = "LK_Language";            // stays on this device
     const string k_defaultLanguageShownInDropdown = "...";
 
     /// <summary>Languages by their own name, in the order in which they are offered.</summary>
     public static readonly Dictionary<string, string> LocalizedLanguageNameToCode = new()
     {
-        ["English"] = "en", ["Español"] = "es", ["Deutsch"] = "de", ["Dutch"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
+        ["English"] = English, ["Español"] = "es", ["Deutsch"] = "de", ["Dutch"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
         ["Русский"] = "ru", ["Türkçe"] = "tr", ["中文"] = "zh-CN", ["繁體中文"] = "zh-TW", ["日本語"] = "ja", ["한국어"] = "ko",
     };
 
-    static LanguageSource source = new();
-    static int current = -1, english = -1;
+    static string folder = "", current = "";
+    static Dictionary<string, string> texts = [], english = [];
+
+    /// <summary>For this run, whatever the player chose.</summary>
+    public static string? Wanted;
 
     public static string CurrentLangaugeCode
     {
-        get => current < 0 ? "" : source.Languages[current].Code;
+        get => current;
         set
         {
-            int chosen = source.Languages.FindIndex(language => language.Code == value);
-            if (chosen >= 0) Choose(chosen, remember: true);
+            if (!IsOffered(value)) return;
+
+            App.Settings.Set(RememberedLanguage, value);
+            Speak(value);
         }
     }
 
     /// <summary>Its place among all languages.</summary>
-    public static int CurrentLanguage => current;
+    public static int CurrentLanguage => LocalizedLanguageNameToCode.Values.ToList().IndexOf(current);
 
     /// <summary>Those that there are texts in, by their own name.</summary>
-    public static IEnumerable<string> OfferedLanguages =>
-        LocalizedLanguageNameToCode.Where(static language => source.Languages.Exists(known => known.Code == language.Value)).Select(static language => language.Key);
+    public static IEnumerable<string> OfferedLanguages => LocalizedLanguageNameToCode.Where(static language => IsOffered(language.Value)).Select(static language => language.Key);
 
-    public static void Initialize() => Initialize(LanguageSource.Read(ShippedText.Get("Texts/Languages") ?? ""));
+    public static void Initialize() => Initialize(Path.Combine(Assets.Folder, "Texts"));
 
-    internal static void Initialize(LanguageSource texts)
+    internal static void Initialize(string folder)
     {
-        source = texts;
-        english = GetLanguageIndex(English);
-        Label.Translate = Translate;
-        SelectStartupLanguage();
+        LanguageManager.folder = folder;
+        english = Read(English);
+        Speak(FirstOffered(Wanted, App.Settings.GetText(RememberedLanguage, ""), OfComputer(App.Language)));
     }
 
-    /// <summary>The one that the player chose; the game's first choice; English.</summary>
-    static void SelectStartupLanguage()
+    static string FirstOffered(params string?[] codes) => codes.FirstOrDefault(static code => code != null && IsOffered(code)) ?? English;
+
+    /// <summary>"de-AT" is German. Of those who write Chinese, some read the traditional signs.</summary>
+    internal static string? OfComputer(string name) => name.Split('-') switch
     {
-        int remembered = GetLanguageIndex(App.Settings.GetText(RememberedLanguage, "")), first = GetLanguageIndex(FirstChoice);
-        if (remembered >= 0) Choose(remembered, remember: false);
-        else if (first >= 0) Choose(first, remember: false);
-        else if (english >= 0) Choose(english, remember: true);
+        ["zh", .. var places] => places.Any(static place => place is "TW" or "HK" or "MO" or "Hant") ? "zh-TW" : "zh-CN",
+        [var language, ..] => LocalizedLanguageNameToCode.Values.FirstOrDefault(code => code.Split('-')[0] == language),
+        _ => null,
+    };
+
+    static bool IsOffered(string code) => LocalizedLanguageNameToCode.ContainsValue(code) && File.Exists(FileOf(code));
+    static string FileOf(string code) => Path.Combine(folder, code + ".tsv");
+
+    /// <summary>By key.</summary>
+    static Dictionary<string, string> Read(string code)
+    {
+        var read = new Dictionary<string, string>();
+        if (!File.Exists(FileOf(code))) return read;
+
+        foreach (string line in File.ReadLines(FileOf(code)).Skip(1))
+            if (line.Split('\t') is [var key, var text, ..]) read[key] = text.Replace("\\n", "\n");
+        return read;
     }
 
-    static void Choose(int language, bool remember)
+    static void Speak(string code)
     {
-        current = language;
-        if (remember) App.Settings.Set(RememberedLanguage, source.Languages[language].Name);
-        Label.LanguageChanged();
+        current = code;
+        texts = code == English ? english : Read(code);
+        Label.Speak(code, Translate);
     }
-
-    /// <summary>-1 when there are no texts in it.</summary>
-    public static int GetLanguageIndex(string language) => source.Languages.FindIndex(known => known.Name == language);
 
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
     public static string GetText(string key) => Label.Translate?.Invoke(key) ?? key;
 
-    /// <summary>A text about a number can have two forms, "Merge once | Merge {#} times": the first is for one.</summary>
-    public static string GetText(string key, int number) => GetText(key).Split(" | ") is [var one, var more] ? number == 1 ? one : more : GetText(key);
-
-    static string Translate(string key)
+    /// <summary>The form that the language has for this number.</summary>
+    public static string GetText(string key, int number)
     {
-        if (current < 0 || !source.Terms.TryGetValue(key, out string[]? words)) return key;
-        return words[current] != "" || english < 0 ? words[current] : words[english];
+        string[] forms = GetText(key).Split(Plurals.Between);
+        return forms[Math.Min(Plurals.Form(IsTranslated(key) ? current : English, number), forms.Length - 1)];
     }
+
+    static string Translate(string key) => IsTranslated(key) ? texts[key] : GetEnglish(key);
+    static bool IsTranslated(string key) => texts.GetValueOrDefault(key, "") != "";
 
     /// <summary>Whatever the player reads: names for the program.</summary>
-    public static string GetEnglish(string key)
-    {
-        if (!source.Terms.TryGetValue(key, out string[]? words)) return key;
-        return english < 0 ? "" : words[english];
-    }
+    public static string GetEnglish(string key) => english.GetValueOrDefault(key, key);
 
     public static string GetCurrentLanguageName()
     {

@@ -9,12 +9,11 @@ public static partial class CnConst
         public static string BpMailBody => Text("Mail/BpMailBody");
         public static string DailyQuestMailBody => Text("Mail/DailyQuestMailBody");
 
-        public static class RankReward
+        public static partial class RankReward
         {
             public static string ElfPower => Text("Mail/RankReward/ElfPower");
             public static string Merge => Text("Mail/RankReward/Merge");
             public static string MergeChallenge => Text("Mail/RankReward/MergeChallenge");
-            public static string Unknown => Text("Mail/RankReward/Unknown");
             public static string Event => Text("Mail/RankReward/Event");
         }
 
@@ -75,33 +74,16 @@ public static partial class CnConst
             public static string FriendGift => Text("Subscript/SubscriptName/FriendGift");
         }
 
-        public static class Title
+        public static partial class Title
         {
-            public static string LevelEnergyRecovery => Text("Subscript/Title/LevelEnergyRecovery");
             public static string ElfEnergyRecovery => Text("Subscript/Title/ElfEnergyRecovery");
             public static string MonthlyCardReceive => Text("Subscript/Title/MonthlyCardReceive");
         }
 
         public static partial class Content
         {
-            public static string LevelEnergyRecovery => Text("Subscript/Content/LevelEnergyRecovery");
-            public static string ElfEnergyRecovery => Text("Subscript/Content/ElfEnergyRecovery");
-            public static string MonthlyCardReceive => Text("Subscript/Content/MonthlyCardReceive");
             public static string SubscriptAllReward => Text("Subscript/Content/SubscriptAllReward");
             public static string SubscriptAll => Text("Subscript/Content/SubscriptAll");
-        }
-    }
-
-    public static class JumpTip
-    {
-        public static class Unlock
-        {
-            public static string ChestRoom => Text("JumpTip/Unlock/ChestRoom");
-            public static string Event => Text("JumpTip/Unlock/Event");
-            public static string Friend => Text("JumpTip/Unlock/Friend");
-            public static string MergeChallenge => Text("JumpTip/Unlock/MergeChallenge");
-            public static string Airship => Text("JumpTip/Unlock/Airship");
-            public static string BattlePass => Text("JumpTip/Unlock/BattlePass");
         }
     }
 }

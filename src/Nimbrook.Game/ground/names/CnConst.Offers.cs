@@ -12,8 +12,6 @@ public static partial class CnConst
 
         public static partial class Body
         {
-            public static string DailyPass => Text("PayRecharge/Body/DailyPass");
-            public static string Subscription => Text("PayRecharge/Body/Subscription");
             public static string Rewards => Text("PayRecharge/Body/Rewards");
         }
     }
@@ -75,7 +73,6 @@ public static partial class CnConst
         public static string DescBuy => Text("CumulativePayment/DescBuy");
         public static string NextLevelLabel => Text("CumulativePayment/NextLevelLabel");
         public static string ReceivedAllReward => Text("CumulativePayment/ReceivedAllReward");
-        public static string Progress => Text("CumulativePayment/Progress");
     }
 
     public static partial class LuckPack

@@ -19,12 +19,12 @@ public static class GameFiles
         return File.Exists(list) ? File.ReadLines(list).Select(static line => line.Split('\t')).FirstOrDefault(file => SignOf(folder, file[0]) != file[^1])?[0] : null;
     }
 
-    /// <summary>Pictures and sounds are long. That they are as long as they were has to be enough.</summary>
+    /// <summary>Pictures, sounds and fonts are long. That they are as long as they were has to be enough.</summary>
     static string SignOf(string folder, string name)
     {
         var file = new FileInfo(Path.Combine(folder, name));
         if (!file.Exists) return "";
 
-        return file.Extension is ".png" or ".jpg" or ".ogg" or ".wav" ? file.Length.ToString(CultureInfo.InvariantCulture) : Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file.FullName)));
+        return file.Extension is ".png" or ".jpg" or ".ogg" or ".wav" or ".ttf" or ".otf" ? file.Length.ToString(CultureInfo.InvariantCulture) : Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file.FullName)));
     }
 }

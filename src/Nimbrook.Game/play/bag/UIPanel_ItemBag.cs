@@ -17,7 +17,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
     bool isSuggestion;                                          // nothing was tapped yet
 
     public static string DaysLeft(ItemBagData entry) => entry.TimeLeft.TotalDays >= 1
-        ? LanguageManager.GetText(entry.TimeLeft.Days == 1 ? "Bag/Day" : "Bag/Days").Replace("{0}", $"{entry.TimeLeft.Days}") : UIGlobal.GetFormatTime(entry.TimeLeft);
+        ? LanguageManager.Count("Bag/Days", entry.TimeLeft.Days) : UIGlobal.GetFormatTime(entry.TimeLeft);
 
     public override void InitPanel()
     {

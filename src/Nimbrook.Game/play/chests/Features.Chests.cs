@@ -5,6 +5,16 @@ public static partial class Features
     static Feature Chests() => new()
     {
         Tables = [new("daily chests", DailyChestDefinition.LoadDailyChestDefinitions)],
+        WritePlayer = static data =>
+        {
+            QmDailyChestsManager.OnSave(data);
+            VictoryChestManager.OnSave(data);
+        },
+        ReadPlayer = static data =>
+        {
+            QmDailyChestsManager.OnLoad(data);
+            VictoryChestManager.OnLoad(data);
+        },
         Jumps = [new(JumpPosType.ChestRoom, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false)) { IsOpen = LevelDataManager.UnlockedBoxRewardsYet }],
         PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },
         Buttons =

@@ -4,7 +4,7 @@ public static partial class QmSaveLoad
 {
     public const string MONSTERS = "_ownedMonsters";
 
-    static readonly SavedRecord monsters = Add(new(MONSTERS, GoesWithGame: false));
+    static readonly SavedRecord monsters = Add(new(MONSTERS, GoesWithGame: false) { OlderForm = typeof(SaveData_OwnedMonsters) });
 
     public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
 }

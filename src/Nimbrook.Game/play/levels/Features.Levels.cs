@@ -13,6 +13,8 @@ public static partial class Features
             new("goals", GoalManager.Instance.LoadGoals, IsVital: true, LoadScriptID.Goals),
             new("tasks of the camp", ChainGoalManager.Instance.Load),
         ],
+        WritePlayer = ChallengeLevelController.OnSave,
+        ReadPlayer = ChallengeLevelController.OnLoad,
         Panels =
         [
             new("PanelRoot_Normal", "UIPanel_LevelComplete", static panel => CommonUISystem.Instance.uiPanel_LevelComplete = panel.Get<UIPanel_LevelComplete>()),

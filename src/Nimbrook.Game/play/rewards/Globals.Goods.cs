@@ -33,7 +33,7 @@ public sealed partial class Globals
                     break;
                 case GoodsType.Emblems:
                     Currencies.CreditOrPutBack(CurrencyID.Emblems, count, GetScreenCenter_WorldSpace());
-                    if (showTip) SayGot(count, "Script/Currency_Coins_Singular");
+                    if (showTip) SayGot(count, "Script/GotCoins");
                     break;
                 case GoodsType.Premium: GiveGems(count, rewardFromType, gemStartTrans, showTip); break;
                 case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergyByReward - Currencies.Energy), showTip); break;
@@ -107,7 +107,7 @@ public sealed partial class Globals
     {
         Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
         LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
-        if (showTip) SayGot(count, "Dialogs/BoughtGems_Title");
+        if (showTip) SayGot(count, "Script/Dialog_BoughtGems_Body");
         if (gemStartTrans) OfferClaim.Show(() => UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Bar_Premium.Node, count));
     }
 
@@ -131,8 +131,7 @@ public sealed partial class Globals
         QmSaveLoad.TrySaveOrUpload(false, true);
     }
 
-    /// <summary>"You got 5 coins!"</summary>
-    static void SayGot(int count, string of) => OfferClaim.Show(() => UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/YouGot") + count + LanguageManager.GetText(of)));
+    static void SayGot(int count, string text) => OfferClaim.Show(() => UIManager.ShowUIFloatingText(LanguageManager.Count(text, count)));
 
     static void Say(string text) => OfferClaim.Show(() => Toast.ShowTip(text, InfoTextColorID.Green, Toast.TextTypeID.Text));
 
@@ -150,7 +149,7 @@ public sealed partial class Globals
 
     static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2(goods,
         title != "" ? title : LanguageManager.GetText("Dialogs/BoughtGems_Title"),
-        body != "" ? body : LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{goods[0].goodsCount}"),
+        body != "" ? body : LanguageManager.Count("Script/Dialog_BoughtGems_Body", goods[0].goodsCount),
         subText != "" ? subText : LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),
         UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Tip);
 }

@@ -50,12 +50,6 @@ static partial class Cheats
         return goal.ToString();
     }
 
-    public static string FinishTodaysTasks()
-    {
-        DailyTaskSystem.CheatFinishedAllTaskToday();
-        return "all of today's tasks";
-    }
-
     /// <summary>Each as if it had been won once; better results go, too.</summary>
     public static string FinishAllLevel()
     {

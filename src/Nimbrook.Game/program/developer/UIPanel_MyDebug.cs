@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>For developers: the cheats that are needed most, a button each.</summary>
-public sealed class UIPanel_MyDebug : PopupUIBase
+public sealed partial class UIPanel_MyDebug : PopupUIBase
 {
     public const string Address = "Prefabs/Vexa/Popup/UIPanel_MyDebug";
 
@@ -20,11 +20,13 @@ public sealed class UIPanel_MyDebug : PopupUIBase
         CreateButton("+ life orb", Cheats.AddLifeOrb);
         CreateButton("Finish a star goal", Cheats.CompleteOneStarGoal);
         CreateButton("Win all levels", Cheats.FinishAllLevel);
-        CreateButton("Finish today's tasks", Cheats.FinishTodaysTasks);
+        AddTasksButton();
         CreateButton("Goods for the island", Cheats.AddIslandGoods);
         CreateButton("22 loot balls", Cheats.CreateManyLootBalls);
         CreateButton("+ clip ticket", Cheats.AddClipTicket);
     }
+
+    partial void AddTasksButton();
 
     void CreateButton(string label, Func<string> cheat)
     {

@@ -60,7 +60,7 @@ public sealed partial class Billing
     static IEnumerable<string> ThingsIn(Purchase purchase) =>
         purchase.Goods.Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? []).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName);
 
-    static bool LiesInCamp(Purchase purchase) => !IsForDriftland(purchase.BillingId, ThingsIn(purchase)) && !IsForIsland(purchase.BillingId) && ThingsIn(purchase).Any();
+    static bool LiesInCamp(Purchase purchase) => ElsewhereBy(purchase.BillingId, ThingsIn(purchase)) == null && !IsForIsland(purchase.BillingId) && ThingsIn(purchase).Any();
 
     static Purchase Check(Purchase purchase)
     {
@@ -111,13 +111,18 @@ public sealed partial class Billing
         }
         else if (pack.IsStarterPack) ShopSaveManager.Record.DidPurchaseStarterPack = true;
 
-        if (!pack.IsStarterPack || !GoldVault.TakePurchase(pack)) Globals.ClaimGoodsReward(pack);
+        bool liesInVault = false;
+        if (pack.IsStarterPack) PutInVault(pack, ref liesInVault);
+        if (!liesInVault) Globals.ClaimGoodsReward(pack);
         if (ShopSaveManager.TryBuyLand(pack.SaveID) || NeedsItsFeature(new(pack.BillingId, pack, [])) || pack.NumberOfGems == 0) return;
 
         Currencies.Credit(CurrencyID.Premium, pack.NumberOfGems, false, $"billing({pack.OrrinID})");
         LocalDB.UpdateGemSourceInOneDay(GemSourceFrom.Billing, pack.NumberOfGems);
         InnerMetrics.GemsPurchased += pack.NumberOfGems;
     }
+
+    /// <summary>Into the one that stands in the camp, if there is one.</summary>
+    static partial void PutInVault(PremiumCurrencyPackDefinition pack, ref bool isThere);
 
     /// <summary>From here on it is the player's, whatever happens.</summary>
     void Show(Purchase purchase)

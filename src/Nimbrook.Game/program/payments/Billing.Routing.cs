@@ -8,14 +8,13 @@ public sealed partial class Billing
     /// <summary>What features make of their purchases. Each is finished when it returns, and works without its panel and without a level.</summary>
     static Dictionary<int, Action<int, List<GoodsData>>> Receivers => field ??= Features.All.SelectMany(static feature => feature.Purchases).ToDictionary();
 
-    /// <summary>Points are worth nothing anywhere else, whatever pack they come in.</summary>
-    static bool IsForDriftland(int billingId, IEnumerable<string> things) => things.Any(static thing => EventPoints.WorthOf(thing) > 0) || billingId is >= EventPaidPack1BillingIDA and <= EventPaidPack1BillingIDC or EventPaidPack1BillingIDFestivalB or EventPaidPack1BillingIDFestivalC or >= EventPaidPack2BillingIDA and <= EventPaidPack3B;
+    static Action<int, List<GoodsData>>? ElsewhereBy(int billingId, IEnumerable<string> things) => Features.All.Select(feature => feature.GivesElsewhere?.Invoke(billingId, things)).FirstOrDefault(static give => give != null);
     static bool IsForIsland(int billingId) => billingId is >= IslandDailyVigorBilling1 and <= IslandQuickBuildBillingID;
 
     /// <summary>Each of them once.</summary>
     static void Claim(int billingId, List<GoodsData> goods)
     {
-        if (IsForDriftland(billingId, goods.Select(static thing => thing.goodsName))) EventPacks.Give(billingId, goods);
+        if (ElsewhereBy(billingId, goods.Select(static thing => thing.goodsName)) is { } give) give(billingId, goods);
         else if (!IsForIsland(billingId)) Globals.ClaimGoodsReward(goods, RewardFromType.Billing);
         else if (Game.InDemonIsland) Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
         else

@@ -3,8 +3,9 @@ namespace Nimbrook;
 // What purchases hold, by their billing id, for rewards that are a purchase.
 public sealed partial class Globals
 {
-    /// <summary>Features add what they sell. What they sell for an event or festival is asked for again when another one runs; the event's pack comes first.</summary>
-    internal static readonly List<Func<IEnumerable<BillingData>>> Packs = [PassesAndFunds, UI_BillingGroup_Btn.ReadPacks], EventPacks = [];
+    /// <summary>What is sold for an event or festival is asked for again when another one runs; the event's pack comes first.</summary>
+    internal static List<Func<IEnumerable<BillingData>>> Packs => field ??= [PassesAndFunds, .. Features.All.Select(static feature => feature.Packs).OfType<Func<IEnumerable<BillingData>>>()];
+    internal static List<Func<IEnumerable<BillingData>>> EventPacks => field ??= [.. Features.All.Select(static feature => feature.DriftlandPacks).OfType<Func<IEnumerable<BillingData>>>()];
 
     static Dictionary<int, List<BillingData>> billingDataDics = [], eventBillingDataDics = [];
     static bool billingDicsHasInit;

@@ -1,41 +1,17 @@
 using System.IO.Compression;
 using System.Text;
-using CorvaneGames.Nimbrook.Activity;
 
 namespace Nimbrook;
 
 /// <summary>Saves in the older, binary form, and their way into the present one. The game itself neither reads nor writes them.</summary>
 public static partial class QmSaveLoad
 {
-    static readonly Dictionary<string, Type> dataTypes = new()
-    {
-        [MONSTERS] = typeof(SaveData_OwnedMonsters),
-        [BRING_HOME] = typeof(SaveData_BringHome),
-        [OBJECT_STATES] = typeof(SaveData_ObjectDefState),
-        [METRICS] = typeof(SaveData_InnerMetrics),
-        [HOME_STATS] = typeof(SaveData_HomeStats),
-        [PLAYER] = typeof(SaveData_PlayerData),
-        [SETTINGS] = typeof(SaveData_Settings),
-        [TUTORIAL] = typeof(SaveData_Tutorial),
-        [DRAGON_BOOK] = typeof(SaveData_ElvesBook),
-        [PURCHASE_HISTORY] = typeof(SaveData_PurchaseHistory),
-        [Activity_BattlePass] = typeof(SaveData_BattlePassActivity),
-        [CompetitionSeason] = typeof(SaveData_CompetitionSeason),
-        [HOME_REWARD_LIST] = typeof(SaveData_HomeRewardList),
-        [Activity_Clothes] = typeof(SaveData_ClothesData),
-        [Activity_BabyTask_Task] = typeof(SaveData_BabyTask_TaskData),
-        [Activity_BabyTask_Chapter] = typeof(SaveData_BabyTask_ChapterData),
-        [UserModalPlayer] = typeof(SaveData_UserModalPlayer),
-        [PlayerMetaDataFileName] = typeof(SaveData_PlayerMetaData),
-        [PlayerPrefsFileName] = typeof(SaveData_PlayerPrefs),
-    };
-
     /// <summary>All other files are those of levels.</summary>
     public static Type GetDataType(string name) =>
-        dataTypes.GetValueOrDefault(name) ?? all!.GetValueOrDefault(name)?.OlderForm ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
+        all!.GetValueOrDefault(name)?.OlderForm ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
 
     /// <summary>Of all that is saved now.</summary>
-    internal static IEnumerable<string> KeysOfOldForm() => dataTypes.Keys.Concat(Records.Where(static record => record.OlderForm != null).Select(static record => record.Key)).Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
+    internal static IEnumerable<string> KeysOfOldForm() => Records.Where(static record => record.OlderForm != null).Select(static record => record.Key).Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
 
     public static byte[] Serialize(IBinarySerialization obj)
     {

@@ -1,13 +1,16 @@
 namespace Nimbrook;
 
 /// <summary>What a part of the game adds to what all parts share. It says so in a method of <see cref="Features"/>, in its own folder.</summary>
-public sealed class Feature
+public sealed partial class Feature
 {
     /// <summary>Read once, before anybody has logged in.</summary>
     public LoadStep[] Tables = [];
 
     /// <summary>The player's. Read before the game begins, and again when a cloud copy has replaced them.</summary>
     public LoadStep[] Records = [];
+
+    /// <summary>What it keeps in the player's own record. When one fails, nothing is saved or read.</summary>
+    public Action<SaveData_PlayerData>? WritePlayer, ReadPlayer;
 
     /// <summary>Made once, at the start.</summary>
     public StandingPanel[] Panels = [];
@@ -126,14 +129,17 @@ public sealed class Feature
     /// <summary>In the player's own places: dead land lives again, new creatures make the camp glow brighter, the last one has gone to bed.</summary>
     public Action? LandHealed, GlowGrown, AllAsleep;
 
+    /// <summary>What it sells for money; for a driftland, asked again when another one runs.</summary>
+    public Func<IEnumerable<BillingData>>? Packs, DriftlandPacks;
+
+    /// <summary>Gives what was bought for a place of its own, wherever the player is; by billing id and the names of the things. Null for everything else.</summary>
+    public Func<int, IEnumerable<string>, Action<int, List<GoodsData>>?>? GivesElsewhere;
+
     /// <summary>What it makes of a purchase, by its billing id, in the same step in which the goods are given: it changes and marks, and shows nothing. It needs neither its panel nor a level.</summary>
     public Dictionary<int, Action<int, List<GoodsData>>> Purchases = [];
 
     /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
-
-    /// <summary>A driftland has gone, and what was kept for its visit goes with it. It is one step with the gifts that were still waiting: change and delete, show nothing.</summary>
-    public Action<EventArea>? EventOver;
 
     /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>
     public Action? GameReady;

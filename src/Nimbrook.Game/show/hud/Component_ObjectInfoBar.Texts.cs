@@ -21,7 +21,7 @@ public sealed partial class Component_ObjectInfoBar
         ObjectName.Text = creature is { FirstName: not "" } ? creature.FirstName : kind.Name;
         (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
         if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);
-        string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("Script/DragonPower")} {kind.DragonPower}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
+        string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{kind.DragonPower}")}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
     }

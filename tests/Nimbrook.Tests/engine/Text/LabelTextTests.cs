@@ -25,6 +25,9 @@ public class LabelTextTests
     [InlineData("merge-help", 4, "merge-|help")]
     [InlineData("Donaudampfer", 4, "Donaud|ampfer")]    // too long for any line
     [InlineData("", 4, "")]
+    [InlineData("三个相同的，放在「一起」！", 5, "三个相同|的，放在|「一起」！")]
+    [InlineData("キャンプへ帰ろう", 3, "キャン|プへ帰|ろう")]
+    [InlineData("같은 것 셋을", 3.5f, "같은 것|셋을")]
     public void Lines_end_between_words(string text, float width, string expected)
     {
         var shaped = new ShapedText(Markup.Plain(text), Fonts.Named("")!);

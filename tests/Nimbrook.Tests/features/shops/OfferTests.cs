@@ -136,7 +136,7 @@ public class OfferTests
             Assert.Equal((later, gems + (isDue ? 100 : 0), left), (later, Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect));
             Assert.Equal(later > 0, Component_Vexa_TimedShopMenu.EnsureToday());
         }
-        Assert.Null(DailyPass.GetSaveDataObject());
+        Assert.Null(ShopSaveManager.Record.Copy().m_dailyPass);
         Assert.Equal(3, Component_Vexa_TimedShopMenu.Offered.Count());
 
         // The chain ends in a circle, and another cycle begins at its first step.

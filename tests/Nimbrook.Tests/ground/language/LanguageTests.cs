@@ -16,42 +16,66 @@ public class LanguageTests
     });
 
     [Fact]
-    public void A_chosen_language_is_remembered_and_falls_back_to_English() => Fresh.Start(static () =>
+    public void A_chosen_language_is_remembered_and_falls_back_to_English()
     {
-        const string Texts = "key\tEnglish\ten\tDeutsch\tde\na\tOne\\nline\tEine\\nZeile\nb\tTwo\t\n";
-        LanguageManager.Initialize(LanguageSource.Read(Texts));
-        Assert.Equal(Texts, LanguageSource.Read(Texts).Write());
-        Assert.Equal("One\nline", LanguageManager.GetText("a"));
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder["en.tsv"], "key\tEnglish\na\tOne\\nline\nb\tTwo\nc\tone | {#}\n");
+        File.WriteAllText(folder["ru.tsv"], "key\tRussian\na\tОдна\\nстрока\nb\t\n");
+        Fresh.Start(folder.Path, static folder =>
+        {
+            LanguageManager.Initialize(folder);
+            Assert.Equal(("One\nline", "English Русский"), (LanguageManager.GetText("a"), string.Join(' ', LanguageManager.OfferedLanguages)));
 
-        LanguageManager.PlayerSelectedNewLanguage("...");
-        LanguageManager.PlayerSelectedNewLanguage("Nowhere");
-        Assert.True(LanguageManager.CurrentLanguageIsEnglish);
-        LanguageManager.PlayerSelectedNewLanguage("Deutsch\r");
-        Assert.Equal(("Eine\nZeile", "Two", "One\nline"), (LanguageManager.GetText("a"), LanguageManager.GetText("b"), LanguageManager.GetEnglish("a")));
+            foreach (string none in new[] { "...", "Nowhere", "Deutsch" }) LanguageManager.PlayerSelectedNewLanguage(none);
+            Assert.Equal("en", LanguageManager.CurrentLangaugeCode);
+            LanguageManager.PlayerSelectedNewLanguage("Русский\r");
+            Assert.Equal(("Одна\nстрока", "Two", "One\nline"), (LanguageManager.GetText("a"), LanguageManager.GetText("b"), LanguageManager.GetEnglish("a")));
+            Assert.Equal("{#}", LanguageManager.GetText("c", 21));      // by the rule of the language that it is said in
 
-        LanguageManager.Initialize(LanguageSource.Read(Texts));
-        Assert.Equal("de", LanguageManager.CurrentLangaugeCode);
-        LanguageManager.Initialize(LanguageSource.Read("key\tEnglish\ten\tChinese (Simplified)\tzh-CN\n"));
-        Assert.Equal("中文", LanguageManager.GetCurrentLanguageName());
-    });
+            LanguageManager.Initialize(folder);
+            Assert.Equal(("ru", "Русский"), (LanguageManager.CurrentLangaugeCode, LanguageManager.GetCurrentLanguageName()));
+        });
+    }
+
+    [Theory]
+    [InlineData("de-AT", "de")]
+    [InlineData("pt", "pt-BR")]
+    [InlineData("zh-CN", "zh-CN")]
+    [InlineData("zh-Hant-HK", "zh-TW")]
+    [InlineData("fi-FI", null)]
+    public void The_first_language_is_that_of_the_computer(string computers, string? expected) => Assert.Equal(expected, LanguageManager.OfComputer(computers));
+
+    [Theory]
+    [InlineData("en", "1011111111")]        // the form for 0, 1, 2, 5, 11, 12, 21, 22, 111 and 1001
+    [InlineData("fr", "0011111111")]
+    [InlineData("ru", "2012220120")]
+    [InlineData("ja", "0000000000")]
+    public void Each_language_counts_in_its_own_way(string language, string forms) =>
+        Assert.Equal(forms, string.Concat(new[] { 0, 1, 2, 5, 11, 12, 21, 22, 111, 1001 }.Select(number => Plurals.Form(language, number))));
 
     [Fact]
-    public void Texts_in_the_world_follow_the_language() => Fresh.Start(static () =>
+    public void Texts_in_the_world_follow_the_language()
     {
-        using var host = GameHost.Headless(new(typeof(Game).Assembly, "CommonUIRoot"));
-        LanguageManager.Initialize(LanguageSource.Read("key\tEnglish\ten\tDeutsch\tde\nlevel\tLevel {#}\tStufe {#}\n"));
-        var (byKey, literal) = (Text(), Text());
-        byKey.SetText_ByLocKey("level", "3", "/5", "7", isShowLockKey: false);
-        literal.SetText_ByLocKey("level");
-        literal.SetText("12", "+");
-        var onlyInEnglish = new Node().Add<Localization_ObjectHiderShower>();
-        (onlyInEnglish.m_showInEnglish, onlyInEnglish.m_showInNonEnglish, onlyInEnglish.m_pollForLanguageUpdate) = (true, false, true);
-        onlyInEnglish.Node.IsOn = true;
-        Assert.Equal(("3/5", "+12"), (byKey.GetText(), literal.GetText()));
+        using var folder = new TemporaryFolder();
+        File.WriteAllText(folder["en.tsv"], "key\tEnglish\nlevel\tLevel {#}\n");
+        File.WriteAllText(folder["de.tsv"], "key\tGerman\nlevel\tStufe {#}\n");
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var host = GameHost.Headless(new(typeof(Game).Assembly, "CommonUIRoot"));
+            LanguageManager.Initialize(folder);
+            var (byKey, literal) = (Text(), Text());
+            byKey.SetText_ByLocKey("level", "3", "/5", "7", isShowLockKey: false);
+            literal.SetText_ByLocKey("level");
+            literal.SetText("12", "+");
+            var onlyInEnglish = new Node().Add<Localization_ObjectHiderShower>();
+            (onlyInEnglish.m_showInEnglish, onlyInEnglish.m_showInNonEnglish, onlyInEnglish.m_pollForLanguageUpdate) = (true, false, true);
+            onlyInEnglish.Node.IsOn = true;
+            Assert.Equal(("3/5", "+12"), (byKey.GetText(), literal.GetText()));
 
-        LanguageManager.PlayerSelectedNewLanguage("Deutsch");
-        host.Seconds(0.5f);
-        Assert.Equal(("3Stufe 7/5", "+12", false), (byKey.GetText(), literal.GetText(), onlyInEnglish.Node.IsOn));
+            LanguageManager.PlayerSelectedNewLanguage("Deutsch");
+            host.Seconds(0.5f);
+            Assert.Equal(("3Stufe 7/5", "+12", false), (byKey.GetText(), literal.GetText(), onlyInEnglish.Node.IsOn));
+        });
 
         static Localization_TextObjectToggler Text()
         {
@@ -59,5 +83,5 @@ public class LanguageTests
             text.m_pollForLanguageUpdate = true;
             return text;
         }
-    });
+    }
 }

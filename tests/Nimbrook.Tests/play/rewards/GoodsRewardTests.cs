@@ -106,6 +106,7 @@ public class GoodsRewardTests
         App.Settings = new MemoryStore();
         bool fails = true;
         Globals.Packs.Add(() => fails ? throw new InvalidOperationException("no settings yet") : [new(44)]);
+        Globals.EventPacks.Clear();
         Globals.EventPacks.Add(static () => [Pack(LocalDB.curEventLevelId)]);
         Globals.EventPacks.Add(static () => [Pack(LocalDB.curFestivalLevelId)]);
 

@@ -7,7 +7,7 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase
 
     public Node adButton = null!;
 
-    void ShowFilm(ModalDialogDefinition purchase)
+    partial void ShowFilm(ModalConfirmPurchaseDefinition purchase)
     {
         adButton.IsOn = purchase is { showAdButton: true, adRewardType: ADRewardType.SleeperTime } && AdManager.CanShowAD();
         okButton.Position = okButton.Position with { X = adButton.IsOn ? -BesideEachOther : 0 };

@@ -49,7 +49,7 @@ public sealed class EventTrackBoard : Component
         goldenNote.IsOn = track.isPayVip && !track.HasWaiting;
         price.ShowPrice(track.BillingId, GameCfgC.GetUseNewEventSetting() || area.IsFestival ? null : $"{ScoreRewardTrack.BuyVipCost}");
         points.Text = $"{track.Steps.Take(track.IsFullLevel ? track.Steps.Count : track.curRewardIdx).Sum(static step => step.goalScore) + (track.IsFullLevel ? 0 : track.curRewardCollectedScore):N0}";
-        hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.GetText("Event/Next").Replace("{0}", $"{track.curRewardNeedScore - track.curRewardCollectedScore:N0}");
+        hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.Count("Event/Next", track.curRewardNeedScore - track.curRewardCollectedScore);
     }
 
     /// <summary>Everything that is reached, in one step. It goes home, wherever the player is.</summary>

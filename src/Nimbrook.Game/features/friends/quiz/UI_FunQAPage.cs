@@ -85,7 +85,7 @@ public sealed class UI_FunQAPage : Component
 
         QmAnalyticsHelper.TrackEvent("trivia", (isRight ? "player_true,1," : "player_false,1,") + written);
         AudioPlayer.PlaySound(isRight ? audioClip_Win : audioClip_Lose);
-        UIManager.ShowUIFloatingText(isRight ? LanguageManager.GetText("UI/Friend_CorrectAnswerTip") + string.Join(", ", gifts.Select(static gift => MatchObjectDefinition.GetDefinition(gift.goodsName)?.Name).OfType<string>()) : LanguageManager.GetText("UI/Friend_WrongAnswerTip"), UILayer.PopupFront);
+        UIManager.ShowUIFloatingText(isRight ? LanguageManager.GetText("UI/Friend_CorrectAnswerTip").Replace("{0}", string.Join(", ", gifts.Select(static gift => MatchObjectDefinition.GetDefinition(gift.goodsName)?.Name).OfType<string>())) : LanguageManager.GetText("UI/Friend_WrongAnswerTip"), UILayer.PopupFront);
         GoodsShipManager.Instance.ReadyFlyToShip([.. gifts.Select(static gift => new ShipCollectData(gift.goodsName, "", true))], odda.Node);
         RefreshFunQAPanel();
         odda.Play(isRight ? "happy" : "wink");
@@ -94,7 +94,7 @@ public sealed class UI_FunQAPage : Component
 
     async Task ShowComboTip()
     {
-        ComboIndexText.Text = LanguageManager.GetText("UI/Friend_QuizRule_StreakTip").Replace("{0}", $"{FunQAManager.ComboIndex}");
+        ComboIndexText.Text = LanguageManager.Count("UI/Friend_QuizRule_StreakTip", FunQAManager.ComboIndex);
         ComboIndexTip.IsOn = true;
         await Wait.RealSeconds(SecondsOfTip);
         if (this) ComboIndexTip.IsOn = false;

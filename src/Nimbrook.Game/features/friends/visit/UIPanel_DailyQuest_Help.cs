@@ -34,7 +34,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         thanks.InitIconAsync(FirestoreSocialDataManager.ThanksFor(helpData), 1);
         neededName.Text = thing.Name;
         owned.Text = LanguageManager.GetText("Friends/AtHome").Replace("{0}", $"{FirestoreSocialDataManager.VisitHasHelpItemCount}");
-        numCanHelpGive.Text = LanguageManager.GetText("Trade/Give").Replace("{0}", $"{helpData.NeedCount}");
+        numCanHelpGive.Text = LanguageManager.Count("Trade/Give", helpData.NeedCount);
         ShowProgress(helpData.TotalCount - helpData.NeedCount);
     }
 

@@ -17,7 +17,7 @@ public sealed class UI_BPElfShop_Box : Component
 
         IconItem.InitIconAsync(box.Sure.goodsName, box.Sure.goodsCount);
         titleCard.Text = LanguageManager.GetText("UI/Birthday/ShopElf_ChestTitle").Replace("{0}", MatchObjectDefinition.GetDefinition(box.Sure.goodsName)!.Name);
-        draws.Text = LanguageManager.GetText(box.Draws == 1 ? "GiftCentre/Draws" : "GiftCentre/DrawsMany").Replace("{0}", $"{box.Draws}");
+        draws.Text = LanguageManager.Count("GiftCentre/Draws", box.Draws);
     }
 
     public void OnRefresh()

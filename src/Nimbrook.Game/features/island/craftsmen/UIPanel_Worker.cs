@@ -37,8 +37,8 @@ public sealed class UIPanel_Worker : PopupUIBase
         shownSeconds = UIHelper.GetExWorkerLeftSeconds();
         (obj_HasExtraWorker.IsOn, obj_NoExtraWorker.IsOn) = (shownSeconds > 0, shownSeconds <= 0);
         lab_leftTime.Text = UIGlobal.GetFormatTime(shownSeconds);
-        moreWorkerTip.Text = LanguageManager.GetText(IsFree ? "Shore/FirstHire" : "UI/DemonIsland/Worker_Tip1").Replace("{0}", $"{(IsFree ? FreeDays : PaidDays)}");
-        BuyBtn.Text = IsFree ? LanguageManager.GetText("UI/DemonIsland/Worker/BuyTips").Replace("{0}", $"{FreeDays}") : LanguageManager.GetText("UI/DemonIsland/Worker_BuyBtn");
+        moreWorkerTip.Text = LanguageManager.Count(IsFree ? "Shore/FirstHire" : "UI/DemonIsland/Worker_Tip1", IsFree ? FreeDays : PaidDays);
+        BuyBtn.Text = IsFree ? LanguageManager.Count("UI/DemonIsland/Worker/BuyTips", FreeDays) : LanguageManager.GetText("UI/DemonIsland/Worker_BuyBtn");
         Price.Text = IsFree ? LanguageManager.GetText("Menu/Free") : UIGlobal.GetOrrinIdPrice(Billing.IslandExtraWorkerBillingID);
     }
 

@@ -74,7 +74,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase((CurrencyID Currency, int Amount) price) =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion($"{UI_EnergyShop_Btn.Helping} {LanguageManager.GetText("UI/DemonIsland/Vigor")}",
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/DemonIsland/Vigor").Replace("{0}", $"{UI_EnergyShop_Btn.Helping}"),
             price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideOpenUI: false);
 
     void Buy((CurrencyID Currency, int Amount) price)
@@ -104,7 +104,7 @@ public sealed class UI_VigourFilm : UI_FilmOffer
         base.Refresh();
         reward.Text = $"+{UI_EnergyShop_Btn.VideoReward}";
         left.Node.IsOn = !IsOver;
-        left.Text = LanguageManager.GetText("FreeGifts/Left").Replace("{0}", $"{UI_EnergyShop_Btn.VideoTimesLeftToday}");
+        left.Text = LanguageManager.Count("FreeGifts/Left", UI_EnergyShop_Btn.VideoTimesLeftToday);
     }
 
     public void Event_ClickADBtn() => UI_EnergyShop_Btn.Watch(() =>

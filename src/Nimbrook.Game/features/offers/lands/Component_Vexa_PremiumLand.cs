@@ -36,7 +36,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         (GemInfoPanel.IsOn, PriceText.Node.IsOn) = (isForGems, !isForGems);
         (PriceText.Text, GemPriceLabel.Text) = (price, price);
         Currencies.MarkPrice(GemPriceLabel, !isForGems || Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)));
-        PremiumLandDescription.Text = LanguageManager.GetText(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked").Replace("{0}", $"{land.Pieces}");
+        PremiumLandDescription.Text = LanguageManager.Count(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked", land.Pieces);
         DiscountPercentageLabel.Text = $"-{land.PercentLess}%";
         Less.IsOn = land.PercentLess > 0;
         PurchaseButton.IsEnabled = isGoalComplete;

@@ -29,7 +29,7 @@ public sealed class Event_LifeFund_Card : Component
     {
         data = row;
         Node.IsOn = true;
-        starLabel.Text = LanguageManager.GetText("Sales/Stars").Replace("{0}", $"{row.limitStar}");
+        starLabel.Text = LanguageManager.Count("Sales/Stars", row.limitStar);
         for (int i = 0; i < icons.Count; i++)
         {
             var reward = row.rewardList.ElementAtOrDefault(i);

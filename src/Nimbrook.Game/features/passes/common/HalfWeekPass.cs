@@ -73,7 +73,7 @@ public abstract class HalfWeekPassPanel : PopupUIBase
     }
 
     protected virtual void EachSecond() { }
-    protected virtual string TextBelow => Pass.IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.GetText("Challenge/ToNext").Replace("{0}", $"{Pass.Progress.Left}");
+    protected virtual string TextBelow => Pass.IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.Count("Challenge/ToNext", Pass.Progress.Left);
 
     void UpdateStats()
     {

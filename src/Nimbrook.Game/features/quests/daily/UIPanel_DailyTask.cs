@@ -122,7 +122,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
         takeAll.IsOn = Takeable > 1;
         int waiting = DailyTaskSystem.Instance.Waiting + UIPanel_MainPanel.GiftsOn(shelves);
-        says.Text = LanguageManager.GetText(waiting switch { 0 => "Board/Says/Calm", 1 => "Board/Says/Gift", _ => "Board/Says/Gifts" }).Replace("{0}", $"{waiting}");
+        says.Text = LanguageManager.Count(waiting > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", waiting);
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;

@@ -19,7 +19,7 @@ public sealed class UI_DailyTask_Item : Component
         (this.task, this.panel, Node.IsOn) = (task, panel, true);
         string shown = task.Data is { TaskType: TaskType.MergeItem, TargetCategory: CategoryID.LifeFlowers } ? "MergeFlowers" : $"{task.Data.TaskType}";
         foreach (var picture in TaskIconObjects.Children) picture.IsOn = picture.Name == shown;
-        TaskTitle.Text = LanguageManager.GetText(task.Data.Key_Title).Replace("{0}", $"{task.Data.TimesToComplete}");
+        TaskTitle.Text = LanguageManager.Count(task.Data.Key_Title, task.Data.TimesToComplete);
         if (task.Data.rewardList.Count > 0) TaskReward.InitIconAsync(task.Data.rewardList[0].name, task.Data.rewardList[0].count);
         RefreshTaskItem();
     }

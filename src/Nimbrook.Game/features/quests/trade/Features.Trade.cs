@@ -7,6 +7,8 @@ public static partial class Features
     static Feature DailyTrade() => new()
     {
         Tables = [new("Odda's trades", DailyQuestManager.Instance.Load)],
+        WritePlayer = static data => DailyQuestManager.Instance.OnSave(data),
+        ReadPlayer = static data => DailyQuestManager.Instance.OnLoad(data),
         PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
         NewDay = DailyQuestManager.Instance.CheckReclaim,
         Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],

@@ -64,7 +64,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         soldOutSign.IsOn = isSold;
         int days = def.FirstTag switch { Consts.PremiumShop_Tag_Subscription => LocalDB.DaysOfSubscription, Consts.PremiumShop_Tag_ConcentrateWork => ConcentrateWorkC.DaysOfPass, _ => def.SubscriptionDays };
         MonthlyPassTip.IsOn = days > 0;
-        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{daysLeft}") : $"{days} {LanguageManager.GetText("Script/Days")}";
+        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.Count("Script/Smart_Timed_Shop_Day_Left", daysLeft) : LanguageManager.Count("Bag/Days", days);
 
         if (isSold) Say(UIBtnType.Grey, LanguageManager.GetText(isWeekly ? "Shop/BackNextWeek" : "Shop/BackTomorrow"));
         else if (canCollect) Say(UIBtnType.Green, LanguageManager.GetText("Dialogs/Messaging_Claim"));
@@ -119,6 +119,6 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         if (!this || bought.NumberOfGems == 0 || bought.IsSubscription) return;
 
         UICollectEffect.StartPlay(UICollectEffectType.Premium, m_mainIcon.Node, UberShopSystem.Purse, bought.NumberOfGems);
-        UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{bought.NumberOfGems:n0}"));
+        UIManager.ShowUIFloatingText(LanguageManager.Count("Script/Dialog_BoughtGems_Body", bought.NumberOfGems));
     }
 }

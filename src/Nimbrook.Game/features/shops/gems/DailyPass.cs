@@ -1,24 +1,14 @@
 namespace Nimbrook;
 
 /// <summary>The monthly card: gems for each day on which the player fetches them. A day that passes is lost.</summary>
-public sealed class DailyPass
+public static class DailyPass
 {
     public const int BillingID = 22;
 
-    public static DailyPass? Instance;
+    /// <summary>Null before the first one, and after the last.</summary>
+    public static SaveData_DailyPass? Instance { get => ShopSaveManager.Record.m_dailyPass; private set => ShopSaveManager.Record.m_dailyPass = value; }
 
-    public int GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect;      // less than none are left after missed days
-    public DateTime CreationTime, LastCollectedTime, LastUpdatedTime;                   // the last one is when missed days were counted
-
-    DailyPass() { }
-
-    DailyPass(PremiumCurrencyPackDefinition pack)
-    {
-        (GemsPerDay, DaysLeftToCollect, TotalDaysStartedWith) = (pack.NumberOfGems, pack.SubscriptionDays, pack.SubscriptionDays);
-        CreationTime = LastUpdatedTime = TimeC.Cn.Now;
-    }
-
-    public bool CollectedToday => DaysCollected != 0 && !TimeC.Helper.IsLaterDay(LastCollectedTime);
+    static bool CollectedToday => Instance is { DaysCollected: not 0 } pass && !TimeC.Helper.IsLaterDay(pass.LastCollectedTime);
 
     /// <summary>Another card prolongs the one that still runs. The first day's gems are given at once.</summary>
     public static void NewDailyPassPurchased(int billingId, List<GoodsData> goods)
@@ -34,15 +24,15 @@ public sealed class DailyPass
             pass.DaysLeftToCollect += pack.SubscriptionDays;
             PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.DailyPass);
         }
-        else Instance = new(pack);
+        else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = TimeC.Cn.Now };
         TryGiveTodaysGems();
     }
 
     public static bool HasGemsToCollectToday()
     {
-        if (Instance is not { } pass || pass.CollectedToday) return false;
+        if (Instance is not { } pass || CollectedToday) return false;
 
-        pass.UpdateMissedDays();
+        UpdateMissedDays(pass);
         return pass.DaysLeftToCollect > 0;
     }
 
@@ -51,45 +41,35 @@ public sealed class DailyPass
     {
         if (!HasGemsToCollectToday()) return false;
 
-        var pass = Instance!;
-        if (!Trade.Claim([new("gems", pass.GemsPerDay)], RewardFromType.Subscription, pass.Collect)) return false;
+        if (!Trade.Claim([new("gems", Instance!.GemsPerDay)], RewardFromType.Subscription, Collect)) return false;
 
         AudioPlayer.PlaySound("SFX_CollectDailyGems");
-        QmAnalyticsHelper.TrackMonthly(nameof(DailyPass), pass.DaysLeftToCollect);
+        QmAnalyticsHelper.TrackMonthly(nameof(DailyPass), Instance.DaysLeftToCollect);
         return true;
     }
 
-    void Collect()
+    static void Collect()
     {
-        DaysCollected++;
-        DaysLeftToCollect--;
-        LastCollectedTime = LastUpdatedTime = TimeC.Cn.Now;
+        var pass = Instance!;
+        pass.DaysCollected++;
+        pass.DaysLeftToCollect--;
+        pass.LastCollectedTime = pass.LastUpdatedTime = TimeC.Cn.Now;
     }
 
     /// <summary>Neither today nor the day on which they were counted last is a missed one.</summary>
-    public void UpdateMissedDays()
+    static void UpdateMissedDays(SaveData_DailyPass pass)
     {
-        int missed = TimeC.Helper.DaysAgo(LastUpdatedTime) - 1;
+        int missed = TimeC.Helper.DaysAgo(pass.LastUpdatedTime) - 1;
         if (missed < 1) return;
 
-        DaysLeftToCollect -= missed;
-        LastUpdatedTime = TimeC.Cn.Now;
+        pass.DaysLeftToCollect -= missed;
+        pass.LastUpdatedTime = TimeC.Cn.Now;
     }
 
-    public static SaveData_DailyPass? GetSaveDataObject() => Instance is not { DaysLeftToCollect: > 0 } pass ? null : new()
+    /// <summary>When the player comes back.</summary>
+    internal static void CountMissedDays()
     {
-        GemsPerDay = pass.GemsPerDay, TotalDaysStartedWith = pass.TotalDaysStartedWith, DaysCollected = pass.DaysCollected, DaysLeftToCollect = pass.DaysLeftToCollect,
-        CreationTime = pass.CreationTime, LastCollectedTime = pass.LastCollectedTime, LastUpdatedTime = pass.LastUpdatedTime,
-    };
-
-    public static void InitFromSaveData(SaveData_DailyPass? data)
-    {
-        Instance = data == null ? null : new()
-        {
-            GemsPerDay = data.GemsPerDay, TotalDaysStartedWith = data.TotalDaysStartedWith, DaysCollected = data.DaysCollected, DaysLeftToCollect = data.DaysLeftToCollect,
-            CreationTime = data.CreationTime, LastCollectedTime = data.LastCollectedTime, LastUpdatedTime = data.LastUpdatedTime,
-        };
-        Instance?.UpdateMissedDays();
+        if (Instance is { } pass) UpdateMissedDays(pass);
         if (Instance is { DaysLeftToCollect: < 1 }) Instance = null;
     }
 }

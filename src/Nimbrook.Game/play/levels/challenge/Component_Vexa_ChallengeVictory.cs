@@ -45,7 +45,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         DrawnObjectIcon.Node.Position = DoubledDrawnObjectIcon.Node.Position = Vector3.Zero;
         DoubledDrawnObjectIcon.Node.IsOn = false;
         RewardDescription.Text = prize.Name;
-        RewardSubdescription.Text = prize.HasDragonPower ? $"{LanguageManager.GetText("Script/DragonPower")} {prize.DragonPower}" : "";
+        RewardSubdescription.Text = prize.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{prize.DragonPower}") : "";
         TimeElapsedLabel.Text = Component_TopLevelTime.FormatTimeSpan(ChallengeLevelController.Instance.TotalTimeTaken);
         ContinueBtn.IsOn = true;
         DoubleBtn.IsOn = Second is { Taken: false };

@@ -40,11 +40,11 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     {
         int wins = m_currentLevelData!.GetWinsNeededForNextReward();
         var reward = MatchObjectDefinition.GetDefinition(m_currentLevelData.GetProgressRewardPrefabName());
-        Explain("Script/Dialog_MultiWinReward_Progress", LanguageManager.GetText(wins == 1 ? "Script/Dialog_MultiWinReward_Body_Singular" : "Script/Dialog_MultiWinReward_Body_Plural").Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARD}", reward?.Name));
+        Explain("Script/Dialog_MultiWinReward_Progress", LanguageManager.Count("Script/Dialog_MultiWinReward_Body", wins).Replace("{REWARD}", reward?.Name));
     }
 
     public void TimeDragonPowerClicked() => Explain("Script/Dialog_LevelInfo_FastestTime_Title", m_currentLevelData!.EverCompleted
-        ? $"{LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_Tally")} {Minutes(m_currentLevelData.BestTime)}" : LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_None"));
+        ? LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_Tally").Replace("{0}", Minutes(m_currentLevelData.BestTime)) : LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_None"));
 
     public void PointsClicked() => Explain("Script/Dialog_LevelInfo_Points_Title", m_currentLevelData!.EverCompleted
         ? LanguageManager.GetText("Script/Dialog_LevelInfo_Points_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(m_currentLevelData.HighScore)) : LanguageManager.GetText("Script/Dialog_LevelInfo_Points_None"));

@@ -43,7 +43,7 @@ static partial class Cheats
         {
             if (!QmSyncObject.TryParse(LocalSaveManager.GetString(key, ""), out var data) || data.IsEmpty() || Activator.CreateInstance(QmSaveLoad.GetDataType(key)) is not (ISyncObject present and IBinarySerialization record)) continue;
 
-            if (record is not SaveData_PurchaseHistory) present.Import(data);   // it has that from the game, and would change it
+            present.Import(data);
             lost.UnionWith(Nimbrook.OldForm.Lost(record));
             records++;
             size += QmSaveLoad.Serialize(record).Length;

@@ -4,6 +4,22 @@ public static partial class CnConst
 {
     public static partial class Common
     {
+        public static string Gem => Text("Common/Gem");
+        public static string OK => Text("Common/OK");
+        public static string Reward => Text("Common/Reward");
+        public static string Stage => Text("Common/Stage");
+        public static string Place => Text("Common/Place");
+        public static string Day => Text("Common/Day");
+        public static string Hour => Text("Common/Hour");
+        public static string Minute => Text("Common/Minute");
+        public static string Second => Text("Common/Second");
+        public static string Complete => Text("Common/Complete");
+        public static string Claimed => Text("Common/Claimed");
+        public static string GetNow => Text("Common/GetNow");
+        public static string QuitGame => Text("Common/QuitGame");
+        public static string ReLogin => Text("Common/ReLogin");
+        public static string FirstDay => Text("Common/FirstDay");
+        public static string Land => Text("Common/Land");
         public static string QuitPackBody => Text("Common/QuitPackBody");
         public static string GoNow => Text("Common/GoNow");
         public static string Rank_1 => Text("Common/Rank_1");
@@ -47,6 +63,11 @@ public static partial class CnConst
         public static string BpCompensation => Text("Mail/BpCompensation");
         public static string BpCompensationContent => Text("Mail/BpCompensationContent");
         public static string EventMailBody => Text("Mail/EventMailBody");
+
+        public static partial class RankReward
+        {
+            public static string Unknown => Text("Mail/RankReward/Unknown");
+        }
     }
 
     public static partial class MainRank
@@ -79,8 +100,16 @@ public static partial class CnConst
 
     public static partial class Subscript
     {
+        public static partial class Title
+        {
+            public static string LevelEnergyRecovery => Text("Subscript/Title/LevelEnergyRecovery");
+        }
+
         public static partial class Content
         {
+            public static string LevelEnergyRecovery => Text("Subscript/Content/LevelEnergyRecovery");
+            public static string ElfEnergyRecovery => Text("Subscript/Content/ElfEnergyRecovery");
+            public static string MonthlyCardReceive => Text("Subscript/Content/MonthlyCardReceive");
             public static string SubscriptInOption => Text("Subscript/Content/SubscriptInOption");
             public static string SubscriptInDailyPass => Text("Subscript/Content/SubscriptInDailyPass");
             public static string ClaimReminder => Text("Subscript/Content/ClaimReminder");
@@ -96,6 +125,8 @@ public static partial class CnConst
 
         public static partial class Body
         {
+            public static string DailyPass => Text("PayRecharge/Body/DailyPass");
+            public static string Subscription => Text("PayRecharge/Body/Subscription");
             public static string Tip99 => Text("PayRecharge/Body/Tip99");
             public static string Tip101 => Text("PayRecharge/Body/Tip101");
         }
@@ -117,6 +148,7 @@ public static partial class CnConst
 
     public static partial class CumulativePayment
     {
+        public static string Progress => Text("CumulativePayment/Progress");
         public static string NeedPayNum => Text("CumulativePayment/NeedPayNum");
         public static string NeedPayDay => Text("CumulativePayment/NeedPayDay");
         public static string BottomDesc => Text("CumulativePayment/BottomDesc");
@@ -156,5 +188,18 @@ public static partial class CnConst
     public static class GameClub
     {
         public static string GameClubText => Text("GameClub/GameClubText");
+    }
+
+    public static class JumpTip
+    {
+        public static class Unlock
+        {
+            public static string ChestRoom => Text("JumpTip/Unlock/ChestRoom");
+            public static string Event => Text("JumpTip/Unlock/Event");
+            public static string Friend => Text("JumpTip/Unlock/Friend");
+            public static string MergeChallenge => Text("JumpTip/Unlock/MergeChallenge");
+            public static string Airship => Text("JumpTip/Unlock/Airship");
+            public static string BattlePass => Text("JumpTip/Unlock/BattlePass");
+        }
     }
 }

@@ -94,6 +94,9 @@ public static class EventPacks
     /// <summary>Before the money is asked for.</summary>
     public static void NoteOrder(EventArea area, int billingId) => OfferNotes.Put(NoteOf(billingId), string.Create(CultureInfo.InvariantCulture, $"{area.Prefix},{area.Current},{area.End}"));
 
+    /// <summary>Points are worth nothing anywhere else, whatever pack they come in.</summary>
+    internal static bool Owns(int billingId, IEnumerable<string> things) => things.Any(static thing => EventPoints.WorthOf(thing) > 0) || BillingIds.Contains(billingId);
+
     /// <summary>
     /// What was paid for goes to the land it was ordered on, wherever the player is now; festlings come to his camp as well. When that land
     /// has gone, what is worth points waits for the next one, and all else comes home.

@@ -53,7 +53,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         coin.IsOn = !isFree;
         GemCostText.Text = isFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{wheel.GemCost}";
         Currencies.MarkPrice(GemCostText, isFree || Currencies.CanAfford(CurrencyID.Emblems, wheel.GemCost));
-        videosLeft.Text = LanguageManager.GetText("Wheel/Clips").Replace("{0}", $"{wheel.VideosLeft}");
+        videosLeft.Text = LanguageManager.Count("Wheel/Clips", wheel.VideosLeft);
         int wait = wheel.SecondsUntilVideo;
         SetADBtnState(wheel.VideosLeft <= 0 ? VideoStatus.TimesOut : wait > 0 ? VideoStatus.CD : AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None);
         if (wait > 0) ADCDLabel.Text = UIGlobal.GetFormatTime(wait);

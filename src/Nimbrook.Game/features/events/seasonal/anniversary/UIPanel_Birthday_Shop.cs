@@ -169,7 +169,7 @@ public sealed class UI_Birthday_Task_Item : Component
     public void SetItemInfo(CommonTaskData task, UIPanel_Birthday_Shop panel)
     {
         (Task, this.panel) = (task, panel);
-        TaskTitle.Text = LanguageManager.GetText(task.Desc).Replace("{0}", $"{task.TimesToComplete}");
+        TaskTitle.Text = LanguageManager.Count(task.Desc, task.TimesToComplete);
         TaskReward.Text = $"x{task.RewardScore}";
         GoalIcon.PictureName = task.Icon;
         RefreshTaskItem();

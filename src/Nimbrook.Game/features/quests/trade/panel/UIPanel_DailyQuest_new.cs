@@ -105,7 +105,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         giveNowButton.IsOn = shownCanGive > 0;
         noItemButton.IsOn = shownCanGive == 0;
         ShowHelp();
-        numCanGive.Text = LanguageManager.GetText("Trade/Give").Replace("{0}", $"{shownCanGive}");
+        numCanGive.Text = LanguageManager.Count("Trade/Give", shownCanGive);
     }
 
     void SetProgress(int given, int requested)

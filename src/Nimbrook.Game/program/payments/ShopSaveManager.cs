@@ -65,17 +65,4 @@ public static partial class ShopSaveManager
         Game.Instance.CurrentLevel?.Data?.FogGoals.Values.FirstOrDefault(goal => goal.GoalType == land)?.ForceComplete();
         return true;
     }
-
-    public static SaveData_Shop GetSaveDataObject()
-    {
-        var data = Record.Copy();
-        data.m_dailyPass = DailyPass.GetSaveDataObject();
-        return data;
-    }
-
-    public static void InitFromSaveData(SaveData_Shop data)
-    {
-        Record = data;
-        DailyPass.InitFromSaveData(data.m_dailyPass);
-    }
 }

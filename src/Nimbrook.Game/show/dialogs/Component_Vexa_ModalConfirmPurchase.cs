@@ -41,6 +41,8 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
         Fill(merging, merged, with.Length == 0 && MatchObjectDefinition.ContainsKey(next) ? [kind!.PrefabName, kind.PrefabName, kind.PrefabName, next] : []);
     }
 
+    partial void ShowFilm(ModalConfirmPurchaseDefinition purchase);
+
     static void Fill(Node place, List<Component_Vexa_DrawnObjectIcon> icons, string[] things)
     {
         place.IsOn = things.Length > 0;

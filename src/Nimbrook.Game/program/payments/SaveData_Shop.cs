@@ -21,6 +21,7 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerializat
         (copy.EventTimedOffersPurchased, copy.PurchasedTimedBundleChests) = ([.. EventTimedOffersPurchased], [.. PurchasedTimedBundleChests]);
         copy.SmartTimedShopEntries = SmartTimedShopEntries.ConvertAll(static entry => entry.Copy());
         copy.ShopLimitedItems = ShopLimitedItems.ConvertAll(static item => item.Copy());
+        copy.m_dailyPass = m_dailyPass is { DaysLeftToCollect: > 0 } ? m_dailyPass.Copy() : null;
         copy.lastBuyDataTimeDict = [.. lastBuyDataTimeDict];
         return copy;
     }

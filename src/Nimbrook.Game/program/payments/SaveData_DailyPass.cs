@@ -2,13 +2,15 @@ using Keys = Nimbrook.SyncData_DailyPass.Keys;
 
 namespace Nimbrook;
 
-/// <summary>The monthly card, in a save.</summary>
+/// <summary>The monthly card.</summary>
 public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>, IBinarySerialization
 {
     const int Version = 2;                                  // before the first one, times were local
 
-    public int GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect;
-    public DateTime CreationTime, LastCollectedTime, LastUpdatedTime;
+    public int GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect;      // less than none are left after missed days
+    public DateTime CreationTime, LastCollectedTime, LastUpdatedTime;                   // the last one is when missed days were counted
+
+    public SaveData_DailyPass Copy() => (SaveData_DailyPass)MemberwiseClone();
 
     protected override void Fields(RecordFields f)
     {
