@@ -54,12 +54,12 @@ public class TourTests
     static void Shop(GameHost game)
     {
         const string Ball = "Element_LootBall_Reward";
-        int eggs = Owned("Dragon_Crimson_0"), balls = Owned(Ball);
+        int eggs = Owned("Dragon_Crimson_0"), coming = Coming();
         Open(game, "UberShopButton");
         game.Tap("Eggs/Shelves/Cards/Card/Plate");
         game.Seconds(1);
         BeAlone(game);
-        Assert.True(game.Until(() => Owned(Ball) > balls, 10));
+        Assert.True(game.Until(() => Coming() > coming && Owned(Ball) > 0, 10));
         foreach (var ball in DrawnObject.GetDefObject(Ball)!.ToArray()) ball.Tapped();
         Assert.True(game.Until(() => Owned("Dragon_Crimson_0") > eggs, 10));
     }

@@ -13,6 +13,7 @@ public static partial class Features
             },
             new("mergeAssistantBtn_Island", HudRow.Right) { Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_DemonIsland_DemonShip1, Shows = static place => place.IsDemonIsland },
         ],
+        Daily = [new(LocalDB.FreeSorts, 1), new(LocalDB.FreeMerges, 1)],
         Gallery =
         [
             new("UIPanel_MergeAssist", static () => UIManager.Show(Consts.UIPanel_MergeAssist), Consts.LEVEL_START_3),

@@ -33,11 +33,11 @@ public static class MergeItemManager
             select (pair.Key, candidates)];
 
     /// <summary>One merge a frame. The player's hands are tied until all of them are over. What it costs is taken with the first merge.</summary>
-    public static async Task DrawnObjectAuto321(List<DiscoveryChainType> chainTypes, int mergeLimitCount, Action pay)
+    public static async Task DrawnObjectAuto321(List<DiscoveryChainType> chainTypes, int mergeLimitCount, Action pay, IReadOnlySet<string>? keeps = null)
     {
         if (DrawnObject.autoMatching || DrawnObject.autoSorting) return;
 
-        var groups = Mergeable(chainTypes, mergeLimitCount);
+        var groups = Mergeable(chainTypes, mergeLimitCount).FindAll(group => keeps?.Contains(group.Kind.PrefabName) != true);
         var leaders = new List<DrawnObject>();
         Assistant.Begin("UI/MergeAssist/Tips3");
         DrawnObject.autoMatching = true;

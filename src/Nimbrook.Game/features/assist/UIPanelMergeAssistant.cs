@@ -11,6 +11,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     public Label mergeCostTxt = null!, labelTidy = null!;
 
     readonly List<UI_MergePlan> rows = [];
+    readonly HashSet<string> keeps = [];                 // what the player does not want merged
     int _totalMergeCount;
 
     int GroupSize => merge5To2Tab.Value ? MergeItemManager.FiveIntoTwo : MergeItemManager.ThreeIntoOne;
@@ -24,7 +25,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     {
         InitByDefaultFormat();
         ListenToMask();
-        mergeTab.Value = true;
+        (CanTidy ? tidyTab : mergeTab).Value = true;
         foreach (var tab in new[] { tidyTab, mergeTab, merge5To2Tab, resTab, buildTab, elseTab }) tab.Changed = _ => Refresh();
         IsInit = true;
     }
@@ -51,11 +52,11 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         if (tidyTab.Value) return;
 
         var plans = MergeItemManager.Plans(ChainTypes, GroupSize);
-        _totalMergeCount = plans.Sum(static plan => plan.Merges);
+        _totalMergeCount = plans.Sum(plan => keeps.Contains(plan.From) ? 0 : plan.Merges);
         ShowPlans(plans);
         int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
         (free.IsOn, price.IsOn) = (IsFree, !IsFree);
-        noItemMergeTip.IsOn = _totalMergeCount == 0;
+        noItemMergeTip.IsOn = plans.Count == 0;
         mergeCostTxt.Text = cost.ToString();
         Currencies.MarkPrice(mergeCostTxt, Currencies.CanAfford(CurrencyID.Premium, cost));
     }
@@ -68,8 +69,13 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         for (int i = 0; i < rows.Count; i++)
         {
             rows[i].Node.IsOn = i < sorted.Count;
-            if (i < sorted.Count) rows[i].Show(sorted[i]);
+            if (i < sorted.Count) rows[i].Show(sorted[i], !keeps.Contains(sorted[i].From), Choose);
         }
+    }
+
+    void Choose(string kind, bool isWanted)
+    {
+        if (isWanted ? keeps.Remove(kind) : keeps.Add(kind)) Refresh();
     }
 
     public void OnTidyBtnClick()
@@ -105,7 +111,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
         ClickCloseBtnEvent();
         QmAnalyticsHelper.TrackAutoMerge(isFree, merge5To2Tab.Value ? 5 : 3, _totalMergeCount);
-        MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost)).Forget();
+        MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost), keeps).Forget();
     }
 
     static void Pay(bool isFree, int cost)
@@ -125,9 +131,13 @@ public sealed class UI_MergePlan : Component
 {
     public UICommonIconItem from = null!, to = null!;
     public Label left = null!;
+    public Toggle wanted = null!;
 
-    public void Show(MergeItemManager.Plan plan)
+    public void Show(MergeItemManager.Plan plan, bool isWanted, Action<string, bool> choose)
     {
+        wanted.Changed = null;
+        wanted.Value = isWanted;
+        wanted.Changed = value => choose(plan.From, value);
         from.InitIconAsync(plan.From, plan.Used);
         to.InitIconAsync(plan.To, plan.Made);
         left.Text = plan.Left > 0 ? LanguageManager.Count("UI/MergeAssist/Left", plan.Left) : "";

@@ -18,7 +18,7 @@ public static partial class Features
         [
             new("DiscoveryNewBtn", HudRow.Left)
             {
-                Shelf = Shelf.Camp, Order = 25, Look = "Discovery/Button", Icon = "icon_book", Tapped = static () => UIPanel_Discovery_new.Open(), After = TutorStep.Tip_Discovery,
+                Shelf = Shelf.Camp, Order = 25, Look = "Discovery/Button", Icon = "icon_book", Tapped = static () => UIPanel_Discovery_new.Open(), Take = static () => Menu_ItemsDiscovered.TakeAll(), After = TutorStep.Tip_Discovery,
                 Shows = static place => place.IsAHomeArea || Game.InAnEventArea || place.IsDemonIsland, News = static () => Menu_ItemsDiscovered.WaitingHere,
             },
         ],

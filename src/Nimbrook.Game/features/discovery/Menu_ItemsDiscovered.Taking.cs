@@ -40,6 +40,9 @@ public static partial class Menu_ItemsDiscovered
         return true;
     }
 
+    /// <summary>Answers how many gifts there were.</summary>
+    public static int TakeAll() => KindsWaiting.ToArray().Count(TryClaim);
+
     static void Take(MatchObjectDefinition kind)
     {
         kind.m_discoveryState = kind.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;

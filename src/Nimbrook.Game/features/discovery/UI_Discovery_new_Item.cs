@@ -43,14 +43,14 @@ public sealed class UI_Discovery_new_Item : Component
         Node.On().Tapped = _ => tapped(this);
     }
 
-    /// <summary>It is in the wallet before it flies.</summary>
+    /// <summary>All that wait in the book come with it, and are in the wallet before they fly.</summary>
     public bool TryTakeGift(out bool isTimeToReveal)
     {
         isTimeToReveal = false;
         var (currency, amount, _) = Menu_ItemsDiscovered.Gift;
         if (!Menu_ItemsDiscovered.TryClaim(ObjectDefinition)) return false;
 
-        UIPanel_MainPanel.ShowGain(currency, amount, from: Node);
+        UIPanel_MainPanel.ShowGain(currency, amount * (1 + Menu_ItemsDiscovered.TakeAll()), from: Node);
         PrefabDB.Find("ParticleRoot_DiscoveryUnlock").Alive()?.Create(Node);
         isTimeToReveal = Menu_ItemsDiscovered.PlayUnlocked(ObjectDefinition);
         return true;

@@ -61,6 +61,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         noMailPanel.IsOn = mailTabList.Count == 0;
         (selected, mailPanel.IsOn) = (null, false);
         ShowReadAll();
+        if (mailTabList is [var only]) OnMailTabSelected(only.mailData);
     }
 
     void ShowReadAll() => readAllBtn.IsOn = mailTabList.Exists(static tab => !tab.mailData.hasRead && !tab.mailData.IsClosed);

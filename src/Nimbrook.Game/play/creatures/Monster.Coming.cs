@@ -25,8 +25,11 @@ public partial class Monster
         }
     }
 
+    /// <summary>What it gathers by itself can wait.</summary>
+    bool HasTime => MonsterState is MonsterStateID.Idle or MonsterStateID.Wander || MonsterState == MonsterStateID.Harvest && AutonomyLevel == AutonomyLevelID.Autonomous;
+
     bool WouldComeTo(Monster other) =>
-        other != this && ReferenceEquals(other.Definition, Definition) && CanBeClaimed && Idle && MonsterState is MonsterStateID.Idle or MonsterStateID.Wander && Vector2.Distance(other.Position2D, Position2D) < HearsAsFar;
+        other != this && ReferenceEquals(other.Definition, Definition) && CanBeClaimed && Idle && HasTime && Vector2.Distance(other.Position2D, Position2D) < HearsAsFar;
 
     /// <summary>From where it is, straight to the one that is held. False when nobody calls.</summary>
     bool TryCome()
@@ -34,7 +37,8 @@ public partial class Monster
         IsComing = false;
         if (Caller is not { } held || !WouldComeTo(held)) return false;
 
-        if (MonsterState == MonsterStateID.Wander) SetToIdle();
+        if (MonsterState == MonsterStateID.Harvest) StopHarvesting();
+        if (MonsterState != MonsterStateID.Idle) SetToIdle();
         float near = Board.MapGridToWorld(1, 0).Length() * HowNear;
         var way = Position2D - held.Position2D;
         if (way.Length() <= near) return true;

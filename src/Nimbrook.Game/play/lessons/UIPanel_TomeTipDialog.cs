@@ -11,6 +11,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
+    const float HeightOfButtons = 200;
     const float TextMargins = 112, SmallestBubble = 160;    // above the text with the header, and below it
 
     public Node Speech = null!, next = null!;
@@ -22,6 +23,9 @@ public sealed class UIPanel_TomeTipDialog : Component
     public TomeTip? m_currentTomeTip;
     public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
 
+    static readonly string[] buttonsBelow = ["TodayBtn", "CampBtn", "itemBag"];
+
+    float raised;
     bool isOverPanels;
     double pageSince, panelsUntil;
 
@@ -79,11 +83,21 @@ public sealed class UIPanel_TomeTipDialog : Component
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
         m_obj_pageCount.IsOn = tip.HasMultiplePages;
         next.IsOn = true;
+        StandClearOfButtons();
         ShowText(page);
         ShowSpeaker(page);
         ShowFocalObject(page, definition);
         Tween.PunchScale(Speech, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("Punch TomeTip");
         BouncingArrow.Enable(page.ArrowID);
+    }
+
+    /// <summary>The camp has buttons in that corner, except during a lesson.</summary>
+    void StandClearOfButtons()
+    {
+        bool hasButtons = !UI_TutorManager.Instance.IsTutoring() && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel && Array.Exists(buttonsBelow, name => panel.Button(name) is { IsShown: true });
+        float height = hasButtons ? HeightOfButtons : 0;
+        Speech.Position += new Vector3(0, height - raised, 0);
+        raised = height;
     }
 
     Label TextLabel(TomeTipStep page) => page.HasFocalObject ? m_label_textNarrow : m_label_textWide;

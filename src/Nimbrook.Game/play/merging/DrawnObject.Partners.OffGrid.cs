@@ -52,6 +52,10 @@ public partial class DrawnObject
             Visit(cell.m_up);
             Visit(cell.m_right);
             Visit(cell.m_left);
+            if (cell != start) continue;
+
+            for (int corner = 0; corner < 4; corner++)              // who stands beside it may stand over a corner
+                Visit(board.GetCell(start.m_xIndex + (corner < 2 ? -1 : 1), start.m_yIndex + (corner % 2 == 0 ? -1 : 1)));
         }
 
         static void Visit(Cell? cell)

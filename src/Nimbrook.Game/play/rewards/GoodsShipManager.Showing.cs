@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class GoodsShipManager
 {
     const string GoodsShipObjPrefabName = "Element_LootBall_Reward", Golden_GoodsShipObjPrefabName = "Element_LootBall_Reward_Pay";
+    internal static int mostInBall = 20;                    // all beyond it lies in another one
     const float SecondsBetweenBalls = 0.2f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
 
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
@@ -63,6 +64,8 @@ public sealed partial class GoodsShipManager
     {
         if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
 
+        if (TryJoin(shipData, waiting)) return null;
+
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
         var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
         if (ball == null)
@@ -78,6 +81,28 @@ public sealed partial class GoodsShipManager
         Game.Instance.SaveLevelOrCamp(0, force: true);
         LetGrow(ball);
         return ball;
+    }
+
+    /// <summary>In the camp all that waits lies in one ball, and gifts of an islet with the others from there. Only what was paid for has its own.</summary>
+    bool TryJoin(GoodsShipData ship, OwnedLevel waiting)
+    {
+        if (!Game.InHomeCampArea || ship.isGoldenBall) return false;
+
+        var gifts = ship.itemFromType == RewardFromType.BringHomeReward ? LootOrb.Labelled(Level.LabelOfGifts) : null;
+        var ball = DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + waiting.GetDataCount() <= mostInBall).Alive();
+        if (gifts != null)
+            foreach (var (thing, count) in waiting.dataDict) gifts.TakeIn(thing, count);
+        else if (ball != null) ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
+        else return false;
+
+        Forget(ship, Consts.LEVEL_HOME);
+        HasChangedSinceBoardWasSaved = true;
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+        if (gifts != null) return true;
+
+        ball!.ShipRoot.Alive()?.Refresh();
+        ball.ShipRoot.Alive()?.ShowArrival();
+        return true;
     }
 
     static void LetGrow(DrawnObject ball)

@@ -53,6 +53,12 @@ public sealed class OwnedLevel
             if (!item.IsEmpty) dataDict[item] = dataDict.GetValueOrDefault(item) + 1;
     }
 
+    public void TakeAll(OwnedLevel other)
+    {
+        foreach (var (item, count) in other.dataDict) dataDict[item] = dataDict.GetValueOrDefault(item) + count;
+        other.dataDict.Clear();
+    }
+
     public void PopData(ShipCollectData scd)
     {
         if (scd.IsEmpty || !dataDict.TryGetValue(scd, out int count)) return;

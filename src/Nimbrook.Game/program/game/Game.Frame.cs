@@ -72,11 +72,11 @@ public sealed partial class Game
         return Task.CompletedTask;
     }
 
-    /// <summary>Who pulls at the locked view is shown the button that holds it.</summary>
+    /// <summary>Who pulls at the locked view is shown a lock.</summary>
     protected override void OnLateFrame()
     {
         if (PlayingLockScreenTween || CameraManager.Instance.Alive() is not { IsPulledWhileLocked: true } || UIManager.HasUI()) return;
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { LockScreenBtnLock.IsShown: true, ObjectInfoBar.NoSelectNow: true } panel) panel.ShowWhyLocked();
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { LockScreenBtnLock.IsOn: true, ObjectInfoBar.NoSelectNow: true } panel) panel.ShowWhyLocked();
     }
 
     /// <summary>Minors may only play at certain hours.</summary>

@@ -147,7 +147,7 @@ public sealed partial class Game
     partial void BeforeGoodbye();
 
     /// <summary>Who leaves then is told what the morning brings: see <see cref="Lessons.NextMorning"/>.</summary>
-    static bool IsFirstEvening => LocalDB.GetLoginDayCount() <= 1 && LevelDataManager.Level1EverCompleted;
+    static bool IsFirstEvening => !Lessons.HasComeHome(Lessons.NextMorning) && LevelDataManager.Level1EverCompleted;
 
     static void AskUnsaved(string trouble)
     {

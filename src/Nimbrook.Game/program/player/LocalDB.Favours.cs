@@ -3,7 +3,8 @@ namespace Nimbrook;
 // What the player gets for nothing, or for less.
 public static partial class LocalDB
 {
-    const string FreeSorts = "HomeFSort", FreeMerges = "HomeFMerge", PowerAtFirstHealing = "FreeHealDP";
+    internal const string FreeSorts = "HomeFSort", FreeMerges = "HomeFMerge";      // one each day
+    const string PowerAtFirstHealing = "FreeHealDP";
 
     public static int GetHomeFreeSortTimes() => LocalSaveManager.GetInt(FreeSorts, 1);
     public static void UpdateHomeFreeSortTimes(int addNum) => LocalSaveManager.SetInt(FreeSorts, GetHomeFreeSortTimes() + addNum);

@@ -13,9 +13,9 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIManager.Show(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
+            new("CampBtn") { Icon = "home_burrow", Tapped = UIPanel_MainPanel.OpenCamp, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shelf = Shelf.Camp, Order = 90, Icon = "icon_hand", Tapped = static () => CommonUISystem.Instance.mainPanel!.LockScreenBtnClicked(), Shows = static place => place.IsDemonIsland || Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithLock) },
+            new("Btn_Lock") { Shows = static place => place.IsDemonIsland },       // elsewhere the settings have it
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there

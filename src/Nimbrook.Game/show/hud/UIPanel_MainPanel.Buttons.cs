@@ -66,6 +66,13 @@ public sealed partial class UIPanel_MainPanel
     public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { IsAHomeArea: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
         .OrderByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift).ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
 
+    /// <summary>A shelf with one thing on it needs no look.</summary>
+    public static void OpenCamp()
+    {
+        if (On(Shelf.Camp).ToList() is [{ Tapped: { } open }]) open();
+        else UIManager.Show(Consts.UIPanel_Camp);
+    }
+
     /// <summary>How many features there have something to give. Shelves are in the camp only.</summary>
     public static int GiftsOn(params ReadOnlySpan<Shelf> shelves)
     {

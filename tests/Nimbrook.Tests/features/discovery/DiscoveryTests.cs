@@ -37,7 +37,7 @@ public class DiscoveryTests
         });
     }
 
-    /// <summary>The button leads to the first gift. Behind it waits what was found, and from there the way goes on to all others.</summary>
+    /// <summary>The button leads to the first gift. All others come with it, and behind it waits what was found.</summary>
     [Fact]
     public void Gifts_are_taken_from_the_book()
     {
@@ -56,15 +56,8 @@ public class DiscoveryTests
             game.Seconds(1);
             game.Tap("Light");
             game.Seconds(1);
-            Assert.Equal((gems + 1, DiscoveryItemStateID.Discovered), (Currencies.GetCurrencyAmount(CurrencyID.Premium), found[0].m_discoveryState));
-
-            for (int left = found.Count - 1; left > 0; left--)
-            {
-                game.Tap("UIPanel_Discovery/Container/Plate/Next");
-                game.Seconds(0.5f);
-                Assert.Equal(left - 1, Menu_ItemsDiscovered.WaitingHere);
-            }
-            Assert.Equal(gems + found.Count, Currencies.GetCurrencyAmount(CurrencyID.Premium));
+            Assert.Equal((gems + found.Count, 0), (Currencies.GetCurrencyAmount(CurrencyID.Premium), Menu_ItemsDiscovered.WaitingHere));
+            Assert.All(found, static kind => Assert.Equal(DiscoveryItemStateID.Discovered, kind.m_discoveryState));
 
             game.Tap("UIPanel_Discovery/BgMaskContainer/BgMask");
             game.Seconds(1);

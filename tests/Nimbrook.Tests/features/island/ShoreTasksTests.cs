@@ -54,7 +54,7 @@ public class ShoreTasksTests
             game.Seconds(1);
             game.Tap("Light");
             game.Seconds(1);
-            Assert.Equal((gems + 1, found.Count - 1), (Currencies.Premium, Menu_ItemsDiscovered.WaitingHere));
+            Assert.Equal((gems + found.Count, 0), (Currencies.Premium, Menu_ItemsDiscovered.WaitingHere));
             Assert.Empty(game.Errors);
         });
     }

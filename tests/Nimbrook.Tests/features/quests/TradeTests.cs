@@ -82,6 +82,7 @@ public class TradeTests
 
         LevelDataManager.GetLevel1Data()!.TimesWon = 1;
         LocalDB.SetLoginDayCount(2);                    // she comes in the morning
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-10));
         Trade.OnEnterCamp();
         var told = new List<string>();
         foreach (string day in (string[])["05-02 23:59", "05-03 00:01", "05-03 23:59", "05-04", "05-03", "05-05"])

@@ -27,6 +27,7 @@ public class BagTests
         Game.Instance.CurrentLevel.Data.IsAHomeArea = Game.HasResetMainPanel = true;
         LevelDataManager.LevelData[Consts.LEVEL_START_1] = new() { LevelID = Consts.LEVEL_START_1, TimesWon = 1 };
         new Node("Interface").Add<UIManager>();
+        GoodsShipManager.mostInBall = 1;
         DaysLater(0);
         for (int i = 1; i <= balls; i++)
         {

@@ -40,6 +40,7 @@ public class LongNightTests
             QmSaveLoad.SaveEssentials();
             QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel!);
 
+            GoodsShipManager.mostInBall = 1;
             for (int i = 0; i < Balls; i++)
             {
                 GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(Gift, "", true)], -1, null, false);

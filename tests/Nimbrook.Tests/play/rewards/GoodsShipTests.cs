@@ -61,20 +61,24 @@ public class GoodsShipTests
         Assert.Equal((1, 3), (Count(Ball), Waiting));
     });
 
+    /// <summary>Whoever comes home often without opening anything has one ball, not a dozen.</summary>
     [Fact]
-    public void Balls_lie_side_by_side() => Fresh.Start(static () =>
+    public void All_that_waits_lies_in_one_ball() => Fresh.Start(static () =>
     {
         var board = Camp(". . .");
         for (int visit = 1; visit <= 3; visit++)
         {
-            Collect(1);
+            Collect(visit);
             GoodsShipManager.Instance.PreChangeLevelClearData();
         }
         GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
         board.Frames(120);
-        var places = DrawnObject.GetDefObject(Ball)!.ConvertAll(static ball => ball.X).Order().ToList();
-        Assert.Equal(3, places.Count);
-        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 1, $"{pair}"));
+        Assert.Equal((1, 6), (Count(Ball), Waiting));
+        Assert.Single(GoodsShipManager.Instance.AllShipDataList);
+
+        DrawnObject.GetDefObject(Ball)![0].Tapped();
+        board.Frames(90);
+        Assert.Equal((3, 3), (Count(Flower), Waiting));
     });
 
     /// <summary>The board and the ships of a save. A ball that is missing comes again; a second one of the same ship does not.</summary>

@@ -92,6 +92,8 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         int won = LevelDataManager.GetNumLevelsWon();
         var pool = allData.FindAll(row => row.levelRange.Contains(won));
         if (pool.Count > 1) pool.RemoveAll(row => row.questId == quest.previousQuestId);
+        var known = pool.FindAll(static row => DrawnObject.GetDefObject(row.requestedItemId)?.Exists(static one => !one.InFog) == true);
+        if (known.Count > 0) pool = known;              // nobody is asked for what he has never seen
         var chosen = Draw(pool) ?? pool.FirstOrDefault() ?? allData[0];
 
         quest.activeQuestInfo = new()

@@ -43,7 +43,7 @@ public static partial class Lessons
         else if (thing.GetPrefabName == Orb) Deed(TutorStep.SD_TapBall_02);
         else if (thing.GetPrefabName == PrefabDB.kPrefabName_Currency_Emblems) Deed(TutorStep.Tip_TapCoin);
         else if (thing.GetPrefabName == Nest && !thing.HasTapsAvailable()) Deed(TutorStep.Tome_TapEggNests);
-        else if (thing.HasCategory(CategoryID.LootBallReward)) Deed(TutorStep.Tip_TapBubble);
+        else if (thing.HasCategory(CategoryID.LootBallReward) || thing.Node.Get<LootOrb>().Alive() != null) Deed(TutorStep.Tip_TapBubble);
     }
 
     /// <summary>What was tapped had no room for what it gives.</summary>

@@ -4,15 +4,18 @@ namespace Nimbrook;
 public static partial class Lessons
 {
     const int ReturnWithShop = 2;
-    public const int ReturnWithPost = 3, ReturnWithChest = 4, ReturnWithGifts = 5, ReturnWithLock = 6, NextMorning = int.MaxValue;
+    public const int ReturnWithPost = 3, ReturnWithChest = 4, ReturnWithGifts = 5, NextMorning = int.MaxValue;
 
-    const int WhoRunUp = 3, DaysOfDiscovery = 3;
-    const float SecondsUntilGreeting = 1.2f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
+    const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6;
+    const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
     const string GreetedKey = "Home_Greeted";               // the day of the last good morning
 
     /// <summary>So many islets were won, or a night has passed for what waits for the morning. After some days everything is there.</summary>
     public static bool HasComeHome(int times) =>
-        LevelDataManager.GetNumLevelsWon() >= times || LocalDB.GetLoginDayCount() > (times == NextMorning ? 1 : DaysOfDiscovery);
+        LevelDataManager.GetNumLevelsWon() >= times || LocalDB.GetLoginDayCount() > DaysOfDiscovery || times == NextMorning && HasSlept;
+
+    /// <summary>Whoever plays over midnight is still in his first evening.</summary>
+    static bool HasSlept => LocalDB.GetLoginDayCount() > 1 && TimeC.Cn.Now - LocalDB.GetFirstLoginTime() > TimeSpan.FromHours(HoursOfNight);
 
     /// <summary>Those who are awake hop and call out. In the morning the first one tells what they did in the night.</summary>
     static void GreetAtHome()

@@ -73,7 +73,7 @@ public static partial class Lessons
     /// <summary>What the player may find out himself. Nobody is interrupted: these come when he has touched nothing for so many seconds.</summary>
     static readonly Dictionary<TutorStep, float> patience = new()
     {
-        [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_TapBubble] = 12,
+        [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_AwakeElf] = 15, [TutorStep.Tip_TapBubble] = 12,
         [TutorStep.Tip_ItemStore] = 5, [TutorStep.Tip_Discovery] = 10, [TutorStep.Tip_UnlockChest] = 8, [TutorStep.Tip_DailyTask] = 10, [TutorStep.Tip_FreeReward] = 10, [TutorStep.Tip_ItemBag] = 10,
     };
 
@@ -88,9 +88,9 @@ public static partial class Lessons
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
             case TutorStep.SD_DragonEggs: return IfLaid(Globals.k_DEFAULT_EGG, (20, 12), [(19, 12), (21, 12), (21, 11)], isComing: false);
             case TutorStep.Tip_TapCoin: return IsUnderMist(FogGroupID.A) ? LessonState.Coming : IfAlive(PrefabDB.kPrefabName_Currency_Emblems, isComing: IsAny(PrefabDB.kPrefabName_Currency_Emblems));
-            case TutorStep.Tip_ItemStore:                   // who has two eggs wants a third; by the fourth islet everybody knows the shop
+            case TutorStep.Tip_ItemStore:                   // who has two eggs wants a third; all others find it when nothing else is new
                 return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming : !Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Over
-                    : IsOneEggMissing || HasComeHome(ReturnWithShop + 2) ? LessonState.Ready : LessonState.Coming;
+                    : IsOneEggMissing || HasComeHome(ReturnWithGifts + 1) ? LessonState.Ready : LessonState.Coming;
             case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
             case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AllAsleep:
@@ -103,7 +103,7 @@ public static partial class Lessons
             case TutorStep.Tip_SoulEgg2:
                 if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;
                 return IsOn(15, 18, "Element_SoulEgg_6") && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
-            case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep);
+            case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep && !CanGoToIslet);
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_UnlockChest: return Once(LevelDataManager.UnlockedBoxRewardsYet() && VictoryChestManager.CanStartUnlocking() && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked));
@@ -158,6 +158,10 @@ public static partial class Lessons
 
     /// <summary>Of the kind that the shop has first.</summary>
     static bool IsOneEggMissing => Tools.GetDefAvailableObject(Globals.k_DEFAULT_EGG) is { Count: DrawnObject.EnoughPartners };
+
+    /// <summary>Whoever can still go out has something better to do than to wake somebody.</summary>
+    static bool CanGoToIslet =>
+        LevelManager.Instance is var places && places.GetActiveLevelData(places.GetUnlockLevelData().maxCanPlayLevelIndex) is { } next && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= places.GetEntryCost(next);
 
     static bool HasEggsForBook => Tools.GetDefAvailableObject(Consts.ElfPath_Dragon_Green_0) is { Count: >= EggsForBook };
 

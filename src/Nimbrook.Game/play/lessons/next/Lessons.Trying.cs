@@ -65,6 +65,7 @@ public static partial class Lessons
         if (last == FogGroupID.NONE) return;
 
         while (IsUnderMist(last) && Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } next) next.Unfog();
+        if (wanted == TutorStep.Tip_DemonIsland2 && IsUnderMist(last = FogGroupID.Z3)) Board.Instance.m_fogMap!.FogAreas[last]!.Unfog();
         await Wait.Until(() => !Board.Instance.m_fogMap!.FogAreas.ContainsKey(last));
         await DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1);
     }

@@ -8,7 +8,6 @@ public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalD
 /// <summary>What a level asks for, what was reached in it, and the button that leads there.</summary>
 public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalDialog
 {
-    const string Never = " - ";
     const float WayIn = 560, SecondsIn = 0.3f;
 
     public Label Label_LevelName = null!, Label_BestTime = null!, Label_HighScore = null!, Label_PlayButtonText = null!, Label_EnergyCost = null!, labelWin = null!;
@@ -72,8 +71,8 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
         Label_LevelName.Text = level.LevelBanner;
         LevelWinGoal.Show(level.LevelCompletion_PrefabName);
         labelWin.Text = level.WhatWins;
-        Label_BestTime.Text = level.EverCompleted ? Minutes(level.BestTime) : Never;
-        Label_HighScore.Text = level.EverCompleted ? Globals.FormatWithCommas(level.HighScore) : Never;
+        Label_BestTime.Node.Parent!.IsOn = Label_HighScore.Node.Parent!.IsOn = level.EverCompleted;
+        if (level.EverCompleted) (Label_BestTime.Text, Label_HighScore.Text) = (Minutes(level.BestTime), Globals.FormatWithCommas(level.HighScore));
         ShowTasks(level);
         ShowGifts(level);
         ShowProgressReward(level);

@@ -4,14 +4,11 @@ namespace Nimbrook;
 public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 {
     const float HeightOfPages = 1080, WidthOfCard = 528;
-    static readonly CategoryID[] bubbles = [CategoryID.LootOrbs, CategoryID.LootBallReward, CategoryID.LootBallReward_Pay];
 
     public ScrollView scrollView = null!;
     public Node wrapContent = null!;                    // holds the pages
     public Label LevelStarCount = null!;
     public Node closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
-    public Node gifts = null!;                          // on the way home: bubbles that wait there to be opened
-    public Label labelGifts = null!;
 
     readonly SortedDictionary<int, ChooseLevelPageItem> places = [];
     CreateLevelData unlockLevelData = new();
@@ -93,10 +90,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
         Obj_ChalicesEnergy.IsOn = Currencies.GetCurrencyCaps(CurrencyID.Energy) > 0;
         victoryChestsInventory.IsOn = Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.IsNotEmpty());
-        int waiting = bubbles.Sum(static kind => GoalManager.NumberThatCounts(DrawnObject.CategoryObjects.GetValueOrDefault(kind)));
         btnNextStar.IsOn = SearchStarNearBy() != null;
-        gifts.IsOn = waiting > 0;
-        labelGifts.Text = $"{waiting}";
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
     }
 

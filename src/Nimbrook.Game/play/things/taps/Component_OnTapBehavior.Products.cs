@@ -73,6 +73,7 @@ public sealed partial class Component_OnTapBehavior
                 orbs.Add(loot);
             }
         if (orbs.Count > 0) AddBonus(orbs[^1]);
+        bool isShown = CameOut != null;
         foreach (string name in orbs.SelectMany(static loot => loot.GetAllListPrefabNames())) CameOut?.Invoke(name);
 
         foreach (var loot in orbs)
@@ -81,7 +82,14 @@ public sealed partial class Component_OnTapBehavior
                 orb.SetRootPosition(m_owner.Position2D);
                 Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
                 orb.Initialize();
+                if (isShown) UIManager.Instance.TryShowTipActionWithoutUI(false, () => OpenIfThereIsRoom(orb));
             }
         return true;
+    }
+
+    /// <summary>Nobody has to unpack twice what he has just seen.</summary>
+    static void OpenIfThereIsRoom(DrawnObject orb)
+    {
+        if (!orb.IsDestroyed && !orb.Selected && orb.CustomLootBundle.Count < Board.Instance.EmptyLivingCells.Count) orb.Tapped();
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
-    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!, stillToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, restore = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
@@ -30,6 +30,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
         tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
         fullScreenToggle.Turn(App.IsFullScreen);
+        stillToggle.Turn(CameraManager.Instance.Alive()?.isLocked == true);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
         slider_Sound.Changed += Click;
         m_versionLabel.Text = LocalDB.GetCurrentVersionName();
@@ -64,6 +65,12 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5, "setting3_merge5_selected");
     public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle, "setting4_autowork_selected");
     public void Event_FullScreenToggled() => App.IsFullScreen = Toggle(fullScreenToggle);
+    public void Event_StillToggled()
+    {
+        Toggle(stillToggle);
+        CommonUISystem.Instance.mainPanel!.LockScreenBtnClicked();
+    }
+
     public void Event_TapConfirmToggled() => Game.TapConfirmSettingOn = Toggle(tapConfirmToggle);
 
     public void Event_AutonomyExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.ElfHarvest);
