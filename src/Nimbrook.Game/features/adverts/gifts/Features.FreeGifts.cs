@@ -29,6 +29,7 @@ public static partial class Features
             },
         ],
         Leaving = RemindOfLoginGift,
+        EverySecond = OfferMoreTea,
         AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery =
@@ -46,6 +47,17 @@ public static partial class Features
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
         UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab));
         return true;
+    }
+
+    static bool wasTireless;
+
+    /// <summary>Nobody has tired for a while, and now they do again: there may be more among the gifts. Counts as the greeting of the day, and comes to no newcomer.</summary>
+    static void OfferMoreTea()
+    {
+        bool isOver = wasTireless && Game.InHomeCampArea && !LocalDB.isELF_LimitlessWork;
+        wasTireless = LocalDB.isELF_LimitlessWork;
+        if (isOver && LocalDB.GetLoginDayCount() > 1 && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
+            AutoPanelC.Instance.SetAutoQueue(static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab), kind: OpenTimesKey.UIPanelFreeRewards);
     }
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
