@@ -14,12 +14,9 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique, UITweenSpeed.Slow);
         slider_Sound.Changed = AudioPlayer.UpdateSoundVolume;
         slider_Music.Changed = AudioPlayer.UpdateMusicVolume;
-        IsInit = true;
     }
 
     public void InitFromDefinition(ModalDialogDefinition definition)

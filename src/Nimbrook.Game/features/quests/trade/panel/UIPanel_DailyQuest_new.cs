@@ -44,11 +44,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
-        IsInit = true;
     }
 
     public override void OnRefresh() => Refresh();
