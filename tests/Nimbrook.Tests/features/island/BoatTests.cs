@@ -57,7 +57,7 @@ public class BoatTests
         Prepare();
         Assert.True(Boat.AddItemToShip(Lying()[^1]));
         Assert.True(Boat.RemoveItemFromShip(Plank, Lying()[0].Position2D));
-        Assert.True(game.Until(static () => DrawnObject.GetDefObject("DI_A_StormPort_2") is { Count: > 0 } && Lying().Count < Planks - 2));
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject(ShoreBoard.Egg) is { Count: > 0 } && Lying().Count < Planks - 2));
         Assert.Empty(game.Errors);
     });
 
