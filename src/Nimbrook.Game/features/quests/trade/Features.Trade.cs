@@ -32,11 +32,13 @@ public static partial class Features
         ],
     };
 
-    /// <summary>All that she wants is there, perhaps since this moment. Once a day.</summary>
+    /// <summary>All that she wants is there, perhaps since this moment: she calls from her barge, once a day.</summary>
     static void OfferTrade()
     {
         var trade = DailyQuestManager.Instance;
-        if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) && trade is { IsEnabled: true, HasQuest: true } && trade.GetCountOfRequestedItemAvailableInCamp >= trade.GetRequestItemCount && DrawnObject.TotalDragonPower >= GlowForTrade)
-            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyQuest_new.Show, kind: OpenTimesKey.Trade);
+        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) || trade is not { IsEnabled: true, HasQuest: true } || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount || DrawnObject.TotalDragonPower < GlowForTrade || !DailyQuestManager.Barge) return;
+
+        AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.Trade);
+        DailyQuestManager.Barge!.Call();
     }
 }
