@@ -32,11 +32,13 @@ public static partial class Features
         ],
     };
 
-    /// <summary>All that she wants is there, and nobody has noticed: she calls from her barge.</summary>
+    /// <summary>All that she wants is there, perhaps since this moment: she calls from her barge, once a day.</summary>
     static void OfferTrade()
     {
         var trade = DailyQuestManager.Instance;
-        if (trade is { IsEnabled: true, HasQuest: true } && trade.GetCountOfRequestedItemAvailableInCamp >= trade.GetRequestItemCount && DrawnObject.TotalDragonPower >= GlowForTrade)
-            DailyQuestManager.Barge.Alive()?.Call();
+        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) || trade is not { IsEnabled: true, HasQuest: true } || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount || DrawnObject.TotalDragonPower < GlowForTrade || !DailyQuestManager.Barge) return;
+
+        AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.Trade);
+        DailyQuestManager.Barge!.Call();
     }
 }
