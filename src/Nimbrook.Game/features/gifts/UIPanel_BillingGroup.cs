@@ -81,7 +81,10 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
         foreach (var tab in BillingGroupTabs)
         {
             tab.Btn_IsShow.IsOn = tab.BillingGroupType == shown;
-            tab.Btn_Pip.IsOn = tab.Node.IsOn && UI_BillingGroup_Btn.Offer(tab.BillingGroupType)!.ShouldShowPip;
+            if (!tab.Node.IsOn || UI_BillingGroup_Btn.Offer(tab.BillingGroupType) is not { } offer) continue;
+
+            tab.Btn_Pip.IsOn = offer.HasGift;
+            tab.dot.IsOn = offer is { ShouldShowPip: true, HasGift: false };
         }
     }
 

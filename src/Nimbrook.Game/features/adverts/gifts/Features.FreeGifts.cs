@@ -22,8 +22,9 @@ public static partial class Features
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
                 Take = static () =>
                 {
-                    if (HasLoginGift) LoginTrack.Current.TryTake();
+                    while (HasLoginGift && LoginTrack.Current.TryTake()) { }         // after the first week's the month's
                     if (Component_Vexa_FreeRewards.CanPourTea) Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+                    Component_Vexa_VideoReward.VideoRewardItems.FirstOrDefault(static slot => slot.IsFree)?.TryTakeFree();
                 },
             },
         ],

@@ -31,8 +31,6 @@ public static partial class MysteryBoxManager
     /// <summary>A film brings one draw in each event.</summary>
     public static bool HasWatchADThisTime => Stored(WatchADTime) is var watched && watched > Read(config.Value?.openTime) && watched < Ends;
 
-    public static bool ShowsPip => !HasWatchADThisTime || GetFreeDrawState;
-
     public static void GainTicket(int count) => LocalSaveManager.SetInt(TicketAmount, GetTicketAmount + count);
 
     /// <summary>A new event forgets the draws without a special reward, and what the last film brought. Tickets stay.</summary>

@@ -28,27 +28,41 @@ public sealed class UIPanel_Tip_Castle : PopupUIBase
     }
 }
 
-/// <summary>What a castle gives with each star.</summary>
+/// <summary>What a castle gives: a tap on a star shows the numbers that come with it.</summary>
 public sealed class UIPanel_Tip_CastleReward : PopupUIBase
 {
-    public Grid mGrid = null!;                          // filled by the template
+    // filled by the template
+    public Grid mGrid = null!;                          // of the stars
+    public List<Node> starList = [];                    // the golden ones
     public CastleRewardsInfo rewardItem = null!;
+
+    MatchObjectDefinition castle = null!;
+    int reached;
 
     public static void Open(CastleObject castle) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Tip_CastleReward, UILayer.PopupNear, success: panel => ((UIPanel_Tip_CastleReward?)panel).Alive()?.SetTemplate(castle.Definition!, castle.CurentLevel));
 
-    public override void InitPanel() => InitAsPopup();
+    public override void InitPanel()
+    {
+        InitAsPopup();
+        for (int i = 0; i < starList.Count; i++)
+        {
+            int star = i + 1;
+            mGrid.Node.Children[i].On().Tapped = _ => Show(star);
+        }
+    }
 
     public void SetTemplate(MatchObjectDefinition castle, int stars)
     {
-        for (int level = 1; level <= CastleObject.MostStars; level++)
-        {
-            if (CastleObject.MadeAt(castle, level) is not { } row) continue;
+        (this.castle, reached) = (castle, stars);
+        Show(Math.Clamp(stars, 1, starList.Count));
+    }
 
-            var info = rewardItem.Node.Copy(mGrid.Node).Get<CastleRewardsInfo>()!;
-            info.Node.IsOn = true;
-            info.InitWithData(castle, row, stars);
-        }
-        mGrid.Arrange();
+    void Show(int star)
+    {
+        if (CastleObject.MadeAt(castle, star) is not { } row) return;
+
+        for (int i = 0; i < starList.Count; i++) starList[i].IsOn = i < star;
+        rewardItem.InitWithData(castle, row, reached);
     }
 }
 

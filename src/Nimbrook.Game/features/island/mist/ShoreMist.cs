@@ -67,12 +67,12 @@ public sealed class ShoreMist : MistKey
     {
         Area.LockIcon.Alive()?.IsOn = false;
         Area.SignBoard.Alive()?.IsOn = isUnlockable;
-        Area.InfoIcon.Alive()?.IsOn = isUnlockable && !IsPaidWithMoney;
+        Area.InfoIcon.Alive()?.IsOn = isUnlockable && !Area.IsAnyPremiumType;
         Area.TextObjectToggler.Alive()?.Node.IsOn = isUnlockable;
         if (isUnlockable)
         {
             m_islandFogLock.Alive()?.Node.Destroy();
-            ShowHornsOrPrice();
+            ShowHorns();
         }
         else
         {
@@ -84,14 +84,14 @@ public sealed class ShoreMist : MistKey
         Pulse(Area.m_drawnObject.m_root!, CanLift);
     }
 
-    bool IsPaidWithMoney => ExLandC.Under(Area) is { BillingId: > 0 };
-
-    void ShowHornsOrPrice()
+    /// <summary>Land that is for sale invites to a look, as in the camp: what it costs is told behind that.</summary>
+    void ShowHorns()
     {
-        if (ExLandC.Under(Area) is { } land)
+        if (Area.IsAnyPremiumType)
         {
-            if (Area.DragonPowerIcon.Alive()?.Get<Sprite>() is { } icon) icon.Picture = Assets.Get<Picture>("icon_gem");
-            Area.TextObjectToggler.Alive()?.Text = ExLandC.Instance.GetPrice(origin: true, land.Id);
+            Area.DragonPowerIcon.Alive()?.IsOn = false;
+            Area.TextObjectToggler.Alive()?.Text = LanguageManager.GetText("Mist/Look");
+            Area.TextObjectToggler.Alive()?.Node.Position = Area.TextObjectToggler!.Node.Position with { X = 0 };
             return;
         }
 

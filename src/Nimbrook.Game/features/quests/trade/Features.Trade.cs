@@ -32,11 +32,11 @@ public static partial class Features
         ],
     };
 
-    /// <summary>All that she wants is there, and nobody has noticed.</summary>
+    /// <summary>All that she wants is there, and nobody has noticed: she calls from her barge.</summary>
     static void OfferTrade()
     {
         var trade = DailyQuestManager.Instance;
         if (trade is { IsEnabled: true, HasQuest: true } && trade.GetCountOfRequestedItemAvailableInCamp >= trade.GetRequestItemCount && DrawnObject.TotalDragonPower >= GlowForTrade)
-            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyQuest_new.Show);
+            DailyQuestManager.Barge.Alive()?.Call();
     }
 }

@@ -8,8 +8,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public ScrollView scrollView = null!;
     public Node wrapContent = null!;                    // holds the pages
-    public Label LevelStarCount = null!, labelEnergy = null!;
-    public Node closeBtn = null!, Obj_ChalicesEnergy = null!;
+    public Label LevelStarCount = null!;
+    public Node closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
     public Node gifts = null!;                          // on the way home: bubbles that wait there to be opened
     public Label labelGifts = null!;
 
@@ -91,9 +91,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Fit();
         Lessons.SeeMap();
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
-        int energy = Currencies.GetCurrencyAmount(CurrencyID.Energy), cap = Currencies.GetCurrencyCaps(CurrencyID.Energy);
-        Obj_ChalicesEnergy.IsOn = cap > 0;
-        labelEnergy.Text = $"{energy}/{cap}";
+        Obj_ChalicesEnergy.IsOn = Currencies.GetCurrencyCaps(CurrencyID.Energy) > 0;
+        victoryChestsInventory.IsOn = Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.IsNotEmpty());
         int waiting = bubbles.Sum(static kind => GoalManager.NumberThatCounts(DrawnObject.CategoryObjects.GetValueOrDefault(kind)));
         btnNextStar.IsOn = SearchStarNearBy() != null;
         gifts.IsOn = waiting > 0;
@@ -140,6 +139,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         yield return Wait.Frame;
         if (StartPlace is { LevelData: not null } place) Choose(place);
     }
+
+    public void Event_EnergyClicked() => CommonUISystem.Instance.mainPanel.Alive()?.Event_EnergyClicked();
+    public void Event_ChestsClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false);
 
     /// <summary>Shows what awaits there.</summary>
     public void Choose(ChooseLevelPageItem place)

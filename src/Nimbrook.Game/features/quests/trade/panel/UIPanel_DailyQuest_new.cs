@@ -77,7 +77,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
-        if (Manager.CheckAndChooseNewQuest()) Manager.CheckReclaim();
+        Manager.CheckAndChooseNewQuest();
         CDButtonText.Text = LanguageManager.GetText("Trade/NewIn").Replace("{0}", DailyQuestManager.GetTimeRemainingFormatted);
         timeRemainingLabel.Text = UIGlobal.GetFormatTime((int)Math.Max(0, second));
     }
