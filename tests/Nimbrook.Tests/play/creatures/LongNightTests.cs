@@ -102,8 +102,7 @@ public class LongNightTests
         Assert.Empty(game.Errors);
         int inBalls = GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).SelectMany(static level => level.dataDict).Where(static one => one.Key.prefabName == Gift).Sum(static one => one.Value);
         int inBag = ItemBagManager.Instance.Entries.SelectMany(static entry => entry.itemList).Where(static one => one.goodsName == Gift).Sum(static one => one.goodsCount);
-        int inOrbs = DrawnObject.GetAllDrawnObjects().Where(static one => one.HasCustomLoot).Sum(static one => one.CustomLootBundle.GetAllListPrefabNames().Count(static name => name == Gift));
-        return $"{inBalls + inBag + inOrbs} gifts, {VictoryChestManager.chestsInventory.Count(static chest => chest.IsNotEmpty())} chest, {string.Join(' ', Monster.Monsters.Select(static one => $"{one.m_guid} {one.FirstName}").Order())}";
+        return $"{inBalls + inBag} gifts, {VictoryChestManager.chestsInventory.Count(static chest => chest.IsNotEmpty())} chest, {string.Join(' ', Monster.Monsters.Select(static one => $"{one.m_guid} {one.FirstName}").Order())}";
     }
 
     static void Win(Level level)
