@@ -40,6 +40,10 @@ sealed unsafe class SdlBackend : IBackend
     {
         get
         {
+            // SDL reads LANG, which these overrule.
+            string? overruled = new[] { "LC_ALL", "LC_MESSAGES" }.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static name => !string.IsNullOrEmpty(name));
+            if (OperatingSystem.IsLinux() && !headless && overruled != null) return overruled.Split('.', '@')[0].Replace('_', '-');
+
             int count;
             var wanted = headless ? null : SDL_GetPreferredLocales(&count);
             if (wanted == null) return "en";

@@ -119,6 +119,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
             case "api_remote_config": return Success(RemoteSettings.At(time));
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
+            case "api_personal_offers": return Success(PersonalOffers.For(body, Calendar.Day(time)));
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
             case "manage_get_email": return Success(letters.Waiting(time, neighbours.NewFriends(time)));
             case "manage_del_email": letters.Delete((string?)body["id"] ?? ""); return Success();

@@ -14,13 +14,12 @@ static class ShopPage
     public static void Ask(Product product, Action buy, Action cancel, Action fail)
     {
         double opened = Time.RealNow;
-        var page = new ServicePage(new(1080, 620), frame: "panel_parchment");
-        page.Text(product.Title, new(0, 170), new(900, 90), 60, brown).Font = "";
-        page.Text(product.PriceText, new(0, 60), new(900, 110), 84, green).Font = "";
-        page.Text("No money is taken. The game is played offline, and everything in it is a gift.", new(0, -60), new(860, 90), 32, brown);
-        page.Button("Not now", new(App.IsForDevelopers ? -340 : -200, -190), button, "button_wood", brown, Then(cancel));
-        if (App.IsForDevelopers) page.Button("Let it fail", new(0, -190), button, "button_wood", brown, Then(fail));
-        page.Button("Take it", new(App.IsForDevelopers ? 340 : 200, -190), button, "button_green", green, () => { if (Time.RealNow - opened > SecondsOfDoubleTap) Then(buy)(); });   // the second tap on a card is no answer
+        var page = new ServicePage(new(1080, 560), frame: "panel_parchment");
+        page.Text(product.Title, new(0, 140), new(900, 90), 60, brown).Font = "";
+        page.Text("No money is taken. The game is played offline, and everything in it is a gift.", new(0, 10), new(860, 90), 34, brown);
+        page.Button("Not now", new(App.IsForDevelopers ? -340 : -200, -160), button, "button_wood", brown, Then(cancel));
+        if (App.IsForDevelopers) page.Button("Let it fail", new(0, -160), button, "button_wood", brown, Then(fail));
+        page.Button("Take it", new(App.IsForDevelopers ? 340 : 200, -160), button, "button_green", green, () => { if (Time.RealNow - opened > SecondsOfDoubleTap) Then(buy)(); });   // the second tap on a card is no answer
         page.Back = Then(cancel);
 
         Action Then(Action answer) => () =>

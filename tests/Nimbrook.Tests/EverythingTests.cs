@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -9,6 +10,7 @@ public class EverythingTests
     const int DaysUntilAllHasBegun = 65;
 
     static readonly string[] forEyes = ["a slow computer", "a picture without the interface"];
+    static readonly Regex unfinished = new(@" \| |\{[\w#]+\}");      // nobody chose the form for the number, or filled the place
 
     [Fact]
     public void Everything_opens() => Fresh.Start(static () =>
@@ -34,6 +36,8 @@ public class EverythingTests
         {
             try { use(); }
             catch (Exception error) { faults.Add($"{name}: {error}"); }
+            foreach (var widget in UiLayout.Shown)
+                if (widget is Label { Text: var text } && unfinished.IsMatch(text)) faults.Add($"{name} says \"{text}\"");
             for (; told < game.Errors.Count; told++) faults.Add($"{name}: {game.Errors[told]}");
         }
     });

@@ -5,7 +5,7 @@ namespace Nimbrook.Art;
 /// <summary>Young dragons that keep windows company: asleep on a cushion beside them, or looking over their upper edge.</summary>
 static partial class Dragons
 {
-    public static IEnumerable<Picture> Guests => breeds.SelectMany(b => new Picture[]
+    public static IEnumerable<Picture> Guests => breeds.Where(static b => !b.IsOfWoods).SelectMany(b => new Picture[]
     {
         new($"nap_{b.Name}", () => Nap(b).Turned(-12)) { View = View.Figure with { PixelsPerUnit = 400 } },
         new($"peek_{b.Name}", () => Peek(b)) { View = new(8, 330), CastsShadow = false },

@@ -94,6 +94,16 @@ static class Eggshells
         return (Of(0.36f) - Hypot(x, y) * (Cos(aside) * 0.36f + Sin(aside) * 0.7f)) * 1.6f;
     }, new(-0.3f, 0.25f, 1, 0.72f), new(0.85f, -0.2f, 0.6f, 0.58f), new(0.6f, 1.1f, 0.6f, 0.42f), new(-0.4f, -0.85f, 0.7f, 0.44f), new(-1, 0.55f, -0.1f, 0.46f), new(0.1f, 0.2f, -1, 0.7f));
 
+    /// <summary>Six arms, each with two twigs.</summary>
+    public static Pattern Snowflakes(float radius) => Stamped(radius, static (x, y) =>
+    {
+        const float Sixth = MathF.Tau / 6;
+        Wide turn = Angle(x, y) * (1 / Sixth) + Of(6.5f), reach = Hypot(x, y);
+        var aside = Abs(turn - Floor(turn) - Of(0.5f)) * Sixth;                     // from the nearest arm
+        Wide along = reach * Cos(aside), away = reach * Sin(aside);
+        return Max(Min(Of(0.11f) - away, Of(0.92f) - along), Min(Of(0.08f) - Abs(along - away - Of(0.48f)), Of(0.3f) - away)) * 4;
+    }, new(-0.3f, 0.25f, 1, 0.62f), new(0.85f, -0.2f, 0.6f, 0.52f), new(0.6f, 1.1f, 0.6f, 0.4f), new(-0.4f, -0.85f, 0.7f, 0.42f), new(-1, 0.55f, -0.1f, 0.46f), new(0.1f, 0.2f, -1, 0.62f));
+
     /// <summary>Rain.</summary>
     public static Pattern Drops(float radius) => Stamped(radius, static (x, y) =>
         Max(Of(0.5f) - Hypot(x, y + Of(0.4f)), Min((Of(0.92f) - y) * 0.42f - Abs(x), y + Of(0.4f))),

@@ -5,7 +5,7 @@ namespace Nimbrook.Art;
 /// <summary>The upper half of a dragon's egg, which flies off when somebody inside has knocked long enough.</summary>
 static class Hatching
 {
-    public static IEnumerable<Picture> Pictures => new[] { "brook", "meadow", "ember", "pebble", "cloud", "dapple", "thistle" }
+    public static IEnumerable<Picture> Pictures => new[] { "brook", "meadow", "ember", "pebble", "cloud", "dapple", "thistle", "maple", "frost", "night", "coral" }
         .Select(breed => new Picture("shell_cap_" + breed, () => Cap(breed)) { View = View.Figure, CastsShadow = false });
 
     /// <summary>Its pivot is where the egg stood, so that it closes the shell of the hatchling.</summary>

@@ -13,8 +13,8 @@ static class Driftlands
         ("beach", () => Sandy(("jetty", 0.62f, 0.5f, 0.1f), ("palm", 0.9f, -0.62f, -0.28f), ("shell_5", 0.56f, -0.3f, 0.34f), ("crab", 0.5f, 0.1f, 0.62f), ("shell_4", 0.42f, -0.76f, 0.36f), ("boat", 0.5f, 0.16f, -0.5f))),
         ("mill", () => Grassy(("fruit_5", 0.52f, 0.3f, 0.44f), ("stone_6", 0.8f, -0.34f, -0.2f), ("harvest_wheat", 0.56f, 0.62f, -0.1f), ("fruit_7", 0.42f, -0.14f, 0.6f), ("harvest_wheat", 0.46f, -0.8f, 0.22f), ("tree_5", 0.5f, 0.4f, -0.5f))),
         ("gardens", () => Grassy(("willow_6", 0.72f, -0.46f, -0.28f), ("flower_7", 0.5f, 0.3f, -0.1f), ("water_5", 0.5f, 0.58f, 0.26f), ("flower_5", 0.4f, -0.2f, 0.5f), ("reed_4", 0.4f, -0.78f, 0.24f), ("flower_4", 0.4f, 0.2f, 0.66f))),
-        ("frost", () => new Frosted(Grassy(("tree_6", 0.66f, -0.5f, -0.28f), ("tree_4", 0.5f, 0.7f, -0.3f))) + Things(("crystal_5", 0.6f, 0.2f, 0), ("crystal_3", 0.5f, -0.36f, 0.46f), ("dragon_cloud_2", 0.52f, 0.46f, 0.48f), ("crystal_2", 0.42f, -0.78f, 0.26f))),
-        ("winter", () => new Frosted(Grassy(("tree_7", 0.8f, -0.4f, -0.28f), ("stone_5", 0.66f, 0.42f, -0.2f))) + Things(("lantern_5", 0.6f, 0.02f, 0.3f), ("elf_bell_3", 0.5f, 0.5f, 0.5f), ("chest_3", 0.4f, -0.5f, 0.44f), ("lantern_3", 0.36f, -0.8f, 0.14f))),
+        ("frost", () => Frosted(Grassy(("tree_6", 0.66f, -0.5f, -0.28f), ("tree_4", 0.5f, 0.7f, -0.3f))) + Things(("crystal_5", 0.6f, 0.2f, 0), ("crystal_3", 0.5f, -0.36f, 0.46f), ("dragon_cloud_2", 0.52f, 0.46f, 0.48f), ("crystal_2", 0.42f, -0.78f, 0.26f))),
+        ("winter", () => Frosted(Grassy(("tree_7", 0.8f, -0.4f, -0.28f), ("stone_5", 0.66f, 0.42f, -0.2f))) + Things(("lantern_5", 0.6f, 0.02f, 0.3f), ("elf_bell_3", 0.5f, 0.5f, 0.5f), ("chest_3", 0.4f, -0.5f, 0.44f), ("lantern_3", 0.36f, -0.8f, 0.14f))),
         ("tulips", () => Grassy(("flower_8", 0.62f, -0.36f, -0.22f), ("flower_5", 0.54f, 0.3f, 0.02f), ("flower_3", 0.5f, -0.3f, 0.5f), ("flower_3", 0.5f, 0.1f, 0.62f), ("flower_4", 0.5f, 0.56f, 0.42f), ("flower_5", 0.46f, 0.74f, -0.16f), ("flower_3", 0.46f, -0.76f, 0.24f))),
         ("midsummer", () => Grassy(("elder_4", 0.66f, -0.4f, -0.26f), ("rainbow_5", 0.6f, 0.4f, 0), ("elf_petal_3", 0.52f, 0.1f, 0.54f), ("mushroom_5", 0.4f, -0.7f, 0.34f), ("flower_4", 0.4f, 0.7f, 0.36f))),
         ("harvest", () => Grassy(("harvest_pumpkin", 0.7f, 0.28f, 0.3f), ("tree_7", 0.7f, -0.5f, -0.3f), ("harvest_honey", 0.58f, 0.62f, -0.2f), ("fruit_4", 0.56f, -0.3f, 0.46f), ("harvest_wheat", 0.5f, 0.1f, -0.4f), ("mushroom_3", 0.36f, -0.8f, 0.3f))),
@@ -22,6 +22,10 @@ static class Driftlands
         ("roses", () => Grassy(("rosebush_3", 0.86f, -0.44f, -0.26f), ("wildrose_4", 0.6f, 0.36f, 0.02f), ("rosebush_2", 0.6f, 0.66f, 0.4f), ("wildrose_2", 0.5f, -0.2f, 0.52f), ("elf_petal_3", 0.5f, 0.12f, 0.6f), ("rosebush_1", 0.6f, -0.8f, 0.24f))),
         ("dunes", () => Sandy(("sun_tree", 0.66f, -0.32f, -0.22f), ("palm", 0.7f, 0.7f, -0.3f), ("sunfruit_4", 0.5f, 0.44f, 0.3f), ("sunpalm_2", 0.5f, -0.76f, 0.34f), ("sunfruit_2", 0.5f, 0.02f, 0.6f))),
         ("mistwood", () => Grassy(("willow_5", 0.8f, -0.5f, -0.3f), ("willow_6", 0.64f, 0.5f, -0.34f), ("mushroom_5", 0.6f, 0.68f, 0.36f), ("chest_4", 0.5f, 0.06f, 0.42f), ("mushroom_5", 0.44f, -0.74f, 0.34f))),
+        ("maples", () => new Tinted(Grassy(("tree_7", 0.84f, -0.44f, -0.28f), ("tree_6", 0.62f, 0.56f, -0.36f)), 0xE8862E, 0.62f) + Things(("dragon_maple_0", 0.52f, 0.12f, 0.46f), ("harvest_pumpkin", 0.44f, -0.56f, 0.42f), ("chest_3", 0.44f, 0.66f, 0.34f))),
+        ("frostwood", () => Frosted(Grassy(("tree_7", 0.8f, -0.44f, -0.3f), ("tree_6", 0.6f, 0.5f, -0.36f))) + Things(("crystal_4", 0.5f, 0.66f, 0.24f), ("dragon_frost_0", 0.5f, 0.1f, 0.46f), ("chest_4", 0.44f, -0.56f, 0.4f))),
+        ("nightwood", () => new Tinted(Grassy(("tree_7", 0.84f, -0.44f, -0.28f)), 0x4A50A6, 0.66f) + Things(("star_4", 0.54f, 0.52f, -0.14f), ("lantern_3", 0.44f, -0.66f, 0.4f), ("dragon_night_0", 0.52f, 0.08f, 0.46f), ("chest_4", 0.42f, 0.66f, 0.4f))),
+        ("corals", () => Sandy(("shell_6", 0.72f, -0.4f, -0.2f), ("shell_5", 0.56f, 0.5f, -0.12f), ("shell_3", 0.42f, -0.7f, 0.4f), ("dragon_coral_0", 0.52f, 0.1f, 0.48f), ("chest_3", 0.42f, 0.66f, 0.38f))),
     }.Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
 
     static Shape Grassy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Things(things);
@@ -29,10 +33,13 @@ static class Driftlands
 
     static Shape Things(params (string Name, float Scale, float X, float Z)[] things) =>
         All(things.Select(static thing => PictureBook.Pictures.First(picture => picture.Name == thing.Name).Scene().Scaled(thing.Scale).At(thing.X, 0, thing.Z)));
+
+    /// <summary>Under snow.</summary>
+    static Shape Frosted(Shape land) => new Tinted(land, 0xE6F2FF, 0.78f);
 }
 
-/// <summary>A shape under snow: pale and cool, and white where it looks up.</summary>
-sealed class Frosted(Shape inner) : Shape
+/// <summary>A shape that has taken on a colour, as land does in snow, in autumn or at night.</summary>
+sealed class Tinted(Shape inner, Tint colour, float share) : Shape
 {
     public override Bounds Bounds => inner.Bounds;
 
@@ -41,9 +48,9 @@ sealed class Frosted(Shape inner) : Shape
         var distance = inner.Measure(p, paint);
         if (paint is null) return distance;
 
-        paint.Red = Lanes.Mix(paint.Red, Lanes.Of(0.9f), Lanes.Of(0.78f));
-        paint.Green = Lanes.Mix(paint.Green, Lanes.Of(0.95f), Lanes.Of(0.78f));
-        paint.Blue = Lanes.Mix(paint.Blue, Lanes.One, Lanes.Of(0.8f));
+        paint.Red = Lanes.Mix(paint.Red, Lanes.Of(colour.Red), Lanes.Of(share));
+        paint.Green = Lanes.Mix(paint.Green, Lanes.Of(colour.Green), Lanes.Of(share));
+        paint.Blue = Lanes.Mix(paint.Blue, Lanes.Of(colour.Blue), Lanes.Of(share));
         return distance;
     }
 }

@@ -7,16 +7,31 @@ namespace Nimbrook.Art;
 /// <summary>A clearing in the wood, with a path that goes on into the light. Each visit of the wood has its own leaves; safe places are golden.</summary>
 static class WoodGlade
 {
-    sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine);
+    sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine)
+    {
+        /// <summary>Of the bushes, and of the toadstools from the middle to the edge.</summary>
+        public Tint Bushes { get; init; } = Palette.LeafLight;
+        public (Tint Heart, Tint Edge) Caps { get; init; } = (Palette.Red, Palette.Orange);
+
+        /// <summary>What only grows in this wood, beside the path.</summary>
+        public Func<Shape>? Growth { get; init; }
+    }
 
     const float Horizon = 398;
 
     static readonly View view = new(20, 300);
 
+    /// <summary>Beside the path, the far places first.</summary>
+    static readonly (float X, float Y, float Size)[] beside = [(1240, 560, 0.5f), (690, 580, 0.55f), (1390, 690, 0.75f), (520, 760, 0.85f), (1560, 900, 1.1f), (300, 980, 1.2f)];
+
     static readonly Look[] looks =
     [
         new("wood_blossom", 0xE8749E, 0xFFC9DA, 0x5E9E44, 0xD9BC84, Palette.Blush, new(0xFFE3EC, Palette.White, 0xB9E4F2, 0xFFE9EE, 0xFFF3DA), 0.8f),
         new("wood_mist", 0x2F8C83, 0x8FDCC0, 0x3F7F68, 0x9DB39A, Palette.Lilac, new(0xBFE6E2, 0xDDF4F0, 0x7FB9CC, 0xBDE3E0, 0xE8F7EE), 0.6f),
+        new("wood_maple", 0xD65F28, 0xFFC25C, 0x9A9440, 0xDDB67C, Palette.Sun, new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC), 0.9f) { Bushes = Palette.Sun, Growth = static () => Harvest.Pumpkin(0.24f) + Harvest.Pumpkin(0.15f).At(0.3f, 0, 0.12f) },
+        new("wood_frost", 0x86AECB, Palette.White, 0xC9DCEA, 0xA9C3D8, Palette.WaterLight, new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF), 0.5f) { Bushes = Palette.White, Caps = (Palette.Water, Palette.WaterLight), Growth = static () => Crests.Icicles().Scaled(2.2f) },
+        new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f) { Bushes = 0x5C86A8, Caps = (Palette.Violet, Palette.Lilac), Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f) },
+        new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f) { Bushes = Palette.Teal, Caps = (Palette.Orange, Palette.Sun), Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f) },
         new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
     ];
 
@@ -36,6 +51,11 @@ static class WoodGlade
         sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
         canvas.DrawRaster(behind[at], 960, 600, 1, 1, Through(look.Air.Haze, 0.45f));
         canvas.DrawRaster(clearing[at], 960, 640, 1);
+        if (look.Growth is { } growth)
+        {
+            var plant = new Tracer(new(20, 260), samples).Draw(new(2.5f, 0.3f), growth())[0];
+            foreach (var (x, y, size) in beside) canvas.DrawRaster(plant, x, y, size);
+        }
         Veil(canvas, look.Air.Haze, 0.95f, 620, 90);
         sky.Rays(0.5f, 0.1f, 0.13f * look.Shine);
         Veil(canvas, look.Air.Light, 0.3f * look.Shine, 900, 420);
@@ -84,8 +104,8 @@ static class WoodGlade
         float side = i % 2 == 0 ? 1 : -1, x = side * (1.25f + 0.21f * (i / 2) * (1 + i % 3 * 0.06f)), z = -0.6f + 0.5f * (i * 7 % 6);
         var what = ((i + i / 2) % 4) switch
         {
-            0 => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.6f), [new(0, 0.14f, 0, 0.2f), new(0.2f, 0.1f, 0.05f, 0.15f)], Palette.LeafLight),
-            1 => Mushrooms.Toadstool(0.2f, 0.26f, Palette.Red, Palette.Orange, 6),
+            0 => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.6f), [new(0, 0.14f, 0, 0.2f), new(0.2f, 0.1f, 0.05f, 0.15f)], look.Bushes),
+            1 => Mushrooms.Toadstool(0.2f, 0.26f, look.Caps.Heart, look.Caps.Edge, 6),
             2 => Plants.Tuft(7, 0.3f),
             _ => Plants.Tuft(5, 0.2f) + Plants.Petals(6, 0.13f, 0.1f, 60, look.Bloom, Palette.White).At(0, 0.2f),
         };

@@ -9,6 +9,7 @@ static class FarShore
     [
         new("mine_1", () => Mine(Palette.Stone, Palette.Copper, Palette.Sun)), new("mine_2", () => Mine(0xB58C74, Palette.StoneLight, Palette.Teal)),
         new("mine_3", () => Mine(0x8F86B8, Palette.Gold, Palette.Rose)),
+        new("stand_rollers", Rollers), new("stand_grown", Mound),
         new("drift_pile_1", Driftwood), new("drift_pile_2", () => Drift(1.4f) + Wheel().Scaled(0.86f).Tipped(-16).Leaned(10).At(0.1f, 0.54f, 0.22f)),
         new("horn_1", () => Horn().Scaled(0.8f).At(0, 0.24f)), new("palm", Palm), new("jetty", Jetty), new("boat", Boat),
         new("icon_horn", () => Horn().Leaned(8)) { View = View.Icon, CastsShadow = false, IsInterface = true },
@@ -41,6 +42,11 @@ static class FarShore
     static Shape Drift(float size) => (All(
         Rocks.Pebble(0.25f, Palette.Stone, 1).At(-0.1f, 0.13f, -0.04f), Rocks.Pebble(0.18f, Palette.StoneLight, 4).At(0.18f, 0.1f, 0.06f), Rocks.Pebble(0.1f, Palette.StoneDeep, 6).At(-0.28f, 0.05f, 0.16f),
         Timber(0.72f).Leaned(14).Turned(-30).At(0.02f, 0.29f, 0.04f), Timber(0.5f).Leaned(-20).Turned(40).At(0.04f, 0.2f, 0.16f), Harbour.Starfish(0.11f).Tipped(-34).At(-0.16f, 0.2f, 0.25f), Plants.Tuft(5, 0.19f).At(0.3f, 0.01f, 0.2f))).Scaled(size);
+
+    static Shape Rollers() => All(new[] { -0.12f, 0.34f }.Select(static z => (Rod(new(-0.56f, 0.075f, 0), new(0.56f, 0.075f, 0), 0.075f, 0.075f).Painted(Stuff.Wood)
+        + (Ring(0.062f, 0.018f).Tipped(90).Turned(90).Painted(Stuff.Matte(Palette.Cream))).At(0.4f, 0.075f).Mirrored()).At(0, 0, z)));
+
+    static Shape Mound() => Egg(0.62f, 0.1f, 0.5f).Bumpy(0.02f, 0.2f).Painted(Stuff.Matte(Palette.Sand)) + Around(7, static i => Plants.Tuft(3, 0.16f).At(0.04f * (i % 2), 0.02f, 0.5f).Stretched(1.15f, 1, 1));
 
     /// <summary>What the tide leaves first: a few logs.</summary>
     static Shape Driftwood() => All(

@@ -10,6 +10,7 @@ static class Playthings
     public static IEnumerable<Picture> Pictures =>
     [
         Large("cradle", Cradle), Large("washing_line", Line), Large("toy_blocks", Blocks), Large("toy_ball", () => Toy().At(0, 0.2f)), Large("toy_duck", Duck),
+        new("nursery_islet", Islet) { View = View.Ground with { PixelsPerUnit = 150 }, Outline = new(1.8f, 0.15f), CastsShadow = false },
         Worn("clothes_shirt", () => Shirt(stripes)), Worn("clothes_dungarees", Dungarees), Worn("clothes_socks", Socks), Worn("clothes_cape", Cape), Worn("clothes_hat", Hat),
         Sign("icon_bottle", () => Bottle().Leaned(-24)), Sign("icon_ball", Toy), Sign("icon_shirt", () => Shirt(stripes).At(0, 0.24f)),
     ];
@@ -17,6 +18,19 @@ static class Playthings
     static Picture Large(string name, Func<Shape> scene) => new(name, scene) { View = new View(17, 330), Outline = new(3, 0.5f) };
     static Picture Worn(string name, Func<Shape> scene) => new(name, scene) { View = new View(9, 330), Outline = new(3, 0.5f), CastsShadow = false };
     static Picture Sign(string name, Func<Shape> scene) => new(name, scene) { View = View.Icon, CastsShadow = false, IsInterface = true };
+
+    /// <summary>A house with a garden that leaves the baby room to play, on the near side.</summary>
+    static Shape Islet() => All(
+        Scenery.Island(LandPlan.Parse([" ~~ ", "~~~~", "~~~~", " ~~~"])),
+        Standing(Places.Leafhouse().Scaled(1.75f), 1.35f, 2.55f), Standing(Trees.Chain.Tiers[3]().Scaled(0.9f), 2.95f, 2.7f),
+        Standing(Flowers.Chain.Tiers[2](), 0.35f, 1.2f), Standing(Flowers.Chain.Tiers[3](), 3.3f, 1.45f), Standing(Mushrooms.Chain.Tiers[1]().Scaled(0.8f), 3.4f, 0.35f),
+        Standing(Blocks().Scaled(0.85f), 1.25f, 0.55f));
+
+    static Shape Standing(Shape thing, float x, float y)
+    {
+        var ground = Grid.ToGround(x, y);
+        return thing.At(ground.X, 0, ground.Y);
+    }
 
     /// <summary>Half a walnut on rockers, under a leaf from which stars hang.</summary>
     public static Shape Cradle() => All(

@@ -12,8 +12,8 @@ static class ShoreFinds
         new("craft_gem_1", () => OldBadge(0.2f, Palette.Water)), new("craft_gem_2", () => MossBadge(0.24f, Palette.Teal)), new("craft_gem_3", () => Badge(0.28f, Palette.Violet)), new("craft_gem_4", () => Badge(0.32f, Palette.Rose)),
         new("craft_gem_5", () => Badge(0.36f, Palette.Sun) + Crystals.Brilliant(0.08f, Palette.Rose).At(-0.42f, 0.08f, 0.14f) + Crystals.Brilliant(0.07f, Palette.Water).At(0.44f, 0.07f, 0.12f)),
         new("horn_2", () => FarShore.Horn().Scaled(0.78f).At(-0.16f, 0.25f, -0.06f) + FarShore.Horn().Scaled(0.66f).Turned(30).At(0.2f, 0.2f, 0.14f)), new("horn_3", GreatHorn),
-        new("flotsam", Flotsam), new("sea_chest_1", () => SeaChest(0.78f, Palette.WoodLight, Stuff.Copper, Palette.Teal)), new("sea_chest_2", () => SeaChest(0.88f, 0x2FA8B8, Stuff.Silver, Palette.Orange)),
-        new("sea_chest_3", () => SeaChest(1, 0x8C63C9, Stuff.Gold, Palette.Rose)), new("tool_chest", ToolChest),
+        new("flotsam", Flotsam), new("sea_chest_1", () => Clam(Palette.WoodLight)), new("sea_chest_2", () => SeaChest(0.88f, 0x2FA8B8, Stuff.Silver, Palette.Orange)),
+        new("sea_chest_3", () => SeaChest(1, 0x8C63C9, Stuff.Gold, Palette.Rose) + Reef()), new("tool_chest", ToolChest),
         new("rudder_1", () => Blade(0.5f).Leaned(64).At(0.06f, 0.02f)), new("rudder_2", Rudder), new("wreck", Wreck),
         new("shingle", Shingle), new("sea_stack", SeaStack), new("mine_shut", Shut),
     ];
@@ -66,6 +66,17 @@ static class ShoreFinds
         Box(0.56f, 0.42f, 0.46f, 0.03f).Painted(Stuff.Wood.Marked(Palette.BarkDeep, Building.Planks(0.14f))).At(0, 0.22f), Box(0.6f, 0.06f, 0.5f, 0.02f).Painted(Stuff.Matte(Palette.WoodLight)).At(0, 0.06f), Box(0.6f, 0.06f, 0.5f, 0.02f).Painted(Stuff.Matte(Palette.WoodLight)).At(0, 0.41f),
         Rod(new(-0.3f, 0.08f, 0.25f), new(0.3f, 0.4f, 0.25f), 0.018f, 0.018f).Painted(rope), Rod(new(0.3f, 0.08f, 0.25f), new(-0.3f, 0.4f, 0.25f), 0.018f, 0.018f).Painted(rope), FarShore.Horn().Scaled(0.3f).At(0, 0.24f, 0.28f),
         Harbour.Starfish(0.11f).Tipped(-80).At(0.16f, 0.46f, 0.08f), Ball(0.07f).Painted(Stuff.Shiny(Palette.Teal)).At(-0.32f, 0.06f, 0.26f)).Turned(-22);
+
+    /// <summary>The first chest is but a shell that somebody has tied up.</summary>
+    static Shape Clam(Tint colour)
+    {
+        var half = Egg(0.4f, 0.2f, 0.32f).Within(Box(2, 1, 2, 0.01f).At(0, 0.5f), 0.02f).Painted(Stuff.Plain(colour).Marked(colour.Lighter(0.35f), Patterns.Ribs(12, 0.2f)));
+        return All(half.Leaned(180).At(0, 0.2f), half.At(0, 0.23f), Ring(0.3f, 0.03f).Tipped(90).Stretched(1, 0.72f, 1).Painted(Stuff.Bark).Turned(90).At(0, 0.21f), Ball(0.06f).Painted(Stuff.Gem(Palette.Teal)).At(0, 0.22f, 0.33f)).Turned(-18);
+    }
+
+    /// <summary>What grows on the lid of the greatest.</summary>
+    static Shape Reef() => All(Enumerable.Range(-2, 5).Select(static i => Rod(new(i * 0.07f, 0.56f, 0), new(i * 0.15f, 0.86f - Math.Abs(i) * 0.07f, 0), 0.05f, 0.03f).Painted(coral)
+        + Ball(0.045f).Painted(Stuff.Gem(i % 2 == 0 ? Palette.White : Palette.Rose)).At(i * 0.15f, 0.88f - Math.Abs(i) * 0.07f))).Turned(-18);
 
     static Shape SeaChest(float size, Tint colour, Material bands, Tint pearl) => All(
         Box(0.76f, 0.34f, 0.5f, 0.04f).Painted(Stuff.Plain(colour.Darker(0.08f)).Marked(colour.Darker(0.35f), Building.Planks(0.15f))).At(0, 0.19f),

@@ -62,7 +62,7 @@ static class PictureList
         };
     }
 
-    static Picture Single(string file)
+    internal static Picture Single(string file)
     {
         var page = new PicturePage(file);
         var size = new Vector2(page.Size.Width, page.Size.Height);

@@ -8,6 +8,7 @@ sealed class Gallery : Component
 {
     const float SecondsBetweenLooks = 0.5f;             // at the files
     const int FramesBeforeShot = 45;                    // so that what opens with a movement stands still
+    const float SmallText = 0.7f;                       // of the size that it was meant to have
 
     public Node pageRoot = null!, back = null!, controls = null!;
     public Label labelTitle = null!;
@@ -58,11 +59,22 @@ sealed class Gallery : Component
         }
         if (ShotFile == null) return;
 
-        if (++framesShown == FramesBeforeShot) Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}.png");
+        if (++framesShown == FramesBeforeShot)
+        {
+            Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}.png");
+            TellSmallTexts();
+        }
         if (framesShown <= FramesBeforeShot) return;
 
         if (current == pages.Count - 1) App.Quit();
         else Next();
+    }
+
+    /// <summary>What is too long for its place, in the language that is shown.</summary>
+    void TellSmallTexts()
+    {
+        foreach (var label in Everywhere.All<Label>())
+            if (label.Shrunk < SmallText) Log.Info($"{current + 1:000} {pages[current].Title}: {label.Shrunk:0%} as large as meant in {label.Node}: {label.Text}");
     }
 
     void Next() => Show((current + 1) % pages.Count);

@@ -144,6 +144,9 @@ public sealed partial class Label
         return null;
     }
 
+    /// <summary>How large it is, of what was set.</summary>
+    internal float Shrunk { get { Lay(); return shaped == null ? 1 : fittedSize / fontSize; } }
+
     Vector2 TextSize { get { Lay(); return lines.Size(fittedSize); } }
 
     void Reshape() { shaped = null; Relay(); }

@@ -44,7 +44,7 @@ public sealed class ScrollView : Component
     public void GlideTo(Vector2 offset, float seconds = 0.3f) => Glide(WayTo(offset), seconds);
 
     /// <summary>Brings an item to the middle, as far as there is content around it.</summary>
-    public void GlideTo(Node item, float seconds = 0.3f) => Glide(WayToMiddle(item, default), seconds);
+    public void GlideTo(Node item, float seconds = 0.3f) => GlideTo(item, default, seconds);
 
     /// <summary>The same with a point of a node. Without seconds it is there when the layout has put everything in its place.</summary>
     internal void GlideTo(Node of, Vector2 point, float seconds)

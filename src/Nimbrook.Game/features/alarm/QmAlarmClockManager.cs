@@ -9,7 +9,7 @@ public sealed record QmAlarmClock(string id, int sleepReduction, int timeout);
 /// <summary>Clocks fall into the camp when it has earned enough stars. The operator's setting lets them fall; as shipped, none does.</summary>
 public static class QmAlarmClockManager
 {
-    public const string Offered = "Alarm_Bonus_0", Bought = "Alarm_Bonus_1";
+    public const string Offered = PrefabDB.kPrefabName_AlarmBonus_0, Bought = PrefabDB.kPrefabName_AlarmBonus_1;
     const int MostAtOnce = 3, GoalsPassedOver = 6, ReductionOfMerged = 50;
 
     static readonly QmAlarmClock[] alarmClocks = [new("alarm_bonus_1", 15, 1800), new("alarm_bonus_2", 15, 7200), new("alarm_bonus_3", 15, 86400)];

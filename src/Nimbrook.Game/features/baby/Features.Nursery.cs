@@ -6,6 +6,7 @@ public static partial class Features
     {
         Tables = [new("the baby's clothes", ClothesChangeManager.Instance.LoadClothesChangeData)],
         Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
+        PlaceReady = BabyHouse.Build,
         Buttons =
         [
             new("vexa_BabyTask", HudRow.Right)

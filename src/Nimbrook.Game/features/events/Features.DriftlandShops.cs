@@ -16,7 +16,7 @@ public static partial class Features
             PackButton("PaidPack1Btn", 40, "Hud/LightPackButton", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
             PackButton("PaidPack2Btn", 41, "Hud/FestlingPackButton", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
             PackButton("PaidPack3Btn", 42, "Hud/ChoicePackButton", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
-            new("MergingBtn", HudRow.More) { Order = 60, Icon = "icon_merge_help", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting_activity), Shows = static _ => EventArea.Here != null || Game.InALevelArea },
+            new("MergingBtn", HudRow.More) { Order = 60, Icon = "icon_merging", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting_activity), Shows = static _ => EventArea.Here != null || Game.InALevelArea },
         ],
         EventOver = static area =>
         {

@@ -13,12 +13,13 @@ public static partial class Features
         Buttons =
         [
             new("EventPullDataBtn", HudRow.Right) { Shelf = Shelf.Events, IsOnlyToSee = true, Order = 20, Icon = "land_tropic", Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News },
+            EventReclaim.Card("driftlandGoneBtn", EventArea.Event), EventReclaim.Card("feastLandGoneBtn", EventArea.Festival),
             new("EventTrack") { Shows = static _ => EventArea.Here != null },
             new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
         ],
         Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
         NoteFigures = LocalDB.UpdateHomeWondersBeforeEnterLevel,
-        AutoPanels = [new(AutoPanelMoment.Home, 59, EventReclaim.Offer) { IsFree = true }, new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
+        AutoPanels = [new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
         PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel],
         Goods = { [nameof(GoodsType.EventMythicFragment)] = static (pieces, _) => EventMiracleC.Instance.GainFragmentCount(pieces) },
@@ -40,11 +41,7 @@ public static partial class Features
             EventVisit.Begin();
             EventMiracleC.CheckWonderSeries();
         },
-        EverySecond = static () =>
-        {
-            UIEventLevelGoalRewardInfo.Refresh();
-            EventReclaim.GoOn();
-        },
+        EverySecond = UIEventLevelGoalRewardInfo.Refresh,
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         GameReloaded = static () =>
         {

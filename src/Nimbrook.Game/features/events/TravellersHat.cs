@@ -15,6 +15,7 @@ public sealed class TravellersHat : Component
 
     protected override void OnCreated()
     {
-        if (Node.Get<Sprite>() is { Picture: { } own } egg) egg.Picture = Assets.Get<Picture>(own.Address + WornHere);
+        if (Node.Get<Component_Nest>().Alive() is { } nest) nest.Pictures += WornHere;
+        else if (Node.Get<Sprite>() is { Picture: { } own } egg) egg.Picture = Assets.Get<Picture>(own.Address + WornHere);
     }
 }

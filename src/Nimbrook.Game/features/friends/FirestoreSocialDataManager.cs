@@ -3,7 +3,7 @@ using MyGame.Task;
 namespace Nimbrook;
 
 /// <summary>From where the player went to a neighbour.</summary>
-public enum LastState { InHome, InEvent, Infestival }
+public enum LastState { InHome, InEvent, Infestival, OnShore }
 
 /// <summary>
 /// The neighbourhood as the backend knows it: friends, who would like to be one, gifts, likes, and who helps whom. What is shown reads it

@@ -45,11 +45,8 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique, UITweenSpeed.Immediate);
         ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
-        IsInit = true;
     }
 
     public override void OnRefresh()
@@ -81,7 +78,10 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
         foreach (var tab in BillingGroupTabs)
         {
             tab.Btn_IsShow.IsOn = tab.BillingGroupType == shown;
-            tab.Btn_Pip.IsOn = tab.Node.IsOn && UI_BillingGroup_Btn.Offer(tab.BillingGroupType)!.ShouldShowPip;
+            if (!tab.Node.IsOn || UI_BillingGroup_Btn.Offer(tab.BillingGroupType) is not { } offer) continue;
+
+            tab.Btn_Pip.IsOn = offer.HasGift;
+            tab.dot.IsOn = offer is { ShouldShowPip: true, HasGift: false };
         }
     }
 

@@ -11,6 +11,9 @@ public abstract class UI_BillingGroup_Btn_Item
     /// <summary>There is something that the player has not seen, or can take.</summary>
     public virtual bool ShouldShowPip => false;
 
+    /// <summary>Something of it is paid for, or free, and can be taken now.</summary>
+    public virtual bool HasGift => false;
+
     /// <summary>All that it may ask money for, some time or other.</summary>
     public virtual IEnumerable<int> AllBillingIds => [];
 

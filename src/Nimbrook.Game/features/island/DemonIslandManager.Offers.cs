@@ -48,9 +48,7 @@ public sealed partial class DemonIslandManager
     /// <summary>After vigour was spent on a rock, until the player has closed it once that day.</summary>
     public void TryShowOnceEnergyBillingPanel()
     {
-        if (!CanShowOnce) return;
-
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => { if (CanShowOnce) OpenOnce(); });
+        if (CanShowOnce) AutoPanelC.Instance.Offer(OpenOnce);
     }
 
     static bool CanShowOnce => !GameCfgC.IsBlockPayment() && !IsPending(TutorStep.Tip_DemonIsland_Mine) && LocalSaveManager.GetInt(Consts.DIM_OnceValueToday, 0) == 0;
@@ -66,7 +64,7 @@ public sealed partial class DemonIslandManager
     {
         if (UIHelper.HasExWorker() || LocalSaveManager.GetInt(Consts.DIM_WorkerShowToday, 0) > 0) return;
 
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+        AutoPanelC.Instance.Offer(static () =>
         {
             LocalSaveManager.SetInt(Consts.DIM_WorkerShowToday, 1);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_Worker);

@@ -17,12 +17,12 @@ public static partial class Features
             new("noticesBtn", HudRow.More)
             {
                 Shelf = Shelf.Camp, Order = 30, Look = "Mini/NoticesButton", Icon = "face_finch", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Subscript), After = TutorStep.Tip_ItemStore,
-                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_Subscript.WasOpened ? 0 : HudButton.Mark,
+                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_Subscript.WasOpened ? 0 : HudButton.New,
             },
             new("addToDeskBtn", HudRow.More)
             {
                 Shelf = Shelf.Camp, Order = 40, Icon = "icon_home", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AddToDesk), After = TutorStep.Tip_ItemStore,
-                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_AddToDesk.WasOpened ? 0 : HudButton.Mark,
+                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_AddToDesk.WasOpened ? 0 : HudButton.New,
             },
         ],
         GameReady = static () =>

@@ -42,7 +42,7 @@ public sealed class UIPanel_SideRewards : PopupUIBase
             if (!itemList[i].Node.IsOn) continue;
 
             var reward = Manager.Rewards[i];
-            itemList[i].InitIconAsync(reward.name == "gems" ? "Premium_Currency_Root" : reward.name, reward.count);
+            itemList[i].InitIconAsync(reward.name == "gems" ? Currencies.CurrencyIconPrefabs[CurrencyID.Premium] : reward.name, reward.count);
         }
     }
 

@@ -38,6 +38,10 @@ public sealed class UI_EditProfile_Item : Component
         bg_Mask.IsOn = count == 0;
         if (count > 0) commonIconItem.InitIconAsync(kind.PrefabName, count > 1 ? count : 0);
         else commonIconItem.DisableClickOnInfo();
-        bg_Mask.On().Tapped = static _ => UIManager.ShowUIFloatingText(LanguageManager.GetText("Profile/NotFound"), UILayer.Tip);
+        bg_Mask.On().Tapped = _ =>
+        {
+            if (kind.HasCategory(CategoryID.castle)) Features.Run(static feature => feature.ShowWonder, kind);      // it is built, not found: one can prepare for it
+            else UIManager.ShowUIFloatingText(LanguageManager.GetText("Profile/NotFound"), UILayer.Tip);
+        };
     }
 }

@@ -11,6 +11,7 @@ public static partial class Features
             {
                 Shelf = Shelf.Week, Order = 5, Icon = "crown", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
                 Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank), News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,
+                Take = static () => RisingOnTheChartsManager.Instance.ClaimProgressReward(RisingOnTheChartsManager.Instance.NewPlayerRank),
                 Seen = static () => RisingOnTheChartsManager.Tell(RisingOnTheChartsManager.Instance.NewPlayerRank, QmAnalyticsHelper.ActionType.ButtonShow),
             },
             new("_btn_mainRank", HudRow.More) { Shelf = Shelf.Camp, Order = 20, Icon = "icon_trophy", Tapped = MainRankManager.OpenPanel, Shows = static _ => MainRankManager.IsOpen },

@@ -7,13 +7,7 @@ public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
 
     int shownSecond = -1;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(UIPriority.Unique);
 
     protected override void OnFrame() => ReturnerState.ShowTimeLeft(timeLeft, ref shownSecond);
 

@@ -42,7 +42,7 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         m_itemName.Text = ware.Unlocked ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
         ShowShadow(!ware.Unlocked);
         quantityLeft.IsOn = ware is { Unlocked: true, Left: > 0 };
-        if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.GetText("Script/Smart_Timed_Shop_Quantity_Left").Replace("{0}", $"{ware.Left}");
+        if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.Count("Script/Smart_Timed_Shop_Quantity_Left", ware.Left ?? 0);
         UpdateBuyBtnState(isSoldOut);
     }
 

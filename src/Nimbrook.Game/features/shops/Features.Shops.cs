@@ -11,7 +11,11 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("UberShopButton") { Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News },
+            new("UberShopButton")
+            {
+                Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News,
+                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && UberShopSystem.CanOpen(ShopTab.Chest),
+            },
         ],
         OpenShop = UberShopSystem.OpenAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
@@ -19,6 +23,7 @@ public static partial class Features
         Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],
         Gallery =
         [
+            new("UIPanel_BuyGems", static () => Component_Vexa_ModalBoughtGems.Show(PremiumCurrencyPackDefinition.Definitions.First(static pack => pack.IsCurrencyPack))),
             new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
                 LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.Count("Script/Dialog_BoughtGems_Body", 80), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),
         ],

@@ -5,6 +5,7 @@ public class ShopPage : Component
 {
     protected const int LeastPerShelf = 3;
     const float NoMore = 0.01f;
+    const float Overhang = 60;                          // of the signs on the outer cards
 
     // from the template
     public ShopTab shop;
@@ -36,7 +37,7 @@ public class ShopPage : Component
     protected override void OnFrame()
     {
         float hidden = shelves.Content.Size.X - shelves.Node.Get<Panel>()!.Size.X, at = shelves.Offset.X;
-        (back.IsOn, further.IsOn) = (hidden > 1 && at > NoMore, hidden > 1 && at < 1 - NoMore);
+        (back.IsOn, further.IsOn) = (hidden > Overhang && at > NoMore, hidden > Overhang && at < 1 - NoMore);
     }
 
     public void Event_Back() => Turn(-1);

@@ -29,7 +29,7 @@ public static partial class UExt
     }
     public static bool Bool(this object? obj) => obj?.ToString()?.ToLowerInvariant() is "x" or "true" or "t" or "1";
 
-    public static string ToThousandthString(this int value) => value.ToString("N0", CultureInfo.InvariantCulture);
+    public static string ToThousandthString(this int value) => $"{value:N0}";
 
     public static string GetDayString() => TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture);
 }

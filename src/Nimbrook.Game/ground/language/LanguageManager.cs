@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 /// <summary>Texts in the player's language. Each has a file of its own, and only those that somebody reads are opened.</summary>
@@ -73,9 +75,21 @@ public static partial class LanguageManager
 
     static void Speak(string code)
     {
+        var said = new Dictionary<string, string>(ReferenceEqualityComparer.Instance);
+        if (current != "")
+            foreach (var (key, text) in english.Concat(texts)) said[text] = key;
         current = code;
         texts = code == English ? english : Read(code);
-        Label.Speak(code, Translate);
+        Label.Speak(code, Translate, said);
+        CultureInfo.CurrentCulture = WrittenLike();
+    }
+
+    /// <summary>How the player reads large numbers, "1,000" or "1.000". What is parsed stays the same everywhere.</summary>
+    static CultureInfo WrittenLike()
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        culture.NumberFormat.NumberGroupSeparator = GetText("Written/Thousands");
+        return culture;
     }
 
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>

@@ -3,6 +3,7 @@ namespace Nimbrook;
 // Keys of the store for the island.
 public static partial class Consts
 {
+    public const string IslandLastEnterTime = "ILET_279";
     public const string IBP_BPIndex = "IBP_Index", IBP_TaskGroup = "IBP_TaskGroup", IBP_StartTime = "IBP_StartTime", IBP_Reclaim = "IBP_Reclaim",
         IBP_BPScore = "IBP_Score", IBP_VIPBuy = "IBP_VIP", IBP_ItemTimes = "IBP_Times_", IBP_ItemCompleted = "IBP_Completed_",
         IBP_ItemReceived = "IBP_Received_", IBP_ItemVipReceived = "IBP_VipReceived_", IBP_BPPlusIndex = "IBP_BPPI", IBP_TrackEvent = "IBP_TE";

@@ -32,4 +32,7 @@ public static partial class Consts
     public const string BlackFriday_BuyTimes_ = "BFBT_", BlackFriday_StartTime = "BFST268";
     public const string WelcomeBack_Pip = "WB_P", WelcomeBack_Limit1 = "WB_L1", WelcomeBack_Limit2 = "WB_L2", WelcomeBack_Limit3 = "WB_L3",
         WelcomeBack_Limit4 = "WB_L4", WelcomeBack_Limit5 = "WB_L5";
+    public const string EG_LastTime = "EG_Time";
+    public const string ET_ItemBuyIndex = "ET_Index", ET_DayTime = "ET_Time";
+    public const string SubscribeUpdateTime = "SubscribeUT", S_MA_ReceivedDate = "S_MA_RD";
 }

@@ -24,6 +24,7 @@ public static partial class Consts
         CKey_Thanksgiving_Pack = "CK_3038", CKey_Thanksgiving_Activity = "CK_3039", CKey_Thanksgiving_Waiting = "CK_3039_W";
     public const string NTTS_LastTaskName = "NTTS_LTN", NTTS_FinishAllTask = "NTTS_FAT", NTTS_NotFinishedLevelOne = "NTTS_NFLO",
         NTTS_NotFinishedLevelFour = "NTTS_NFLF";
+    public const string PU_Clicked = "PU_Click";
     public const string FirstWakeUpElf = "FirstWakeUpElf";
     public const string EP_SexOpenBefore = "EP_SOB", EP_SexPipBefore = "EP_SPB";
     public const string HomeABTest = "HomeABTest";

@@ -6,7 +6,7 @@ static class Plurals
     public const string Between = " | ";
 
     /// <summary>Forms of a language, by its code.</summary>
-    public static int Count(string language) => language switch { "ru" => 3, "tr" or "zh-CN" or "zh-TW" or "ja" or "ko" => 1, _ => 2 };
+    public static int Count(string language) => language switch { "ru" => 3, "zh-CN" or "zh-TW" or "ja" or "ko" => 1, _ => 2 };
 
     /// <summary>Whether a form is said with a single number, which it need not name then.</summary>
     public static bool IsForOneNumber(string language, int form) => form == 0 && Count(language) == 2;

@@ -66,4 +66,8 @@ public static partial class PrefabDB
         kPrefabName_EggBankMysteryCampIdleFX = "EggBankMysteryCampIdleFX", kPrefabName_JeweledEggHudHitFX = "JeweledEggHudHitFX",
         kPrefabName_EggBankCampIdleFX = "EggBankCampIdleFX", kPrefabName_EggBankHudBounceFX = "EggBankHudBounceFX",
         kPrefabName_JeweledEggCampIdleFX = "JeweledEggCampIdleFX", kPrefabName_GameObject_RedTarget = "RedTarget", Super_Egg_Name = "Super_Egg";
+    public const string kPrefabName_AlarmBonus_0 = "Alarm_Bonus_0", kPrefabName_AlarmBonus_1 = "Alarm_Bonus_1";
+
+    /// <summary>The small star 0 is the last.</summary>
+    public static readonly string[] kPrefabNames_FallenStars = ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"];
 }

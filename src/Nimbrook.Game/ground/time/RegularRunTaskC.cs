@@ -7,6 +7,17 @@ public sealed partial class RegularRunTaskC : SingletonClass<RegularRunTaskC>
 
     readonly Dictionary<int, TaskData> inCurrentScene = [], inAllScenes = [];
     readonly List<(int Id, TaskData Task)> due = [];
+    int nextId;
+
+    /// <summary>The task's id, or -1 when its time is over; then it runs at once or not at all.</summary>
+    public int AddTask(DateTime runTime, Action? runAction, bool canChangeScene, bool execIfTimeOverNow)
+    {
+        if (!Store(nextId, runTime, runAction, canChangeScene, execIfTimeOverNow)) return -1;
+
+        int id = nextId;
+        nextId = nextId == int.MaxValue - 1 ? 0 : nextId + 1;
+        return id;
+    }
 
     bool Store(int id, DateTime runTime, Action? runAction, bool canChangeScene, bool execIfTimeOverNow)
     {

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The way into the bag, with the time until something in it is gone.</summary>
+/// <summary>The way into the bag, with the time until something in it is gone, once that is near.</summary>
 public sealed class Icon_ItemBag : Component
 {
     const float SecondsBetweenArrivals = 0.15f;
@@ -15,10 +15,9 @@ public sealed class Icon_ItemBag : Component
     void UpdateCountDown()
     {
         var bag = ItemBagManager.Instance;
-        timeObj.IsOn = bag.Entries.Count > 0;
-        if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries[0].TimeLeft);
         int soonGone = bag.SoonGone;
-        pip.IsOn = soonGone > 0;
+        pip.IsOn = timeObj.IsOn = soonGone > 0;
+        if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries[0].TimeLeft);
         pipLabel.Text = $"{soonGone}";
     }
 

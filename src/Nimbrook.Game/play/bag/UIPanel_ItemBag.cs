@@ -19,13 +19,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
     public static string DaysLeft(ItemBagData entry) => entry.TimeLeft.TotalDays >= 1
         ? LanguageManager.Count("Bag/Days", entry.TimeLeft.Days) : UIGlobal.GetFormatTime(entry.TimeLeft);
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow);
 
     public override void OnRefresh()
     {

@@ -5,10 +5,9 @@ public partial class DrawnObject
 {
     List<DrawnObject>? m_pushList;                      // shown aside while it is held over them
 
+    /// <summary>On the Far Shore that is all that is larger than one cell, such as the site of a castle.</summary>
     static bool IsTooGreatToPush(DrawnObject occupant) =>
-        occupant.Definition is { AreaInTiles: > 1 } kind && (kind.HasCategory(CategoryID.MonsterHouse) || kind.HasCategory(CategoryID.CoinStorage));
-
-    bool IsSwapPosition() => Definition is { AreaInTiles: 1 } || !Game.InDemonIsland;
+        occupant.Definition is { AreaInTiles: > 1 } kind && (Game.InDemonIsland || kind.HasCategory(CategoryID.MonsterHouse) || kind.HasCategory(CategoryID.CoinStorage));
 
     void UpdatePushListForNewTargetMetaCell()
     {
@@ -23,7 +22,7 @@ public partial class DrawnObject
         for (int i = m_pushList.Count - 1; i >= 0; i--)
             if (!occupants.Contains(m_pushList[i])) RemoveFromPushList(i);
         foreach (var one in occupants)
-            if (!ReferenceEquals(one, this) && !m_pushList.Contains(one) && one.IsSwapPosition() && !IsTooGreatToPush(one))
+            if (!ReferenceEquals(one, this) && !m_pushList.Contains(one) && !IsTooGreatToPush(one))
             {
                 m_pushList.Add(one);
                 ObjectAnim.PlayPushed(one, m_targetMetaCell);

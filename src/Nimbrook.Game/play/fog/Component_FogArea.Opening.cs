@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class Component_FogArea
 {
     const float SecondsToLift = 0.45f, LiftsBy = 0.95f, SizeAtEnd = 0.35f;
+    const float SecondsOfBadge = 1.1f, BadgeRisesBy = 1.2f, BadgeInFront = -3, BadgeGrows = 1.5f;
 
     /// <summary>Frees its land, objects and reward in one step, then shows it tile by tile.</summary>
     public void Unfog()
@@ -43,6 +44,7 @@ public sealed partial class Component_FogArea
     {
         try
         {
+            if (Game.InHomeCampArea) RaiseBadge();
             foreach (var bank in Board.Instance.NearestFirst(Fog))
             {
                 yield return Wait.Seconds(Key.SecondsBetweenBanks);
@@ -51,6 +53,16 @@ public sealed partial class Component_FogArea
             yield return Wait.Seconds(SecondsToLift);
         }
         finally { DestroyFogArea(); }
+    }
+
+    /// <summary>The pictures of what the land gives rise from the sign to where the present will hang.</summary>
+    void RaiseBadge()
+    {
+        if (fogUnlockPack.Alive()?.Node is not { IsShown: true } badge) return;
+
+        badge.Attach(Board.Instance.Node, keepWorld: true);
+        Tween.Move(badge, m_drawnObject.Position3D + new Vector3(0, BadgeRisesBy, BadgeInFront), SecondsOfBadge, world: true).With(Ease.OutBack);
+        Tween.Scale(badge, badge.Scale * BadgeGrows, SecondsOfBadge).With(Ease.OutBack).Then(() => Tween.Scale(badge, Vector3.UnitZ, SecondsToLift).With(Ease.InBack).Then(() => badge.Destroy()));
     }
 
     void UnfogATile(DrawnObject bank)

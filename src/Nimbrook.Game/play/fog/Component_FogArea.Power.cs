@@ -23,10 +23,11 @@ public sealed partial class Component_FogArea
     /// <summary>Nothing is on its way any more: the sign tells what there is.</summary>
     public void CountRest() => CountTo(Have);
 
+    /// <summary>Never slower than by one in that time: the last hair before a whole number would take for ever, and the player waits for it.</summary>
     void CountTo(int power)
     {
         arrived = power;
-        speed = (power - shown) / SecondsToCount;
+        speed = MathF.Max(1, power - shown) / SecondsToCount;
     }
 
     /// <summary>Shows the sign with so much, as when light is about to come.</summary>

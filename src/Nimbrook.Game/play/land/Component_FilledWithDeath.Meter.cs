@@ -6,6 +6,7 @@ public sealed partial class Component_FilledWithDeath
     const float MeterHeight = 0.3f, HigherForPopup = 0.4f;
     const float k_METER_TIMEOUT_TAPPED_BY_PLAYER = 2;
     const int MostMeters = 3;
+    const float LongerForLevel = 30;                    // of its bar, for each depth
     const float MeterWidth = 1.7f, MeterSpace = 0.7f;   // from one to the next, beside and above
 
     static readonly List<Component_FilledWithDeath> withMeter = [];
@@ -63,6 +64,7 @@ public sealed partial class Component_FilledWithDeath
         meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_Slider_HealLand, MeterHeight);
         if (!meter) return;
 
+        meter.ProgressBar.Alive()?.Get<Component_LongerBar>().Alive()?.Lengthen(LongerForLevel * (startingLevel - 1));
         withMeter.Add(this);
         shownHealed = -1;
         IsOn = true;

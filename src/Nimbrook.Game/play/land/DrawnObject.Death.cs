@@ -27,6 +27,7 @@ public partial class DrawnObject
 
         DeathComponent = Node.Add<Component_FilledWithDeath>();
         DeathComponent.InitDeadLevel(level, m_root, giveRevivalScore: false);
+        BrevinTween.DisableBaseAnims(this);             // who sleeps doesn't sway
         if (kind.DragonBreakable) LivingDragonBreakables.Remove(this);
     }
 
@@ -38,6 +39,7 @@ public partial class DrawnObject
         var death = DeathComponent!;
         DeathComponent = null;
         death.ReturnToLife();
+        BrevinTween.EnableBaseAnims(this);
         WakeUp();
         TryAddBigTapArrow();
         if (listedAs is { DragonBreakable: true }) LivingDragonBreakables.Add(this);

@@ -75,6 +75,7 @@ public sealed partial class Level
             case LevelDefeatedStateID.ShowDefeatHeadline:
                 (defeat, untilNextStep) = (LevelDefeatedStateID.CameraFade, SecondsToFade);
                 InLevel_UIEventHandler.Instance.ShowDefeat(true);
+                AudioPlayer.PlaySound("SFX_Defeated_BannerAppears");
                 SendHelpersHome();
                 break;
             case LevelDefeatedStateID.CameraFade:

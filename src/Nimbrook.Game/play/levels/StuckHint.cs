@@ -12,7 +12,7 @@ static class StuckHint
     /// <summary>Asked once a second.</summary>
     public static void Refresh()
     {
-        string? tip = UIManager.HasUI() ? null : IsStuck ? NothingLeft : IsLost && Game.Instance.CurrentLevel != lost ? CannotWin : null;
+        string? tip = UIManager.HasUI() ? null : IsStuck ? NothingLeft : Game.Instance.CurrentLevel != lost && IsLost ? CannotWin : null;
         if (tip == null) seconds = Math.Min(seconds, 0);
         else if (++seconds >= SecondsUntilHint && TomeTip.ShowDialog(tip))
         {

@@ -20,7 +20,7 @@ sealed class WinOutlook
     public static bool IsOpen(LevelData level)
     {
         var outlook = new WinOutlook();
-        outlook.LookAt(level);
+        if (outlook.isCertain) outlook.LookAt(level);
         return !outlook.isCertain || outlook.Most(level.LevelCompletion_PrefabName) >= level.LevelCompletion_PrefabAmount;
     }
 

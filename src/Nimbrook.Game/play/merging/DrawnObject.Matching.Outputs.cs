@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What a merge gives: the main output and its chance drops, a whole set for each further group, and the inputs that were too many.
 public partial class DrawnObject
 {
+    const float FarthestLike = 8;                       // still on the screen
+
     enum OutputRole { Main, Further, Bonus, Celebration, GivenBack }
 
     readonly record struct MergeOutput(DrawnObject Thing, OutputRole Role);
@@ -67,12 +69,19 @@ public partial class DrawnObject
             }
     }
 
+    /// <summary>Presents of a feast gather: the next comes to the last.</summary>
+    static Vector2 BesideItsLike(DrawnObject thing, Vector2 place)
+    {
+        var likes = GetDefObject(thing.GetPrefabName!)?.FindAll(one => one != thing && one is { Idle: true, Dead: false, InFog: false } && Vector2.Distance(one.Position2D, place) < FarthestLike) ?? [];
+        return likes.Count > 0 ? likes.MinBy(one => Vector2.DistanceSquared(one.Position2D, place))!.Position2D : place;
+    }
+
     /// <summary>The main output lies where the leader was, the others near it. All that finds no room waits in one loot orb, with what was inside the inputs.</summary>
     void PlaceMergeOutputs(List<MergeOutput> outputs, Vector2 place, ChainMatchInfo chain, LootBundle noRoom)
     {
         foreach (var (thing, role) in outputs)
         {
-            thing.SetRootPosition(place);
+            thing.SetRootPosition(role == OutputRole.Celebration ? BesideItsLike(thing, place) : place);
             thing.IsLeftoverFromMatch = role == OutputRole.GivenBack;
             thing.CreatedByMatch = role != OutputRole.GivenBack;
             thing.MasterCreatedByMatch = role is OutputRole.Main or OutputRole.Bonus;

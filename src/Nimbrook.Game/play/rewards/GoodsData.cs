@@ -57,7 +57,7 @@ public sealed record GoodsData(GoodsType goodsType, string goodsName, int goodsC
     {
         GoodsType.UnlimitedWork => ThingForWork(count),
         GoodsType.Energy => PrefabDB.kPrefabName_Currency_Energy,
-        GoodsType.Premium => "Premium_Currency_Root",
+        GoodsType.Premium => Currencies.CurrencyIconPrefabs[CurrencyID.Premium],
         GoodsType.Emblems => "none",
         _ => name,
     };

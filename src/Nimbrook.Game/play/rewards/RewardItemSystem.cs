@@ -32,7 +32,7 @@ public static partial class RewardItemSystem
 
     static RewardID Read(string name, int count) => name switch
     {
-        "gems" or "Premium" => new("Premium_Currency_Root", count, nameof(RewardType.Premium)),
+        "gems" or "Premium" => new(Currencies.CurrencyIconPrefabs[CurrencyID.Premium], count, nameof(RewardType.Premium)),
         "Emblems" => new("Element_ElvesCoins_0", count, nameof(RewardType.Emblems)),
         "Energy" => new(PrefabDB.kPrefabName_Currency_Energy, count, nameof(RewardType.Energy)),
         "IslandEnergy" => new("UI_DemonIslandVigorCollect", count, nameof(RewardType.IslandEnergy)),

@@ -6,8 +6,6 @@ public static partial class Tools
     /// <summary>The corners of a cell's shadow around an object, in the world.</summary>
     public static readonly Vector2[] singleGridShadowOffset = [new(-0.34f, -0.47f), new(-0.85f, 0.19f), new(0.40f, 0.48f), new(0.90f, -0.15f)];
 
-    const int MapleLeafs = 11;
-
     /// <summary>Null when there is none.</summary>
     public static List<DrawnObject>? GetDrawnObjectsByCategoryID(CategoryID categoryId, bool DeadOnly = false, bool OwnedOnly = false)
     {

@@ -10,13 +10,7 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
     long shownTime = -1;
     int shownAmount = -1;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
 
     /// <summary>Who pays with gems sees how many he has.</summary>
     public override void OnShowBegin()

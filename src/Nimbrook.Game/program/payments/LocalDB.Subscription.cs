@@ -6,31 +6,31 @@ namespace Nimbrook;
 public static partial class LocalDB
 {
     public const int DaysOfSubscription = 30;
-    const string SubscribedAt = "SubscribeUT", RewardedOn = "S_MA_RD", DayFormat = "yyyyMMdd", NoReward = "20240716";
+    const string DayFormat = "yyyyMMdd", NoReward = "20240716";
 
-    public static bool subscribeState => DateTime.TryParseExact(LocalSaveManager.GetString(SubscribedAt, ""), DateFormat, plain, DateTimeStyles.None, out var paid)
+    public static bool subscribeState => DateTime.TryParseExact(LocalSaveManager.GetString(Consts.SubscribeUpdateTime, ""), DateFormat, plain, DateTimeStyles.None, out var paid)
         && TimeC.Cn.Now - paid <= TimeSpan.FromDays(DaysOfSubscription);
 
     public static DateTime GetSubscribeLastPayTime() =>
-        DateTime.TryParseExact(LocalSaveManager.GetString(SubscribedAt, ""), DateFormat, plain, DateTimeStyles.None, out var paid) ? paid : TimeC.Cn.Epoch;
+        DateTime.TryParseExact(LocalSaveManager.GetString(Consts.SubscribeUpdateTime, ""), DateFormat, plain, DateTimeStyles.None, out var paid) ? paid : TimeC.Cn.Epoch;
 
     public static void UpdateSubscribeState(bool isBuy)
     {
-        if (isBuy) LocalSaveManager.SetString(SubscribedAt, TextOf(TimeC.Cn.Now));
+        if (isBuy) LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(TimeC.Cn.Now));
     }
 
     /// <summary>A renewal follows on what is left; after a break it begins today.</summary>
     public static void UpdateSubscribeRechargeState()
     {
         var renewed = GetSubscribeLastPayTime().AddDays(DaysOfSubscription);
-        LocalSaveManager.SetString(SubscribedAt, TextOf(renewed < TimeC.Cn.Now ? TimeC.Cn.Now : renewed));
+        LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(renewed < TimeC.Cn.Now ? TimeC.Cn.Now : renewed));
     }
 
     /// <summary>Today's reward was taken.</summary>
     public static bool GetSubscribeReceiveState()
     {
         if (!subscribeState) return false;
-        if (DateTime.TryParseExact(LocalSaveManager.GetString(RewardedOn, NoReward), DayFormat, plain, DateTimeStyles.None, out var day)) return day >= TimeC.Cn.Now.Date;
+        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.S_MA_ReceivedDate, NoReward), DayFormat, plain, DateTimeStyles.None, out var day)) return day >= TimeC.Cn.Now.Date;
 
         UpdateSubscribeReceiveState(true);
         return true;
@@ -40,7 +40,7 @@ public static partial class LocalDB
     {
         if (!state) return;
 
-        LocalSaveManager.SetString(RewardedOn, TimeC.Cn.Now.ToString(DayFormat, plain));
+        LocalSaveManager.SetString(Consts.S_MA_ReceivedDate, TimeC.Cn.Now.ToString(DayFormat, plain));
         QmAnalyticsHelper.TrackMonthly("Subscribe", (GetSubscribeLastPayTime().AddDays(DaysOfSubscription) - TimeC.Cn.Now).Days);
     }
 }

@@ -5,6 +5,9 @@ static class PacksPage
 {
     const int OwnChoice = 1020;
 
+    /// <summary>Asked for in the settings. Players never see it.</summary>
+    public static bool HasButton => App.IsForDevelopers && RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.pre_data, ForceRequst: false, out _)?["shop"]?.ToString() == "1";
+
     public static void Open()
     {
         var tools = PremiumCurrencyPackDefinition.Definitions.FindAll(static pack => pack.BillingId > 0).ConvertAll(static pack => new DeveloperTool($"{pack.SaveID}  {UIGlobal.GetOrrinIdPrice(pack)}", () => Billing.Instance.TryMakePurchase(pack)));

@@ -41,6 +41,9 @@ public static partial class UIGlobal
     public static string GetOrrinIdPrice(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "price") ?? def.LocalizedCost;
     public static string GetOrrinIdPrice(int billingId) => Of(GetPaymentDataByBillingId(billingId), "price") ?? Unknown;
 
+    /// <summary>Another amount in the same money, struck out; nothing where the shop has no prices.</summary>
+    public static string Compare(int billingId, string amount) => GetOrrinIdPrice(billingId) is var price && price.AsSpan().IndexOfAnyInRange('0', '9') is >= 0 and var at ? $"[s]{price[..at]}{amount}[/s]" : "";
+
     /// <summary>On a buy button. On a lucky day it may carry a sign: there are gems on top.</summary>
     /// <param name="instead">Stands there when it is not for sale, or not for money.</param>
     public static void ShowPrice(this Label onButton, int billingId, string? instead = null)

@@ -12,7 +12,7 @@ public static partial class LocalDB
 {
     const int VideosOfOneVisit = 3;
     const string EndOfFreeEnergy = "Key_DemonIslandInfiniteEnergyTime", EndOfExtraWorker = "Key_DemonIslandExWorkerTime", ExtraWorkers = "Key_DIEWBT";
-    const string SpedUp = "Key_IslandRecordSpeedADGuidSet", LastVisit = "ILET_279";
+    const string SpedUp = "Key_IslandRecordSpeedADGuidSet";
 
     public static long ExWorkerTime => GetLong(EndOfExtraWorker);
     public static int ExWorkerBuyTimes => LocalSaveManager.GetInt(ExtraWorkers, 0);
@@ -45,9 +45,9 @@ public static partial class LocalDB
 
     /// <summary>The player was not on the island today.</summary>
     public static bool IsIslandNewDay() =>
-        DateTime.TryParseExact(LocalSaveManager.GetString(LastVisit, "19700101000000"), DateFormat, plain, DateTimeStyles.None, out var last) && last.Date != TimeC.Cn.Now.Date;
+        DateTime.TryParseExact(LocalSaveManager.GetString(Consts.IslandLastEnterTime, "19700101000000"), DateFormat, plain, DateTimeStyles.None, out var last) && last.Date != TimeC.Cn.Now.Date;
 
-    public static void UpdateIslandTime() => LocalSaveManager.SetString(LastVisit, TextOf(TimeC.Cn.Now));
+    public static void UpdateIslandTime() => LocalSaveManager.SetString(Consts.IslandLastEnterTime, TextOf(TimeC.Cn.Now));
 
     public static void UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom sourceFrom, int addNum) => Add(KeyOf("IPo.Source", (int)sourceFrom), addNum);
     public static void UpdateIslandPowerSpendInOneDay(IslandPowerSpendTo spendTo, int addNum) => Add(KeyOf("IPo.Spend", (int)spendTo), addNum);

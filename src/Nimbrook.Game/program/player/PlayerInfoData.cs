@@ -6,8 +6,16 @@ public partial class QmUserModel
     public string ProfilePicUrl = ProfilePicture.Usual;
     public int Sex;                                     // 0 not said, 1 male, 2 female
 
-    /// <summary>A camp has the usual name until it gets its own.</summary>
-    public string CampName { get => field == "" ? LanguageManager.GetText("UI/Main/GardenName") : field; set; } = "";
+    const string UsualName = "UI/Main/GardenName";
+
+    /// <summary>A camp has the usual name, in the player's language, until it gets its own.</summary>
+    public string CampName
+    {
+        get => OwnCampName == "" ? LanguageManager.GetText(UsualName) : OwnCampName;
+        set => OwnCampName = value == LanguageManager.GetText(UsualName) || value == LanguageManager.GetEnglish(UsualName) ? "" : value;
+    }
+
+    public string OwnCampName { get; private set; } = "";
 }
 
 /// <summary>The player's own card.</summary>

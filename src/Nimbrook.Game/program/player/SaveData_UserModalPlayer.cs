@@ -13,7 +13,7 @@ public sealed class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlay
         var mine = PlayerInfoData.Instance.GetMyUserModel();
         return new()
         {
-            ProfilePicUrl = mine.ProfilePicUrl, CampName = mine.CampName, Sex = mine.Sex,
+            ProfilePicUrl = mine.ProfilePicUrl, CampName = mine.OwnCampName, Sex = mine.Sex,
             DragonPower = LocalDB.TryGetHomeDragonPower(), Score = Level.TryGetCampHighScore(), StarCount = LevelDataManager.TotalStarsEarned,
         };
     }

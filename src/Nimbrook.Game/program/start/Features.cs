@@ -61,6 +61,7 @@ public static partial class Features
         TimedTasks(),
         Sales(),
         Offers(),
+        PersonalOffers(),
         Ladder(),
         Moments(),
         Passes(),

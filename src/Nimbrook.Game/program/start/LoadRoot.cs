@@ -9,7 +9,7 @@ public sealed partial class LoadRoot : Component
 
     public Button btnEnter = null!;
     public Toggle toggle_ConfirmPolicy = null!;
-    public Node linkAgreement = null!, linkPrivacy = null!;
+    public Node linkAgreement = null!, linkPrivacy = null!, linkRegistration = null!;
     public Node ui_Waiting = null!, ui_Uninstall = null!, ui_LoginFail = null!, ui_ConfirmPolicy = null!, ui_VerifySuccess = null!, ui_DownloadLatestRetrying = null!;
 
     public UI_NormalPopup ui_NormalPopup = null!;
@@ -30,6 +30,7 @@ public sealed partial class LoadRoot : Component
         btnEnter.Node.IsOn = toggle_ConfirmPolicy.Node.IsOn = false;
         linkAgreement.IsOn = Consts.UserAgreementAddress != "";
         linkPrivacy.IsOn = Consts.PrivacyPolicyAddress != "";
+        linkRegistration.IsOn = Consts.RegistrationAddress != "";
     }
 
     protected override void OnDestroyed()
@@ -113,4 +114,7 @@ public sealed partial class LoadRoot : Component
 
     public void OpenUserAgreement() => GameLoginC.ClickUserBtn();
     public void OpenPrivacyPolicy() => GameLoginC.ClickPolicyBtn();
+
+    /// <summary>Where the operator has registered the game, in countries that ask for it.</summary>
+    public void OpenRegistration() => GameUtil.JumpBeiAn();
 }

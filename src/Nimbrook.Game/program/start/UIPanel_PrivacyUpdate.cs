@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>The terms or the privacy notes have changed.</summary>
 public sealed class UIPanel_PrivacyUpdate : Component
 {
-    const string Confirmed = "PU_Click";
-
     public Node linkPolicy = null!, linkService = null!;
 
     protected override void OnCreated()
@@ -18,7 +16,7 @@ public sealed class UIPanel_PrivacyUpdate : Component
 
     public void Event_Confirm()
     {
-        LocalSaveManager.SetInt(Confirmed, 1);
+        LocalSaveManager.SetInt(Consts.PU_Clicked, 1);
         Node.IsOn = false;
     }
 }

@@ -19,17 +19,18 @@ public sealed class UICollectEffect : Component
 
     Action? finished;
     int flying;
+    bool sparkles;                                      // where it arrives
 
     /// <summary>Between two nodes of the interface.</summary>
     public static void StartPlay(UICollectEffectType type, Node? start, Node? end, int count, Action? finished = null)
     {
-        if (start && end) Begin(IconOf(type), start.WorldPosition, end.WorldPosition, IconsFor(count, MostBetweenNodes), finished);
+        if (start && end) Begin(IconOf(type), start.WorldPosition, end.WorldPosition, IconsFor(count, MostBetweenNodes), finished, Sparkles(type));
         else finished?.Invoke();
     }
 
     /// <summary>Between two points of the interface. GuiManager knows where there a place of the world is.</summary>
     public static void StartPlay(UICollectEffectType type, Vector3 start, Vector3 end, int count, Action? finished = null) =>
-        Begin(IconOf(type), start, end, IconsFor(count, MostBetweenPoints), finished);
+        Begin(IconOf(type), start, end, IconsFor(count, MostBetweenPoints), finished, Sparkles(type));
 
     /// <summary>Things of the board, as small pictures.</summary>
     public static void StartPlay(string itemName, Node? start, Node? end, int count, Action? finished = null)
@@ -60,6 +61,9 @@ public sealed class UICollectEffect : Component
         _ => null,
     };
 
+    /// <summary>Points of a pass and vigour: their bars have no other way to show that something has come.</summary>
+    static bool Sparkles(UICollectEffectType type) => type is UICollectEffectType.BattlePass or UICollectEffectType.MiniBattlePass or UICollectEffectType.IslandBattlePass or UICollectEffectType.IslandEnergy;
+
     static int IconsFor(int count, int mostSingle) => count <= mostSingle ? Math.Max(1, count) : ManyIcons;
 
     static Func<Node, Node>? IconOf(UICollectEffectType type) =>
@@ -73,7 +77,7 @@ public sealed class UICollectEffect : Component
         return icon;
     }
 
-    static void Begin(Func<Node, Node>? createIcon, Vector3 start, Vector3 end, int icons, Action? finished)
+    static void Begin(Func<Node, Node>? createIcon, Vector3 start, Vector3 end, int icons, Action? finished, bool sparkles = false)
     {
         if (createIcon == null || UIManager.Instance.Alive() is null || UIManager.GetUIParent(UILayer.MostTop) is not { } parent)
         {
@@ -82,7 +86,7 @@ public sealed class UICollectEffect : Component
         }
 
         var flight = new Node("Collected", parent).Add<UICollectEffect>();
-        (flight.finished, flight.flying) = (finished, icons);
+        (flight.finished, flight.flying, flight.sparkles) = (finished, icons, sparkles);
         for (int i = 0; i < icons; i++) flight.Run(flight.Fly(createIcon, start, end, i));
     }
 
@@ -107,11 +111,18 @@ public sealed class UICollectEffect : Component
             yield return Wait.Seconds(FlySeconds);
 
             icon.Destroy();
+            if (sparkles && number == 0) Sparkle(end);
         }
         finally
         {
             if (--flying == 0) Node.Destroy();          // one that could not be made has arrived as well
         }
+    }
+
+    static void Sparkle(Vector3 at)
+    {
+        AudioPlayer.PlaySound("get_xp");
+        if (UIManager.GetUIParent(UILayer.MostTop) is { } parent && PrefabDB.Find("Particle/Prefabs/FX_Star_cai").Alive()?.Create(parent) is { } stars) stars.WorldPosition = at;
     }
 
     protected override void OnHidden() => Node.Destroy();

@@ -28,6 +28,9 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     /// <summary>For <see cref="News"/>: an exclamation mark in place of a number.</summary>
     public const int Mark = -1;
 
+    /// <summary>There is something that the player has not seen, and nothing to take: a small yellow dot.</summary>
+    public const int New = -2;
+
     public int Order { get; init; }                             // in its row; the low ones come first (offers: events below 10, then what is sold, each by its end)
     public string Icon { get; init; } = "";                     // a picture of the interface on the round button, among the offers also a thing of the board …
     public Func<string>? IconNow { get; init; }                 // … one that changes …
@@ -48,7 +51,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public string Title => LanguageManager.GetText($"Board/{Name}");
     public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
 
-    public bool HasGift => !IsOnlyToSee && News?.Invoke() is < 0 or > 0;
+    public bool HasGift => !IsOnlyToSee && News?.Invoke() is Mark or > 0;
 
     public bool IsIn(LevelData place) =>
         Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After) || UI_TutorManager.Instance.Presents(Name)) && (Ends == null || Ends() > TimeC.Server.Now());

@@ -8,9 +8,11 @@ public sealed class Icon_BasePack : UI_HudButton
     /// <summary>The line of an offer in the table of buttons. At home it lies at Odda's, while the offer is open.</summary>
     /// <param name="picture">Of what is sold: an icon, or any thing of the world.</param>
     /// <param name="ends">By the server's clock.</param>
-    public static HudButton Of(string name, int order, string picture, Action open, Func<bool> isOpen, Func<DateTime>? ends = null, Func<bool>? canTake = null, Action? seen = null) => new(name, HudRow.Offers)
+    /// <param name="isNew">The player has not looked at what it has now.</param>
+    public static HudButton Of(string name, int order, string picture, Action open, Func<bool> isOpen, Func<DateTime>? ends = null, Func<bool>? canTake = null, Action? seen = null, Func<bool>? isNew = null) => new(name, HudRow.Offers)
     {
-        Shelf = Shelf.Shop, Order = order, Icon = picture, Tapped = open, Shows = place => place.IsAHomeArea && isOpen(), Ends = ends, News = canTake == null ? null : () => canTake() ? HudButton.Mark : 0, Seen = seen,
+        Shelf = Shelf.Shop, Order = order, Icon = picture, Tapped = open, Shows = place => place.IsAHomeArea && isOpen(), Ends = ends, Seen = seen,
+        News = canTake == null ? null : () => canTake() ? HudButton.Mark : isNew?.Invoke() == true ? HudButton.New : 0,
     };
 
     /// <summary>After a purchase or a claim, so that no icon waits for the next second.</summary>

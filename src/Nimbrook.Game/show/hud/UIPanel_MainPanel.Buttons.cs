@@ -104,7 +104,7 @@ public sealed partial class UIPanel_MainPanel
             if (NodeOf(button) is not { } node) continue;
 
             if (shows[i]) Show(button, node); else node.IsOn = false;
-            if (button.Row == HudRow.More && node.IsOn) folded += Math.Abs(button.News?.Invoke() ?? 0);
+            if (button.Row == HudRow.More && node.IsOn) folded += button.News?.Invoke() switch { HudButton.Mark => 1, > 0 and var waiting => waiting, _ => 0 };
         }
         InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
         InfoldBtn.UpdatePip(folded);
@@ -136,7 +136,7 @@ public sealed partial class UIPanel_MainPanel
         if (counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1 && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
         {
             index++;
-            fold.PutBehind(button.News?.Invoke() is < 0 or > 0);
+            fold.PutBehind(button.HasGift);
             node.IsOn = fold.IsOpen || UI_TutorManager.Instance.Presents(button.Name);
         }
         else node.IsOn = true;

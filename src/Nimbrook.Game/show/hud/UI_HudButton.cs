@@ -29,7 +29,7 @@ public class UI_HudButton : Component
         else if (time.IsOn) timeLeft.Text = UIGlobal.GetFormatTime(ends - TimeC.Server.Now());
 
         int waiting = button.News?.Invoke() ?? 0;
-        Calls = waiting != 0 && MayCall && !button.IsOnlyToSee;
+        Calls = waiting is HudButton.Mark or > 0 && MayCall && !button.IsOnlyToSee;
         news.IsOn = Calls;
         dot.Alive()?.IsOn = waiting != 0 && !Calls;
         if (waiting == shownNews) return;

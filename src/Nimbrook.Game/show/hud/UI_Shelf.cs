@@ -49,8 +49,23 @@ public sealed class UI_Shelf : Component
     }
 }
 
-/// <summary>A panel that is such a shelf, and nothing else.</summary>
+/// <summary>A panel that is such a shelf, and nothing else. It is as high as its rows.</summary>
 public sealed class UIPanel_Shelf : PopupUIBase
 {
+    const int RowsOfTemplate = 2;
+
+    public Image window = null!;                        // filled by the template
+    public UI_Shelf things = null!;
+
     public override void InitPanel() => InitAsPopup();
+
+    public override void OnShowBegin()
+    {
+        things.Fill();
+        int rows = Math.Max(1, (things.Count + things.cards.PerLine - 1) / things.cards.PerLine);
+        float less = (RowsOfTemplate - rows) * things.cards.Cell.Y;
+        window.Size = window.Size with { Y = window.Size.Y - less };
+        foreach (var part in window.Node.Parent!.Children)
+            if (part != window.Node) part.Position -= new Vector3(0, less / 2, 0);
+    }
 }

@@ -5,7 +5,6 @@ public static partial class ObjectAnim
 {
     const string Appear = "NewObjectAppear_Scale_ObjectAnim";
     const float DieSeconds = 0.6f, Nothing = 0.001f, EnemySeconds = 0.6f, ArrowSeconds = 0.25f, IconGrowth = 0.05f;
-    const float CellSeconds = 1.5f, CellHeight = 0.3f;
 
     static readonly Vector3 flatEnemy = new(0.7f, 0, 1);
 

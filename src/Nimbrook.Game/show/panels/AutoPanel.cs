@@ -28,4 +28,5 @@ public enum OpenTimesKey
     UIPanelFreeRewards, PrimaryPack, MergeChallengeRush, MonthlyCard, Subscription, LuckyPack, InfinityPack, LimitCumulativePack, ThreeChooseOnePack,
     EventEndPack, FestivalEndPack, CumulativePayment, SevenDayTask, SevenDayPack, PackCenter,
     Offer,                              // anything that is sold
+    Trade,                              // Odda's, when all that she wants is there
 }

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // How often each kind has opened today. A new day deletes the key.
 public sealed partial class AutoPanelC
 {
-    static readonly int[] maxTimes = [1, 1, 2, 1, 1, 2, 2, 2, 2, 1, 1, 2, 1, 1, 1, 1];
+    static readonly int[] maxTimes = [1, 1, 2, 1, 1, 2, 2, 2, 2, 1, 1, 2, 1, 1, 1, 1, 1];
 
     public bool CanShowToday(OpenTimesKey from) => GetOpenTimes(from) < maxTimes[(int)from];
     public int GetOpenTimes(OpenTimesKey from) => Today().GetValueOrDefault(from);

@@ -7,6 +7,8 @@ public static partial class GameUtil
     public static int GetCampDragonPower() => LocalDB.TryGetHomeDragonPower();
     public static int GetDeadLandNum() => Board.Instance.DeadCells.Count;
 
+    public static void JumpBeiAn() => GameLoginC.ShowPage(Consts.RegistrationAddress);
+
     public static bool CheckIfFogUnlock(FogGroupID fogGroupID) => Board.Exists && Board.Instance.m_fogMap?.Has(fogGroupID) != true;
 
     /// <summary>Whether the player belongs to the group. One without a condition is nobody's.</summary>

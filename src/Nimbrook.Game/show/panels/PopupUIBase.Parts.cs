@@ -32,10 +32,10 @@ public abstract partial class PopupUIBase
     }
 
     /// <summary>How most panels are: one at a time, made anew for each opening, and closed by a tap beside them.</summary>
-    protected void InitAsPopup()
+    protected void InitAsPopup(UIPriority priority = UIPriority.Coexist, UITweenSpeed speed = UITweenSpeed.Normal, UICycleType cycle = UICycleType.Destory)
     {
         InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        SetUIInfo(priority, speed, UIMultiOpenType.OnlyOne, cycle);
         ListenToMask();
         IsInit = true;
     }

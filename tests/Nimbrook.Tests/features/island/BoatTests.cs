@@ -47,6 +47,20 @@ public class BoatTests
         });
     }
 
+    [Fact]
+    public void Cargo_that_is_put_down_on_its_kind_merges() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = DriftlandTests.Start(new MemoryStore(), folder.Path);
+        IslandTools.CrossOver();
+        Arrive(game);
+        Prepare();
+        Assert.True(Boat.AddItemToShip(Lying()[^1]));
+        Assert.True(Boat.RemoveItemFromShip(Plank, Lying()[0].Position2D));
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject(ShoreBoard.Egg) is { Count: > 0 } && Lying().Count < Planks - 2));
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Only these planks lie on the shore.</summary>
     internal static void Prepare()
     {

@@ -128,7 +128,7 @@ public class CampOfferTests
         Pay(-35, "UnlimitedWork,10");
         game.Seconds(25);
         Assert.Equal((false, TimeSpan.Zero), (IsBegun(), LocalDB.LimitlessTimeLeft));
-        Assert.Equal(["¥6", "¥12", "¥30"], EnergyGift.BillingIds.Select(UIGlobal.GetOrrinIdPrice));
+        Assert.Equal(["6", "12", "30"], EnergyGift.BillingIds.Select(UIGlobal.GetOrrinIdRMB));
 
         static bool IsBegun() => EnergyGift.Ends > TimeC.Cn.Now;
     });

@@ -28,7 +28,6 @@ public class LandBoardTests
             Assert.Equal("", EventArea.Event.RankId);
             Game.Instance.CurrentLevel!.UpdateEventLevelScore(700, autoSave: true);
             Assert.True(game.Until(static () => Ranks.RankIdx > 0));
-            Assert.True(EventArea.Event.KnowsRanking);
 
             DriftlandTests.GoHome(game);
             store.IsCopying = true;
@@ -83,6 +82,7 @@ public class LandBoardTests
             var (place, things) = (Ranks.RankIdx, PlayedStart.Tell());
 
             PlayedStart.SkipLessons(game);
+            UIPanel_Common_Rank_EnterPanel.OnEventLevelRankClick();
             Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank_EnterPanel)));
             game.Seconds(2);
             game.Tap("Container/See");

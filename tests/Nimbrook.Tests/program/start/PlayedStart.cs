@@ -22,7 +22,6 @@ static class PlayedStart
 
     public static bool IsHome() => Game.GameState == GameStateID.InLevel && Game.InHomeCampArea;
 
-    /// <summary>For whatever is about somebody who has had them. He stands in his camp.</summary>
     /// <summary>The next days begin, and he is there on each of them.</summary>
     public static void Sleep(int nights)
     {
@@ -50,6 +49,7 @@ static class PlayedStart
         }
     }
 
+    /// <summary>For whatever is about somebody who has had them. He stands in his camp.</summary>
     public static void SkipLessons(GameHost game)
     {
         GrownCamp.SkipLessons();

@@ -76,7 +76,7 @@ public class AutoPanelTests
 
     /// <summary>
     /// Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60. "new" marks his first half hour, "left" that two
-    /// driftlands have gone and left gifts behind, to be had for gems.
+    /// driftlands have gone: their farewell waits on the board.
     /// </summary>
     [Theory]
     [InlineData("60 1 61", "1")]
@@ -89,7 +89,6 @@ public class AutoPanelTests
     {
         string[] cells = row.Split('|');
         var seen = new List<string>();
-        var leftovers = Features.All.SelectMany(static feature => feature.AutoPanels).Single(static panel => panel.Check == EventReclaim.Offer);
         foreach (var feature in Features.All) feature.AutoPanels = [];
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
@@ -100,7 +99,7 @@ public class AutoPanelTests
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(cells[0].EndsWith("new") ? -15 : -17));
         if (cells[0].EndsWith("left"))
             foreach (var area in new[] { EventArea.Event, EventArea.Festival }) EventSettlement.Keep(area, new(EventLevelID.Baking, LocalDB.GetServerSecTimeNow() - 1, IsPayVip: false, Steps: 4));
-        Features.All[0].AutoPanels = [leftovers, .. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
+        Features.All[0].AutoPanels = [.. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
         {
             seen.Add(order);
             GameUtil.ShowGenericPopup(order, order);
@@ -111,9 +110,9 @@ public class AutoPanelTests
         {
             game.Seconds(3);
             var panel = UIManager.Instance.GetLastShowingUI();
-            if (panel is UIPanel_Common_ReclaimPanel) seen.Add("left");
             UIManager.Instance.CloseUIPanel(panel);
         }
         Assert.Equal(cells[1], string.Join(' ', seen));
+        Assert.Equal(cells[0].EndsWith("left") ? 2 : 0, UIPanel_MainPanel.On(Shelf.Events).Count(static card => card.Name.EndsWith("GoneBtn")));
     });
 }

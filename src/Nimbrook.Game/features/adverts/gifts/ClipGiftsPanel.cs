@@ -17,11 +17,8 @@ public abstract class ClipGiftsPanel : PopupUIBase, IGivesForClips
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace };
-        IsInit = true;
     }
 
     public override void OnShowBegin()

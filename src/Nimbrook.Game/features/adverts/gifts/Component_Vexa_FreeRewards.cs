@@ -19,11 +19,8 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace };
-        IsInit = true;
     }
 
     internal static bool CanPourTea => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;

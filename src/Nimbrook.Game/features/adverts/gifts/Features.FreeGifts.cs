@@ -22,12 +22,14 @@ public static partial class Features
                 News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
                 Take = static () =>
                 {
-                    if (HasLoginGift) LoginTrack.Current.TryTake();
+                    while (HasLoginGift && LoginTrack.Current.TryTake()) { }         // after the first week's the month's
                     if (Component_Vexa_FreeRewards.CanPourTea) Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+                    Component_Vexa_VideoReward.VideoRewardItems.FirstOrDefault(static slot => slot.IsFree)?.TryTakeFree();
                 },
             },
         ],
         Leaving = RemindOfLoginGift,
+        EverySecond = OfferMoreTea,
         AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery =
@@ -45,6 +47,17 @@ public static partial class Features
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
         UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab));
         return true;
+    }
+
+    static bool wasTireless;
+
+    /// <summary>Nobody has tired for a while, and now they do again: there may be more among the gifts. Counts as the greeting of the day, and comes to no newcomer.</summary>
+    static void OfferMoreTea()
+    {
+        bool isOver = wasTireless && Game.InHomeCampArea && !LocalDB.isELF_LimitlessWork;
+        wasTireless = LocalDB.isELF_LimitlessWork;
+        if (isOver && LocalDB.GetLoginDayCount() > 1 && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
+            AutoPanelC.Instance.SetAutoQueue(static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab), kind: OpenTimesKey.UIPanelFreeRewards);
     }
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;

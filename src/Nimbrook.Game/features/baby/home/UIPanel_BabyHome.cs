@@ -39,6 +39,12 @@ public sealed class UIPanel_BabyHome : UIPanelBase
 
     public override void OnRefresh() => Refresh();
 
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        BabyHouse.Refresh();
+    }
+
     /// <summary>Also when the book or the wardrobe before it has closed.</summary>
     protected override void OnShown() { if (IsInit) Refresh(); }
 

@@ -30,7 +30,6 @@ public static class EventSettlement
             if (area.HasVisited && area.RankId != "") NoteRank(area, id);
             Forget(area, id);
         });
-        EventReclaim.SayGoodbye(area);
     }
 
     /// <summary>The one before the present one, for two weeks.</summary>

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public static class EventVisit
 {
     const int SecondsToSettle = 4;
+    const string KnowsDriftlands = "EvtKnowsLands";
 
     static bool IsLong(EventArea area) => area.End - LocalDB.GetServerSecTimeNow() > SecondsToSettle;
 
@@ -50,12 +51,20 @@ public static class EventVisit
         if (LootTable.IsTable(loot)) MatchObjectDefinition.GetDefinition("Element_EventVideoShop_Chest")?.TapBehavior?.RewriteCreateOnTap(loot);
     }
 
-    /// <summary>The rules, on the first visit.</summary>
+    /// <summary>On the first driftland the rules of all of them, on each land what only that has.</summary>
     public static void ExplainOnce()
     {
         if (FFEventManager.ShouldPopupSpEventTutor()) AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
-        else if (EventArea.Here is { KnowsRules: false }) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules), ignoreLimit: true);
-        else TellOwnRule();
+        else if (EventArea.Here is { KnowsRules: false } && !LocalSaveManager.GetBool(KnowsDriftlands, false)) AutoPanelC.Instance.SetAutoQueue(static () =>
+        {
+            LocalSaveManager.SetBool(KnowsDriftlands, true);
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);
+        }, ignoreLimit: true);
+        else
+        {
+            EventArea.Here?.KnowsRules = true;
+            TellOwnRule();
+        }
     }
 
     /// <summary>What only this land has. Once.</summary>

@@ -10,7 +10,7 @@ public static partial class Features
         [
             new("ForestBtn", HudRow.Offers)
             {
-                Shelf = Shelf.Events, IsOnlyToSee = true, Order = 5, IconNow = static () => ForestManager.Instance.CurForestEvent?.type == ForestType.ForestAvalon ? "land_mistwood" : "land_blossoms", Tapped = UIPanel_Forest_Enter.Open, After = TutorStep.Tip_Forest,
+                Shelf = Shelf.Events, IsOnlyToSee = true, Order = 5, IconNow = static () => ForestLook.LandOf(ForestManager.Instance.CurForestEvent?.type ?? ForestType.None), Tapped = UIPanel_Forest_Enter.Open, After = TutorStep.Tip_Forest,
                 Shows = static place => place.IsAHomeArea && ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen(),
                 News = static () => ForestManager.Instance.IsFree || ForestManager.Instance.IsContinue ? HudButton.Mark : 0,
                 Ends = static () => TimeC.Cn.FromUnixTime(ForestManager.Instance.CurForestEvent?.endSecTime ?? 0),
@@ -26,7 +26,7 @@ public static partial class Features
             new("wood: call the hushling", ForestManager.Instance.CallHushling),
             new("wood: 5 steps further", static () => ForestManager.Instance.Jump(5)),
             new("wood: free again", ForestManager.Instance.ForgetDay),
-            new("wood …", static () => DeveloperPage.List("Woods", [new("blossom", static () => ForestManager.Instance.Bring(ForestType.ForestSakura)), new("mist", static () => ForestManager.Instance.Bring(ForestType.ForestAvalon))])),
+            new("wood …", static () => DeveloperPage.List("Woods", [.. ForestLook.Woods.Select(static wood => new DeveloperTool(ForestLook.NameOf(wood), () => ForestManager.Instance.Bring(wood)))])),
         ],
         Gallery =
         [

@@ -118,8 +118,15 @@ public class RemoteItem : Component
 
     public void ClickToReload() => StartLoading();
 
+    /// <summary>Whoever knows the land and has nothing to take goes straight there.</summary>
     public virtual void Click_Enter()
     {
+        if (Area is { IsRunning: true, HasVisited: true } && !HasGifts)
+        {
+            EventVisit.Enter(Area);
+            return;
+        }
+
         MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.EventState, true);
         UIManager.Instance.OpenUIPanel(isFestival ? Consts.UIPanel_Festival_EnterPanel : Consts.UIPanel_Event_EnterPanel);
         QmAnalyticsHelper.TrackDoor(2, QmAnalyticsHelper.ActionType.Open, Area);

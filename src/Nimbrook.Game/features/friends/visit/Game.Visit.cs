@@ -13,7 +13,7 @@ public sealed partial class Game
     {
         if (!CanVisit) return;
 
-        FirestoreSocialDataManager.LastStateIn = InACommonEventArea ? LastState.InEvent : InAFestivalArea ? LastState.Infestival : LastState.InHome;
+        FirestoreSocialDataManager.LastStateIn = InACommonEventArea ? LastState.InEvent : InAFestivalArea ? LastState.Infestival : InDemonIsland ? LastState.OnShore : LastState.InHome;
         if (InHomeCampArea) CurrentLevel!.NoteFigures();
         guidsAtHome = DrawnObject.s_guidCounter;
         ChangePlace($"the camp of {FirestoreSocialDataManager.VisitFirebaseId}", () => Visit(camp), RecoverFromVisit).Forget();
@@ -32,6 +32,7 @@ public sealed partial class Game
         CameraManager.Instance.PrepareForLevel(isLocked: false);
         LevelSky.Current.Alive()?.Show(level.Data!);
         MapElementsManager.LoadDailyQuestPrefab();
+        BabyHouse.Build();
         QmDailyChestsManager.OnVisitCamp();
         UIPanel_FriendCamp.Show();
         MusicManager.StartTrack();
@@ -52,6 +53,7 @@ public sealed partial class Game
     {
         var area = FirestoreSocialDataManager.LastStateIn switch { LastState.InEvent => EventArea.Event, LastState.Infestival => EventArea.Festival, _ => null };
         if (area is { IsRunning: true }) EventVisit.Enter(area);
+        else if (FirestoreSocialDataManager.LastStateIn == LastState.OnShore) LevelManager.Instance.EnterIslandLevel();
         else Request_LoadHome(false);
     }
 

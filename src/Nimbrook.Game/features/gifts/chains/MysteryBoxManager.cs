@@ -8,7 +8,7 @@ public static partial class MysteryBoxManager
     public const int limitDrawTimes = 999;              // a day; the last request may go beyond
     const int LeastGlow = 20;
     const int DrawsUntilSpecial = 10;
-    const string Gems = "Premium_Currency_Root";                // as it names them in a save
+    static string Gems => Currencies.CurrencyIconPrefabs[CurrencyID.Premium];           // as it names them in a save
     const string Page = "MysteryBox", Title = "精灵盲盒", Prefix = "MysteryBox_";
     const string TicketAmount = Prefix + "TicketAmount", TodayDrawTimes = Prefix + "TodayDrawTimes", LastDrawTime = Prefix + "LastDrawTime", AccumulateTimes = Prefix + "AccumulateTimes",
         TempSaveReward = Prefix + "TempSaveReward", FreeDrawState = Prefix + "FreeDrawState", WatchADTime = Prefix + "WatchADTime", LastEndTime = Prefix + "LastEndTime", PackBuyTimes = Prefix + "PackBuyTimes_";
@@ -30,8 +30,6 @@ public static partial class MysteryBoxManager
 
     /// <summary>A film brings one draw in each event.</summary>
     public static bool HasWatchADThisTime => Stored(WatchADTime) is var watched && watched > Read(config.Value?.openTime) && watched < Ends;
-
-    public static bool ShowsPip => !HasWatchADThisTime || GetFreeDrawState;
 
     public static void GainTicket(int count) => LocalSaveManager.SetInt(TicketAmount, GetTicketAmount + count);
 

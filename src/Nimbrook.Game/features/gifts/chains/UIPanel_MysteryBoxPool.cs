@@ -9,11 +9,8 @@ public sealed class UIPanel_MysteryBoxPool : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         descLabel.Text = CnConst.MysteryBox.Description.Replace("{0}", MysteryBoxManager.GetSpRewardName);
         foreach (var entry in MysteryBoxManager.Pool) prefabItem.Node.Copy(grid).Get<UI_MysteryBoxPoolItem>()!.SetInfo(entry);
-        IsInit = true;
     }
 }

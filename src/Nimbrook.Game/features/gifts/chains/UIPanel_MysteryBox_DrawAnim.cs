@@ -24,11 +24,8 @@ public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(speed: UITweenSpeed.Immediate);
         header.Node.IsOn = hint.IsOn = false;
-        IsInit = true;
     }
 
 

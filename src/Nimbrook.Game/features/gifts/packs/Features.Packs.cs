@@ -13,7 +13,7 @@ public static partial class Features
                 static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show)),
             Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
-            Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.ShowsPip),
+            Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
         ],
         AutoPanels =
         [

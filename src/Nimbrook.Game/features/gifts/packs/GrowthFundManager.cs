@@ -33,8 +33,10 @@ public static class GrowthFundManager
     public static bool IsBought => HasFirst || LocalSaveManager.GetBool($"{BuyPass}_{Index}", false);
     public static int GetTotalGem => Config?.dataList.Sum(static phase => phase.gemNum) ?? 0;
 
-    /// <summary>There is something to take, or something new to see.</summary>
-    public static bool ShowsPip => LocalSaveManager.GetBool(ForceShowPipKey, true) || Config is { } fund && fund.dataList.Exists(CanReceive);
+    public static bool HasGift => Config is { } fund && fund.dataList.Exists(CanReceive);
+
+    /// <summary>There is something new to see.</summary>
+    public static bool IsNew => LocalSaveManager.GetBool(ForceShowPipKey, true);
 
     static bool HasFirst => LocalSaveManager.GetBool(BuyPass, false);
     static int Index => LocalSaveManager.GetInt(New_GrowthPhase, 0);

@@ -17,11 +17,8 @@ public abstract class PackPanel : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(speed: UITweenSpeed.Slow);
         ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
-        IsInit = true;
     }
 
     public override void OnShowBegin() => Follow();

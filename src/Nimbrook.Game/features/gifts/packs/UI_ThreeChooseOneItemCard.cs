@@ -13,7 +13,7 @@ public sealed class UI_ThreeChooseOneItemCard : Component
         Pack = pack;
         var goods = GoodsData.GetGoodsData(pack.rewards);
         gems.Text = $"x{goods.FirstOrDefault()?.goodsCount}";
-        originPrice.Text = $"[s]{pack.originPrice}[/s]";
+        originPrice.Text = UIGlobal.Compare(pack.billingID, pack.originPrice);
         price.ShowPrice(pack.billingID);
         percent.Text = pack.percent;
         icons.ShowGoods(goods.Skip(1));

@@ -30,7 +30,8 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     static bool Runs => hasPaid && DayOfPack <= Days && !IsReceived(Days);
 
     public override bool IsOpen => Game.InAHomeArea && AreRewardsKnown && (hasPaid ? Runs : TimeC.Cn.Now.DayOfWeek is DayOfWeek.Sunday or DayOfWeek.Monday or DayOfWeek.Tuesday);
-    public override bool ShouldShowPip => IsOpen && (LocalSaveManager.GetInt(Consts.ThreeDays_PipThisTime, 0) == 0 || StateOf(DayOfPack) == DayState.Today);
+    public override bool ShouldShowPip => IsOpen && (LocalSaveManager.GetInt(Consts.ThreeDays_PipThisTime, 0) == 0 || HasGift);
+    public override bool HasGift => StateOf(DayOfPack) == DayState.Today;
 
     /// <summary>Nobody pays for nothing.</summary>
     bool AreRewardsKnown => days.Count > typeIndex * Days && days.Skip(typeIndex * Days).Take(Days).All(static goods => goods.Count > 0);

@@ -6,20 +6,18 @@ public sealed class CastleRewardsInfo : Component
     const float Dim = 0.55f;
 
     // filled by the template
-    public List<Node> starList = [];
-    public Node obj_starMasks = null!;
+    public Node obj_starMasks = null!;                  // says that it has fewer
     public Label lab_title_normal = null!;
     public Grid grid_rewards = null!;
     public UICommonIconItem rewardItem = null!;
 
     public void InitWithData(MatchObjectDefinition castle, PiecesMakingDefinition row, int stars)
     {
-        bool isLocked = stars < row.Index;
-        for (int i = 0; i < starList.Count; i++) starList[i].IsOn = i < row.Index;
-        obj_starMasks.IsOn = isLocked;
+        obj_starMasks.IsOn = stars < row.Index;
         lab_title_normal.Text = InWords(row);
+        for (int i = grid_rewards.Node.Children.Count - 1; i >= 0; i--) grid_rewards.Node.Children[i].DestroyNow();
         Fill(grid_rewards, rewardItem, castle, row);
-        if (isLocked && grid_rewards.Node.Get<Widget>().Alive() is { } things) things.Alpha = Dim;
+        grid_rewards.Node.Get<Widget>()!.Alpha = obj_starMasks.IsOn ? Dim : 1;
     }
 
     public static string InWords(PiecesMakingDefinition row) =>

@@ -5,7 +5,7 @@ public sealed class UIPanel_Tip_Castle : PopupUIBase
 {
     public Label castleName = null!;                    // filled by the template
     public Grid grid_scrollView = null!;
-    public UICommonIconItem Castle_Item = null!, middlePic = null!;
+    public UICommonIconItem Castle_Item = null!, middlePic = null!, egg1 = null!, egg2 = null!;
 
     public static void Open(MatchObjectDefinition castle) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_UpgradeCastle, UILayer.PopupNear, success: panel => ((UIPanel_Tip_Castle?)panel).Alive()?.Show(castle));
 
@@ -15,6 +15,12 @@ public sealed class UIPanel_Tip_Castle : PopupUIBase
     {
         castleName.Text = castle.Name;
         middlePic.InitIconAsync(castle.PrefabName, 0);
+        var made = CastleObject.MadeAt(castle, 1);
+        foreach (var (place, egg) in new[] { (egg1, made?.GetEgg1PrefabName(castle)), (egg2, made?.GetEgg2PrefabName(castle)) })
+        {
+            place.Node.IsOn = !string.IsNullOrEmpty(egg);
+            if (place.Node.IsOn) place.InitIconAsync(egg!, 0);
+        }
         foreach (var piece in DiscoveryChain.GetChainsListByChainName(castle.EnglishChainName) ?? [])
         {
             if (piece == castle) continue;
@@ -28,27 +34,41 @@ public sealed class UIPanel_Tip_Castle : PopupUIBase
     }
 }
 
-/// <summary>What a castle gives with each star.</summary>
+/// <summary>What a castle gives: a tap on a star shows the numbers that come with it.</summary>
 public sealed class UIPanel_Tip_CastleReward : PopupUIBase
 {
-    public Grid mGrid = null!;                          // filled by the template
+    // filled by the template
+    public Grid mGrid = null!;                          // of the stars
+    public List<Node> starList = [];                    // the golden ones
     public CastleRewardsInfo rewardItem = null!;
+
+    MatchObjectDefinition castle = null!;
+    int reached;
 
     public static void Open(CastleObject castle) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Tip_CastleReward, UILayer.PopupNear, success: panel => ((UIPanel_Tip_CastleReward?)panel).Alive()?.SetTemplate(castle.Definition!, castle.CurentLevel));
 
-    public override void InitPanel() => InitAsPopup();
+    public override void InitPanel()
+    {
+        InitAsPopup();
+        for (int i = 0; i < starList.Count; i++)
+        {
+            int star = i + 1;
+            mGrid.Node.Children[i].On().Tapped = _ => Show(star);
+        }
+    }
 
     public void SetTemplate(MatchObjectDefinition castle, int stars)
     {
-        for (int level = 1; level <= CastleObject.MostStars; level++)
-        {
-            if (CastleObject.MadeAt(castle, level) is not { } row) continue;
+        (this.castle, reached) = (castle, stars);
+        Show(Math.Clamp(stars, 1, starList.Count));
+    }
 
-            var info = rewardItem.Node.Copy(mGrid.Node).Get<CastleRewardsInfo>()!;
-            info.Node.IsOn = true;
-            info.InitWithData(castle, row, stars);
-        }
-        mGrid.Arrange();
+    void Show(int star)
+    {
+        if (CastleObject.MadeAt(castle, star) is not { } row) return;
+
+        for (int i = 0; i < starList.Count; i++) starList[i].IsOn = i < star;
+        rewardItem.InitWithData(castle, row, reached);
     }
 }
 
@@ -60,6 +80,9 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase
     public List<UICommonIconItem> leftPics = [], middlePics = [];
     public UICommonIconItem rightPic = null!, eggPic = null!, monsterPic = null!;
     public List<Node> ofEgg = [];
+    public Node book = null!;
+
+    MatchObjectDefinition? shown;
 
     /// <param name="site">The kind of the building site.</param>
     public static void Open(MatchObjectDefinition site) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_CreatCastle, UILayer.PopupNear, success: panel => ((UIPanel_Tip_CreatCastle?)panel).Alive()?.Show(site));
@@ -70,6 +93,8 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase
     {
         if (MatchObjectDefinition.GetDefinition(site.DelayFinishTo) is not { ChainObj: { } chain } castle) return;
 
+        shown = castle;
+        book.IsOn = UIPanel_Discovery_new.CanShow(castle);
         label_title.Text = castle.Name;
         rightPic.InitIconAsync(castle.PrefabName, 0);
         var piece = chain.GetPreNotNullBegin(castle);
@@ -77,6 +102,13 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase
         var before = piece == null ? null : chain.GetPreNotNullBegin(piece);
         for (int i = 0; i < leftPics.Count; i++) leftPics[i].InitIconAsync((i == leftPics.Count - 1 ? piece : before)?.PrefabName ?? "", 0);
         ShowEgg(CastleObject.MadeAt(castle, 1)?.GetEgg1PrefabName(castle));
+    }
+
+    /// <summary>The whole chain of the castle.</summary>
+    public void OnBtnInfoClicked()
+    {
+        ClickCloseBtnEvent();
+        UIPanel_Discovery_new.Open(shown);
     }
 
     void ShowEgg(string? egg)

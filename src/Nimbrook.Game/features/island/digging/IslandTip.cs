@@ -1,9 +1,9 @@
 namespace Nimbrook;
 
-/// <summary>Whoever touches sleeping land of the Far Shore is shown the rock that has to go first.</summary>
+/// <summary>Whoever touches sleeping land of the Far Shore, or what lies there, is shown the rock that has to go first, and can send a craftsman at once.</summary>
 static class IslandTip
 {
-    const float SecondsBetweenSounds = 0.75f, SecondsOfArrow = 5;
+    const float SecondsBetweenSounds = 0.75f;
 
     static double silentUntil;                          // real seconds
 
@@ -19,8 +19,8 @@ static class IslandTip
         }
         if (touched.GetNearNail() is not { } rock) return;
 
-        if (FloatingTextVexa.currentShowingCount == 0) UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/MiningTip"));
-        rock.AddTapArrowObstacle(SecondsOfArrow);
         CameraManager.Instance.SwoopTo(rock.Position2D);
+        MasterObjectMover.Instance.SelectAgain(rock);
+        rock.TappedObjectAction();
     }
 }

@@ -6,6 +6,7 @@ public sealed class ShoreMist : MistKey
     const int ShownAtOnce = 3;                          // areas that horns lift
     const float ThinMistOnShore = 0.588f, ThinMistOverRichLand = 0.45f;
     const float SecondsOfPulse = 0.5f, PulseGrowth = 1.06f, SecondsOfArrow = 3, SecondsOfHint = 3;
+    const float SecondsOfTrail = 1.3f, SpeedOfView = 0.045f;
     const float HowDark = 0.72f;                        // mist that is pointed at
 
     static readonly Vector2 secondArea = new(15.5f, 11.5f);   // in the world: the second area as it opens for the first time
@@ -67,12 +68,12 @@ public sealed class ShoreMist : MistKey
     {
         Area.LockIcon.Alive()?.IsOn = false;
         Area.SignBoard.Alive()?.IsOn = isUnlockable;
-        Area.InfoIcon.Alive()?.IsOn = isUnlockable && !IsPaidWithMoney;
+        Area.InfoIcon.Alive()?.IsOn = isUnlockable && !Area.IsAnyPremiumType;
         Area.TextObjectToggler.Alive()?.Node.IsOn = isUnlockable;
         if (isUnlockable)
         {
             m_islandFogLock.Alive()?.Node.Destroy();
-            ShowHornsOrPrice();
+            ShowHorns();
         }
         else
         {
@@ -84,14 +85,14 @@ public sealed class ShoreMist : MistKey
         Pulse(Area.m_drawnObject.m_root!, CanLift);
     }
 
-    bool IsPaidWithMoney => ExLandC.Under(Area) is { BillingId: > 0 };
-
-    void ShowHornsOrPrice()
+    /// <summary>Land that is for sale invites to a look, as in the camp: what it costs is told behind that.</summary>
+    void ShowHorns()
     {
-        if (ExLandC.Under(Area) is { } land)
+        if (Area.IsAnyPremiumType)
         {
-            if (Area.DragonPowerIcon.Alive()?.Get<Sprite>() is { } icon) icon.Picture = Assets.Get<Picture>("icon_gem");
-            Area.TextObjectToggler.Alive()?.Text = ExLandC.Instance.GetPrice(origin: true, land.Id);
+            Area.DragonPowerIcon.Alive()?.IsOn = false;
+            Area.TextObjectToggler.Alive()?.Text = LanguageManager.GetText("Mist/Look");
+            Area.TextObjectToggler.Alive()?.Node.Position = Area.TextObjectToggler!.Node.Position with { X = 0 };
             return;
         }
 
@@ -102,15 +103,33 @@ public sealed class ShoreMist : MistKey
         Area.TextObjectToggler.Alive()?.Text = $"{horns} / {Area.Need}";
     }
 
-    /// <summary>Its lock has just gone.</summary>
+    /// <summary>Its lock has just gone. A light flies there from what it waited for, and the view follows, unless the player is busy.</summary>
     void Welcome()
+    {
+        bool isBusy = UI_TutorManager.Instance.IsTutoring() || UIManager.HasUI() || MasterObjectMover.IsDraggingObject;
+        if (isBusy || Area.IsAnyPremiumType || PrefabDB.Find("ParticleSystem_DemonIsland_UnlockTrail").Alive()?.Create() is not { } trail)
+        {
+            Glow();
+            return;
+        }
+
+        var found = DrawnObject.GetDefObject(shore.PremiseName)?.Find(static one => one is { Dead: false, InFog: false });
+        trail.WorldPosition = new(found.Alive()?.DrawnCenter is { } at ? Globals.Vec2(at) : CameraManager.Instance.Position2D, 0);
+        CameraManager.Instance.SwoopTo(Area.m_fogGroup == FogGroupID.DI2 ? secondArea : Area.m_drawnObject.Position2D, speed: SpeedOfView);
+        Tween.Move(trail, new(Area.m_drawnObject.Position2D, 0), SecondsOfTrail, world: true).With(Ease.InOutSine).Then(() =>
+        {
+            trail.Destroy();
+            if (!Area) return;
+
+            Glow();
+            Light(SecondsOfHint);
+        });
+    }
+
+    void Glow()
     {
         if (PrefabDB.Find("ParticleSystem_DemonIsland_UnlockGlow").Alive()?.Create() is { } glow) glow.WorldPosition = Area.m_drawnObject.Position3D;
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
-        if (Area.m_fogGroup != FogGroupID.DI2 || UI_TutorManager.Instance.IsTutoring()) return;
-
-        CameraManager.Instance.SwoopTo(secondArea, speed: 0.045f);
-        Light(SecondsOfHint);
     }
 
     static void Pulse(Node node, bool isOn)

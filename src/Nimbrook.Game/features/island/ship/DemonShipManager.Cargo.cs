@@ -21,21 +21,32 @@ public sealed partial class DemonShipManager
         });
     }
 
-    /// <summary>From the boat to this point of the land, or to the free place next to it. False when there is none.</summary>
+    /// <summary>From the boat to this point of the land, or to the free place next to it. False when there is none. Onto or beside its kind it merges, like anything that is dropped.</summary>
     public bool RemoveItemFromShip(string name, Vector2 to)
     {
         if (ShipType != Idle || !Loaded.Contains(name) || !HasRoomFor(name)) return false;
 
-        return Change(() =>
+        DrawnObject? thing = null;
+        MetaCell? taken = null;
+        if (!Change(() =>
         {
-            if (DrawnObject.Make(name) is not { } thing) return;
+            thing = DrawnObject.Make(name);
+            if (thing == null) return;
 
             Loaded.Remove(name);
             thing.SetRootPosition(to);
-            if (thing.RequiresCellPlacement && Board.Instance.GetMetaCell_CenteredOn(to.X, to.Y, thing) is { } place && place.CanBeOccupiedBy(thing) && thing.OccupyMetaCell(place)) thing.TrySwitchToSwooping();
-            else Globals.SwoopDropToFreeMetaCell(thing);
+            if (thing.RequiresCellPlacement && Board.Instance.GetMetaCell_CenteredOn(to.X, to.Y, thing) is { } place)
+            {
+                if (place.CanBeOccupiedBy(thing) && thing.OccupyMetaCell(place)) thing.TrySwitchToSwooping();
+                else taken = place;
+            }
+            if (thing.m_metaCell is null) Globals.SwoopDropToFreeMetaCell(thing);
             thing.Initialize();
-        });
+        })) return false;
+
+        if (taken is not null) thing!.UpdateDragOrClickTargetCell(taken);
+        else thing.Alive()?.TryFindAndTriggerAnyMerges();
+        return true;
     }
 
     /// <summary>What lies in an idle boat goes back to the land.</summary>

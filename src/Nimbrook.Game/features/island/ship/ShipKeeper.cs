@@ -166,7 +166,8 @@ public sealed class ShipKeeper : Component
             if (!lessons.IsTutoring() && DemonIslandManager.Instance.CanCrossOver) EventHub.Open();
         }
         else if (lessons.IsTutoring(TutorStep.Tip_DemonIsland_DemonShip1)) lessons.GoNextTutor();
-        else Say("UI/DemonIsland/GameTeachTips");
+        else if (lessons.IsTutoring()) Say("UI/DemonIsland/GameTeachTips");
+        else lessons.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_DemonShip1);       // who asks is told
         return true;
     }
 

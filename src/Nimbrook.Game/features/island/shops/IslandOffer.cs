@@ -49,7 +49,7 @@ public sealed class IslandOffer(string start, string bought, string shownToday, 
     {
         if (!Check() || LocalSaveManager.GetInt(shownToday, 0) > 0) return false;
 
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        AutoPanelC.Instance.Offer(() =>
         {
             LocalSaveManager.SetInt(shownToday, 1);
             open();

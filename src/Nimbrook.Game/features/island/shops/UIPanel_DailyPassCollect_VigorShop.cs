@@ -27,13 +27,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyPassCollect_VigorShop, UILayer.PopupFront, hideOpenUI: false, afferentData: new Data(item, received));
     }
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data) => (_item, received) = (((Data)data).Item, ((Data)data).Received);
 

@@ -14,13 +14,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
     /// <summary>Also where something costs more vigour than the player has.</summary>
     public static void Open() => UI_EnergyShop_Btn.Event_Click();
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnShowBegin()
     {

@@ -8,15 +8,12 @@ public sealed class UIPanel_EnergyShop_LuckyDraw : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         for (int i = 0; i < EnergyShopLuckyDrawItems.Count; i++)
         {
             int card = i;
             EnergyShopLuckyDrawItems[i].button.On().Tapped = _ => Turn(card);
         }
-        IsInit = true;
     }
 
     public override void OnRefresh()

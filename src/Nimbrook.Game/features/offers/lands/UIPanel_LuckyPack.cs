@@ -25,10 +25,13 @@ public sealed class UIPanel_LuckyPack : PackPanel
         else
         {
             _label_main_other_tip.Text = $"+{gems}";
-            _tf_tip2.Text = LanguageManager.GetText("LuckyPack/FirstPurchase").Replace("{0}", CnConst.Common.RMB.Replace("{0}", $"{pushFlag}")).Replace("{1}", $"{gems}");
+            _tf_tip2.Text = LanguageManager.GetText("LuckyPack/FirstPurchase").Replace("{0}", NameOf(pushFlag)).Replace("{1}", $"{gems}");
         }
         base.OnShowBegin();
     }
+
+    /// <summary>The gems that cost so much.</summary>
+    static string NameOf(int price) => PremiumShopSystem.Diamonds.FirstOrDefault(pack => UIGlobal.GetOrrinIdRMB(pack) == $"{price}") is { } gems ? LanguageManager.GetText(gems.PackNameKey) : CnConst.Common.RMB.Replace("{0}", $"{price}");
 
     void ShowLand(ExLandC.Land land, int gems)
     {
@@ -39,8 +42,8 @@ public sealed class UIPanel_LuckyPack : PackPanel
         _label_main_landWithGem_gem.Text = $"+{gems}";
         _go_exPrice.IsOn = gems == 0;
         (PriceIcon.IsOn, OldPriceIcon.IsOn) = (isForGems, isForGems);
-        _label_exPrice_origin.Text = $"[s]{ExLandC.Instance.GetPrice(origin: true, land.Id)}[/s]";
-        _label_exPrice_current.Text = ExLandC.Instance.GetPrice(origin: false, land.Id);
+        string before = ExLandC.Instance.GetPrice(origin: true, land.Id), now = _label_exPrice_current.Text = ExLandC.Instance.GetPrice(origin: false, land.Id);
+        _label_exPrice_origin.Text = before == now ? "" : $"[s]{before}[/s]";
     }
 
     protected override void Refresh() { }

@@ -10,7 +10,7 @@ public static partial class Features
             HomeIcon(PanelType.SoulEgg, 84, "egg_6"), HomeIcon(PanelType.MergeChallenge, 85, "flower_5"), HomeIcon(PanelType.MergeChallengeRush, 86, "dew_4"),
             RushIcon(PanelType.CommonEventRush, isFestival: false), RushIcon(PanelType.SpEventRush, isFestival: true),
         ],
-        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.TryOpenPanelAuto_EventRush), new(AutoPanelMoment.Home, 60, PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd)],
+        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.WatchEventEnd), new(AutoPanelMoment.Home, 60, PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd)],
         Merged = MergeOffers.Consider,
         AllAsleep = PaymentPackManager.Instance.TryOpenPanelAuto_ElfWakeUp,
         GameReloaded = PaymentPackManager.Instance.ReloadGame,

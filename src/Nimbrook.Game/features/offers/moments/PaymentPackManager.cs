@@ -5,6 +5,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
 {
     const float SecondsAfterMerge = 1;
     static readonly TimeSpan lastDay = TimeSpan.FromHours(24);
+    static readonly TimeSpan[] beforeEnd = [lastDay - TimeSpan.FromSeconds(1), TimeSpan.FromHours(1), TimeSpan.FromMinutes(5)];     // of a driftland: then its last offer comes, if it has not yet
 
     /// <param name="IsOneShot">It goes with its panel and has no icon.</param>
     /// <param name="Variant">Names the one that suits the moment, where they do not follow one another.</param>
@@ -61,7 +62,15 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         else if (level == 1) TryOpenPanelAuto(PanelType.MergeChallenge);
     }
 
-    /// <summary>On the last day of a driftland, when the player arrives there.</summary>
+    /// <summary>The player has arrived on a driftland: the offer of its last day comes now, or while he plays there.</summary>
+    public void WatchEventEnd()
+    {
+        TryOpenPanelAuto_EventRush();
+        if (EventArea.Here is not { } here) return;
+
+        foreach (var before in beforeEnd) RegularRunTaskC.Instance.AddTask(TimeC.Cn.Now.AddSeconds(here.End - LocalDB.GetServerSecTimeNow()) - before, TryOpenPanelAuto_EventRush, canChangeScene: false, execIfTimeOverNow: false);
+    }
+
     public void TryOpenPanelAuto_EventRush()
     {
         if (EventArea.Here is { } here && here.End - LocalDB.GetServerSecTimeNow() is > 0 and var left && left < lastDay.TotalSeconds && (here.IsFestival || !CommonMythicDungeon.IsNewPlayerEvent(here.Current)))

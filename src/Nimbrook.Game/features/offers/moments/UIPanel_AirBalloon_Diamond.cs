@@ -26,11 +26,8 @@ public sealed class UIPanel_AirBalloon_Diamond : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(speed: UITweenSpeed.Slow);
         ShipSetting = new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
-        IsInit = true;
     }
 
     public override void InitFromAfferentData(PopupUIBaseData data) => _data = (UIPanel_AirBalloon_DiamondData)data;

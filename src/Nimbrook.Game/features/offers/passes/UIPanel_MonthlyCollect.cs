@@ -1,26 +1,26 @@
 namespace Nimbrook;
 
-/// <summary>What has just come from the passes today, and whether there is more tomorrow.</summary>
+/// <summary>What has just come from the passes today, and for how many more days there is something.</summary>
 public sealed class UIPanel_MonthlyCollect : PopupUIBase
 {
-    sealed class Data(List<GoodsData> goods, bool hasTomorrow) : PopupUIBaseData
+    sealed class Data(List<GoodsData> goods, int daysLeft) : PopupUIBaseData
     {
         public readonly List<GoodsData> Goods = goods;
-        public readonly bool HasTomorrow = hasTomorrow;
+        public readonly int DaysLeft = daysLeft;
     }
 
     // from the template
     public List<UICommonIconItem> icons = [];
-    public Node _go_comeBackTomorrow = null!;
+    public Label _go_comeBackTomorrow = null!;
 
     /// <summary>The gems of several come together.</summary>
     public static void Open(bool AddMonthlyCard, bool AddSubscribe, bool AddConcentrateWork)
     {
         int gems = (AddMonthlyCard ? DailyPass.Instance?.GemsPerDay ?? 0 : 0) + (AddConcentrateWork ? ConcentrateWorkC.GetGemPerDay : 0);
-        bool hasTomorrow = AddMonthlyCard && DailyPass.Instance is { DaysLeftToCollect: > 0 } || AddConcentrateWork && ConcentrateWorkC.GetRemainDay > 0 || AddSubscribe && PayRechargeManager.GetRemainDay(PayRechargeManager.PanelType.Subscription) > 1;
+        int daysLeft = Math.Max(AddMonthlyCard ? DailyPass.Instance?.DaysLeftToCollect ?? 0 : 0, Math.Max(AddConcentrateWork ? ConcentrateWorkC.GetRemainDay : 0, AddSubscribe ? PayRechargeManager.GetRemainDay(PayRechargeManager.PanelType.Subscription) - 1 : 0));
         List<GoodsData> goods = gems > 0 ? [new("gems", gems)] : [];
         if (AddSubscribe) goods.AddRange(UI_VipClaim_Btn.GiftOfSubscription);
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MonthlyCollect, UILayer.PopupNear, hideOpenUI: false, afferentData: new Data(goods, hasTomorrow));
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MonthlyCollect, UILayer.PopupNear, hideOpenUI: false, afferentData: new Data(goods, daysLeft));
     }
 
     public override void InitPanel()
@@ -33,6 +33,7 @@ public sealed class UIPanel_MonthlyCollect : PopupUIBase
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         icons.ShowGoods(((Data)data).Goods);
-        _go_comeBackTomorrow.IsOn = ((Data)data).HasTomorrow;
+        int days = ((Data)data).DaysLeft;
+        _go_comeBackTomorrow.Text = days > 0 ? LanguageManager.Count("Passes/MoreDays", days) : LanguageManager.GetText("Passes/LastDay");
     }
 }

@@ -45,8 +45,8 @@ public abstract class TimedTask(string prefix, string page, string title, string
     public virtual bool IsOpen => Phase != null && TimeC.Cn.Now <= GetCurrentPhaseEndTime;
     public bool CanReceive => IsOpen && Have >= Phase!.To;
 
-    /// <summary>A gift waits, or a step that the player has not looked at.</summary>
-    internal bool HasNews => CanReceive || !LocalSaveManager.GetBool(SeenKey, false);
+    /// <summary>There is a step that the player has not looked at.</summary>
+    internal bool IsNew => !LocalSaveManager.GetBool(SeenKey, false);
 
     public bool GetPackBuyState => LocalSaveManager.GetInt(BoughtKey, 0) > 0 || Pack is { } pack && Billing.HasOpenOrder(pack.billingID);
 
@@ -116,5 +116,5 @@ public abstract class TimedTask(string prefix, string page, string title, string
     }
 
     internal HudButton Icon(string name, int order, string picture) =>
-        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen, () => GetCurrentPhaseEndTime, () => HasNews, () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title)) with { Shelf = Shelf.Week };
+        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen, () => GetCurrentPhaseEndTime, () => CanReceive, () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title), () => IsNew) with { Shelf = Shelf.Week, Take = () => Receive() };
 }

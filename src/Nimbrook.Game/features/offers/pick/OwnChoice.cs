@@ -53,5 +53,5 @@ public sealed class OwnChoice(int places)
     public List<GoodsData> Goods => [new("gems", Gems), .. picked.Where(static one => one.Data != null).Select(static one => new GoodsData(one.Data!.goodsName, one.Count))];
 
     /// <summary>In the money of the shop, struck out.</summary>
-    public string PriceBeforeText => BillingId > 0 ? $"[s]{string.Concat(UIGlobal.GetOrrinIdPrice(BillingId).TakeWhile(static sign => !char.IsDigit(sign)))}{PriceBefore:0.00}[/s]" : "";
+    public string PriceBeforeText => BillingId > 0 ? UIGlobal.Compare(BillingId, $"{PriceBefore:0.00}") : "";
 }

@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <summary>Work without a break, in three sizes, for a few hours after the last of it has run out.</summary>
 public static class EnergyGift
 {
-    const string EG_Time = "EG_Time", LastDay = "EG_Day", LongAgo = "19010101000000", Duration = "time";
+    const string LastDay = "EG_Day", LongAgo = "19010101000000", Duration = "time";
 
     public static readonly int[] BillingIds = [Billing.EnergyGiftBillindID1, Billing.EnergyGiftBillindID2, Billing.EnergyGiftBillindID3];
 
@@ -20,7 +20,7 @@ public static class EnergyGift
     public static List<List<GoodsData>> RewardGroups =>
         [.. (Settings ?? []).Where(static entry => entry.Key != Duration).Select(static entry => RewardItemSystem.ParseRewardGroup(entry.Value?.ToString(), GroupLibUseType.EnergyGift)).OfType<RewardItemSystem.RewardGroup>().Select(static group => group.groupData.ConvertAll(static reward => reward.ToGoods()))];
 
-    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(EG_Time, ""), Consts.TimeFormat_second).AddSeconds(Seconds);
+    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.EG_LastTime, ""), Consts.TimeFormat_second).AddSeconds(Seconds);
 
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings" : !LevelDataManager.Level1EverCompleted ? "before the first islet" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
     public static bool IsOpen => WhyClosed == null;
@@ -38,11 +38,11 @@ public static class EnergyGift
     public static void ActivePopupCheck()
     {
         LocalSaveManager.SetString(LastDay, Today);
-        LocalSaveManager.SetString(EG_Time, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetString(Consts.EG_LastTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
     }
 
     public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EnergyGift);
 
     /// <summary>Whatever size it was.</summary>
-    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LocalSaveManager.SetString(EG_Time, LongAgo);
+    public static void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LocalSaveManager.SetString(Consts.EG_LastTime, LongAgo);
 }

@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>The pack of the ladder whose turn it is. It flies into its button when the player leaves it.</summary>
 public sealed partial class UIPanel_PrimaryPack : PackPanel
 {
-    const float SecondsUntilNext = 1;
 
     static int RandomRigelIndex = -1;               // another one says hello each time
 
@@ -57,7 +56,6 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
         isBought = true;
         Icon_BasePack.RefreshState();
         if (isShowUI) ClickCloseBtnEvent();
-        if (IsOpen) DelayInvoke.DelayDo(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Open(auto: false)), SecondsUntilNext, ignoreTimeScale: true);
     }
 
     public override void HidePopupTween()

@@ -51,11 +51,8 @@ public abstract class HalfWeekPassPanel : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace };
-        IsInit = true;
     }
 
     public override void OnRefresh() => shownChanges = -1;

@@ -36,7 +36,7 @@ public sealed partial class IslandBattlePassSystem
     async void OfferVipSoon()
     {
         await Wait.Seconds(SecondsUntilOffer);
-        OpenWhenFree(() => !isBuyVip && IsFinishAllTaskThisBP);
+        if (!IsPanelOpen) AutoPanelC.Instance.Offer(() => { if (Game.InDemonIsland && !isBuyVip && IsFinishAllTaskThisBP) UIManager.Instance.OpenUIPanel(Consts.UIPanel_IslandBattlePass); });
     }
 
     /// <summary>Never in the middle of a drag, nor twice.</summary>

@@ -12,12 +12,9 @@ public sealed class UIPanel_IslandBattlePass_Notice : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         (Title.Text, Tips.Text) = (Pass.Title, Pass.Tip);
         Pass.ShowKind(pictures);
-        IsInit = true;
     }
 
     protected override void OnFrame()

@@ -28,19 +28,6 @@ public sealed partial class MiniBattlePassSystem
         QmAnalyticsHelper.TrackBillStatistics("MergeChallenge", auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open, Billing.GetBillingTitle($"{BillingId}"), $"{BillingId}");
     }
 
-    /// <summary>To whoever has land enough and has not begun.</summary>
-    internal void Introduce()
-    {
-        if (UIIsOpen && !HasBegun) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice));
-    }
-
-    /// <summary>Another half has begun. Who took part in the last one is told what comes.</summary>
-    void ShowNext(bool hasPlayed)
-    {
-        Icon_BasePack.RefreshState();
-        if (hasPlayed && VerifyForecast && UIIsOpen && Game.InAHomeArea) AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge_Notice));
-    }
-
     /// <param name="pictures">Their names are the beginnings of what it can be about.</param>
     public void ShowKind(Node pictures)
     {

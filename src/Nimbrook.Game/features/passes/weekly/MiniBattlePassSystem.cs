@@ -68,7 +68,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         if (Game.InAHomeArea && !IsUnlocked && (HasBegun || SystemUnlockByPower)) LocalSaveManager.SetInt(Consts.MBP_UnlockBefore, 1);
         if (!HasBegun) ShowHalf(HalfNow);
         else if (ReclaimTime == DateTime.MaxValue && Settings.State == 1) OfferClaim.Run(StartNext);         // it was switched off for a while
-        else if (MiniBattlePassScore is var score && PassEnd.TrySettle(this)) ShowNext(hasPlayed: score > 0);
+        else if (PassEnd.TrySettle(this)) Icon_BasePack.RefreshState();
         if (MiniBattlePassDataGroup == null) LoadTasks();
     }
 

@@ -30,6 +30,13 @@ public sealed class UIPanel_MiniBattlePass : HalfWeekPassPanel
         if (!Pass.isBuyVip) DelayInvoke.DelayDo(() => { if (isShowUI) Pass.OfferVip("fulllevel_purchasevip"); }, SecondsUntilOffer);
     }
 
+    /// <summary>Who has looked in on the last day hears of its offer.</summary>
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        PaymentPackManager.Instance.TryOpenPanelAuto_MergeChallenge(level: 0);
+    }
+
     /// <summary>The gifts make room for the ranks, and come back.</summary>
     public void RankTapped()
     {

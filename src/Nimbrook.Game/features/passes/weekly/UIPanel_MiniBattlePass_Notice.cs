@@ -12,13 +12,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
 
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(UIPriority.Unique);
 
     public override void OnRefresh()
     {

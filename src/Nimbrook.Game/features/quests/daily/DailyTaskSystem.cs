@@ -49,8 +49,12 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
     }
 
-    /// <summary>The first of them, but what the tasks of some days ask for already only when there is nothing else.</summary>
-    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) => [.. items.OrderBy(static item => TaskDays.AnyAsksFor(item.Deed, item.TargetCategory)).Take(TasksOfDay)];
+    /// <summary>The first of them, but what other tasks ask for already only when there is nothing else.</summary>
+    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) => [.. items.OrderBy(static item => IsAskedFor(item.Deed, item.TargetCategory)).Take(TasksOfDay)];
+
+    static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
+        || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)
+        || ChainGoalManager.Instance.Running.Any(task => task.TaskType == deed && task.TargetCategory == category);
 
     static List<DailyTaskDataItem> Chosen(List<DailyTaskDataItem> items)
     {

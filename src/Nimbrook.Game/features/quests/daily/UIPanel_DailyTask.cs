@@ -33,11 +33,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
-        IsInit = true;
     }
 
     public override void OnRefresh()

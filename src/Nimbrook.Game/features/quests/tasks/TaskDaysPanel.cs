@@ -28,9 +28,7 @@ public abstract class TaskDaysPanel : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
         for (int day = 1; day <= Manager.Days; day++) _tabs.Add(_tabPrefab.Node.Copy(_tabGrid).Get<UI_SubTab>()!);
         foreach (var step in Manager.Task_GetProgressData)
@@ -38,7 +36,6 @@ public abstract class TaskDaysPanel : PopupUIBase
             _rewardItems.Add(_rewardItemPrefab.Node.Copy(_progressGrid).Get<UI_SDT_RewardItem>()!);
             _rewardItems[^1].SetInfo(step, this);
         }
-        IsInit = true;
     }
 
     public override void OnRefresh() => shownDay = 0;

@@ -70,6 +70,12 @@ public sealed class Component_DailyQuest_Ship : Component
         else ShowRest();
     }
 
+    internal void Call()
+    {
+        Odda.Trigger("Happy");
+        FloatingText.CreateInfoText(LanguageManager.GetText("Trade/YouHaveIt"), InfoTextColorID.Blue, drawnObject);
+    }
+
     void ShowTrade()
     {
         Remove(ref meter);

@@ -18,7 +18,7 @@ public sealed partial class DailyQuestManager
     }
 
     /// <summary>Null away from home, and before she has come.</summary>
-    static Component_DailyQuest_Ship? GetShip => DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName) is [var ship, ..] ? ship.Node.Get<Component_DailyQuest_Ship>() : null;
+    internal static Component_DailyQuest_Ship? Barge => DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName) is [var ship, ..] ? ship.Node.Get<Component_DailyQuest_Ship>() : null;
 
     /// <summary>Takes them off the board, counts them and ends the trade in one step. Only pictures of them fly. Returns how many there were.</summary>
     public int CollectAvailableItemsFromCamp()
@@ -36,7 +36,7 @@ public sealed partial class DailyQuestManager
         })) return 0;
 
         TellFriends();
-        GetShip.Alive()?.Receive(trade.requestedItemId, places, isLast: !HasQuest).Forget();
+        Barge.Alive()?.Receive(trade.requestedItemId, places, isLast: !HasQuest).Forget();
         return given.Count;
     }
 

@@ -79,7 +79,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     {
         if (!IsEnabled || !ShouldRefresh || ChooseNewQuest() == null) return false;
 
-        if (ReclaimReady) UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(canChangeScene: false, UIPanel_DailyQuest_new.Show);
+        CheckReclaim();
         return true;
     }
 

@@ -12,7 +12,7 @@ public static partial class Features
         PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
         NewDay = DailyQuestManager.Instance.CheckReclaim,
         Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],
-        AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade)],
+        AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade), new(AutoPanelMoment.Creation, OrderOfTrade, OfferTrade)],
         PaidRewards = { [RewardFromType.DailyQuest] = static () => DailyQuestManager.Instance.IsBuyVip },
         Purchases = { [DailyQuestManager.BillingID] = static (_, _) => UIPanel_DailyQuest_new.BuySucceedCallBack() },
         Tools =
@@ -32,11 +32,13 @@ public static partial class Features
         ],
     };
 
-    /// <summary>All that she wants is there, and nobody has noticed.</summary>
+    /// <summary>All that she wants is there, perhaps since this moment: she calls from her barge, once a day.</summary>
     static void OfferTrade()
     {
         var trade = DailyQuestManager.Instance;
-        if (trade is { IsEnabled: true, HasQuest: true } && trade.GetCountOfRequestedItemAvailableInCamp >= trade.GetRequestItemCount && DrawnObject.TotalDragonPower >= GlowForTrade)
-            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyQuest_new.Show);
+        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) || trade is not { IsEnabled: true, HasQuest: true } || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount || DrawnObject.TotalDragonPower < GlowForTrade || !DailyQuestManager.Barge) return;
+
+        AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.Trade);
+        DailyQuestManager.Barge!.Call();
     }
 }

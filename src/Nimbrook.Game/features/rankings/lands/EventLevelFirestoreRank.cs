@@ -41,19 +41,9 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
         {
             reported = (visit.RankKey, Points);
             ShowNewcomers();
-            TellOnce();
             return;
         }
         await (area.RankId == "" ? RequestRankInit(visit) : RequestRankUpdate(visit));
-    }
-
-    /// <summary>The player is on the board for the first time.</summary>
-    void TellOnce()
-    {
-        if (area.KnowsRanking) return;
-
-        area.KnowsRanking = true;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Rank_EnterPanel));
     }
 
     async Task RequestRankInit(EventLevelInfo visit)
@@ -65,7 +55,6 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
         App.Settings.Transaction(() => area.RankId = area.LastRankId = board);
         reported = (visit.RankKey, points);
         SetPlace(answer);
-        TellOnce();
     }
 
     async Task RequestRankUpdate(EventLevelInfo visit)

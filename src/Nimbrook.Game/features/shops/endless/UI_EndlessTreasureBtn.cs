@@ -6,7 +6,6 @@ namespace Nimbrook;
 /// <summary>The endless gifts: a chain of steps, free ones and bought ones, taken one after the other. Its end repeats until the cycle is over.</summary>
 public static class UI_EndlessTreasureBtn
 {
-    const string Index = "ET_Index", Began = "ET_Time";
     const int DaysForNewcomers = 3, DaysForBuyers = 2;
 
     /// <summary>A step of the chain, by its number. What is free has no billing id.</summary>
@@ -33,13 +32,13 @@ public static class UI_EndlessTreasureBtn
 
     public static DateTime Ends => Start.Date.AddDays(UpdateDay);
 
-    static DateTime Start => long.TryParse(LocalSaveManager.GetString(Began, "0"), NumberStyles.None, CultureInfo.InvariantCulture, out long time) ? DateTime.FromFileTimeUtc(time) : DateTime.UnixEpoch;
+    static DateTime Start => long.TryParse(LocalSaveManager.GetString(Consts.ET_DayTime, "0"), NumberStyles.None, CultureInfo.InvariantCulture, out long time) ? DateTime.FromFileTimeUtc(time) : DateTime.UnixEpoch;
 
     /// <summary>The last bought step: from there on all repeats.</summary>
     static int LoopStart => EndlessRewardItems.FindLastIndex(static step => !step.freeReward);
 
     /// <summary>The position of the open step.</summary>
-    public static int Open => LocalSaveManager.GetInt(Index, 0) is var open && open < EndlessRewardItems.Count ? open : LoopStart;
+    public static int Open => LocalSaveManager.GetInt(Consts.ET_ItemBuyIndex, 0) is var open && open < EndlessRewardItems.Count ? open : LoopStart;
 
     /// <summary>So many after the open one.</summary>
     public static EndlessRewardItem Step(int after)
@@ -82,8 +81,8 @@ public static class UI_EndlessTreasureBtn
     {
         App.Settings.Transaction(() =>
         {
-            LocalSaveManager.SetString(Began, TimeC.Cn.Now.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
-            LocalSaveManager.SetInt(Index, 0);
+            LocalSaveManager.SetString(Consts.ET_DayTime, TimeC.Cn.Now.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
+            LocalSaveManager.SetInt(Consts.ET_ItemBuyIndex, 0);
         });
         Component_UIPanel_EndlessTreasure.Refresh();
     }
@@ -98,5 +97,5 @@ public static class UI_EndlessTreasureBtn
         if (LoopStart >= 0 && Step(0).BillingID == billingId) MoveOn();
     }
 
-    static void MoveOn() => LocalSaveManager.SetInt(Index, Step(0).Index + 1);
+    static void MoveOn() => LocalSaveManager.SetInt(Consts.ET_ItemBuyIndex, Step(0).Index + 1);
 }

@@ -113,12 +113,9 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
     static bool IsUnlimited(PremiumCurrencyPackDefinition def) => def is { LimitToOneTimeOneDay: false, LimitToOneTimeOneWeek: false, FirstTag: not Consts.PremiumShop_Tag_LifeOneTimeCard };
 
     /// <summary>It is the player's already. The shop may be closed by then.</summary>
-    void ShowPurchase(PremiumCurrencyPackDefinition bought)
+    static void ShowPurchase(PremiumCurrencyPackDefinition bought)
     {
         UI_VipClaim_Btn.CheckStats();
-        if (!this || bought.NumberOfGems == 0 || bought.IsSubscription) return;
-
-        UICollectEffect.StartPlay(UICollectEffectType.Premium, m_mainIcon.Node, UberShopSystem.Purse, bought.NumberOfGems);
-        UIManager.ShowUIFloatingText(LanguageManager.Count("Script/Dialog_BoughtGems_Body", bought.NumberOfGems));
+        if (bought.NumberOfGems > 0 && !bought.IsSubscription) Component_Vexa_ModalBoughtGems.Show(bought);
     }
 }

@@ -16,7 +16,7 @@ public sealed class UIPanel_PremiumShop : ShopPage
         Fill(packCards, packCard, PremiumShopSystem.Packs);
         (gems.PerLine, gems.IsOn, packs.IsOn) = (columns, true, true);
         shelves.ToStart();
-        if (UI_VipClaim_Btn.ToCollect > 0) shelves.GlideTo(packCards[0].Node, 0);       // what is due comes first
+        if (UI_VipClaim_Btn.ToCollect > 0) shelves.GlideTo(packCards[0].Node, 0);      // what is due comes first
         PremiumShopSystem.TrackAllCard(isOpen: true);
     }
 

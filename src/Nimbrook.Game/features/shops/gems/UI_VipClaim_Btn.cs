@@ -10,10 +10,17 @@ public static class UI_VipClaim_Btn
 
     public static bool Shows => ToCollect > 0 && !GameCfgC.IsBlockPayment();
 
+    /// <summary>Everything that is due today.</summary>
+    public static (bool Gems, bool Gift, bool Focus) Collect()
+    {
+        var given = (DailyPass.TryGiveTodaysGems(), TryGiveSubscription(), ConcentrateWorkC.Receive());
+        CheckStats();
+        return given;
+    }
+
     public static void Pressed()
     {
-        bool gems = DailyPass.TryGiveTodaysGems(), gift = TryGiveSubscription(), focus = ConcentrateWorkC.Receive();
-        CheckStats();
+        var (gems, gift, focus) = Collect();
         if (!gems && !gift && !focus) return;
 
         UIPanel_MonthlyCollect.Open(gems, gift, focus);

@@ -10,9 +10,10 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
 {
     public Component_Vexa_DrawnObjectIcon m_drawnIcon_Answer = null!;
     public Label Name = null!;
-    public Node OkBtn = null!, EventBtnGroup = null!;
+    public Node CheckBtn = null!, EventBtnGroup = null!;
 
     Cell? keyhole;
+    Action? page;
 
     public static void Show(FogGroupID group)
     {
@@ -26,7 +27,15 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
 
         m_drawnIcon_Answer.Show(key.PrefabName);
         Name.Text = key.Name;
-        (OkBtn.IsOn, EventBtnGroup.IsOn) = (!Game.InAnEventArea, Game.InAnEventArea);
+        page = Features.PagesOf(key).FirstOrDefault();
+        (CheckBtn.IsOn, EventBtnGroup.IsOn) = (page != null, Game.InAnEventArea);
+    }
+
+    /// <summary>The book tells where it comes from.</summary>
+    public void Event_CheckBtnClicked()
+    {
+        ClickCloseBtnEvent();
+        page?.Invoke();
     }
 
     public void Event_PlaceBtnClicked()

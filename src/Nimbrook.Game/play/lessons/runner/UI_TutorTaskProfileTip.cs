@@ -1,8 +1,10 @@
 namespace Brevin;
 
-/// <summary>Says beside the player's picture what a task of the newcomer wants.</summary>
+/// <summary>Says beside the list what a new task of the newcomer is about, as long as one reads.</summary>
 public sealed class UI_TutorTaskProfileTip : Component
 {
+    const float SecondsToRead = 12;
+
     public Component_Vexa_DrawnObjectIcon drawIcon = null!;
     public Label lab_content = null!;
 
@@ -11,5 +13,13 @@ public sealed class UI_TutorTaskProfileTip : Component
         lab_content.Term = task.Key_Tip;
         drawIcon.Node.IsOn = task.TipIconPrefab != "";
         if (task.TipIconPrefab != "") DrawnObject.MakeIcon(task.TipIconPrefab, drawIcon, anchorToBottomOfBounds: false);
+        StopRoutines();
+        Run(GoWhenRead());
+    }
+
+    IEnumerator<Wait> GoWhenRead()
+    {
+        yield return Wait.Seconds(SecondsToRead);
+        Node.IsOn = false;
     }
 }

@@ -47,9 +47,16 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
         else if (!isPaused && !hasToldOfMoreTime && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)
         {
             hasToldOfMoreTime = true;
-            TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop);
+            if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) Run(LeadToShop());
         }
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.TopLevelTime.Alive()?.SetTimerValue(TimeLeftInSeconds, TotalTimeInSeconds, isPaused && levelState == LevelState.Running);
+    }
+
+    /// <summary>Once in a life, when that has been read: where more than time can be had.</summary>
+    static IEnumerator<Wait> LeadToShop()
+    {
+        yield return Wait.Until(static () => !TomeTip.IsShowing && !UIManager.HasUI() && !MasterObjectMover.IsDraggingObject);
+        if (IsCounting && !IsTimeUp && InLevel_UIEventHandler.HasShop) UIManager.Show(Consts.UIPanel_UberShopTutorial);
     }
 
     void RunOut()

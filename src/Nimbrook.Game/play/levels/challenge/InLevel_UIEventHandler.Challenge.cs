@@ -12,6 +12,9 @@ public sealed partial class InLevel_UIEventHandler
         playing.ShowLevelStartTipAndStartMusic();
     }
 
+    /// <summary>There is something in it for this moment.</summary>
+    internal static bool HasShop => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton") is { IsOn: true };
+
     public void ShowBuyTimePopup()
     {
         if (ChallengeLevelController.IsCounting) UIManager.Show(Consts.UIPanel_BuyMoreTime);

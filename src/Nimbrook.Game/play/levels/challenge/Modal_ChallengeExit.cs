@@ -5,7 +5,7 @@ public sealed class Modal_ChallengeExit : PopupUIBase
 {
     public Node shop = null!;                           // the button
 
-    public override void OnShowBegin() => shop.IsOn = Assets.Has<Template>(Consts.UIPanel_UberShop);
+    public override void OnShowBegin() => shop.IsOn = InLevel_UIEventHandler.HasShop;
 
     public void OnShopClicked() => CloseAnd(static () => UIManager.Show(Consts.UIPanel_UberShop));
     public void OnBuyTimeClicked() => CloseAnd(InLevel_UIEventHandler.Instance.ShowBuyTimePopup);

@@ -11,6 +11,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     const float HideTime = 2;                           // seconds
 
     public Label Title = null!, Make = null!, ItemTargetCount = null!;
+    public Label TimeLimit = null!;                     // of a challenge
     public Component_Vexa_DrawnObjectIcon ItemTarget = null!;
 
     Action? closeCallBack;
@@ -33,6 +34,8 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         Make.Text = LanguageManager.GetText("Script/Challenge_Start_Make");
         ItemTarget.Show(level.LevelCompletion_PrefabName);
         ItemTargetCount.Text = $"x{level.LevelCompletion_PrefabAmount}";
+        TimeLimit.Node.Parent!.IsOn = level.IsChallenge;
+        if (level.IsChallenge) TimeLimit.Text = UIGlobal.GetFormatTime((int)ChallengeLevelController.Instance.TimeLeftInSeconds);
     }
 
     static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();

@@ -5,17 +5,20 @@ public sealed partial class Goal
 {
     const float SecondsUntilSaveOfReward = 0.3f;
 
-    static readonly string[] stars = ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"];
+    static readonly string[] lesserStars = ["Fallen_Star_0", "Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3"];
 
-    public bool HasOverrideStar => OverrideStarRewardIndex >= 0 && OverrideStarRewardIndex < stars.Length;
+    public bool HasOverrideStar => OverrideStarRewardIndex >= 0 && OverrideStarRewardIndex < PrefabDB.kPrefabNames_FallenStars.Length;
 
     public string GetNormalRewardPrefab()
     {
-        if (HasOverrideStar) return stars[OverrideStarRewardIndex];
+        if (HasOverrideStar) return PrefabDB.kPrefabNames_FallenStars[OverrideStarRewardIndex];
         if (RewardPrefabName != "") return RewardPrefabName;
 
         return LevelDataManager.LevelData.TryGetValue(LevelID, out var level) ? level.GoalRewardPrefab : "";
     }
+
+    /// <summary>Now and then a purple star falls in place of a star that holds less.</summary>
+    static string WithLuck(string reward) => Array.IndexOf(lesserStars, reward) >= 0 && PurpleStarManager.CanCreatePurpleStar() ? PrefabDB.kPrefabName_PurpleStar : reward;
 
     /// <summary>Once; the reward is on the board within this call.</summary>
     public void DropReward()
@@ -23,9 +26,8 @@ public sealed partial class Goal
         if (!Complete || Receive) return;
 
         Receive = true;
-        string reward = GetNormalRewardPrefab();
+        string reward = WithLuck(GetNormalRewardPrefab());
         if (reward != "") DrawnObject.CreateInFreeCell(reward, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true).Forget();
-        if (MatchObjectDefinition.GetDefinition(reward)?.HasCategory(CategoryID.NormalFallenStars) == true && PurpleStarManager.CanCreatePurpleStar()) DrawnObject.CreateInFreeCell(PrefabDB.kPrefabName_PurpleStar).Forget();
         AudioPlayer.PlaySound("SFX_StarImpact");
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaveOfReward, false);
     }

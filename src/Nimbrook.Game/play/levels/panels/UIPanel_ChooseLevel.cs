@@ -7,8 +7,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public ScrollView scrollView = null!;
     public Node wrapContent = null!;                    // holds the pages
-    public Label LevelStarCount = null!, labelEnergy = null!;
-    public Node closeBtn = null!, Obj_ChalicesEnergy = null!;
+    public Label LevelStarCount = null!;
+    public Node closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
 
     readonly SortedDictionary<int, ChooseLevelPageItem> places = [];
     CreateLevelData unlockLevelData = new();
@@ -88,9 +88,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Fit();
         Lessons.SeeMap();
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
-        int energy = Currencies.GetCurrencyAmount(CurrencyID.Energy), cap = Currencies.GetCurrencyCaps(CurrencyID.Energy);
-        Obj_ChalicesEnergy.IsOn = cap > 0;
-        labelEnergy.Text = $"{energy}/{cap}";
+        Obj_ChalicesEnergy.IsOn = Currencies.GetCurrencyCaps(CurrencyID.Energy) > 0;
+        victoryChestsInventory.IsOn = Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.IsNotEmpty());
         btnNextStar.IsOn = SearchStarNearBy() != null;
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
     }
@@ -134,6 +133,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         yield return Wait.Frame;
         if (StartPlace is { LevelData: not null } place) Choose(place);
     }
+
+    public void Event_EnergyClicked() => CommonUISystem.Instance.mainPanel.Alive()?.Event_EnergyClicked();
+    public void Event_ChestsClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false);
 
     /// <summary>Shows what awaits there.</summary>
     public void Choose(ChooseLevelPageItem place)

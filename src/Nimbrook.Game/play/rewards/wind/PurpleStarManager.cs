@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Now and then a purple star falls with the star of a goal.</summary>
+/// <summary>Now and then a purple star falls in place of the star of a goal.</summary>
 public static class PurpleStarManager
 {
     const float K_CHANCE_OF_DRAGON_STAR = 0.05f, K_FLAT_CHANCE_LOW = 0.01f, K_FLAT_CHANCE_MID = 0.025f, K_FLAT_CHANCE_HIGH = 0.1f;

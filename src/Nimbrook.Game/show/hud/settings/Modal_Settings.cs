@@ -14,12 +14,9 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique, UITweenSpeed.Slow);
         slider_Sound.Changed = AudioPlayer.UpdateSoundVolume;
         slider_Music.Changed = AudioPlayer.UpdateMusicVolume;
-        IsInit = true;
     }
 
     public void InitFromDefinition(ModalDialogDefinition definition)
@@ -39,6 +36,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     /// <summary>Where there is but one language, there is nothing to choose.</summary>
     public override void OnShowBegin()
     {
+        foreach (var ofCamp in (ToggleButton[])[m_campAutonomyToggle, m_campAllowChainReactionsToggle, m_preferMerge5, m_campMergeRequiresOverlapToggle]) ofCamp.Node.Parent!.IsOn = !Game.InDemonIsland;
         clipsLine.IsOn = AdManager.HasRewardAd();
         clipsToggle.Turn(AdManager.EnableWatchAD);
         restore.IsOn = !GameCfgC.IsBlockPayment();

@@ -4,24 +4,19 @@ public static partial class Consts
 {
     public const string PlayerGroupNumber = "";             // where players chat
 
-    public const string EG_LastTime = "EG_Time", EG_Purchased = "EG_Purchased";
+    public const string EG_Purchased = "EG_Purchased";
 
     public const string D_AD_VideoReward = "D_AD_Video_", D_AD_VideoRewardTimes = "D_AD_Times_", D_AD_VideoRewardUnlock = "D_AD_Lock_",
         D_AD_VideoRewardWatched = "D_AD_Watch_", D_AD_VideoRewardCollected = "D_AD_Collect_", D_AD_VideoRewardNewDayUpdate = "D_AD_NewDay_";
-    public const string IslandLastEnterTime = "ILET_279";
     public const string PlayerPrefsDemonIslandSyncKey = "10218";
 
-    public const string ET_ItemBuyIndex = "ET_Index", ET_DayTime = "ET_Time";
     public const string DeluxeNewbieChest_Popup = "DNC_P";
-    public const string SubscribeUpdateTime = "SubscribeUT";
 
     public const string LocalPlayerCampName = "LocalPlayerCampName";
     public const string BabyHome_Tutor = "BabyHome_Tutor";
     public const string PlayerPrefs_ReduceOpenChestCost = "ReduceOpenChestCost", PlayerPrefs_PremiumLand1_AdDay = "PremiumLand1_AdDay",
         PlayerPrefs_PremiumLand2_AdDay = "PremiumLand2_AdDay", PlayerPrefs_PremiumLand3_AdDay = "PremiumLand3_AdDay",
         PlayerPrefs_PremiumLand0_AdDay = "PremiumLand0_AdDay";
-    public const string PU_Clicked = "PU_Click";
-    public const string S_MA_ReceivedDate = "S_MA_RD";
     public const string FirstLike = "FirstLike";
     public const string U_Interval = "U_";
     public const string TrackEvent_ElfPower10 = "TrackEvent_EPTe", TrackEvent_ElfPower20 = "TrackEvent_EPTw",

@@ -27,9 +27,6 @@ public static partial class PrefabDB
         return Task.CompletedTask;
     }
 
-    /// <summary>The small star 0 is the last.</summary>
-    public static readonly string[] kPrefabNames_FallenStars =
-        ["Fallen_Star_1", "Fallen_Star_2", "Fallen_Star_3", "Fallen_Star_4", "Fallen_Star_5", "Fallen_Star_0"];
     public static readonly string[] kPrefabNames_Gems = ["Premium_1_Root", "Premium_2_Root", "Premium_3_Root"];
     public const string kPrefabName_ProgressionDupeCase = "ProgressionDupe_Case", kPrefabName_ProgressionDupeCase_1x1 = "ProgressionDupe_Case_1x1",
         kPrefabName_ProgressionDupeCase_1x2 = "ProgressionDupe_Case_1x2", kPrefabName_ProgressionDupeCase_2x2 = "ProgressionDupe_Case_2x2",
@@ -47,8 +44,7 @@ public static partial class PrefabDB
         kPrefabName_Worldv2_ChallengeTrophy_1_Win = "World v2 Challenge Node - 1",
         kPrefabName_Worldv2_ChallengeTrophy_2_Wins = "World v2 Challenge Node - 2",
         kPrefabName_Worldv2_ChallengeTrophy_ChallengeMastered = "World v2 Challenge Node - 3";
-    public const string kPrefabName_AlarmBonus_0 = "Alarm_Bonus_0", kPrefabName_AlarmBonus_1 = "Alarm_Bonus_1",
-        kPrefabName_AlarmBonus_2 = "Alarm_Bonus_2";
+    public const string kPrefabName_AlarmBonus_2 = "Alarm_Bonus_2";
     public const string kPrefabName_RewardChest_Free = "Reward_Chest_Free", kPrefabName_RewardChest_Elite = "Reward_Chest_Elite",
         kPrefabName_RewardChest_Exalted = "Reward_Chest_Exalted", kPrefabName_Win_QualityStamp_Good = "Vexa Container - Quality Stamp - Good",
         kPrefabName_Win_QualityStamp_Great = "Vexa Container - Quality Stamp - Great",

@@ -2,6 +2,8 @@ namespace XUtils;
 
 public static partial class Tools
 {
+    const int MapleLeafs = 11;
+
     /// <summary>What could be chosen instead of the target, for it is of the same kind. Null without a kind.</summary>
     public static List<DrawnObject>? GetSameDrawnObjectList(DrawnObject? targetObj, bool exceptSelf) =>
         targetObj && targetObj.Definition is { } kind && DrawnObject.DrawnObjectLists.TryGetValue(kind, out var all)

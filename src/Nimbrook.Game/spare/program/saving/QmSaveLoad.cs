@@ -1,6 +1,7 @@
 using System.IO.Compression;
-using System.Text.Json;
 using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
 
 namespace Nimbrook;
 
@@ -69,4 +70,8 @@ public static partial class QmSaveLoad
 
     public static string ConvertJsonString(string str) => str == "" ? str : JsonSerializer.Serialize(JsonSerializer.Deserialize<JsonElement>(str), readable);
     public static void PrintSaveDataToFile(string key, string str) => File.WriteAllText(Path.Combine(App.DataFolder, Path.GetFileName(key) + ".txt"), ConvertJsonString(str));
+
+    public static bool HasCamp(IEnumerable<string> ids) => ids.Contains(Consts.LEVEL_HOME);
+
+    static readonly JsonSerializerOptions readable = new() { WriteIndented = true, IndentSize = 4, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 }

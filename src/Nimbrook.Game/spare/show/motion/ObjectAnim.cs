@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class ObjectAnim
 {
+    const float CellSeconds = 1.5f, CellHeight = 0.3f;
+
     /// <summary>It shrinks away.</summary>
     public static void PlayGreenArrowAppear(Node m_greenDownArrow) => BrevinTween.ScaleTo(m_greenDownArrow, "GreenArrowAppear", ArrowSeconds, 0, 0);
 

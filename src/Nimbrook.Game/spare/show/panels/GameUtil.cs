@@ -26,7 +26,6 @@ public static partial class GameUtil
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Head", "Content", "greenText", "redText", greenAction, redAction, cancelAction, closeWithExternalTap: true, obscureScreen: true));
 
     public static void ShowUserAgreement() => GameLoginC.ClickUserBtn();
-    public static void JumpBeiAn() => GameLoginC.ShowPage(Consts.RegistrationAddress);
     public static void ShowService() { }
 
     public static string GetPlayerTeamTip() => GameCfgC.HasPlayerTeam() && GetTeamNum() != "" ? "玩家QQ群：" + GetTeamNum() : "";

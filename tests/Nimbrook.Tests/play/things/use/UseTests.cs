@@ -96,6 +96,16 @@ public class UseTests
         Assert.Equal(5, DrawnObject.GetDefObject(Dew)!.Count);
     });
 
+    /// <summary>At home nobody takes down by himself what the player has built.</summary>
+    [Fact]
+    public void What_is_used_up_by_work_waits_for_the_players_word() => Fresh.Start(static () =>
+    {
+        var board = Camp("1 | 5 | 30 | 2");
+        MatchObjectDefinition.Definitions[Flower]!.PreventHomeAutonomyHarvest = true;
+        var house = board.Place(Flower, 4, 1);
+        Assert.Equal((false, true), (house.Harvest_IsAvailable(AutonomyLevelID.Autonomous), house.Harvest_IsAvailable(AutonomyLevelID.UserDirected)));
+    });
+
     [Fact]
     public void What_breaks_has_left_its_loot_in_the_same_step() => Fresh.Start(static () =>
     {

@@ -5,7 +5,21 @@ static class ForestLook
 {
     const float GateSize = 8, SecondsOfGate = 1.7f, SecondsThroughGate = 1.6f;
 
-    public static string PictureOf(ForestType wood) => wood == ForestType.ForestAvalon ? "wood_mist" : "wood_blossom";
+    /// <summary>The clearing and, from afar, the whole wood.</summary>
+    static readonly Dictionary<ForestType, (string Clearing, string Land)> pictures = new()
+    {
+        [ForestType.ForestSakura] = ("wood_blossom", "land_blossoms"),
+        [ForestType.ForestAvalon] = ("wood_mist", "land_mistwood"),
+        [ForestType.ForestCarnival] = ("wood_maple", "land_maples"),
+        [ForestType.ForestGlamourQueen] = ("wood_frost", "land_frostwood"),
+        [ForestType.ForestAladdin] = ("wood_night", "land_nightwood"),
+        [ForestType.ForestAtlantis] = ("wood_coral", "land_corals"),
+    };
+
+    public static IEnumerable<ForestType> Woods => pictures.Keys;
+
+    public static string PictureOf(ForestType wood) => pictures.GetValueOrDefault(wood, pictures[ForestType.ForestSakura]).Clearing;
+    public static string LandOf(ForestType wood) => pictures.GetValueOrDefault(wood, pictures[ForestType.ForestSakura]).Land;
 
     /// <summary>The name of the wood, such as "Blossom Wood".</summary>
     public static string NameOf(ForestType wood) => LanguageManager.GetText("UI/Event/" + $"{wood}"["Forest".Length..]);

@@ -18,6 +18,7 @@ public sealed partial class UIPanel_Forest_Activity
         SendBarsAway();
         yield return Wait.Seconds(0.3f);
 
+        CheckSafeCount();
         bool isLucky = Shown.IsSafeLevel || Wood.IsFinalLevel;
         if (isLucky) yield return Wait.For(GoThroughGate());
         else
@@ -29,7 +30,6 @@ public sealed partial class UIPanel_Forest_Activity
                 tween_bgLucky.Node.IsOn = false;
             }
             ForestLook.Play(rigel_bg, "show2", SpeedOfPath);
-            CheckSafeCount();
             yield return Wait.Seconds(SecondsOfPath);
         }
         if (Wood.IsFinalLevel) { OpenFinalReward(); yield break; }

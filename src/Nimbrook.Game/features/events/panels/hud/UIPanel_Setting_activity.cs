@@ -10,13 +10,10 @@ public sealed class UIPanel_Setting_activity : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique, UITweenSpeed.Slow);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
         slider_Sound.Changed = AudioPlayer.UpdateSoundVolume;
         slider_Music.Changed = AudioPlayer.UpdateMusicVolume;
-        IsInit = true;
     }
 
     static ref bool Overlap => ref Game.InAnEventArea ? ref Game.Event_CampMergeRequiresOverlapToInitiate : ref Game.InALevelArea ? ref Game.Level_CampMergeRequiresOverlapToInitiate : ref Game.CampMergeRequiresOverlapToInitiate;

@@ -5,8 +5,6 @@ public static class EventReclaim
 {
     const float ShareOfPrice = 0.75f;
 
-    static EventArea? leaving;
-
     static string LeftKey(EventArea area) => area.Prefix + "_ReclaimLeft";          // the end of the land whose gifts were left behind
 
     /// <summary>The land that has not been taken leave of.</summary>
@@ -43,27 +41,18 @@ public static class EventReclaim
 
     public static void Leave(EventArea area, FinishedTrack over) => LocalSaveManager.SetString(LeftKey(area), $"{over.End}");
 
-    /// <summary>After whatever greets the player, and for one land at a time. Another one waits until he comes home again.</summary>
-    public static void Offer()
+    static string SeenKey(EventArea area) => area.Prefix + "_ReclaimSeen";          // the end of the last land to which the player has waved
+
+    /// <summary>It waits on the board, as long as the land is remembered.</summary>
+    internal static HudButton Card(string name, EventArea area) => new(name, HudRow.Right)
     {
-        if (Game.InHomeCampArea && AutoPanelC.Instance.Waiting <= 1 && Array.Find([EventArea.Event, EventArea.Festival], static area => Of(area) != null) is { } area) Queue(area, atOnce: false);
-    }
+        Shelf = Shelf.Events, Order = 30, Icon = "balloon", Tapped = () => Open(area), Shows = place => place.IsAHomeArea && Of(area) != null,
+        News = () => Of(area) is { } over && LocalSaveManager.GetString(SeenKey(area), "") != $"{over.End}" ? HudButton.New : 0,
+    };
 
-    /// <summary>A land has just gone. It is taken leave of as soon as the player is at home and looks at his camp.</summary>
-    public static void SayGoodbye(EventArea area) => leaving = area;
-
-    /// <summary>Once a second.</summary>
-    public static void GoOn()
+    static void Open(EventArea area)
     {
-        if (leaving is not { } area || !Game.InHomeCampArea || !Game.HasResetMainPanel || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || UIManager.HasUI()) return;
-
-        leaving = null;
-        if (Of(area) != null) Queue(area, atOnce: true);
-    }
-
-    static void Queue(EventArea area, bool atOnce)
-    {
-        string panel = area.IsFestival ? Consts.UIPanel_Festival_ReclaimPanel : Consts.UIPanel_Event_ReclaimPanel;
-        AutoPanelC.Instance.SetAutoQueue(() => { if (Of(area) != null && UIManager.Instance.GetUIByPrefabName(panel) == null) UIManager.Instance.OpenUIPanel(panel); }, ignoreLimit: atOnce);
+        LocalSaveManager.SetString(SeenKey(area), $"{Of(area)?.End}");
+        UIManager.Instance.OpenUIPanel(area.IsFestival ? Consts.UIPanel_Festival_ReclaimPanel : Consts.UIPanel_Event_ReclaimPanel);
     }
 }

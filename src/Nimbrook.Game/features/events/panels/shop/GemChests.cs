@@ -12,7 +12,14 @@ public sealed class GemChests(EventArea area)
     static readonly (int Gems, int Points)[] onEvents = [(5, 5), (49, 100), (290, 1000), (690, 2000)], onFestivals = [(5, 5), (99, 400), (490, 2000), (990, 4000)];
 
     public int CostOf(Chest chest) => (area.IsFestival ? onFestivals : onEvents)[(int)chest].Gems;
-    public int PointsOf(Chest chest) => EventPoints.For(area, (area.IsFestival ? onFestivals : onEvents)[(int)chest].Points);
+
+    /// <summary>At most one lantern's worth: the land is to be played, not bought.</summary>
+    public int PointsOf(Chest chest)
+    {
+        int points = EventPoints.For(area, (area.IsFestival ? onFestivals : onEvents)[(int)chest].Points);
+        return area.Track is { IsFullLevel: false, curRewardNeedScore: > 0 and var lantern } ? Math.Min(points, lantern) : points;
+    }
+
     public string NameOf(Chest chest) => area.ObjectOf($"Event_GemChest_{(int)chest + 1}");
 
     string KeyOf(Way way) => area.Prefix + (way == Way.Free ? "_DP_FreeTime" : "_DP_ADTime");

@@ -40,22 +40,23 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
 
     internal void Take(UI_GemChest from, Chest chest, Way way)
     {
-        if (way == Way.Clip) shop.Watch(result => See(result, from, chest));
-        else if (way == Way.Free) See(shop.Take(chest, way), from, chest);
-        else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest);
+        int light = shop.PointsOf(chest);               // afterwards the next lantern is asked for
+        if (way == Way.Clip) shop.Watch(result => See(result, from, chest, light));
+        else if (way == Way.Free) See(shop.Take(chest, way), from, chest, light);
+        else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest, light);
         else if (MatchObjectDefinition.GetDefinition(shop.NameOf(chest)) is { } kind)
-            UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest)), UILayer.MostTop, hideOpenUI: false);
+            UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest, light)), UILayer.MostTop, hideOpenUI: false);
     }
 
     /// <summary>It is the player's already; now it flies, and its light with it.</summary>
-    void See(TradeResult result, UI_GemChest from, Chest chest)
+    void See(TradeResult result, UI_GemChest from, Chest chest, int light)
     {
         if (result == TradeResult.TooDear) Currencies.ShowNotEnoughPremiumCurrency();
         if (result != TradeResult.Done || !Node || !isShowUI) return;
 
         AudioPlayer.PlaySound("lotto_common");
         GoodsShipManager.Instance.ReadyFlyToShip([new(shop.NameOf(chest), "", false)], from.Node);
-        EventLevelScoreRewardPanel.ShowGain(shop.PointsOf(chest), from.Node.WorldPosition);
+        EventLevelScoreRewardPanel.ShowGain(light, from.Node.WorldPosition);
         Refresh();
     }
 }
@@ -78,7 +79,6 @@ public sealed class UI_GemChest : Component
     {
         (this.panel, this.shop, this.chest) = (panel, shop, chest);
         icon.Show(shop.NameOf(chest));
-        pointsLabel.Text = $"+{shop.PointsOf(chest):N0}";
         var inside = LootOf(shop.NameOf(chest)).ToList();
         for (int i = 0; i < loot.Length; i++)
         {
@@ -94,6 +94,7 @@ public sealed class UI_GemChest : Component
     public void Refresh()
     {
         bool isSmall = chest == Chest.free;
+        pointsLabel.Text = $"+{shop.PointsOf(chest):N0}";
         Btn_Free.IsOn = shines.IsOn = isSmall && shop.HasFree;
         Btn_FreeAD.IsOn = isSmall && shop.HasClip;
         Btn_Buy.IsOn = !Btn_Free.IsOn && !Btn_FreeAD.IsOn;

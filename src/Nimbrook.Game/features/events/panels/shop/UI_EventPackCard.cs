@@ -17,7 +17,7 @@ public sealed class UI_EventPackCard : Component
         (this.panel, this.area, this.pack) = (panel, area, pack);
         items.ShowGoods(pack.GoodsOn(area));
         points.IsOn = pack.Light > 0;
-        compared.Text = pack.Compared > 0 ? $"[s]¥{pack.Compared}[/s]" : "";
+        compared.Text = pack.Compared > 0 ? UIGlobal.Compare(pack.BillingId, $"{pack.Compared}") : "";
         if (pack.BillingId > 0) LuckyPackManager.Instance.CreateSign(buy, pack.BillingId);
         pointsLabel.Text = $"+{EventPoints.For(area, pack.Light):N0}";
     }

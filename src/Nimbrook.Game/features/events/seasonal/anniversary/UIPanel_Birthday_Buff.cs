@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_Birthday_Buff : PopupUIBase
 {
     /// <summary>For its button, by the kind of the buff.</summary>
-    public static readonly string[] Pictures = ["", "icon_merge_help", "icon_buff_hammer", "icon_pillow"];
+    public static readonly string[] Pictures = ["", "icon_merging", "icon_buff_hammer", "icon_pillow"];
 
     static readonly string[] texts = ["UI/Birthday/CrazyMerge", "UI/Birthday/ElfOrgy", "UI/Birthday/VitalityTree"];      // by the kind of the buff
 

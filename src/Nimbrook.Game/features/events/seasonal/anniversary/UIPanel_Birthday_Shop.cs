@@ -6,8 +6,10 @@ namespace Nimbrook;
 /// <summary>The birthday's tasks, and the shop for the star sticks that they bring.</summary>
 public sealed class UIPanel_Birthday_Shop : PopupUIBase
 {
-    public Node ShopContainer = null!, TaskContainer = null!, ShopSelectNowObj = null!, TaskSelectNowObj = null!, shopGrid = null!, stick = null!, shipPlace = null!;
-    public Label TimeLeftText = null!, TokenCount = null!;
+    const float SecondsBetweenCandles = 0.16f;
+
+    public Node ShopContainer = null!, TaskContainer = null!, ShopSelectNowObj = null!, TaskSelectNowObj = null!, shopGrid = null!, stick = null!, shipPlace = null!, confetti = null!;
+    public Label TimeLeftText = null!, TokenCount = null!, wish = null!;
     public UI_Birthday_Shop_Item shopCloneItem = null!;
     public UI_Birthday_Task_Item chosen = null!;        // explains the candle that was touched
     public List<UI_Birthday_Candle> candles = [];
@@ -80,7 +82,22 @@ public sealed class UIPanel_Birthday_Shop : PopupUIBase
     public void Event_RuleClick() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Birthday_ShopRule, UILayer.PopupFront, hideOpenUI: false);
 
     /// <summary>They are his already; the number follows when they land.</summary>
-    internal void PlayReceiveTaskAnim(Node from, int count) => UICollectEffect.StartPlay(Birthday.TokenPrefabName, from, stick, count, () => { if (!IsDestroyed) Refresh(); });
+    internal void PlayReceiveTaskAnim(Node from, int count) => UICollectEffect.StartPlay(Birthday.TokenPrefabName, from, stick, count, () =>
+    {
+        if (IsDestroyed) return;
+
+        Refresh();
+        if (shownTasks.TrueForAll(static task => task.IsCompleted)) BlowOut();
+    });
+
+    /// <summary>The whole cake has burned: the dragons blow, one candle after the other.</summary>
+    void BlowOut()
+    {
+        for (int i = 0; i < candles.Count; i++) DelayInvoke.DelayDo(candles[i].BlowOut, i * SecondsBetweenCandles);
+        wish.Text = LanguageManager.GetText("Birthday/Blown");
+        confetti.IsOn = true;
+        AudioPlayer.PlaySound("SFX_ShortCelebration");
+    }
 }
 
 /// <summary>What the birthday's shop sells: one thing.</summary>
@@ -127,7 +144,7 @@ public sealed class UI_Birthday_Shop_Item : Component
 /// <summary>A task of the birthday on the cake. It burns when the task is done.</summary>
 public sealed class UI_Birthday_Candle : Component
 {
-    public Node dark = null!, lit = null!, shine = null!, ready = null!;
+    public Node dark = null!, lit = null!, shine = null!, ready = null!, smoke = null!;
     public Image GoalIcon = null!, plate = null!;
 
     CommonTaskData task = null!;
@@ -146,9 +163,16 @@ public sealed class UI_Birthday_Candle : Component
     {
         if (!Node.IsOn) return;
 
-        (dark.IsOn, lit.IsOn) = (task.IsUnComplete, !task.IsUnComplete);
+        (dark.IsOn, lit.IsOn) = (task.IsUnComplete || smoke.IsOn, !task.IsUnComplete && !smoke.IsOn);
         shine.IsOn = ready.IsOn = task.IsWaiting;
         plate.PictureName = task == chosen ? "round_yellow" : "round_wood";
+    }
+
+    internal void BlowOut()
+    {
+        if (IsDestroyed || !Node.IsOn) return;
+
+        (dark.IsOn, lit.IsOn, smoke.IsOn) = (true, false, true);
     }
 
     public void Event_ChosenClicked() => choose(task);

@@ -18,14 +18,11 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace };
         elfRigel.Node.On().Tapped = _ => Event_ElfRigelClicked();
         steps.Count = BattlePassData.LEVEL_MAX;
         steps.Fill = (card, _, entry) => card.Get<UI_BattlePassItem>()!.Show(entry + 1, shownLevel);
-        IsInit = true;
     }
 
     public override void OnRefresh()

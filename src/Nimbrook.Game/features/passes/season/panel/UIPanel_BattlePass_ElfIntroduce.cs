@@ -10,13 +10,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
     public Label elfName = null!, elfDesc = null!;
     public Node BPBtn = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow);
 
     public override void OnRefresh()
     {

@@ -18,15 +18,12 @@ public sealed class UIPanel_BattlePass_LevelReward : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         for (int level = 1; level <= BattlePassData.VIP_LEVEL_MAX; level++)
         {
             buttons.Add(badgeButton.Node.Copy(badges).Get<UI_BattlePass_BadgeButton>()!);
             buttons[^1].SetInfo(level, Choose);
         }
-        IsInit = true;
     }
 
     public override void OnRefresh() => Choose(Math.Max(1, Pass.vipLevel));

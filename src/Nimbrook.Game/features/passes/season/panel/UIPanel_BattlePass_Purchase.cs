@@ -12,13 +12,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
 
     static BattlePassActivity Pass => BattlePassActivity.Instance;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow);
 
     public override void OnRefresh()
     {

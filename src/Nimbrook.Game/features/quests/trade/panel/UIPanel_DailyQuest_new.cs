@@ -44,11 +44,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
-        IsInit = true;
     }
 
     public override void OnRefresh() => Refresh();
@@ -77,7 +74,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
-        if (Manager.CheckAndChooseNewQuest()) Manager.CheckReclaim();
+        Manager.CheckAndChooseNewQuest();
         CDButtonText.Text = LanguageManager.GetText("Trade/NewIn").Replace("{0}", DailyQuestManager.GetTimeRemainingFormatted);
         timeRemainingLabel.Text = UIGlobal.GetFormatTime((int)Math.Max(0, second));
     }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>What a party sells, a page each. One stands in the middle, the others wait smaller beside it.</summary>
 public abstract class JarPackPanel : PackPanel
 {
-    const float SplitPackDistance = 1100, TurnSeconds = 0.45f, LeastSwipe = 40;
+    const float SplitPackDistance = 734, TurnSeconds = 0.45f, LeastSwipe = 40;
     const float DotOfPage = 28, OtherDot = 18;
 
     public Node _splitPackRoot = null!, _pageTipGrid = null!, _pageTipPrefab = null!;

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>One pack of a party on its page.</summary>
 public sealed class UI_HP2024_SplitPack : Component
 {
-    static readonly Vector3 _smallScale = new(0.7f, 0.7f, 1);
+    static readonly Vector3 _smallScale = new(0.44f, 0.44f, 1);
 
     public Node _sp_leftArrow = null!, _sp_rightArrow = null!, _sp_mainBg = null!, _btn_buy = null!, _btn_SellOut = null!;
     public List<Node> backgrounds = [];                 // by the kind of the pack

@@ -1,0 +1,71 @@
+namespace Nimbrook;
+
+/// <summary>The baby's house on an islet beside the camp. It is locked until there are stars enough; then the baby plays in front of it, in the clothes that it wears.</summary>
+public sealed class BabyHouse : Component, IGameObjectInputListener
+{
+    const float ZoomOfVisit = 3.2f, SecondsOfZoom = 0.8f;
+
+    static readonly Vector2 place = new(13, 29.2f);  // on the map of the camp, beyond the spring of its brook
+
+    static BabyHouse? here;
+
+    // From the template.
+    public Node Garden = null!, Lock = null!;
+    public Component_RigelBabyClothes Baby = null!;
+    public Component_RigelBabyAnimator Play = null!;
+
+    static bool IsOpen => (Game.Visiting ? FirestoreSocialDataManager.VisitUserData?.totalStar : LevelDataManager.TotalStarsEarned) >= BabyTaskSystem.StarsForHome;
+
+    /// <summary>It is no part of the board and comes anew with each visit, also next door.</summary>
+    internal static void Build()
+    {
+        if (!Game.InHomeCampArea && !Game.Visiting || here || PrefabDB.Find("Nursery/House").Alive()?.Create(Board.Instance.Node) is not { } house) return;
+
+        var at = Board.MapGridToWorld(place.X, place.Y);
+        house.WorldPosition = new(at, at.Y);
+    }
+
+    /// <summary>The baby has been dressed.</summary>
+    internal static void Refresh()
+    {
+        if (here) here!.Show();
+    }
+
+    protected override void OnCreated() => here = this;
+    protected override void OnStarted() => Show();
+
+    protected override void OnFrame()
+    {
+        if (Lock.IsOn == IsOpen) Show();
+    }
+
+    void Show()
+    {
+        (Lock.IsOn, Baby.Node.IsOn) = (!IsOpen, IsOpen);
+        if (IsOpen) Baby.ShowLocalClothes();
+    }
+
+    public void On_GameObject_Tapped()
+    {
+        if (!IsOpen)
+        {
+            Lock.Get<Clips>().Alive()?.Play("shake");
+            Toast.ShowTip($"{LanguageManager.GetText("BabyTask/NeedStar")}{BabyTaskSystem.StarsForHome}", InfoTextColorID.Red, Toast.TextTypeID.Text);
+            return;
+        }
+        if (UIManager.HasUI()) return;
+
+        Play.OnRandomPlay();
+        CameraManager.Instance.CameraView(MathF.Min(ZoomOfVisit, CameraManager.Instance.Zoom), SecondsOfZoom);
+        CameraManager.Instance.SwoopTo(Globals.Vec2(Garden.WorldPosition), static () =>
+        {
+            Lessons.Deed(TutorStep.Tip_BabyHome);
+            UIPanel_BabyHome.Open();
+        });
+    }
+
+    public void On_GameObject_DoubleTapped() { }
+    public void On_GameObject_Held() { }
+    public void On_GameObject_Released() { }
+    public void On_GameObject_Hovered() { }
+}
