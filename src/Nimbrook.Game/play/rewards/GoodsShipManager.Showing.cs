@@ -83,24 +83,17 @@ public sealed partial class GoodsShipManager
         return ball;
     }
 
-    /// <summary>In the camp all that waits lies in one ball, and gifts of an islet with the others from there. Only what was paid for has its own.</summary>
+    /// <summary>In the camp all that waits lies in one ball. Only what was paid for has its own.</summary>
     bool TryJoin(GoodsShipData ship, OwnedLevel waiting)
     {
         if (!Game.InHomeCampArea || ship.isGoldenBall) return false;
+        if (DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + waiting.GetDataCount() <= mostInBall) is not { } ball) return false;
 
-        var gifts = ship.itemFromType == RewardFromType.BringHomeReward ? LootOrb.Labelled(Level.LabelOfGifts) : null;
-        var ball = DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + waiting.GetDataCount() <= mostInBall).Alive();
-        if (gifts != null)
-            foreach (var (thing, count) in waiting.dataDict) gifts.TakeIn(thing, count);
-        else if (ball != null) ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
-        else return false;
-
+        ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
         Forget(ship, Consts.LEVEL_HOME);
         HasChangedSinceBoardWasSaved = true;
         Game.Instance.SaveLevelOrCamp(0, force: true);
-        if (gifts != null) return true;
-
-        ball!.ShipRoot.Alive()?.Refresh();
+        ball.ShipRoot.Alive()?.Refresh();
         ball.ShipRoot.Alive()?.ShowArrival();
         return true;
     }

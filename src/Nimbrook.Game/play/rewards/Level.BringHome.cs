@@ -3,7 +3,6 @@ namespace Nimbrook;
 // What was earned on the islets lies in the camp when the player comes home: all of it in one large orb.
 public sealed partial class Level
 {
-    internal const string LabelOfGifts = "Script/Level_OrbRewardsLable";
     const float SizeOfGiftOrb = 1.5f;
 
     /// <summary>The gifts in that orb. They wait no longer as soon as the camp is saved with it.</summary>
@@ -17,7 +16,7 @@ public sealed partial class Level
         foreach (var gift in gifts) loot.AddLoot(gift);
         if (await DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), SizeOfGiftOrb) is not { } orb) return;
 
-        LootOrb.BeTheOnly(orb, LabelOfGifts);
+        LootOrb.BeTheOnly(orb, "Script/Level_OrbRewardsLable");
         orb.AttachParticles(PrefabDB.kPrefabName_Particles_LevelLootOrb, zPush: -0.2f);
         foreach (var gift in gifts) LandedGifts.Add(gift.m_guid);
         Game.Instance.SaveLevelOrCamp(0, force: true);

@@ -92,22 +92,6 @@ public sealed partial class LootOrb : Component
             if (other != orb && !other.Selected && other.ObjectLabel.Alive()?.Key == label && other.CustomLootBundle.TryMoveTo(orb.CustomLootBundle)) other.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
     }
 
-    /// <summary>One that hangs here with this label, and which nobody holds.</summary>
-    internal static LootOrb? Labelled(string label) => DrawnObject.GetAllDrawnObjects().Find(one => !one.Selected && one.HasCustomLoot && one.ObjectLabel.Alive()?.Key == label).Alive()?.Node.Get<LootOrb>().Alive();
-
-    /// <summary>What was paid for a tap stays paid.</summary>
-    internal void TakeIn(ShipCollectData thing, int count)
-    {
-        for (; count > 0; count--)
-            if (thing.onTapCostPaid && MatchObjectDefinition.GetDefinition(thing.prefabName) is { TapBehavior: not null } kind && DrawnObject.RecordOfNew(kind) is { } record)
-            {
-                record.m_onTapCostPaid = true;
-                AddTreasure(record);
-            }
-            else AddTreasure(thing.prefabName);
-        if (!isCycling) ShowContents();
-    }
-
     public void AddTreasure(string treasureInsidePrefab) => m_drawnObject.CustomLootBundle.AddLoot(treasureInsidePrefab);
     public void AddTreasure(SaveData_DrawnObject drawnObjsSaveData) => m_drawnObject.CustomLootBundle.AddLoot(drawnObjsSaveData);
 

@@ -61,7 +61,6 @@ public class JourneyTests
             if (!level.IsHomeLevel) PlayLevel(game, level);
             else if (!first.EverCompleted) LevelManager.Instance.EnterLevelAndChargeEnergy(FirstLevel);
             else if (DrawnObject.GetDefObject(Ball) is [var ball, ..]) ball.Tapped();
-            else if (LootOrb.Labelled(Level.LabelOfGifts) is { } gifts) gifts.Node.Get<DrawnObject>()!.Tapped();
             else quiet++;
         }
         Assert.Empty(game.Errors);

@@ -65,7 +65,6 @@ public class LongerJourneyTests
             else if (UIManager.HasUI()) UIManager.Instance.CloseAllUI();        // the map
             else if (journey == "challenge" && !LevelDataManager.LevelData[Challenge]!.EverCompleted) LevelManager.Instance.EnterLevelAndChargeEnergy(Challenge);
             else if (DrawnObject.GetDefObject(Ball) is [var ball, ..]) ball.Tapped();
-            else if (LootOrb.Labelled(Level.LabelOfGifts) is { } gifts) gifts.Node.Get<DrawnObject>()!.Tapped();
             else if (ChainGoalManager.Instance.Running is [var task, ..]) _ = DrawnObject.CreateInFreeCell(task.TargetPrefab);
             else quiet++;
         }
