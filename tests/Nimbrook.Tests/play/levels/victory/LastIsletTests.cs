@@ -18,7 +18,7 @@ public class LastIsletTests
             Assert.True(game.Until(static () => Game.InAHomeArea && Game.HasResetMainPanel && !Game.IsChangingScenes));
             PlayedStart.SkipLessons(game);
             var menu = CommonUISystem.Instance.bringHomeMenu!;
-            int picked = 0, before = InBubbles();
+            int picked = 0;
             foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys.ToArray())
             {
                 var level = LevelManager.At(place).Level!;
@@ -40,10 +40,8 @@ public class LastIsletTests
                 game.Seconds(6);
                 Assert.Equal(place == LevelDataManager.LevelIndexInfoDict.Keys.Max(), TomeTip.GetTip("Tip_AllIslets")!.IsOnDisplay);
             }
-            Assert.Equal(picked, InBubbles() - before + GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.GetDataCount())));
+            Assert.Equal(picked, GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.GetDataCount())));
             Assert.Empty(game.Errors);
         });
     }
-
-    static int InBubbles() => DrawnObject.GetAllDrawnObjects().Where(static one => one.HasCustomLoot).Sum(static one => one.CustomLootBundle.GetAllListPrefabNames().Count());
 }
