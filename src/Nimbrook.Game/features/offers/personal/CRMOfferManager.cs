@@ -26,6 +26,9 @@ public static class CRMOfferManager
     public static List<OvCRMOffer> Offers => offers.FindAll(static offer => offer.EndTime > TimeC.Cn.Now && IsValidOffer(offer));
     public static bool IsOpen => !GameCfgC.IsBlockPayment() && Offers.Count > 0;
 
+    /// <summary>When the last of them goes.</summary>
+    public static DateTime Ends => Offers.Select(static offer => offer.EndTime).DefaultIfEmpty().Max();
+
     /// <summary>How many pieces of land it opens.</summary>
     public static int LandsIn(OvCRMOffer offer) => lands.GetValueOrDefault(offer.BillingId, []).Length;
 
@@ -70,7 +73,8 @@ public static class CRMOfferManager
         if (answer is not { IsGood: true, Data: { } data } || QmJson.Deserialize<List<OvCRMOffer>>(QuenbyJson.Serialize(data)) is not { } named) return;
 
         var had = LocalSaveManager.GetString(HadKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries).ToList();
-        offers.RemoveAll(static offer => !Offers.Contains(offer));
+        var open = Offers;
+        offers.RemoveAll(offer => !open.Contains(offer));
         foreach (var offer in named)
         {
             if (offers.Count >= MostAtOnce || had.Contains(offer.Id) || !IsValidOffer(offer)) continue;
