@@ -134,7 +134,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         if (StartPlace is { LevelData: not null } place) Choose(place);
     }
 
-    public void Event_EnergyClicked() => CommonUISystem.Instance.mainPanel.Alive()?.Event_EnergyClicked();
+    public void Event_EnergyClicked() => UIManager.Instance.OpenUIPanel(Currencies.IsFull(CurrencyID.Energy) ? Consts.UIPanel_EnergyBuyLimit : Consts.UIPanel_EnergyInfo_new, UILayer.PopupNear, hideOpenUI: false);
     public void Event_ChestsClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false);
 
     /// <summary>Shows what awaits there.</summary>
