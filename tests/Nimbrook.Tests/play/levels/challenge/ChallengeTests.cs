@@ -31,10 +31,10 @@ public class ChallengeTests
             Game.TutorialOn = false;                    // nobody explains it
             Assert.True(game.Until(static () => Game.InAChallengeArea && UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
             var clock = ChallengeLevelController.Instance;
-            Assert.Equal(75, clock.TimeLeftInSeconds);
+            Assert.Equal(90, clock.TimeLeftInSeconds);
             Assert.True(game.Until(static () => !UIManager.HasUI()));
             game.Seconds(2);
-            Assert.InRange(clock.TimeLeftInSeconds, 65, 74.9);
+            Assert.InRange(clock.TimeLeftInSeconds, 80, 89.9);
 
             Currencies.Credit(CurrencyID.Premium, 1000, forceAdd: true, "");
             var paid = new List<int>();
