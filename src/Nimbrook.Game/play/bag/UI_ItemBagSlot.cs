@@ -17,7 +17,8 @@ public sealed class UI_ItemBagSlot : Component
     public void SetInfo(ItemBagData? entry, UIPanel_ItemBag panel)
     {
         (data, this.panel) = (entry, panel);
-        ball.IsOn = timeCount.Node.IsOn = entry != null;
+        ball.IsOn = entry != null;
+        timeCount.Node.IsOn = entry is { HasRunOut: false };
         if (entry != null)
         {
             icon.Show(entry.itemList[0].IconName);

@@ -31,6 +31,9 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     /// <summary>From which all others of the season are merged.</summary>
     public static MatchObjectDefinition? FirstThing => MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(LatestSeason, TargetObjectType));
 
+    /// <summary>What is said of the season that has passed.</summary>
+    public static string Farewell => LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").Replace("{0}", LanguageManager.GetText("UI/Event/Name").Replace("{0}", FirstThing?.ChainName ?? ""));
+
     public void RequestConfig()
     {
         var setting = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.leaf_activity, false, out _);
@@ -54,7 +57,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         return curType;
     }
 
-    /// <summary>A season that has passed says farewell, also to who was away.</summary>
+    /// <summary>A season that has passed says farewell in passing, also to who was away.</summary>
     void NoteSeason()
     {
         var noted = LocalDB.GetCurActivityType();
@@ -63,7 +66,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         if (noted != LeafActivityType.NONE) LocalDB.UpdateLastActivityType(noted);
         LocalDB.UpdateCurActivityType(curType);
         if (curType == LeafActivityType.NONE)
-            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
+            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Toast.ShowTip(Farewell, InfoTextColorID.Yellow, Toast.TextTypeID.Text)));
     }
 
     /// <summary>The last one leaves the season's things without a use.</summary>
