@@ -25,6 +25,7 @@ public static partial class Features
                     while (HasLoginGift && LoginTrack.Current.TryTake()) { }         // after the first week's the month's
                     if (Component_Vexa_FreeRewards.CanPourTea) Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
                     Component_Vexa_VideoReward.VideoRewardItems.FirstOrDefault(static slot => slot.IsFree)?.TryTakeFree();
+                    for (int day = 1; day <= ReturnRewardData.Days.Count; day++) ReturnerState.TryReceive(day);
                 },
             },
         ],
