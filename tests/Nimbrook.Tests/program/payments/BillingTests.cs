@@ -69,6 +69,18 @@ public class BillingTests
         + LocalSaveManager.GetString(Consts.SendItemsToDemonIsland, "").Split(';', StringSplitOptions.RemoveEmptyEntries).Length;
 
     [Fact]
+    public void A_shop_without_prices_speaks_the_language_of_the_player() => Fresh.Start(static () =>
+    {
+        App.Sdk = new LocalSdk(new MemoryStore());
+        QuenbySdk.Init();
+        foreach (string word in new[] { "Nimm", "もらう" })
+        {
+            Label.Translate = _ => word;
+            Assert.Equal(word, UIGlobal.GetOrrinIdPrice(1));
+        }
+    });
+
+    [Fact]
     public void What_cannot_be_given_is_not_counted_as_given() => Fresh.Start(static () =>
     {
         App.Settings = new MemoryStore();
