@@ -52,3 +52,16 @@ public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
         MiniBattlePassSystem.Instance.Open();
     }
 }
+
+/// <summary>Says farewell to a season.</summary>
+public sealed class UIPanel_MapleLeaf_EventEnd : LeafSeasonPanel
+{
+    public Label Desc = null!;                          // of the template
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        string season = LanguageManager.GetText("UI/Event/Name").Replace("{0}", LeafActivityManager.FirstThing?.ChainName ?? "");
+        Desc.Text = LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").Replace("{0}", season);
+    }
+}
