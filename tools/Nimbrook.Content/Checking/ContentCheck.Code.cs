@@ -7,6 +7,7 @@ partial class ContentCheck
     static readonly Regex slot = new(@"\b(?<name>SFX_\w+)");
     static readonly Regex soundInCode = new(@"PlaySound\(""(?<name>\w+)""[,)]|""(?<name>SFX_\w+)""|AudioManager(?:\.Instance)?\.(?<name>SFX_\w+)");
     static readonly Regex textInCode = new(@"\b(?:GetText|GetEnglish)\(""(?<name>[^""]+)""[,)]");
+    static readonly Regex textWithoutNumber = new(@"\bGetText\(""(?<name>[^""]+)""\)");
     static readonly Regex variableInCode = new(@"\b(?:Int|Float|Storage|Find)\((?:CurrencyID\.\w+, )?""(?<name>[^""]+)""");
     static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
     static readonly Regex cheat = new(@"\bGive\(""(?<name>\w+)""");
@@ -28,7 +29,10 @@ partial class ContentCheck
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");
-        Expect(Mention.In(code.Where(file => !file.Path.Contains("/spare/")), textInCode), texts.Contains, "there is no text");
+        var used = code.Where(file => !file.Path.Contains("/spare/")).ToList();
+        Expect(Mention.In(used, textInCode), texts.Contains, "there is no text");
+        HashSet<string> counted = [.. Tables.Read(English).Where(text => text["English"].Contains(Plurals.Between)).Select(text => text.First)];
+        Expect(Mention.In(used, textWithoutNumber).Concat(Mention.In(templates, textInTemplate)), name => !counted.Contains(name), "it takes a number to say");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
         Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");

@@ -1,13 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>The baby's house on an islet beside the camp. It is locked until there are stars enough; then the baby plays in front of it, in the clothes that it wears.</summary>
-public sealed class BabyHouse : Component, IGameObjectInputListener
+public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
 {
     const float ZoomOfVisit = 3.2f, SecondsOfZoom = 0.8f;
 
     static readonly Vector2 place = new(13, 29.2f);  // on the map of the camp, beyond the spring of its brook
-
-    static BabyHouse? here;
 
     // From the template.
     public Node Garden = null!, Lock = null!;
@@ -19,7 +17,7 @@ public sealed class BabyHouse : Component, IGameObjectInputListener
     /// <summary>It is no part of the board and comes anew with each visit, also next door.</summary>
     internal static void Build()
     {
-        if (!Game.InHomeCampArea && !Game.Visiting || here || PrefabDB.Find("Nursery/House").Alive()?.Create(Board.Instance.Node) is not { } house) return;
+        if (!Game.InHomeCampArea && !Game.Visiting || Exists || PrefabDB.Find("Nursery/House").Alive()?.Create(Board.Instance.Node) is not { } house) return;
 
         var at = Board.MapGridToWorld(place.X, place.Y);
         house.WorldPosition = new(at, at.Y);
@@ -28,10 +26,9 @@ public sealed class BabyHouse : Component, IGameObjectInputListener
     /// <summary>The baby has been dressed.</summary>
     internal static void Refresh()
     {
-        if (here) here!.Show();
+        if (Exists) Instance.Show();
     }
 
-    protected override void OnCreated() => here = this;
     protected override void OnStarted() => Show();
 
     protected override void OnFrame()
@@ -50,7 +47,7 @@ public sealed class BabyHouse : Component, IGameObjectInputListener
         if (!IsOpen)
         {
             Lock.Get<Clips>().Alive()?.Play("shake");
-            Toast.ShowTip($"{LanguageManager.GetText("BabyTask/NeedStar")}{BabyTaskSystem.StarsForHome}", InfoTextColorID.Red, Toast.TextTypeID.Text);
+            if (!Game.Visiting) Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForHome), InfoTextColorID.Red, Toast.TextTypeID.Text);
             return;
         }
         if (UIManager.HasUI()) return;
@@ -59,13 +56,8 @@ public sealed class BabyHouse : Component, IGameObjectInputListener
         CameraManager.Instance.CameraView(MathF.Min(ZoomOfVisit, CameraManager.Instance.Zoom), SecondsOfZoom);
         CameraManager.Instance.SwoopTo(Globals.Vec2(Garden.WorldPosition), static () =>
         {
-            Lessons.Deed(TutorStep.Tip_BabyHome);
+            if (!Game.Visiting) Lessons.Deed(TutorStep.Tip_BabyHome);
             UIPanel_BabyHome.Open();
         });
     }
-
-    public void On_GameObject_DoubleTapped() { }
-    public void On_GameObject_Held() { }
-    public void On_GameObject_Released() { }
-    public void On_GameObject_Hovered() { }
 }
