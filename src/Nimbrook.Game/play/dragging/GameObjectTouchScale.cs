@@ -33,7 +33,4 @@ public sealed class GameObjectTouchScale : Component, IGameObjectInputListener
 
     void IGameObjectInputListener.On_GameObject_Held() => Pressed();
     void IGameObjectInputListener.On_GameObject_Hovered() => Hovered();
-    void IGameObjectInputListener.On_GameObject_Tapped() { }
-    void IGameObjectInputListener.On_GameObject_DoubleTapped() { }
-    void IGameObjectInputListener.On_GameObject_Released() { }
 }

@@ -101,10 +101,5 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandInfo);
     }
 
-    public void On_GameObject_DoubleTapped() { }
-    public void On_GameObject_Held() { }
-    public void On_GameObject_Released() { }
-    public void On_GameObject_Hovered() { }
-
     static void Say(string key) => Toast.ShowTip(LanguageManager.GetText(key), InfoTextColorID.Red, Toast.TextTypeID.Text);
 }

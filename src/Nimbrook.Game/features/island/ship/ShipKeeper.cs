@@ -190,7 +190,4 @@ public sealed class ShipTouch : Component, IGameObjectInputListener
 {
     public void On_GameObject_Tapped() => ShipKeeper.Here.Alive()?.Event_Tapped();
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
-    public void On_GameObject_Held() { }
-    public void On_GameObject_Released() { }
-    public void On_GameObject_Hovered() { }
 }
