@@ -21,7 +21,7 @@ public sealed partial class Component_FilledWithDeath
     /// <summary>The player wants to know: meters that are in the way go.</summary>
     public void TryShowMeterFromPlayerTouch()
     {
-        if (startingLevel == Nimbrook.DeadLevel.OfIsland)
+        if (startingLevel == Nimbrook.DeadLevel.Barren)
         {
             if (Node.Get<Cell>() is { } cell) Features.Run(static feature => feature.SleepingLandTouched, cell);
             return;

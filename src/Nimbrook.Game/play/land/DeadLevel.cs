@@ -5,10 +5,8 @@ public sealed partial record DeadLevel(int Level, int HP, float DeadSaturation, 
 {
     /// <summary>Cannot be healed by light.</summary>
     public const int Immune = 10;
-    /// <summary>Wakes when the rock beside it is cleared.</summary>
-    public const int OfIsland = 20;
 
-    /// <summary>The Far Shore's own: only craftsmen free it. It is dry sand, and what lies there keeps some of its colour.</summary>
+    /// <summary>The Far Shore's own: only craftsmen free it, from the rock beside it. It is dry sand, and what lies there keeps some of its colour.</summary>
     public const int Barren = 20;
 
     const float BrightnessOfSand = 1.32f;

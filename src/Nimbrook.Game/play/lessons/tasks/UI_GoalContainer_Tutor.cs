@@ -34,7 +34,7 @@ public sealed class UI_GoalContainer_Tutor : Component
     /// <summary>One that asks for the same as another waits until that has gone.</summary>
     public void ShowGoalBtn(Goal goal)
     {
-        if (GoalButtons_Group.Exists(item => IsAlike(item.Goal, goal))) return;
+        if (HasAlike(goal)) return;
 
         var item = cloneItem.Node.Copy(UiGrid.Node).Get<UI_GoalContainer_Tutor_Item>()!;
         GoalButtons_Group.Add(item);
@@ -46,7 +46,7 @@ public sealed class UI_GoalContainer_Tutor : Component
     /// <summary>It takes its place with a small bounce.</summary>
     public void ShowNewGoal(Goal goal)
     {
-        if (GoalButtons_Group.Exists(item => IsAlike(item.Goal, goal))) return;
+        if (HasAlike(goal)) return;
 
         CheckStatus();
         ShowGoalBtn(goal);
@@ -57,7 +57,7 @@ public sealed class UI_GoalContainer_Tutor : Component
         AudioPlayer.PlaySound("Lootball_Reward_UIget");
     }
 
-    static bool IsAlike(Goal one, Goal other) => one.GoalType == other.GoalType && one.PrefabName == other.PrefabName && one.TargetCategory == other.TargetCategory;
+    bool HasAlike(Goal goal) => GoalButtons_Group.Exists(item => item.Goal.GoalType == goal.GoalType && item.Goal.PrefabName == goal.PrefabName && item.Goal.TargetCategory == goal.TargetCategory);
 
     public void RemoveGoalBtn(Goal goal)
     {

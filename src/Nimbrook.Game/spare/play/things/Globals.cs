@@ -2,9 +2,10 @@ namespace Nimbrook;
 
 public partial class Globals
 {
+    const int AboveThings = 3079;
     const string k_HSV_BLACK_MaterialName = "Resource_Material_HSV_0-0-0";
 
-    static Material? plain, greyOnPanels, black;
+    static Material? grey, plain, greyOnPanels, black;
 
     public static Vector3 GetScreenCenter_Screenpace() => new(Screen.Width / 2, Screen.Height / 2, 0);
 
@@ -16,4 +17,13 @@ public partial class Globals
     public static Material UI_UberShop_GrayMat => Shared(ref greyOnPanels, "Unlit_Gray", 3000, saturation: 0);
 
     public static Material Sprite_Default => Shared(ref plain, "SpriteDefault", AboveThings, saturation: 1);
+
+    /// <summary>Without colour: locked, or not to be had.</summary>
+    public static Material Color_vary => Shared(ref grey, "Color_vary", AboveThings, saturation: 0);
+
+    static Material Shared(ref Material? material, string address, int queue, float saturation, float brightness = 1)
+    {
+        if (!material) material = Assets.Get<Material>(address).Alive() ?? new Material { Queue = queue, Saturation = saturation, Brightness = brightness };
+        return material!;
+    }
 }
