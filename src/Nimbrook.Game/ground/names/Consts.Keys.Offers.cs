@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Keys of the store for passes, packs and offers.
 public static partial class Consts
 {
-    public const string BP_BuyDLC = "BP_DLC", BP_BuyVipDLC = "BP_VIPDLC", BP_BuyVipVip = "BP_VIPVIP", BP_LevelRewardTipReady = "BP_LRTR",
+    public const string BP_BuyDLC = "BP_DLC", BP_BuyVipDLC = "BP_VIPDLC", BP_BuyVipVip = "BP_VIPVIP",
         BP_LastOpenLevel = "BP_LOL", BP_NewSeasonTip = "BP_NST", BP_InfoBar = "BPIB", BP_ResetTime = "BPRT";
     public const string MBP_BPIndex = "MBT_Index", MBP_BPScore = "MBP_Score", MBP_StartTime = "MBP_StartTime", MBP_TaskGroup = "MBP_TaskGroup",
         MBP_VIPBuy = "MBP_VIP", MBP_ItemTimes = "MBP_Times_", MBP_ItemCompleted = "MBP_Completed_", MBP_ItemReceived = "MBP_Received_",
