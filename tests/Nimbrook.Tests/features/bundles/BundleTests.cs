@@ -37,7 +37,7 @@ public class BundleTests
             PlayedStart.PlayUntilHome(game);
             PlayedStart.SkipLessons(game);
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
-            LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+            foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
             DrawnObject.TotalDragonPower = 13;
             AutoPanelC.Instance.AutoShow();                     // as whenever he comes home
             game.Seconds(5);
