@@ -26,19 +26,11 @@ public static class BundleService
 
     public static double SecondsLeft => TimerService.Instance.GetTimer(Id)?.RemainingTime ?? 0;
 
-    /// <summary>When the player comes home and his camp is bright enough. The time runs from when he sees it.</summary>
+    /// <summary>When the player comes home and his camp is bright enough, it stands at Odda's.</summary>
     public static void Offer()
     {
-        if (MayBegin) AutoPanelC.Instance.Offer(static () =>
-        {
-            if (!MayBegin) return;
-
-            Begin();
-            Show();
-        });
+        if (Status == BundleStatus.DEACTIVE && Pack != null && Game.CanMakePurchase && DrawnObject.TotalDragonPower >= PowerToOffer) Begin();
     }
-
-    static bool MayBegin => Status == BundleStatus.DEACTIVE && Pack != null && Game.CanMakePurchase && DrawnObject.TotalDragonPower >= PowerToOffer;
 
     internal static void Begin()
     {

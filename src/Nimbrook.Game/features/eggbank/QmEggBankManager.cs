@@ -36,12 +36,20 @@ public static partial class QmEggBankManager
         return true;
     }
 
-    /// <summary>Some days there is one under the chest.</summary>
+    /// <summary>Some days there is one under the chest, and it rolls off to the others.</summary>
     public static void LookUnderChest(DrawnObject chest)
     {
         if (!IsFeatureActive) return;
 
-        for (int eggs = EggBankSheets.DrawFromDailyChest(); eggs > 0; eggs--) AddEgg();
+        for (int eggs = EggBankSheets.DrawFromDailyChest(); eggs > 0 && AddEgg(); eggs--) ShowArrival(chest);
+    }
+
+    static void ShowArrival(DrawnObject chest)
+    {
+        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("CampBtn") is not { } burrow) return;
+
+        AudioPlayer.PlaySound("JeweledEggAppears");
+        UICollectEffect.StartPlay(InitialEgg, new(GuiManager.GetUIPositionOfWorld(chest.DrawnObjectPosition2D), 0), burrow.WorldPosition, static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EggBank));
     }
 
     /// <summary>What was unknown until now is this egg.</summary>

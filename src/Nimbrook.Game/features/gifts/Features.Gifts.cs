@@ -14,14 +14,12 @@ public static partial class Features
                 Seen = UI_BillingGroup_Btn.TrackButton,
             },
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 62, UI_BillingGroup_Btn.Push) { OnlyLater = true }],
         Daily =
         [
             new(Consts.WelcomeBack_Pip, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.WelcomeBack_Limit3, 3, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.WelcomeBack_Limit4, 3, OnlyWith: Consts.ReturnReward_StartTime),
             new(Consts.WelcomeBack_Limit5, 1, OnlyWith: Consts.ReturnReward_StartTime),
-            new(Consts.BillingGroup_DailyPopup),
         ],
         Tools = [new("come back after a month", ReturnerState.Open)],
         Gallery =

@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>The way into the gift centre, and the offers behind its tabs.</summary>
 public static class UI_BillingGroup_Btn
 {
-    const int MostPushes = 2, MostGlowWithoutPush = 29, SecondsOfStart = 60;
     const string Page = "BillingGroup", Title = "礼包中心按钮";      // in what is counted
 
     public static UI_BoosterPack_Btn BoosterPackBtn { get; } = new();
@@ -45,25 +44,10 @@ public static class UI_BillingGroup_Btn
         UIPanel_BillingGroup.RefreshOpen();
     }
 
-    public static void Event_BtnClicked() => Open(QmAnalyticsHelper.ActionType.Open);
-
-    /// <summary>Opens by itself some times a day, for players who have a camp. In a week of the brooklings the first time after the start is not counted.</summary>
-    internal static void Push()
-    {
-        bool counts = !ValueBpElfPackBtn.TryOpen || Time.RealNow > SecondsOfStart;
-        if (!isOpen || DrawnObject.TotalDragonPower <= MostGlowWithoutPush || !AutoPanelC.Instance.CanShowToday(OpenTimesKey.PackCenter) || counts && LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) >= MostPushes) return;
-
-        AutoPanelC.Instance.Offer(() =>
-        {
-            if (counts) LocalSaveManager.SetInt(Consts.BillingGroup_DailyPopup, LocalSaveManager.GetInt(Consts.BillingGroup_DailyPopup, 0) + 1);
-            Open(QmAnalyticsHelper.ActionType.AutoOpen);
-        }, kind: OpenTimesKey.PackCenter);
-    }
-
-    static void Open(QmAnalyticsHelper.ActionType how)
+    public static void Event_BtnClicked()
     {
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_BillingGroup);
-        QmAnalyticsHelper.TrackBillStatistics(Page, how, Title);
+        QmAnalyticsHelper.TrackBillStatistics(Page, QmAnalyticsHelper.ActionType.Open, Title);
     }
 
     internal static void TrackButton() => QmAnalyticsHelper.TrackBillStatistics(Page, QmAnalyticsHelper.ActionType.ButtonShow, Title);

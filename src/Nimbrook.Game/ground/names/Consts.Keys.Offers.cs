@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Keys of the store for passes, packs and offers.
 public static partial class Consts
 {
-    public const string BP_BuyDLC = "BP_DLC", BP_BuyVipDLC = "BP_VIPDLC", BP_BuyVipVip = "BP_VIPVIP", BP_LevelRewardTipReady = "BP_LRTR",
+    public const string BP_BuyDLC = "BP_DLC", BP_BuyVipDLC = "BP_VIPDLC", BP_BuyVipVip = "BP_VIPVIP",
         BP_LastOpenLevel = "BP_LOL", BP_NewSeasonTip = "BP_NST", BP_InfoBar = "BPIB", BP_ResetTime = "BPRT";
     public const string MBP_BPIndex = "MBT_Index", MBP_BPScore = "MBP_Score", MBP_StartTime = "MBP_StartTime", MBP_TaskGroup = "MBP_TaskGroup",
         MBP_VIPBuy = "MBP_VIP", MBP_ItemTimes = "MBP_Times_", MBP_ItemCompleted = "MBP_Completed_", MBP_ItemReceived = "MBP_Received_",
@@ -27,7 +27,7 @@ public static partial class Consts
         DeluxeChest_SmallClick = "DC_SClick", DeluxeChest_BigClick = "DC_BClick", DeluxeChest_SmallBuy = "DC_SBuy", DeluxeChest_BigBuy = "DC_BBuy";
     public const string DailyQuest_OpenThisTime = "DQ_OTT", DailyQuest_BuyVipTime = "DQ_BVT";
     public const string ElvesBookBilling_LastTime = "EBB_LT", ElvesBookBilling_EggTag_ = "EBB_ET_", ElvesBookBilling_EggFirstTrack_ = "EBB_EFT_";
-    public const string BillingGroup_DailyPopup = "BG_DP", BillingGroup_NewBlackFriday = "BG_NBF";
+    public const string BillingGroup_NewBlackFriday = "BG_NBF";
     public const string DiamondShop_Pip = "DS_Pi", DiamondShop_Time_ = "DST_";
     public const string BlackFriday_BuyTimes_ = "BFBT_", BlackFriday_StartTime = "BFST268";
     public const string WelcomeBack_Pip = "WB_P", WelcomeBack_Limit1 = "WB_L1", WelcomeBack_Limit2 = "WB_L2", WelcomeBack_Limit3 = "WB_L3",

@@ -11,7 +11,7 @@ public enum AutoPanelMoment
 
 /// <summary>
 /// What a feature looks at in such a moment. It asks its own conditions and hands what it wants to show to <see cref="AutoPanelC.SetAutoQueue"/>.
-/// At home gifts come first; what sells has an order from 60 on, and opens only for whoever asks for it. News stands on the board.
+/// At home gifts come first; for what is sold, from order 60 on, this is only the moment to begin: it opens for whoever asks for it. News stands on the board.
 /// </summary>
 public sealed record AutoPanel(AutoPanelMoment When, int Order, Action Check)
 {
@@ -19,7 +19,6 @@ public sealed record AutoPanel(AutoPanelMoment When, int Order, Action Check)
     public bool ForBeginners { get; init; }
 
     public bool IsFree { get; init; }       // also where nothing can be bought
-    public bool OnlyLater { get; init; }    // not when the game has just begun
 }
 
 /// <summary>Panels that show only so often a day. Stored by number.</summary>

@@ -19,7 +19,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
 
     IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
-        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer) && !(panel.OnlyLater && _firstShow)).OrderBy(static panel => panel.Order);
+        Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
 
     /// <summary>Newcomers are left in peace until they know their camp.</summary>
     static bool MayOffer => !GameCfgC.IsBlockPayment() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_HomeLevelGoal);

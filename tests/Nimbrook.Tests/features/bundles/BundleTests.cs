@@ -37,8 +37,10 @@ public class BundleTests
             PlayedStart.PlayUntilHome(game);
             PlayedStart.SkipLessons(game);
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
-            BundleService.Begin();
-            game.Seconds(2);
+            foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
+            DrawnObject.TotalDragonPower = 13;
+            AutoPanelC.Instance.AutoShow();                     // as whenever he comes home
+            game.Seconds(5);
             PlayedStart.Press(game, "ManualTimedOfferBtn");
             game.Seconds(2);
             game.Tap("UIPanel_TimedBundle/Container/Buy");

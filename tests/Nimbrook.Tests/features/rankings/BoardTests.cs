@@ -1,3 +1,4 @@
+using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -25,6 +26,23 @@ public class BoardTests
             DrawnObject.TotalDragonPower = glow;
             Assert.Equal((day, glow, expected), (day, glow, Ranks.NewPlayerRank));
         }
+    });
+
+    [Fact]
+    public void Every_merge_counts_once_also_one_of_five() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        MergeChallengeTests.SetDate(first.AddDays(5));
+        DrawnObject.TotalDragonPower = 50;
+        int merges = 0;
+        GameActionHandler.OnAction += (action, _) => merges += action == GameActionTypeID.Match ? 1 : 0;
+        for (int i = 0; i < 5; i++) DrawnObject.CreateInFreeCell("Magic_Coin_1_Root").Forget();
+        game.Seconds(2);
+        MergeItemManager.DrawnObjectAuto321([.. Enum.GetValues<DiscoveryChainType>()], MergeItemManager.FiveIntoTwo, static () => { }).Forget();
+        game.Seconds(8);
+        Assert.True(merges > 0);
+        Assert.Equal(merges, Ranks.Of(RankType.Merge).Point);
     });
 
     [Theory]

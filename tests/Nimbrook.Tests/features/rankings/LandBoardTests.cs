@@ -33,6 +33,7 @@ public class LandBoardTests
             store.IsCopying = true;
             File.WriteAllText(Path.Combine(folder, "expected"), SeeItGo(game));
             store.IsCopying = false;
+            Assert.True(PaymentPackManager.Instance.GetEndTime(PanelType.CommonEventEnd) > monday);        // there was a keepsake at Odda's
         });
 
         string[] stops = [.. Directory.GetDirectories(folder.Path, "stop *").Order()];

@@ -53,7 +53,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         {
             var gone = area.Current;
             EventSettlement.Run(area.IsFestival);
-            if (EventSettlement.Last(area.IsFestival)?.Id == gone && !IsNewPlayerEvent(gone)) PaymentPackManager.Instance.NoteEventEnd(area.IsFestival);
+            if (EventSettlement.Last(area.IsFestival)?.Id == gone && !IsNewPlayerEvent(gone)) PaymentPackManager.Instance.OfferKeepsake();
         }
         TryClaimRankRewards(area);
         if (!area.IsFestival && !IsThere(area) && Instance.CheckEventOpened()) NewcomersEvents.BeginNext();

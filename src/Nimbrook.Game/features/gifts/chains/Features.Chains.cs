@@ -6,12 +6,11 @@ public static partial class Features
     {
         Buttons =
         [
-            Icon_BasePack.Of("Icon_InfinityPack", 40, "post_snail", static () => InfinityPackManager.OpenInfinityPackPanel(false), static () => InfinityPackManager.IsOpenInfinityPack,
+            Icon_BasePack.Of("Icon_InfinityPack", 40, "post_snail", InfinityPackManager.OpenInfinityPackPanel, static () => InfinityPackManager.IsOpenInfinityPack,
                 static () => InfinityPackManager.GetCurrentPackEndTime, static () => InfinityPackManager.CheckIfLeftFree, static () => InfinityPackManager.Track(QmAnalyticsHelper.ActionType.Show)),
             Icon_BasePack.Of("Icon_MysteryBox", 60, "casket_great_3", MysteryBoxManager.OpenPanel, static () => MysteryBoxManager.IsValid,
                 static () => MysteryBoxManager.Ends, static () => MysteryBoxManager.GetFreeDrawState, static () => MysteryBoxManager.Track(QmAnalyticsHelper.ActionType.ButtonShow), static () => !MysteryBoxManager.HasWatchADThisTime),
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 66, static () => InfinityPackManager.OpenInfinityPackPanel(true))],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
         Goods = { [GoodsData.TicketForBox] = static (tickets, _) => MysteryBoxManager.GainTicket(tickets.goodsCount) },
         Tools = [new("ten tickets for boxes", static () => MysteryBoxManager.GainTicket(10))],

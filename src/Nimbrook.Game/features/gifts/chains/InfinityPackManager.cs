@@ -53,9 +53,9 @@ public static class InfinityPackManager
         return current;
     }
 
-    public static void OpenInfinityPackPanel(bool isAutoOpen)
+    public static void OpenInfinityPackPanel()
     {
-        if (IsOpenInfinityPack) BasePackManager.Open(Consts.UIPanel_InfinityPack, isAutoOpen ? OpenTimesKey.InfinityPack : null, () => Track(isAutoOpen ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open));
+        if (IsOpenInfinityPack) BasePackManager.Open(Consts.UIPanel_InfinityPack, static () => Track(QmAnalyticsHelper.ActionType.Open));
     }
 
     internal static void Track(QmAnalyticsHelper.ActionType action) => BasePackManager.Track(Page, action, GetCurrentPackBillingID);

@@ -6,20 +6,12 @@ public static class BasePackManager
     /// <summary>Whole days. The day on which the player first came is day 0.</summary>
     public static int DaysSinceFirstLogin => (TimeC.Cn.Now - GameUtil.GetFirstLoginTime()).Days;
 
-    /// <summary>Opens the panel as soon as nothing else is open. By itself it comes only so often a day.</summary>
-    public static void Open(string panel, OpenTimesKey? byItself = null, Action? opened = null)
+    /// <summary>Opens the panel as soon as nothing else is open.</summary>
+    public static void Open(string panel, Action opened) => AutoPanelC.Instance.SetAutoQueue(() =>
     {
-        if (byItself is { } kind && !AutoPanelC.Instance.CanShowToday(kind)) return;
-
-        if (byItself == null) AutoPanelC.Instance.SetAutoQueue(Show, ignoreLimit: true);
-        else AutoPanelC.Instance.Offer(Show, byItself);
-
-        void Show()
-        {
-            UIManager.Instance.OpenUIPanel(panel);
-            opened?.Invoke();
-        }
-    }
+        UIManager.Instance.OpenUIPanel(panel);
+        opened();
+    }, ignoreLimit: true);
 
     /// <summary>For the badge of a pack: so much more than for the same money elsewhere.</summary>
     public static string MoreThan(int percent) => LanguageManager.GetText("FirstWeek/More").Replace("{0}", $"{percent}");

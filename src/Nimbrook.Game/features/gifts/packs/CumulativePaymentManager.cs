@@ -58,11 +58,6 @@ public static class CumulativePaymentManager
         Track(QmAnalyticsHelper.ActionType.Open);
     }
 
-    public static void TryAutoOpenPanel()
-    {
-        if (IsOpen) BasePackManager.Open(Consts.UIPanel_CumulativePayment, OpenTimesKey.CumulativePayment, static () => Track(QmAnalyticsHelper.ActionType.AutoOpen));
-    }
-
     internal static void Track(QmAnalyticsHelper.ActionType action) => QmAnalyticsHelper.TrackBillStatistics(Page, action, Title);
 
     /// <summary>After each purchase, in the same step.</summary>

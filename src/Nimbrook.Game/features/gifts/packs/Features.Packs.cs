@@ -7,19 +7,13 @@ public static partial class Features
         Tables = [new("packs beside the board", static () => Billing.OnPaySuccessAction += CumulativePaymentManager.SetPayNum)],
         Buttons =
         [
-            Icon_BasePack.Of("Icon_ThreeChooseOnePack", 20, "gems_bucket", static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(false), static () => ThreeChooseOneManager.IsOpenThreeChooseOnePack,
+            Icon_BasePack.Of("Icon_ThreeChooseOnePack", 20, "gems_bucket", ThreeChooseOneManager.OpenThreeChooseOnePanel, static () => ThreeChooseOneManager.IsOpenThreeChooseOnePack,
                 static () => ThreeChooseOneManager.GetCurrentPackEndTime, seen: static () => ThreeChooseOneManager.Track(QmAnalyticsHelper.ActionType.Show)),
-            Icon_BasePack.Of("Icon_LimitCumulativePack", 30, "fruit_4", static () => LimitCumulativeManager.OpenLimitCumulativePanel(false), static () => LimitCumulativeManager.IsOpenLimitCumulativePack,
+            Icon_BasePack.Of("Icon_LimitCumulativePack", 30, "fruit_4", LimitCumulativeManager.OpenLimitCumulativePanel, static () => LimitCumulativeManager.IsOpenLimitCumulativePack,
                 static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show)),
             Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
             Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
-        ],
-        AutoPanels =
-        [
-            new(AutoPanelMoment.Home, 67, static () => LimitCumulativeManager.OpenLimitCumulativePanel(true)),
-            new(AutoPanelMoment.Home, 65, static () => ThreeChooseOneManager.OpenThreeChooseOnePanel(true)),
-            new(AutoPanelMoment.Home, 70, CumulativePaymentManager.TryAutoOpenPanel),
         ],
         Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
         EverySecond = static () =>

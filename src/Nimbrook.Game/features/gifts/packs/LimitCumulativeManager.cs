@@ -33,9 +33,9 @@ public static class LimitCumulativeManager
     public static bool IsClaimed(int gift) => Claimed.Contains(gift);
     public static bool CanClaim(int gift) => gift < buyTimes && !IsClaimed(gift);
 
-    public static void OpenLimitCumulativePanel(bool isAutoOpen)
+    public static void OpenLimitCumulativePanel()
     {
-        if (IsOpenLimitCumulativePack) BasePackManager.Open(Consts.UIPanel_LimitCumulativePack, isAutoOpen ? OpenTimesKey.LimitCumulativePack : null, () => Track(isAutoOpen ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open));
+        if (IsOpenLimitCumulativePack) BasePackManager.Open(Consts.UIPanel_LimitCumulativePack, static () => Track(QmAnalyticsHelper.ActionType.Open));
     }
 
     internal static void Track(QmAnalyticsHelper.ActionType action) => BasePackManager.Track(Page, action, config.Value!.billingID);

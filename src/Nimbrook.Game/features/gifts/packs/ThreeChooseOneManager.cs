@@ -31,9 +31,9 @@ public static class ThreeChooseOneManager
 
     static bool CheckIfHasBuyThisPack => TimeC.Helper.ParseTime(LocalSaveManager.GetString(LastBuyPackEndTimeKey, ""), Consts.TimeFormat_second).Date == GetCurrentPackEndTime.Date;
 
-    public static void OpenThreeChooseOnePanel(bool isAutoOpen)
+    public static void OpenThreeChooseOnePanel()
     {
-        if (IsOpenThreeChooseOnePack) BasePackManager.Open(Consts.UIPanel_ThreeChooseOnePack, isAutoOpen ? OpenTimesKey.ThreeChooseOnePack : null, () => Track(isAutoOpen ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open));
+        if (IsOpenThreeChooseOnePack) BasePackManager.Open(Consts.UIPanel_ThreeChooseOnePack, static () => Track(QmAnalyticsHelper.ActionType.Open));
     }
 
     internal static void Track(QmAnalyticsHelper.ActionType action) => BasePackManager.Track(Page, action, config.Value!.BillingIds);

@@ -34,10 +34,10 @@ public sealed partial class GlobalPackManager : SingletonClass<GlobalPackManager
     /// <summary>Who never bought anything finds something tiny on the two days after his first. It is gone at midnight.</summary>
     public int TinyPackOfToday => InnerMetrics.NumPurchasesMade > 0 ? 0 : BasePackManager.DaysSinceFirstLogin switch { 1 => TinyPackOfFirstDay, 2 => TinyPackOfSecondDay, _ => 0 };
 
-    public void TryOpenPrimaryPack(bool auto)
+    public void TryOpenPrimaryPack()
     {
         if (TinyPackOfToday is > 0 and var tiny) OpenTinyPack(tiny);
-        else UIPanel_PrimaryPack.Open(auto);
+        else UIPanel_PrimaryPack.Open();
     }
 
     internal void OpenTinyPack(int payId)

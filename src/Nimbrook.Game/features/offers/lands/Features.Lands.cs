@@ -21,7 +21,6 @@ public static partial class Features
                 Then = static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(isGoalComplete: true, PremiumCurrencyPackDefinition.PremiumLand0),
             },
         },
-        AutoPanels = [new(AutoPanelMoment.Home, 61, LuckyPackManager.Instance.TryAutoOpenPanel)],
         Purchases = ExLandC.Lands.Where(static land => land.LuckyBillingId > 0).ToDictionary(static land => land.LuckyBillingId, static _ => (Action<int, List<GoodsData>>)ExLandC.OnPaySuccess),
         GameReady = LuckyPackManager.Instance.Reset,
         GameReloaded = LuckyPackManager.Instance.Reset,

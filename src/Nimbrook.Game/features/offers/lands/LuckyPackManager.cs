@@ -106,12 +106,9 @@ public sealed partial class LuckyPackManager
     /// <summary>What comes on top.</summary>
     public int GetRewardGemAmount(int pushFlag, int addition) => pushFlag == FirstLand ? GemsWithFirstLand : Array.Find(tiers, tier => tier.Yuan == pushFlag).Gems * addition / 100;
 
-    public void TryOpenPanel() => Open(byItself: false);
-    public void TryAutoOpenPanel() => Open(byItself: true);
-
-    void Open(bool byItself)
+    public void TryOpenPanel()
     {
-        if (IsOpen) BasePackManager.Open(Consts.UIPanel_LuckyPack, byItself ? OpenTimesKey.LuckyPack : null, () => Track(byItself ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open));
+        if (IsOpen) BasePackManager.Open(Consts.UIPanel_LuckyPack, () => Track(QmAnalyticsHelper.ActionType.Open));
     }
 
     internal void Track(QmAnalyticsHelper.ActionType action) => BasePackManager.Track(Page, action, GetCurrentBillingID());

@@ -7,10 +7,10 @@ public static partial class Features
         Tables = [new("offers of the moment", static () => Billing.OnPaySuccessAction += PaymentPackManager.Instance.BuySuccessCallBack)],
         Buttons =
         [
-            HomeIcon(PanelType.SoulEgg, 84, "egg_6"), HomeIcon(PanelType.MergeChallenge, 85, "flower_5"), HomeIcon(PanelType.MergeChallengeRush, 86, "dew_4"),
+            HomeIcon(PanelType.SoulEgg, 84, "egg_6"), HomeIcon(PanelType.MergeChallenge, 85, "flower_5"), HomeIcon(PanelType.MergeChallengeRush, 86, "dew_4"), HomeIcon(PanelType.CommonEventEnd, 87, "elf_lantern_0"),
             RushIcon(PanelType.CommonEventRush, isFestival: false), RushIcon(PanelType.SpEventRush, isFestival: true),
         ],
-        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.WatchEventEnd), new(AutoPanelMoment.Home, 60, PaymentPackManager.Instance.TryOpenPanelAuto_EventEnd)],
+        AutoPanels = [new(AutoPanelMoment.Event, 20, PaymentPackManager.Instance.WatchEventEnd)],
         Merged = MergeOffers.Consider,
         AllAsleep = PaymentPackManager.Instance.TryOpenPanelAuto_ElfWakeUp,
         GameReloaded = PaymentPackManager.Instance.ReloadGame,

@@ -7,7 +7,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     static readonly TimeSpan lastDay = TimeSpan.FromHours(24);
     static readonly TimeSpan[] beforeEnd = [lastDay - TimeSpan.FromSeconds(1), TimeSpan.FromHours(1), TimeSpan.FromMinutes(5)];     // of a driftland: then its last offer comes, if it has not yet
 
-    /// <param name="IsOneShot">It goes with its panel and has no icon.</param>
+    /// <param name="IsOneShot">It has no icon.</param>
     /// <param name="Variant">Names the one that suits the moment, where they do not follow one another.</param>
     sealed record Kind(PanelType Type, string Key, Func<string> Title, Func<string> Body, bool IsOneShot = false, OpenTimesKey? Daily = null, Func<string>? Variant = null)
     {
@@ -21,13 +21,11 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         new(PanelType.ElfWakeUp, "elf_wakeuppack", static () => CnConst.Payment.Title.ElfWakeUp, static () => CnConst.Payment.Body.ElfWakeUp, IsOneShot: true),
         new(PanelType.SoulEgg, "event_souleggpack", static () => CnConst.Payment.Title.SoulEgg, static () => CnConst.Payment.Body.SoulEgg),
         new(PanelType.CommonEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
-        new(PanelType.CommonEventEnd, "event_endpack", static () => CnConst.Payment.Title.EventEnd, static () => CnConst.Payment.Body.EventEnd, IsOneShot: true, OpenTimesKey.EventEndPack),
+        new(PanelType.CommonEventEnd, "event_endpack", static () => CnConst.Payment.Title.EventEnd, static () => CnConst.Payment.Body.EventEnd),
         new(PanelType.SpEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
-        new(PanelType.SpEventEnd, "event_endpack", static () => CnConst.Payment.Title.EventEnd, static () => CnConst.Payment.Body.EventEnd, IsOneShot: true, OpenTimesKey.FestivalEndPack),
     ];
 
     readonly Dictionary<PanelType, PaymentPackData> _userPackData = [];
-    readonly Queue<PanelType> ended = [];                       // offers for driftlands that have gone since the game began
 
     static Kind KindOf(PanelType type) => Array.Find(kinds, kind => kind.Type == type)!;
 
@@ -77,12 +75,10 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
             TryOpenPanelAuto(here.IsFestival ? PanelType.SpEventRush : PanelType.CommonEventRush, TimeC.Cn.Now.AddSeconds(left));
     }
 
-    /// <summary>A driftland on which the player was has gone. He hears of the offer when he comes home, like of all that is sold.</summary>
-    public void NoteEventEnd(bool isFestival) => ended.Enqueue(isFestival ? PanelType.SpEventEnd : PanelType.CommonEventEnd);
-
-    public void TryOpenPanelAuto_EventEnd()
+    /// <summary>A driftland on which the player was has gone. A keepsake lies at Odda's, like all that is sold.</summary>
+    public void OfferKeepsake()
     {
-        if (ended.TryDequeue(out var type)) TryOpenPanelAuto(type);
+        if (MayBegin(PanelType.CommonEventEnd)) Begin(PanelType.CommonEventEnd);
     }
 
     static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
@@ -91,16 +87,23 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     void TryOpenPanelAuto(PanelType type, DateTime? end = null)
     {
         var kind = KindOf(type);
-        if (GameCfgC.IsBlockPayment() || !kind.Config.PackIsValid || Last(type).IsRunning || kind.Daily is { } daily && !AutoPanelC.Instance.CanShowToday(daily)) return;
+        if (!MayBegin(type) || kind.Daily is { } daily && !AutoPanelC.Instance.CanShowToday(daily)) return;
 
         AutoPanelC.Instance.Offer(() =>
         {
             if (Last(type).IsRunning) return;                           // two of these moments came together
 
-            Last(type).ResetDataAndPackDetail(end, kind.Variant?.Invoke());
-            Icon_BasePack.RefreshState();
+            Begin(type, end);
             OpenPanel(type, QmAnalyticsHelper.ActionType.AutoOpen);
         }, kind: kind.Daily);
+    }
+
+    bool MayBegin(PanelType type) => !GameCfgC.IsBlockPayment() && KindOf(type).Config.PackIsValid && !Last(type).IsRunning;
+
+    void Begin(PanelType type, DateTime? end = null)
+    {
+        Last(type).ResetDataAndPackDetail(end, KindOf(type).Variant?.Invoke());
+        Icon_BasePack.RefreshState();
     }
 
     public void TryOpenPanel(PanelType type)
@@ -112,7 +115,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     internal void ShowNow(PanelType type)
     {
         if (!KindOf(type).Config.PackIsValid) return;
-        if (!IsRunning(type)) Last(type).ResetDataAndPackDetail(end: null, KindOf(type).Variant?.Invoke());
+        if (!IsRunning(type)) Begin(type);
         OpenPanel(type, QmAnalyticsHelper.ActionType.Open);
     }
 
@@ -122,7 +125,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_PaymentPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = pack.Percent, HasBuy = pack.PackIsBuy,
-            EndTime = kind.IsOneShot ? null : pack.PackEndTime, HasQuitConfirm = kind is { IsOneShot: true, Daily: not null }, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
+            EndTime = kind.IsOneShot ? null : pack.PackEndTime, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
         });
         Track(type, action);
     }

@@ -5,11 +5,6 @@ public static partial class Features
     static Feature MonthlyPasses() => new()
     {
         Purchases = { [ConcentrateWorkC.BillingID] = ConcentrateWorkC.Buy },
-        AutoPanels =
-        [
-            new(AutoPanelMoment.Home, 71, static () => PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: false)) { OnlyLater = true },
-            new(AutoPanelMoment.Home, 72, PayRechargeManager.TryOpenSubscriptionPanel) { OnlyLater = true },
-        ],
         EverySecond = ConcentrateWorkC.SetHighLight,
         PlaceReady = ConcentrateWorkC.StopWork,
         LeavePlace = ConcentrateWorkC.StopWork,

@@ -17,11 +17,8 @@ public static class PayRechargeManager
     /// <summary>Only for who goes on while it still runs.</summary>
     public static List<GoodsData> GetRewardList(PanelType type) => GoodsData.GetGoodsData(type == PanelType.DailyPass ? "Magic_Coin_5_Root,1;gems,50;Green_Tree_4,1" : "FountainShimmer_1,1;Mystery_Egg_3,1;Dragon_Sharp_1_Root,1");
 
-    /// <param name="isOwnCollect">Today's gems were just taken: the moment to ask whoever has only few days left.</param>
-    public static void TryOpenDailyPassPanel(bool isOwnCollect)
-    {
-        if (GetRemainDay(PanelType.DailyPass) < 1 || isOwnCollect) Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard, isAnswer: isOwnCollect);
-    }
+    /// <summary>Today's gems were just taken: the moment to ask whoever has only few days left.</summary>
+    public static void TryOpenDailyPassPanel() => Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard, isAnswer: true);
 
     /// <summary>For camps that have grown beyond their first third.</summary>
     public static void TryOpenSubscriptionPanel()

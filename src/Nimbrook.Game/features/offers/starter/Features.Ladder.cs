@@ -8,14 +8,13 @@ public static partial class Features
         [
             new(UIPanel_PrimaryPack.ButtonName, HudRow.Offers)
             {
-                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false), After = TutorStep.Tip_HomeLevelGoal,
+                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack, After = TutorStep.Tip_HomeLevelGoal,
                 Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
                 Seen = UIPanel_PrimaryPack.TrackButton,
             },
             Icon_BasePack.Of("NewbieGiftBtn", 81, "icon_gift", NewbieGift.Open, static () => NewbieGift.IsOpen, static () => NewbieGift.Ends),
             Icon_BasePack.Of("EnergyGiftBtn", 82, "icon_energy", EnergyGift.Open, static () => EnergyGift.IsOpen, static () => EnergyGift.Ends),
         ],
-        AutoPanels = [new(AutoPanelMoment.Home, 60, UIPanel_PrimaryPack.OpenByItself)],
         Purchases = Of(([.. UIPanel_PrimaryPack.AllPacks.Select(static pack => pack.BillingId)], UIPanel_PrimaryPack.BuySucceedCallBack), (EnergyGift.BillingIds, EnergyGift.BuySucceedCallBack)),
         PlaceReady = NewbieGift.BeginAtHome,
         EverySecond = static () =>
@@ -33,7 +32,7 @@ public static partial class Features
         ],
         Offers =
         [
-            new("ladder", static () => UIPanel_PrimaryPack.WhyClosed, static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: false)),
+            new("ladder", static () => UIPanel_PrimaryPack.WhyClosed, GlobalPackManager.Instance.TryOpenPrimaryPack),
             new("newcomer's gift", static () => NewbieGift.WhyClosed, static () => Begin(NewbieGift.IsOpen, NewbieGift.ActivePopupCheck, NewbieGift.Open)),
             new("energy gift", static () => EnergyGift.WhyClosed, static () => Begin(EnergyGift.IsOpen, EnergyGift.ActivePopupCheck, EnergyGift.Open)),
         ],

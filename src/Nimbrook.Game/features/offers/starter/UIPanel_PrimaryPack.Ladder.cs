@@ -115,24 +115,17 @@ public sealed partial class UIPanel_PrimaryPack
         Turn(0);
     }
 
-    /// <summary>Once a day.</summary>
-    internal static void OpenByItself()
-    {
-        if (IsOpen && AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack))
-            AutoPanelC.Instance.Offer(static () => GlobalPackManager.Instance.TryOpenPrimaryPack(auto: true), kind: OpenTimesKey.PrimaryPack);
-    }
-
     internal static void TrackButton()
     {
         if (Current is { } pack) BasePackManager.Track(PageName, QmAnalyticsHelper.ActionType.Show, pack.BillingId);
     }
 
-    public static void Open(bool auto)
+    public static void Open()
     {
         if (!IsOpen) return;
 
         if (Progress == 0 && InnerMetrics.NumPurchasesMade > 0) LocalSaveManager.SetInt(Consts.PP_Progress, 2);
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack, UILayer.Popup);
-        BasePackManager.Track(PageName, auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open, Current!.BillingId);
+        BasePackManager.Track(PageName, QmAnalyticsHelper.ActionType.Open, Current!.BillingId);
     }
 }

@@ -69,7 +69,6 @@ public sealed partial class BattlePassActivity
             if (level != m_curentLevel + 1 || NextLevelData == null || !CompetitionSeason.Instance.IsRunning) return false;
 
             ReachNextLevel();
-            LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 1);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.SkipBattlePassLevel, LevelCost);
             Changed();
             return true;

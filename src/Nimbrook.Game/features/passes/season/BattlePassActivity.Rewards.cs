@@ -53,7 +53,6 @@ public sealed partial class BattlePassActivity
         if (waiting.Count == 0 || !Trade.Claim([.. waiting.Select(static one => new GoodsData(one.Item.PrefabName, one.Item.Num))], RewardFromType.BigBattlePass, mark: () =>
             {
                 foreach (var one in waiting) (one.IsPaid ? m_receivePay : m_receiveNormal)[one.Level - 1] = true;
-                LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);     // nothing is left to celebrate
                 Changed();
             })) return null;
 

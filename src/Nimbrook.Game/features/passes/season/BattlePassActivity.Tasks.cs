@@ -60,10 +60,7 @@ public sealed partial class BattlePassActivity
     /// <summary>The next level is reached once its task is done.</summary>
     void TryComplete()
     {
-        if (NextLevelData is not { } next || nextLevelTimesDoneSoFar < next.levelTimesToComplete) return;
-
-        ReachNextLevel();
-        LocalSaveManager.SetWithPlace(Consts.BP_LevelRewardTipReady, 1);
+        if (NextLevelData is { } next && nextLevelTimesDoneSoFar >= next.levelTimesToComplete) ReachNextLevel();
     }
 
     void ReachNextLevel()

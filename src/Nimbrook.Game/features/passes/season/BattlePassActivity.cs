@@ -48,7 +48,7 @@ public sealed partial class BattlePassActivity
         (m_isPayGoldPass, m_isPayGoldPass_Vip, m_isPayDLC, m_isPayVipDLC) = (false, false, false, false);
         (m_receiveNormal, m_receivePay) = (new bool[BattlePassData.LEVEL_MAX], new bool[BattlePassData.LEVEL_MAX]);
         (monthlyIndex, m_curentLevel, nextLevelTimesDoneSoFar) = (TimeC.Cn.Now.Month, 1, 0);
-        foreach (string key in (string[])[Consts.BP_BuyVipVip, Consts.BP_BuyDLC, Consts.BP_BuyVipDLC, Consts.BP_LevelRewardTipReady, Consts.BP_LastOpenLevel, Consts.BP_NewSeasonTip]) LocalSaveManager.SetInt(key, 0);
+        foreach (string key in (string[])[Consts.BP_BuyVipVip, Consts.BP_BuyDLC, Consts.BP_BuyVipDLC, Consts.BP_LastOpenLevel, Consts.BP_NewSeasonTip]) LocalSaveManager.SetInt(key, 0);
         BuffImproveManager.Instance.ClearAllBattlePassBuff();
         Changed();
     }

@@ -37,7 +37,6 @@ public static partial class Features
             {
                 CompetitionSeason.Instance.UpdateSeason();
                 for (int level = 0; level < 7; level++) BattlePassActivity.Instance.FinishTask();
-                LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);
                 BattlePassSystem.ClickBattlePassBtn();
             }),
         ],

@@ -59,7 +59,7 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
     static List<DailyTaskDataItem> Chosen(List<DailyTaskDataItem> items)
     {
         string[] ids = LocalSaveManager.GetString(Consts.DT_Chosen, "").Split(',');
-        return items.FindAll(item => ids.Contains($"{item.TaskID}")) is { Count: > 0 } chosen ? chosen : [.. items.Take(TasksOfDay)];
+        return ids.Select(id => items.Find(item => $"{item.TaskID}" == id)).OfType<DailyTaskDataItem>().ToList() is { Count: > 0 } chosen ? chosen : [.. items.Take(TasksOfDay)];
     }
 
     public DailyTask? GetDailyTask(int taskID) => DailyTasks.Find(task => task.Data.TaskID == taskID);

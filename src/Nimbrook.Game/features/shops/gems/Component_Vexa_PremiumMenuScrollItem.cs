@@ -98,7 +98,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
             if (canCollect) UI_VipClaim_Btn.Pressed();
             else UIPanel_MonthlyCollect.Open(def.FirstTag == Consts.PremiumShop_Tag_MonthlyCard, def.FirstTag == Consts.PremiumShop_Tag_Subscription, def.FirstTag == Consts.PremiumShop_Tag_ConcentrateWork);
         }
-        else if (def.IsPrimaryPack) UIPanel_PrimaryPack.Open(auto: false);
+        else if (def.IsPrimaryPack) UIPanel_PrimaryPack.Open();
         else if (IsPass(def))
         {
             if (!Billing.HasOpenOrder(def.BillingId)) UIPanel_MonthlyCard.Open(def, UI_VipClaim_Btn.CheckStats);

@@ -27,7 +27,7 @@ public static class UI_VipClaim_Btn
         if (!gems) return;
 
         MessageSubscriptionC.Instance.TrySubscript(SubscriptTemplate.MonthlyCardReceive, true);
-        PayRechargeManager.TryOpenDailyPassPanel(isOwnCollect: true);
+        PayRechargeManager.TryOpenDailyPassPanel();
     }
 
     /// <summary>Of one day.</summary>

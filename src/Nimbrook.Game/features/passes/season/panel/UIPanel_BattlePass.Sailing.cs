@@ -47,7 +47,6 @@ public sealed partial class UIPanel_BattlePass
     IEnumerator<Wait> Sail()
     {
         LocalSaveManager.SetInt(Consts.BP_LastOpenLevel, Pass.m_curentLevel);
-        LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);      // this is celebration enough
         wake.IsOn = true;
         try
         {

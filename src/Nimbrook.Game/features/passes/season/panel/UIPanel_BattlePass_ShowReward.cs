@@ -22,7 +22,6 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 
     public override void OnRefresh()
     {
-        LocalSaveManager.SetInt(Consts.BP_LevelRewardTipReady, 0);
         Title_Free.Text = LanguageManager.GetText("Season/Reached").Replace("{0}", $"{Pass.m_curentLevel}");
         Turn(to: 0);
     }
