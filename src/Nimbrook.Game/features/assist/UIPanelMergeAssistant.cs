@@ -25,12 +25,15 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     {
         InitByDefaultFormat();
         ListenToMask();
-        (CanTidy ? tidyTab : mergeTab).Value = true;
         foreach (var tab in new[] { tidyTab, mergeTab, merge5To2Tab, resTab, buildTab, elseTab }) tab.Changed = _ => Refresh();
         IsInit = true;
     }
 
-    public override void OnRefresh() => Refresh();
+    public override void OnRefresh()
+    {
+        (CanTidy ? tidyTab : mergeTab).Value = true;
+        Refresh();
+    }
 
     List<DiscoveryChainType> ChainTypes
     {
@@ -82,7 +85,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     {
         if (!CanTidy) return;
 
-        ClickCloseBtnEvent();
+        UIManager.Instance.CloseAllUI();                // it happens on the land: the shelf that led here would lie over it
         Globals.DrawnObjectAutoSort(UseUpFreeTidy).Forget();
     }
 
@@ -109,7 +112,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
         if (!isFree && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return;
 
-        ClickCloseBtnEvent();
+        UIManager.Instance.CloseAllUI();
         QmAnalyticsHelper.TrackAutoMerge(isFree, merge5To2Tab.Value ? 5 : 3, _totalMergeCount);
         MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost), keeps).Forget();
     }

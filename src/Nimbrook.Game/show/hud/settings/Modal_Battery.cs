@@ -25,7 +25,8 @@ public sealed class Modal_Battery : PopupUIBase
         SetLabelFills();
     }
 
-    void SetLabelFills() => (fpsBar.Value, batteryBar.Value) = m_performanceToggle.isOn ? (FillHigh, FillLow) : (FillLow, FillHigh);
+    /// <summary>What is smoother uses more.</summary>
+    void SetLabelFills() => fpsBar.Value = batteryBar.Value = m_performanceToggle.isOn ? FillHigh : FillLow;
 
     public void Event_PerformanceToggled()
     {

@@ -103,7 +103,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_RestoreTapped()
     {
         Billing.RestorePurchases();
-        Toast.ShowTip(LanguageManager.GetText("Menu/Restore/Looks"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("Menu/Restore/Looks"));
     }
 
     public void Event_ContactUsTapped() => UIManager.Show(Consts.UIPanel_CommunityGo, hideOpenUI: false);
