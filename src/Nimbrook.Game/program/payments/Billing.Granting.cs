@@ -8,7 +8,6 @@ public sealed partial class Billing
     const int ShortestPayload = 10;
     const float SecondsUntilHint = 0.75f;
     const string FirstPurchase = "IsFirstPurchase", LongAgo = "19010101";
-    internal const string NewcomersTime = "NG_Time";        // when the offer of the starter pack began
 
     /// <summary>What was bought: a pack of the catalogue, or goods that came with the payment.</summary>
     sealed record Purchase(int BillingId, PremiumCurrencyPackDefinition? Pack, List<GoodsData> Goods)
@@ -106,7 +105,7 @@ public sealed partial class Billing
         }
         if (pack.SaveID == PremiumCurrencyPackDefinition.StarterPackSaveId)
         {
-            LocalSaveManager.SetString(NewcomersTime, LongAgo);
+            LocalSaveManager.SetString(Consts.NG_Time, LongAgo);
             LocalDB.BuyStarterPack();
         }
         else if (pack.IsStarterPack) ShopSaveManager.Record.DidPurchaseStarterPack = true;

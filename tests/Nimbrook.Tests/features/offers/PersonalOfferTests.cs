@@ -12,7 +12,7 @@ public class PersonalOfferTests
     {
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, monday);
-        Assert.Equal([0, 0, 1, 2, 0], ((int[])[0, 0, 1, 2, 4]).Select(static day =>
+        Assert.Equal([0, 0, 1, 2, 2, 0], ((int[])[0, 0, 1, 2, 1, 4]).Select(static day =>
         {
             MergeChallengeTests.SetDate(monday.AddDays(day));
             CRMOfferManager.UpdateLoginCounter();

@@ -23,12 +23,7 @@ public sealed class UIPanel_MonthlyCollect : PopupUIBase
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_MonthlyCollect, UILayer.PopupNear, hideOpenUI: false, afferentData: new Data(goods, daysLeft));
     }
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {

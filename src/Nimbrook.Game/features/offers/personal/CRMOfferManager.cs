@@ -51,15 +51,15 @@ public static class CRMOfferManager
 
     internal static void UpdateLoginCounter()
     {
-        string last = LocalSaveManager.GetString(LastLoginKey, "");
-        if (last == Today) return;
+        var last = LocalDB.ReadTime(LastLoginKey);
+        if (!TimeC.Helper.IsLaterDay(last)) return;
 
-        int days = last == "" ? 0 : TimeC.Helper.DaysAgo(TimeC.Helper.ParseTime(last, Consts.TimeFormat_Day));
+        int days = last < TimeC.Cn.DefaultStart ? 0 : TimeC.Helper.DaysAgo(last);
         daysAway = Math.Max(0, days - 1);
         App.Settings.Transaction(() =>
         {
-            LocalSaveManager.SetInt(LoginCountKey, days == 1 ? LoginCounter + 1 : 0);
-            LocalSaveManager.SetString(LastLoginKey, Today);
+            LocalSaveManager.SetInt(LoginCountKey, days > 1 ? 0 : LoginCounter + days);
+            LocalDB.WriteTime(LastLoginKey, TimeC.Cn.Now);
         });
     }
 

@@ -20,12 +20,7 @@ public sealed class Component_Vexa_CRMShopMenuScrollItem : Component
         if (m_offer == offer) return;
 
         m_offer = offer;
-        m_productName.Text = offer.GetLocalizedName;
-        m_discount.Text = offer.SavingsText;
-        m_discount.Node.Parent!.IsOn = offer.Savings > 0;
-        gemIcon.IsOn = offer.IsGemPurchase;
-        if (offer.IsGemPurchase) m_cost.Text = $"{offer.Price}";
-        else m_cost.ShowPrice(offer.BillingId);
+        offer.Show(m_productName, m_cost, gemIcon, m_discount);
         land.IsOn = offer.OfferedItems.Count == 0;
         m_icon.Node.IsOn = !land.IsOn;
         if (m_icon.Node.IsOn) m_icon.Show(offer.OfferedItems[^1]);

@@ -27,13 +27,8 @@ public sealed class Modal_CRMOffer : PackPanel
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         activeCRMOffer = ((Data)data).Offer;
-        packNameLabel.Text = activeCRMOffer.GetLocalizedName;
+        activeCRMOffer.Show(packNameLabel, buyLabel, gemIcon, savingsLabel);
         descriptionLabel.Text = activeCRMOffer.GetLocalizedDescription;
-        savingsLabel.Text = activeCRMOffer.SavingsText;
-        savingsLabel.Node.Parent!.IsOn = activeCRMOffer.Savings > 0;
-        gemIcon.IsOn = activeCRMOffer.IsGemPurchase;
-        if (activeCRMOffer.IsGemPurchase) buyLabel.Text = $"{activeCRMOffer.Price}";
-        else buyLabel.ShowPrice(activeCRMOffer.BillingId);
         basket.Show(activeCRMOffer.OfferedItems);
         for (int i = 0; i < lands.Count; i++) lands[i].IsOn = i < CRMOfferManager.LandsIn(activeCRMOffer);
         ShowPicture().Forget();

@@ -24,6 +24,14 @@ public sealed class OvCRMOffer
 
     public void Begin() => Ends = TimeC.Cn.Now.AddHours(Hours).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture);
 
-    /// <summary>Whole per cent; empty when it costs the same everywhere.</summary>
-    public string SavingsText => Savings > 0 ? $"-{(int)(Savings * 100 + 0.001f)}%" : "";
+    /// <summary>The same on its line in the list as in its own window. Where the shop has no prices nothing is cheaper, either.</summary>
+    public void Show(Label name, Label price, Node gem, Label savings)
+    {
+        name.Text = GetLocalizedName;
+        gem.IsOn = IsGemPurchase;
+        if (IsGemPurchase) price.Text = $"{Price}";
+        else price.ShowPrice(BillingId);
+        savings.Text = $"-{(int)(Savings * 100 + 0.001f)}%";
+        savings.Node.Parent!.IsOn = Savings > 0 && price.Text.Any(char.IsDigit);
+    }
 }

@@ -9,7 +9,7 @@ public static class NewbieGift
     const int FewIslets = 3;                                // whoever has won more is no longer new
 
     static PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId);
-    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Billing.NewcomersTime, ""), Consts.TimeFormat_Day).AddDays(Days);
+    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.NG_Time, ""), Consts.TimeFormat_Day).AddDays(Days);
 
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Pack == null ? "there is no such pack" : InnerMetrics.NumPurchasesMade > 0 ? "something was bought" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
     public static bool IsOpen => WhyClosed == null;
@@ -17,11 +17,11 @@ public static class NewbieGift
     /// <summary>When somebody new comes home from his first islet. Its time stays, also when the pack was bought, so that it comes once.</summary>
     public static void BeginAtHome()
     {
-        if (Game.InHomeCampArea && LevelDataManager.Level1EverCompleted && LevelDataManager.GetNumLevelsWon() <= FewIslets && !LocalSaveManager.HasKey(Billing.NewcomersTime)) ActivePopupCheck();
+        if (Game.InHomeCampArea && LevelDataManager.Level1EverCompleted && LevelDataManager.GetNumLevelsWon() <= FewIslets && !LocalSaveManager.HasKey(Consts.NG_Time)) ActivePopupCheck();
     }
 
     /// <summary>From today on.</summary>
-    public static void ActivePopupCheck() => LocalSaveManager.SetString(Billing.NewcomersTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture));
+    public static void ActivePopupCheck() => LocalSaveManager.SetString(Consts.NG_Time, TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture));
 
     public static void Open()
     {

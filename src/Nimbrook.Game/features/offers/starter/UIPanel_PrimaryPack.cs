@@ -3,7 +3,6 @@ namespace Nimbrook;
 /// <summary>The pack of the ladder whose turn it is. It flies into its button when the player leaves it.</summary>
 public sealed partial class UIPanel_PrimaryPack : PackPanel
 {
-
     static int RandomRigelIndex = -1;               // another one says hello each time
 
     // filled by the template

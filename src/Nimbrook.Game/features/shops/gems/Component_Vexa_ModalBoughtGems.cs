@@ -19,12 +19,7 @@ public sealed class Component_Vexa_ModalBoughtGems : PopupUIBase
     public static void Show(PremiumCurrencyPackDefinition pack) =>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_BuyGems, UILayer.PopupNear, hideOpenUI: false, afferentData: new BoughtGemsPopupDefinition(pack));
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
@@ -37,7 +32,7 @@ public sealed class Component_Vexa_ModalBoughtGems : PopupUIBase
 
     IEnumerator<Wait> FlyAndGo()
     {
-        Globals.CreateParticlesOverUI("fx_click_ShopItem_Unlock", IconContainer, IconContainer.Node).Forget();
+        if (pack.ParticlesOnGotGemsDialog is { } particles) Globals.CreateParticlesOverUI(particles.Name, IconContainer, IconContainer.Node).Forget();
         yield return Wait.Seconds(SecondsToFly);
         UICollectEffect.StartPlay(UICollectEffectType.Premium, IconContainer.Node, UberShopSystem.Purse, pack.NumberOfGems);
         yield return Wait.Seconds(SecondsToLook);
