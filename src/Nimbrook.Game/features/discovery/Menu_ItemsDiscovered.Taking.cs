@@ -30,18 +30,18 @@ public static partial class Menu_ItemsDiscovered
     }
 
     /// <summary>True when its gift, a gem or in events a coin, is in the wallet.</summary>
-    public static bool TryClaim(MatchObjectDefinition kind)
-    {
-        if (StateOf(kind) != DiscoveryItemStateID.JustDiscoveredAndUnlockable) return false;
+    public static bool TryClaim(MatchObjectDefinition kind) => StateOf(kind) == DiscoveryItemStateID.JustDiscoveredAndUnlockable && Claim([kind]);
 
-        if (!OfferClaim.Run(() => { if (Game.InAnEventArea) TakeFromEvent(kind); else Take(kind); })) return false;
+    /// <summary>Answers how many gifts there were. All come with one save.</summary>
+    public static int TakeAll() => KindsWaiting.ToList() is { Count: > 0 } waiting && Claim(waiting) ? waiting.Count : 0;
+
+    static bool Claim(List<MatchObjectDefinition> kinds)
+    {
+        if (!OfferClaim.Run(() => kinds.ForEach(Game.InAnEventArea ? TakeFromEvent : Take))) return false;
 
         Changed?.Invoke();
         return true;
     }
-
-    /// <summary>Answers how many gifts there were.</summary>
-    public static int TakeAll() => KindsWaiting.ToArray().Count(TryClaim);
 
     static void Take(MatchObjectDefinition kind)
     {

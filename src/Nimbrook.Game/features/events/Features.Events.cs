@@ -36,6 +36,7 @@ public static partial class Features
             DrawnObject.OnObjectSpawn -= EventMiracleC.SeeNewThing;
             DrawnObject.OnObjectSpawn += EventMiracleC.SeeNewThing;
         },
+        LandFreed = static _ => { if (EventArea.Here is { } here) QmAnalyticsHelper.TrackRemains(here, "unlock_area", 1); },
         PlaceReady = static () =>
         {
             EventVisit.Begin();

@@ -23,7 +23,11 @@ public sealed class UIMailTab : Component
         Refresh();
     }
 
-    public void Select() => Toggle.Value = true;
+    public void Select()
+    {
+        Toggle.Value = true;
+        Toggle.Changed!(true);
+    }
 
     public void Refresh()
     {

@@ -60,7 +60,7 @@ public sealed partial class UIPanelMail
         if (IsDestroyed) return true;
 
         ShowTabs();
-        if (mailTabList.Count > 0) mailTabList[0].Select();
+        if (mailTabList.Count > 1) mailTabList[0].Select();        // a single one is open already
         return true;
     }
 

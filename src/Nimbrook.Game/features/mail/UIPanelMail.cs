@@ -61,7 +61,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         noMailPanel.IsOn = mailTabList.Count == 0;
         (selected, mailPanel.IsOn) = (null, false);
         ShowReadAll();
-        if (mailTabList is [var only]) OnMailTabSelected(only.mailData);
+        if (mailTabList is [var only]) only.Select();
     }
 
     void ShowReadAll() => readAllBtn.IsOn = mailTabList.Exists(static tab => !tab.mailData.hasRead && !tab.mailData.IsClosed);

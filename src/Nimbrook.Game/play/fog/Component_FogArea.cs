@@ -32,6 +32,10 @@ public sealed partial class Component_FogArea : Component
     public bool IsAnyPremiumType => m_fogGoal?.GoalType is GameActionTypeID.GemLand1 or GameActionTypeID.IslandGemLand1 or GameActionTypeID.IslandGemLand2 || IsAnyPayLand;
     public bool IsAnyPayLand => m_fogGoal?.GoalType is GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand0 or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3
         or GameActionTypeID.IslandPremiumLand1 or GameActionTypeID.IslandPremiumLand2;
+
+    /// <summary>What can't be paid for isn't offered.</summary>
+    public bool IsOffered => !IsAnyPayLand || !GameCfgC.IsBlockPayment();
+
     public bool IsLeafActivityFog => m_fogGoal != null && FogMap.IsLeafGroup(m_fogGroup);
 
     /// <summary>Opens in its turn when the camp glows brightly enough.</summary>

@@ -61,6 +61,24 @@ public class BoatTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void Cargo_that_is_put_down_on_a_rock_lies_beside_it() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = DriftlandTests.Start(new MemoryStore(), folder.Path);
+        IslandTools.CrossOver();
+        Arrive(game);
+        Prepare();
+        foreach (var plank in Lying().Skip(1)) plank.DestroyDrawnObject_Immediate();
+        Assert.True(Boat.AddItemToShip(Lying()[0]));
+        var rock = DrawnObject.GetAllDrawnObjects().OfType<ObstacleObject>().First(static rock => rock is { IsNail: true, InFog: false });
+        Assert.True(Boat.RemoveItemFromShip(Plank, rock.Position2D));
+        game.Seconds(3);
+        Assert.True(Lying() is [{ Idle: true, m_metaCell: not null }]);
+        Assert.Null(Node.Named(PrefabDB.kPrefabName_HighlightRed_Iso));
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Only these planks lie on the shore.</summary>
     internal static void Prepare()
     {

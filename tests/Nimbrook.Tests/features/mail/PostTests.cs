@@ -153,6 +153,31 @@ public class PostTests
     }
 
     [Fact]
+    public void When_a_letter_is_thrown_away_the_next_one_is_open()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, """manage_get_email={"code":1,"data":[]}""");
+            GoHome(game);
+            foreach (string title in (string[])["one", "two", "three"]) new Letter(title, "", TimeC.Cn.Now.AddDays(2), []).Send();
+            UIPanelMail.Open();
+            game.Seconds(1);
+            var panel = Node.Named("UIPanel_Mail")!.Get<UIPanelMail>()!;
+            string[] titles = [.. MailC.Instance.mailDataList.Select(static mail => mail.Title)];
+            game.Tap("Tabs/Tab");
+            foreach (string open in titles)
+            {
+                game.Seconds(1);
+                Assert.Equal((true, open), (panel.mailPanel.IsOn, panel.mailTitleTxt.Text));
+                game.Tap("Buttons/Delete");
+            }
+            Assert.True(game.Until(() => panel.noMailPanel.IsOn));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    [Fact]
     public void Without_a_post_goods_are_given_at_once()
     {
         using var folder = new TemporaryFolder();

@@ -24,7 +24,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
 
     internal static void Hide() => Current.Alive()?.Node.IsOn = false;
 
-    /// <summary>Closes what is open, else asks whether to go home.</summary>
+    /// <summary>Closes what is open, else goes home.</summary>
     internal static void TakeBackKey()
     {
         if (UIManager.Instance.GetLastShowingUI() is { } front) front.TapBeside();

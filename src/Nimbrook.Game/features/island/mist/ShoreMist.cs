@@ -37,7 +37,7 @@ public sealed class ShoreMist : MistKey
     /// <summary>The next three, and land that is for sale.</summary>
     public override void ShowInTurn()
     {
-        Area.m_drawnObject.m_root!.IsOn = Area.IsAnyPremiumType || Board.Instance.m_fogMap!.FogAreas.Values.Count(other => !other.IsAnyPremiumType && other is { m_inCompletionPhase: false } && other.m_fogGroup < Area.m_fogGroup) < ShownAtOnce;
+        Area.m_drawnObject.m_root!.IsOn = Area.IsAnyPremiumType ? Area.IsOffered : Board.Instance.m_fogMap!.FogAreas.Values.Count(other => !other.IsAnyPremiumType && other is { m_inCompletionPhase: false } && other.m_fogGroup < Area.m_fogGroup) < ShownAtOnce;
         if (!Area.m_drawnObject.m_root.IsOn) HideShoreSigns();
         else (hornsShown, wasUnlockable) = (-1, null);
     }

@@ -44,7 +44,11 @@ public sealed partial class DemonShipManager
             thing.Initialize();
         })) return false;
 
-        if (taken is not null) thing!.UpdateDragOrClickTargetCell(taken);
+        if (taken is not null)
+        {
+            thing!.UpdateDragOrClickTargetCell(taken);
+            taken.UnhighlightAnyRedCells();                 // nobody holds it any more
+        }
         else thing.Alive()?.TryFindAndTriggerAnyMerges();
         return true;
     }

@@ -7,12 +7,7 @@ sealed class RichMist(Component_FogArea area) : MistKey(area)
 
     public static RichMist? Over(Component_FogArea area) => Array.Exists(ExLandC.Lands, land => land.Goal == area.m_fogGoal?.GoalType) ? new(area) : null;
 
-    /// <summary>What can't be paid for isn't offered.</summary>
-    public override void ShowInTurn()
-    {
-        if (GameCfgC.IsBlockPayment() && ExLandC.Under(Area) is { BillingId: > 0 }) Area.ShowSign(false);
-        else base.ShowInTurn();
-    }
+    public override void ShowInTurn() => Area.ShowSign(Area.IsOffered);
 
     public override void Tapped()
     {
