@@ -25,9 +25,6 @@ public sealed class MonsterDefinition : BeingDefinition
     /// <summary>Of the time for which a burrow lets others sleep.</summary>
     public float SleepShare => FloatRegister2 > 0 ? FloatRegister2 : 1;
 
-    public override string InfoPanelHeadlineText =>
-        MonsterType is >= MonsterTypeID.Harvester and <= MonsterTypeID.Trophy ? $"{base.InfoPanelHeadlineText} {LanguageManager.GetText("Script/DragonType_" + MonsterType)}" : base.InfoPanelHeadlineText;
-
     /// <summary>Reads the creature sheets. The object sheets come before: eggs open the chains.</summary>
     public static void LoadMonsterDefs()
     {

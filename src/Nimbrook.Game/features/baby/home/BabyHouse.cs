@@ -42,12 +42,13 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
         if (IsOpen) Baby.ShowLocalClothes();
     }
 
+    /// <summary>At home: next door nothing on the land can be touched, and a button leads in.</summary>
     public void On_GameObject_Tapped()
     {
         if (!IsOpen)
         {
             Lock.Get<Clips>().Alive()?.Play("shake");
-            if (!Game.Visiting) Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForHome), InfoTextColorID.Red, Toast.TextTypeID.Text);
+            Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForHome), InfoTextColorID.Red, Toast.TextTypeID.Text);
             return;
         }
         if (UIManager.HasUI()) return;
@@ -56,7 +57,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
         CameraManager.Instance.CameraView(MathF.Min(ZoomOfVisit, CameraManager.Instance.Zoom), SecondsOfZoom);
         CameraManager.Instance.SwoopTo(Globals.Vec2(Garden.WorldPosition), static () =>
         {
-            if (!Game.Visiting) Lessons.Deed(TutorStep.Tip_BabyHome);
+            Lessons.Deed(TutorStep.Tip_BabyHome);
             UIPanel_BabyHome.Open();
         });
     }

@@ -21,8 +21,6 @@ public partial class MatchObjectDefinition
     public string ChainName => Text(m_locKey_Chain);
     public string Text2 => Text(m_locKey_Text2);
 
-    public virtual string InfoPanelHeadlineText => HasVisibleLevel ? $"{Name} - {GetVisibleLevelText()}" : Name;
-
     public string GetVisibleLevelText() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber", VisibleLevel) : "";
     public string GetVisibleLevelTextShortParenthetical() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber_Short", VisibleLevel) : "";
 

@@ -9,7 +9,7 @@ public partial class DrawnObject
 
     List<(Drawing Drawing, Layer Layer, int Order)>? layersBeforeFall;      // what falls from above is seen before everything until it has landed
 
-    public bool ShowDesc => GetDescriptionForInfoBar() != "" || Definition is { InfoPanelHeadlineText: not "" };
+    public bool ShowDesc => GetDescriptionForInfoBar() != "" || Definition is { Name: not "" };
 
     /// <summary>All that is needed for building has been brought and lies in it.</summary>
     public bool HasReady => HasCustomLoot && CustomLootBundle.Ready;
