@@ -5,6 +5,12 @@ using Nimbrook.Local;
 
 namespace Nimbrook.Desktop;
 
+/// <summary>With that file the game would take things of the player for unknown.</summary>
+sealed class GameDamaged(string file) : Exception
+{
+    public string File => file;
+}
+
 /// <summary>One run of the program: engine, game and local services put together, as the command line asks.</summary>
 sealed class Run : IDisposable
 {
@@ -30,10 +36,11 @@ sealed class Run : IDisposable
     readonly InputPlayer? player;
     readonly PosixSignalRegistration[] signals;
 
-    public Run(Options options)
+    /// <param name="damaged">A file of the game, once all have been looked through.</param>
+    public Run(Options options, Task<string?> damaged)
     {
         this.options = options;
-        if (!options.Gallery) Assets.ReadAhead();      // there the files may be read where they were written
+        if (!options.Gallery) Assets.ReadAhead(typeof(Game).Assembly);      // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
         var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(options.IsMini ? "" : WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(options.IsMini ? Tour.Replace(WayIntoCamp, "") : Tour) : null;
@@ -46,6 +53,7 @@ sealed class Run : IDisposable
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
         backend = isPainted ? new SdlBackend(headless, date, data.Path) : new NullBackend { Start = date };
+        if (damaged.Result is { } file) throw new GameDamaged(file);    // before anything of the game begins
         if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
         {

@@ -8,6 +8,7 @@ static class TypeNames
 {
     static readonly Dictionary<string, Type?> found = [];
     static Dictionary<string, Type>? all;
+    static Task<Dictionary<string, Type>>? allAhead;
 
     /// <summary>A component that can be made, or null.</summary>
     public static Type? Component(string name)
@@ -34,17 +35,17 @@ static class TypeNames
         }
     }
 
-    static Dictionary<string, Type> All
-    {
-        get
-        {
-            if (all != null) return all;
+    static Dictionary<string, Type> All => all ??= allAhead?.Result ?? In(Assemblies);
 
-            all = [];
-            foreach (var assembly in Assemblies)
-                foreach (var type in assembly.GetTypes())
-                    if (IsComponent(type)) all.TryAdd(type.Name, type);
-            return all;
-        }
+    /// <summary>By a worker: the runtime is slow with it.</summary>
+    public static void ReadAhead(Assembly game) => allAhead = Tasks.RunBeside(() => In([game, typeof(TypeNames).Assembly]));
+
+    static Dictionary<string, Type> In(IEnumerable<Assembly> assemblies)
+    {
+        var types = new Dictionary<string, Type>();
+        foreach (var assembly in assemblies)
+            foreach (var type in assembly.GetTypes())
+                if (IsComponent(type)) types.TryAdd(type.Name, type);
+        return types;
     }
 }

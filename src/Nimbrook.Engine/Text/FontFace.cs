@@ -23,6 +23,9 @@ sealed class FontFace
         outlines = new SKFont(typeface, PathSize) { Subpixel = true, Hinting = SKFontHinting.None };
     }
 
+    /// <summary>Before the first font is opened, all of the system are looked through. That takes longer than anything else at the start.</summary>
+    public static void ReadAhead() => _ = Tasks.RunBeside(static () => SKFontManager.Default);
+
     public static FontFace? Open(string file) => SKTypeface.FromFile(file) is { } typeface ? new(Path.GetFileNameWithoutExtension(file), typeface) : null;
 
     /// <summary>What the system itself would write this character with.</summary>
@@ -31,7 +34,6 @@ sealed class FontFace
     /// <summary>Also what HarfBuzz puts together of a letter and a mark, as "ğ".</summary>
     public bool Has(int character) => outlines.GetGlyph(character) != 0
         || UnicodeFunctions.Default.TryDecompose(character, out int letter, out int mark) && mark != 0 && outlines.GetGlyph(letter) != 0 && outlines.GetGlyph(mark) != 0;
-
 
     /// <summary>Light fonts are written with a round pen, so that they look as firm and friendly as ours. In font sizes.</summary>
     public float Pen => typeface.FontWeight <= Light ? 0.065f : 0;

@@ -1,5 +1,5 @@
-using System.Globalization;
-using System.Security.Cryptography;
+using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Nimbrook;
 
@@ -25,6 +25,15 @@ public static class GameFiles
         var file = new FileInfo(Path.Combine(folder, name));
         if (!file.Exists) return "";
 
-        return file.Extension is ".png" or ".jpg" or ".ogg" or ".wav" or ".ttf" or ".otf" ? file.Length.ToString(CultureInfo.InvariantCulture) : Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file.FullName)));
+        return file.Extension is ".png" or ".jpg" or ".ogg" or ".wav" or ".ttf" or ".otf" ? $"{file.Length}" : $"{file.Length}-{Checksum(File.ReadAllBytes(file.FullName)):x8}";
+    }
+
+    /// <summary>Finds damage, not forgery: the player waits for it at each start.</summary>
+    static uint Checksum(ReadOnlySpan<byte> bytes)
+    {
+        uint sum = 0;
+        foreach (ulong eight in MemoryMarshal.Cast<byte, ulong>(bytes)) sum = BitOperations.Crc32C(sum, eight);
+        foreach (byte one in bytes[(bytes.Length & ~7)..]) sum = BitOperations.Crc32C(sum, one);
+        return sum;
     }
 }

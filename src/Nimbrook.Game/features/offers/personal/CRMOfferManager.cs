@@ -40,7 +40,7 @@ public static class CRMOfferManager
     public static void Load()
     {
         offers.Clear();
-        offers.AddRange(QmJson.Deserialize<List<OvCRMOffer>>(LocalSaveManager.GetString(OffersKey, "[]")) ?? []);
+        if (LocalSaveManager.GetString(OffersKey, "") is { Length: > 0 } text) offers.AddRange(QmJson.Deserialize<List<OvCRMOffer>>(text) ?? []);
     }
 
     public static void BeginDay()
@@ -120,5 +120,5 @@ public static class CRMOfferManager
         Keep();
     }
 
-    static void Keep() => LocalSaveManager.SetString(OffersKey, QmJson.Serialize(offers) ?? "[]");
+    static void Keep() => LocalSaveManager.SetString(OffersKey, offers.Count == 0 ? "" : QmJson.Serialize(offers) ?? "");
 }
