@@ -92,6 +92,7 @@ public static partial class Lessons
             else DrawnObject.CreateInFreeCell(thing).Forget();
         }
         if (wanted is TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf) Monster.AllMonsterToSleep();
+        if (wanted is TutorStep.Tip_DemonIsland2) LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
         if (wanted is TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit) LevelDataManager.WinAllStars();
         if (wanted is TutorStep.Tip_UnlockChest)
         {

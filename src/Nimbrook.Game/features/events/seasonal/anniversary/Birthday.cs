@@ -144,6 +144,12 @@ public static class Birthday
             }
     }
 
+    /// <summary>For developers: all that is left is to take what they bring.</summary>
+    internal static void LightCandles()
+    {
+        foreach (var task in Tasks) Count(task.TaskType, task.TimesToComplete, one => one == task);
+    }
+
     /// <summary>False when there is nothing to take, or while the game may not save.</summary>
     public static bool TryReceive(CommonTaskData task)
     {

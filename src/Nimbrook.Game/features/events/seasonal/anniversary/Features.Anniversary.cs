@@ -23,7 +23,7 @@ public static partial class Features
         PlaceReady = Birthday.CheckStatus,
         NewDay = Birthday.CheckStatus,
         GameReloaded = Birthday.CheckStatus,
-        Tools = [new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)), new("a hundred star sticks", static () => Birthday.Gain(100))],
+        Tools = [new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)), new("light the birthday's candles", Birthday.LightCandles), new("a hundred star sticks", static () => Birthday.Gain(100))],
         Gallery =
         [
             new(Consts.UIPanel_Birthday_Shop, static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),

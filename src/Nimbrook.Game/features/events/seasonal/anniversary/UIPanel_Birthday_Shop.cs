@@ -50,7 +50,10 @@ public sealed class UIPanel_Birthday_Shop : PopupUIBase
     void MakeTasks()
     {
         shownTasks = Birthday.Tasks;
-        for (int i = 0; i < candles.Count; i++) candles[i].SetInfo(shownTasks.ElementAtOrDefault(i), Choose);
+        bool isOut = shownTasks.TrueForAll(static task => task.IsCompleted);        // the dragons have blown before
+        confetti.IsOn = false;
+        wish.Text = LanguageManager.GetText(isOut ? "Birthday/Blown" : "Birthday/Cake");
+        for (int i = 0; i < candles.Count; i++) candles[i].SetInfo(shownTasks.ElementAtOrDefault(i), isOut, Choose);
         if (shownTasks.MinBy(static task => task.SortPriority) is { } first) chosen.SetItemInfo(first, this);
     }
 
@@ -149,21 +152,22 @@ public sealed class UI_Birthday_Candle : Component
 
     CommonTaskData task = null!;
     Action<CommonTaskData> choose = static _ => { };
+    bool isOut;                                         // it has burned
 
     /// <summary>A day may have fewer tasks than the cake has room for.</summary>
-    internal void SetInfo(CommonTaskData? task, Action<CommonTaskData> choose)
+    internal void SetInfo(CommonTaskData? task, bool isOut, Action<CommonTaskData> choose)
     {
         Node.IsOn = task != null;
         if (task == null) return;
 
-        (this.task, this.choose, GoalIcon.PictureName) = (task, choose, task.Icon);
+        (this.task, this.isOut, this.choose, GoalIcon.PictureName, smoke.IsOn) = (task, isOut, choose, task.Icon, false);
     }
 
     internal void Refresh(CommonTaskData chosen)
     {
         if (!Node.IsOn) return;
 
-        (dark.IsOn, lit.IsOn) = (task.IsUnComplete || smoke.IsOn, !task.IsUnComplete && !smoke.IsOn);
+        (dark.IsOn, lit.IsOn) = (task.IsUnComplete || isOut, !task.IsUnComplete && !isOut);
         shine.IsOn = ready.IsOn = task.IsWaiting;
         plate.PictureName = task == chosen ? "round_yellow" : "round_wood";
     }
@@ -172,7 +176,7 @@ public sealed class UI_Birthday_Candle : Component
     {
         if (IsDestroyed || !Node.IsOn) return;
 
-        (dark.IsOn, lit.IsOn, smoke.IsOn) = (true, false, true);
+        (dark.IsOn, lit.IsOn, smoke.IsOn, isOut) = (true, false, true, true);
     }
 
     public void Event_ChosenClicked() => choose(task);
