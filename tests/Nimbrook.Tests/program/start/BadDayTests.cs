@@ -32,7 +32,7 @@ public class BadDayTests
     [InlineData("api_latest_version={\"code\":1,\"data\":[]}|ok", "enter")]
     [InlineData("api_latest_version=0|0|0|0|0|0|0|ok", "ask again, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"99.0.0\",\"version_type\":0}}", "keep this version, enter")]
-    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"99.0.0\"}}", "keep this version, enter")]
+    [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"99.0\"}}", "keep this version, enter")]
     [InlineData("api_latest_version={\"code\":1,\"data\":{\"version\":\"1.x.0\"}}", "enter")]
     [InlineData("""user_get={"code":1,"data":{"IDVerify":"{\"IDVerify\":\"Success\",\"BirthDate\":\"7\"}","OptionTime":"{\"time\":5,\"version\":\"99.0\"}","_playerData":"{\"10\":5}"}}""", "enter, play anyway")]
     public void Bad_days_end_in_the_camp(string service, string presses)
