@@ -32,7 +32,8 @@ public sealed partial class UIPanel_BlackFriday : LimitedPackPage
         PrefabDB.Find("Prefabs/Vexa/PremiumShop/BillingGroup/Content/Festival/" + Name)!.Create(InsertPoint);
         festival.Text = Title;
         if (UIGlobal.GetPaymentDataByBillingId(Pack.BillingId) == null && Sale.price != "") price.Text = Sale.price;       // a new product that the store does not tell of yet
-        priceText.Text = Twice(price.Text) is var twice && twice != price.Text ? twice : "";
+        priceText.Text = Twice(price.Text);
+        priceText.Node.IsOn = priceText.Text != price.Text;         // it is struck out
         textDesc.Text = LanguageManager.GetText(Sale.useGroup ? "UI/BlackFriday/Tips" : "UI/BlackFriday/Tips2");
         for (int i = 0; i < questionMarkObjs.Count; i++)
         {
