@@ -29,20 +29,24 @@ public class BoardTests
     });
 
     [Fact]
-    public void Every_merge_counts_once_also_one_of_five() => Fresh.Start(static () =>
+    public void A_merge_of_five_counts_twice() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
         MergeChallengeTests.SetDate(first.AddDays(5));
         DrawnObject.TotalDragonPower = 50;
-        int merges = 0;
-        GameActionHandler.OnAction += (action, _) => merges += action == GameActionTypeID.Match ? 1 : 0;
+        int merges = 0, ofFive = 0;
+        GameActionHandler.OnAction += (action, _) =>
+        {
+            if (action == GameActionTypeID.Match) merges++;
+            if (action == GameActionTypeID.Match5Plus) ofFive++;
+        };
         for (int i = 0; i < 5; i++) DrawnObject.CreateInFreeCell("Magic_Coin_1_Root").Forget();
         game.Seconds(2);
         MergeItemManager.DrawnObjectAuto321([.. Enum.GetValues<DiscoveryChainType>()], MergeItemManager.FiveIntoTwo, static () => { }).Forget();
         game.Seconds(8);
-        Assert.True(merges > 0);
-        Assert.Equal(merges, Ranks.Of(RankType.Merge).Point);
+        Assert.True(ofFive > 0);
+        Assert.Equal(merges + ofFive, Ranks.Of(RankType.Merge).Point);
     });
 
     [Theory]

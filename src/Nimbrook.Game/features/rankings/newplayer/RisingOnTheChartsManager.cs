@@ -65,7 +65,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     void CategoryBasedAction(GameActionTypeID action, DrawnObject thing)
     {
         if (!Game.InAHomeArea) return;
-        if (action == GameActionTypeID.Match) AddRankPoint(RankType.Merge, 1, DrawnObject.TotalDragonPower, thing);
+        if (action is GameActionTypeID.Match or GameActionTypeID.Match5Plus) AddRankPoint(RankType.Merge, 1, DrawnObject.TotalDragonPower, thing);
         else if (action == GameActionTypeID.Create && thing is Monster { Definition.DragonPower: > 0 and var glow } && DrawnObject.TotalDragonPower is var before)
             AddRankPoint(RankType.ElfPower, PointsForGlow * (before + glow - Math.Max(before, GlowToOpen)), before + glow, thing);
     }
