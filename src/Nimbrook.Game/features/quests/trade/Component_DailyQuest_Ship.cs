@@ -23,6 +23,9 @@ public sealed class Component_DailyQuest_Ship : Component
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
+    /// <summary>Its own coming is something new in the camp, too.</summary>
+    internal bool HasArrived => drawnObject;
+
     protected override void OnStarted()
     {
         drawnObject = Node.Get<DrawnObject>()!;

@@ -25,8 +25,8 @@ public static partial class Features
         [
             new("UIPanel_ReclaimPanel_DailyQuestBP", static () =>
             {
-                DailyQuestManager.Instance.TradeSomeDays(7);
-                UIPanel_BPReclaimPanel.Open(DailyQuestManager.Instance);
+                DailyQuestManager.Instance.TradeSomeDays(1);
+                ShowMissed(DailyQuestManager.Instance, 7);
             }),
             new(Consts.UIPanel_DailyQuest_new, static () =>
             {
@@ -41,9 +41,9 @@ public static partial class Features
     static void OfferTrade()
     {
         var trade = DailyQuestManager.Instance;
-        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) || trade is not { IsEnabled: true, HasQuest: true } || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount || DrawnObject.TotalDragonPower < GlowForTrade || !DailyQuestManager.Barge) return;
+        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) || trade is not { IsEnabled: true, HasQuest: true } || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount || DrawnObject.TotalDragonPower < GlowForTrade || DailyQuestManager.Barge.Alive() is not { HasArrived: true } barge) return;
 
         AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.Trade);
-        DailyQuestManager.Barge!.Call();
+        barge.Call();
     }
 }
