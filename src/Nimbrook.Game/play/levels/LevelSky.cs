@@ -16,19 +16,22 @@ public sealed class LevelSky : Component
     public Node Back = null!;
     public Image Sunlight = null!, Shade = null!;       // over the land
     public Node CloudShadows = null!;                   // only where the sun throws any
-    public Node Snow = null!;                           // that falls
+    public Node Front = null!;                          // where snow falls, or leaves
 
     const float SecondsToWarm = 2.5f;
     static readonly Color lampLight = new(1, 0.78f, 0.42f), lampGlow = new(1, 0.56f, 0.26f, 0.13f);
 
     SkyMood? sky;
+    Node? falling;
     Image? evening;                                     // over its picture, on driftlands
     Vector2 middle, seen;                               // of the view, when the place was entered and last
 
     public void Show(LevelData level)
     {
-        Snow.IsOn = CampWinter.IsIn(level);
-        string own = Snow.IsOn ? CampWinter.Sky : "Sky/" + Level.BaseNameOf(level.LevelID);
+        var season = CampSeason.In(level);
+        if (falling) falling!.Destroy();
+        falling = season?.Part("Falling").Alive()?.Create(Front);
+        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID);
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         Sunlight.Color = sky.Sunlight;
