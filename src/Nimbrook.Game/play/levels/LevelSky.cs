@@ -2,10 +2,9 @@ using System.Numerics;
 
 namespace Nimbrook;
 
-/// <summary>The sky behind the land, with a mood for each place. What floats in it follows the view a little, as far things do.</summary>
+/// <summary>The sky behind the land, with a mood for each place. What floats in it lies in layers, which follow the view a little, as far things do.</summary>
 public sealed class LevelSky : Component
 {
-    const float ShiftPerUnit = 14;                      // on the screen, for one unit of the world
     const string Otherwise = "Sky/Level_1_3";           // for a place that has no sky of its own
 
     public static LevelSky? Current;
@@ -24,7 +23,6 @@ public sealed class LevelSky : Component
     SkyMood? sky;
     Node? falling;
     Image? evening;                                     // over its picture, on driftlands
-    Vector2 middle, seen;                               // of the view, when the place was entered and last
 
     public void Show(LevelData level)
     {
@@ -39,7 +37,7 @@ public sealed class LevelSky : Component
         Mist.Color = sky.Mist;
         NightLight.Shine.Color = Color.White with { A = sky.Lamps };
         CloudShadows.IsOn = sky.Lamps == 0;
-        middle = View;
+        Node.Get<Accelerometer>()!.Begin();
     }
 
     /// <summary>A driftland's evening: with each lantern its light grows warmer, and what is dark there gives way.</summary>
@@ -61,24 +59,4 @@ public sealed class LevelSky : Component
     }
 
     protected override void OnCreated() => Current = this;
-
-    protected override void OnFrame()
-    {
-        var view = View;
-        if (seen == view || !sky) return;
-
-        seen = view;
-        sky!.Floating.Position = new((middle - view) * ShiftPerUnit, 0);
-    }
-
-    static Vector2 View
-    {
-        get
-        {
-            if (!CameraManager.Instance) return default;
-
-            var at = CameraManager.Instance.Node.WorldPosition;
-            return new(at.X, at.Y);
-        }
-    }
 }
