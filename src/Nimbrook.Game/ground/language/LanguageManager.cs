@@ -53,7 +53,7 @@ public static partial class LanguageManager
     static string FirstOffered(params string?[] codes) => codes.FirstOrDefault(static code => code != null && IsOffered(code)) ?? English;
 
     /// <summary>"de-AT" is German. Of those who write Chinese, some read the traditional signs.</summary>
-    internal static string? OfComputer(string name) => name.Split('-') switch
+    public static string? OfComputer(string name) => name.Split('-') switch
     {
         ["zh", .. var places] => places.Any(static place => place is "TW" or "HK" or "MO" or "Hant") ? "zh-TW" : "zh-CN",
         [var language, ..] => LocalizedLanguageNameToCode.Values.FirstOrDefault(code => code.Split('-')[0] == language),
@@ -101,7 +101,7 @@ public static partial class LanguageManager
     }
 
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
-    public static string GetText(string key) => Label.Translate?.Invoke(key) ?? key;
+    public static string GetText(string key) => Label.Translated(key);
 
     /// <summary>The form that the language has for this number.</summary>
     public static string GetText(string key, int number)
