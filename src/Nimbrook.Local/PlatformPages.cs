@@ -12,7 +12,7 @@ static class PlatformPages
 
     /// <param name="kinds">A line each.</param>
     public static void Notices(string kinds, Action<bool> answered) =>
-        Ask("Notices/Title", $"{kinds}\n\n{Label.Translated("Notices/Offline")}", "Script/Button_Enable", () => answered(true), "Pass/Leave/Yes", () => answered(false));
+        Ask("Notices/Title", $"{kinds}\n\n{Label.Translated("Notices/Offline")}", "Script/Button_Okay", () => answered(true), "Pass/Leave/Yes", () => answered(false));
 
     public static void Share(string length, Action<bool> answered) =>
         Ask($"Nimbrook · {length}", "Clip/Offline", "Clip/Share", () => answered(true), "Pass/Leave/Yes", () => answered(false));

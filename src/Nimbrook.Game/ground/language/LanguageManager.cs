@@ -18,7 +18,6 @@ public static partial class LanguageManager
 
     static string folder = "", current = "";
     static Dictionary<string, string> texts = [], english = [];
-    static CultureInfo written = CultureInfo.InvariantCulture;
 
     /// <summary>For this run, whatever the player chose.</summary>
     public static string? Wanted;
@@ -82,14 +81,7 @@ public static partial class LanguageManager
         current = code;
         texts = code == English ? english : Read(code);
         Label.Speak(code, Translate, said);
-        written = WrittenLike();
-        KeepWriting();
-    }
-
-    /// <summary>Called with each frame, for what a start that waits has set ends with it.</summary>
-    internal static void KeepWriting()
-    {
-        if (CultureInfo.CurrentCulture != written) CultureInfo.CurrentCulture = written;
+        CultureInfo.DefaultThreadCurrentCulture = WrittenLike();       // that of the thread would end with whatever waits here
     }
 
     /// <summary>How the player reads large numbers, "1,000" or "1.000". What is parsed stays the same everywhere.</summary>
