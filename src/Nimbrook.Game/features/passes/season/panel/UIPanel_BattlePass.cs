@@ -71,7 +71,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         progressSlider.Value = Pass.TaskShare;
         progressLabel.Text = next == null ? "" : Pass.UITimesProgress;
         BattlePassSystem.ShowTask(taskIcons);
-        SkipBtn.IsOn = next != null;
+        SkipBtn.IsOn = next != null && CompetitionSeason.Instance.IsRunning;
         levelCost.Text = $"{BattlePassActivity.LevelCost}";
     }
 
