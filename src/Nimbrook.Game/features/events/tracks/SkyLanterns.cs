@@ -38,7 +38,7 @@ static class SkyLanterns
     static void Rise()
     {
         var middle = CameraManager.ScreenCenterWorldCoords;
-        var from = Monster.ActiveMonsters.MinBy(festling => Vector2.Distance(festling.Position2D, new(middle.X, middle.Y)))?.Node.WorldPosition ?? middle;
+        var from = Monster.ActiveMonsters.MinBy(festling => Vector2.Distance(festling.Position2D, new(middle.X, middle.Y))).Alive()?.Node.WorldPosition ?? middle;
         var lantern = Assets.Get<Template>("Events/RisingLantern")!.Create();
         lantern.WorldPosition = from;
         Monster.Rising = lantern.Child("Body");
