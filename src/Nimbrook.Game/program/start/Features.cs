@@ -68,6 +68,7 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(),
+        CampEvent(),
         DriftlandShops(),
         Forest(),
         InLevelEvents(),
