@@ -14,6 +14,5 @@ public sealed class EventLook : Component
     {
         look.Alive()?.Destroy();
         look = PrefabDB.Find($"Look_{land}").Alive()?.Create(Node);
-        look.Alive()?.Get<Widget>()!.Anchor(Node);
     }
 }
