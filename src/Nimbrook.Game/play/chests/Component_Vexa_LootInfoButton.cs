@@ -8,10 +8,16 @@ public sealed class Component_Vexa_LootInfoButton : Component
     string header = "", body = "";
 
     /// <param name="isPacked">What it gives lies in it already, but for what comes besides.</param>
-    public void SetObject(MatchObjectDefinition? kind, bool isPacked = false)
+    public void SetObject(MatchObjectDefinition? kind, bool isPacked = false) => Set(kind?.Name ?? "", kind == null ? "" : GetObjectLootInfo(kind, isPacked));
+
+    /// <summary>One of them is drawn.</summary>
+    public void SetSurprise(string header, IReadOnlyDictionary<(string Thing, RangeI Count), float> weights) => Set(header, string.Join('\n', weights.OrderByDescending(static one => one.Value)
+        .Select(one => $"{Percent(one.Value / weights.Values.Sum())}  {NameOf(one.Key.Thing)} ×{one.Key.Count.ToReadableString()}")));
+
+    void Set(string header, string body)
     {
-        (header, body) = (kind?.Name ?? "", kind == null || !NimbrookAppConfig.LOOT_BOX_INFO_ENABLED ? "" : GetObjectLootInfo(kind, isPacked));
-        Node.IsOn = body != "";
+        (this.header, this.body) = (header, body);
+        Node.IsOn = NimbrookAppConfig.LOOT_BOX_INFO_ENABLED && body != "";
     }
 
     public void ShowLootInfo() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Scrollable1Button(header, body), UILayer.Tip, hideOpenUI: false);
