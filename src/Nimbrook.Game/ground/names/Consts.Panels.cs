@@ -108,6 +108,7 @@ public static partial class Consts
         UIPanel_CloudSettings = "Prefabs/Vexa/GameUI/UIPanel_CloudSettings", UIPanel_CoinInfo = "Prefabs/Vexa/GameUI/UIPanel_CoinInfo",
         UIPanel_CommonPopupDoubleBtn = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupDoubleBtn",
         UIPanel_CommonPopupSmall = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupSmall", UIPanel_CommunityGo = "Prefabs/Vexa/GameUI/UIPanel_CommunityGo",
+        UIPanel_ConfirmSubscribe = "Prefabs/Vexa/GameUI/UIPanel_ConfirmSubscribe",
         UIPanel_CompensateTips = "Prefabs/Vexa/GameUI/UIPanel_CompensateTips",
         UIPanel_ConfirmDailyPass = "Prefabs/Vexa/GameUI/UIPanel_ConfirmDailyPass",
         UIPanel_ConfirmDailyPass_V2 = "Prefabs/Vexa/GameUI/UIPanel_ConfirmDailyPass_V2",
