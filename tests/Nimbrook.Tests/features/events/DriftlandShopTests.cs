@@ -87,14 +87,10 @@ public class DriftlandShopTests
                 Currencies.Premium = 30;
                 QmSaveLoad.SaveAllTogether();
             },
-            static () => $"{Currencies.Premium} gems, {DriftlandTests.Given(["Magic_Coin_3_Root", "Dreamflower_3"])}, {Track.PriceAgain(2)} for the third",
+            static () => $"{Currencies.Premium} gems, {Waiting} things, {Track.PriceAgain(2)} for the third",
             static _ => Track.CountFilm(2),
             static _ => Assert.Equal((TradeResult.Done, TradeResult.SoldOut, 21), (Track.BuyAgain(2), Track.BuyAgain(2), Currencies.Premium)),
-            static _ =>
-            {
-                Assert.Equal((TradeResult.Done, TradeResult.TooDear, 5), (Track.BuyAgain(1), Track.BuyAgain(0), Currencies.Premium));
-                Assert.Equal("Dreamflower_3 x4, Magic_Coin_3_Root x6", DriftlandTests.Given(["Magic_Coin_3_Root", "Dreamflower_3"]));
-            }),
+            static _ => Assert.Equal((TradeResult.Done, TradeResult.TooDear, 5, 2 + 2 + 3 + 3 + 2), (Track.BuyAgain(1), Track.BuyAgain(0), Currencies.Premium, Waiting))),
         ["what was missed can be had once more"] = new(
             static game =>
             {

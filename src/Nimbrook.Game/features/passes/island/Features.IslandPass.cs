@@ -27,7 +27,7 @@ public static partial class Features
         Gallery =
         [
             OfShore("UIPanel_IslandBattlePass", Consts.UIPanel_IslandBattlePass), OfShore("UIPanel_DI_MergeChallenge_Notice", Consts.UIPanel_DI_MergeChallenge_Notice),
-            OfShore("UIPanel_BuyIslandBP_Tips", Consts.UIPanel_BuyIslandBP_Tips), OfShore("UIPanel_ReclaimPanel_IslandBP", static () => UIPanel_BPReclaimPanel.Open(IslandBattlePassSystem.Instance)),
+            OfShore("UIPanel_BuyIslandBP_Tips", Consts.UIPanel_BuyIslandBP_Tips), OfShore("UIPanel_ReclaimPanel_IslandBP", static () => ShowMissed(IslandBattlePassSystem.Instance, 4)),
         ],
     };
 

@@ -42,7 +42,7 @@ public static partial class Features
             new("UIPanel_ReclaimPanel_BP", static () =>
             {
                 CompetitionSeason.Instance.UpdateSeason();
-                UIPanel_BPReclaimPanel.Open(CompetitionSeason.Instance);
+                ShowMissed(CompetitionSeason.Instance, 0);
             }),
         ],
     };

@@ -63,8 +63,7 @@ public static partial class Features
             new("UIPanel_ReclaimPanel_MiniBP", static () =>
             {
                 BeginChallenge();
-                MiniBattlePassSystem.Instance.ForceFinishLevel();
-                UIPanel_BPReclaimPanel.Open(MiniBattlePassSystem.Instance);
+                ShowMissed(MiniBattlePassSystem.Instance, 3);
             }),
             new("UIPanel_BuyMiniBP_Tips", static () =>
             {

@@ -25,8 +25,8 @@ public static partial class Features
         [
             new("UIPanel_ReclaimPanel_DailyQuestBP", static () =>
             {
-                DailyQuestManager.Instance.TradeSomeDays(7);
-                UIPanel_BPReclaimPanel.Open(DailyQuestManager.Instance);
+                DailyQuestManager.Instance.TradeSomeDays(1);
+                ShowMissed(DailyQuestManager.Instance, 7);
             }),
             new(Consts.UIPanel_DailyQuest_new, static () =>
             {
