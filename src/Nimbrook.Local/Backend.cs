@@ -23,7 +23,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     // Addresses that are named otherwise than their function.
     static readonly Dictionary<string, string> webNames = new() { ["api/get_timestamp"] = "api_timestamp", ["social/friends_messages"] = "social_friend_messages" };
 
-    readonly Neighbourhood neighbours = new(store);
+    readonly Neighbourhood neighbours = new(store, options);
     readonly Letters letters = new(store);
     readonly Notices notices = new(store);
     readonly Queue<Request> waiting = new();

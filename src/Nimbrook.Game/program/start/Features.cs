@@ -69,6 +69,7 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(),
+        CampEvent(),
         DriftlandShops(),
         Forest(),
         InLevelEvents(),
