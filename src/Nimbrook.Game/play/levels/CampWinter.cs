@@ -9,5 +9,6 @@ static class CampWinter
 
     public static readonly Material Snow = new(HSV.HSV_Material) { Hue = 12, Saturation = 0.68f, Brightness = 1.14f };      // frost: what lives stays green
 
-    public static bool IsIn(LevelData? place) => place is { LevelID: Consts.LEVEL_HOME } && TimeC.Cn.Now is { Month: 12, Day: >= FirstDay };
+    public static bool IsNow => TimeC.Cn.Now is { Month: 12, Day: >= FirstDay };
+    public static bool IsIn(LevelData? place) => place is { LevelID: Consts.LEVEL_HOME } && IsNow;
 }
