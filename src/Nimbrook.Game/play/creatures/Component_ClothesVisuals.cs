@@ -11,7 +11,16 @@ public sealed class Component_ClothesVisuals : Component
     static readonly string[] dressedAnyway = ["baby", "wick", "craftsman"];
     static readonly Material[] dyes = [.. Enumerable.Range(0, 6).Select(static i => new Material { Hue = i * 60 })];
 
-    protected override void OnCreated()
+    /// <summary>Which feast it is turns out when the place is ready.</summary>
+    protected override void OnFrame()
+    {
+        if (Game.IsChangingScenes) return;
+
+        IsOn = false;
+        Dress();
+    }
+
+    void Dress()
     {
         if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>()?.Picture is not { } face || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
