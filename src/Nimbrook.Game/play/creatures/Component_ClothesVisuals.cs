@@ -22,7 +22,7 @@ public sealed class Component_ClothesVisuals : Component
 
     void Dress()
     {
-        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>()?.Picture is not { } face || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
+        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive()?.Picture is not { } face || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
         var dye = Globals.RandomElement(dyes)!;
         if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)
