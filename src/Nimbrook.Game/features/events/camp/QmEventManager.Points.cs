@@ -17,8 +17,8 @@ public static partial class QmEventManager
     /// <summary>It comes in the middle of merges, and only counts.</summary>
     static void OnGameAction(GameActionTypeID action, DrawnObject thing)
     {
-        if (!IsPlayed || eventDefinition!.Data.action_reward is not { } reward || reward.Action != action || thing.Definition is not { } kind) return;
-        if (reward.PointsFor(kind) is not (> 0 and var points)) return;
+        if (eventDefinition?.Data.action_reward is not { } reward || reward.Action != action || !IsPlayed) return;
+        if (thing.Definition is not { } kind || reward.PointsFor(kind) is not (> 0 and var points)) return;
 
         RecieveEventCurrency(points, Globals.Vec2(thing.DrawnCenter));
         FloatingText.CreateEventCurrencyAtLocation(thing.PositionTopCenter, points);
@@ -54,7 +54,7 @@ public static partial class QmEventManager
     /// <summary>All that is reached and was not given yet, of events that are over, too. It lies in the camp in the step that counts it as given.</summary>
     public static void GiveReached()
     {
-        if (!Game.InHomeCampArea) return;
+        if (!IsAtHome) return;
 
         foreach (var record in userEventData)
             for (int reached = ProgressOf(record).level; record.m_rewardsGiven < reached;) Give(record, record.m_rewardIds[record.m_rewardsGiven++]);

@@ -13,7 +13,7 @@ public sealed class Component_Vexa_EventBar : Component
     public Slider progress = null!;
     public Component_Vexa_DrawnObjectIcon nextReward = null!;
 
-    int shownChanges = -1, shownLevel = -1;
+    int shownChanges = -1, shownLevel = -1, shownPoints = -1;
     float shown;                                        // steps, and the share of the next one
     double goesAt;
 
@@ -67,11 +67,11 @@ public sealed class Component_Vexa_EventBar : Component
     {
         int level = Math.Min((int)shown, record.m_rewardIds.Count - 1), before = level == 0 ? 0 : record.m_rewardProgressThresholds[level - 1], size = record.m_rewardProgressThresholds[level] - before;
         progress.Value = Math.Min(1, shown - level);
-        int points = before + (int)MathF.Round(progress.Value * size);
-        progressLabel.Text = $"{points} / {before + size}";
-        if (shownLevel == level) return;
+        int points = (int)MathF.Round(progress.Value * size);
+        if ((shownLevel, shownPoints) == (level, points)) return;
 
-        shownLevel = level;
-        nextReward.Show(record.m_rewardIds[level]);
+        if (shownLevel != level) nextReward.Show(record.m_rewardIds[level]);
+        (shownLevel, shownPoints) = (level, points);
+        progressLabel.Text = $"{points} / {size}";
     }
 }
