@@ -8,7 +8,7 @@ public sealed class Component_Vexa_EventBar : Component
     static Component_Vexa_EventBar? instance;
 
     // from the template
-    public Node body = null!;
+    public Node body = null!, note = null!;
     public Label progressLabel = null!;
     public Slider progress = null!;
     public Component_Vexa_DrawnObjectIcon nextReward = null!;
@@ -24,6 +24,12 @@ public sealed class Component_Vexa_EventBar : Component
     }
 
     public void Event_Clicked() => QmEventManager.Open();
+
+    /// <summary>A tune flies from what brought points to where they are counted.</summary>
+    public static void FlyFrom(DrawnObject thing)
+    {
+        if (instance.Alive() is { Node.IsShown: true } bar) UICollectEffect.StartPlay("Event_Tune_1", new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.note.WorldPosition);
+    }
 
     /// <summary>A gift of the event has come into the camp.</summary>
     public static void Celebrate(MatchObjectDefinition gift)
