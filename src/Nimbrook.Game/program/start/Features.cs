@@ -39,6 +39,7 @@ public static partial class Features
 
         Payments(),
         AlarmClocks(),
+        Backups(),
         Bundles(),
         Adverts(),
         FreeGifts(),

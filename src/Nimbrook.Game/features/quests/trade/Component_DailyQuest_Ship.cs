@@ -23,9 +23,10 @@ public sealed class Component_DailyQuest_Ship : Component
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
+    protected override void OnCreated() => drawnObject = Node.Get<DrawnObject>()!;
+
     protected override void OnStarted()
     {
-        drawnObject = Node.Get<DrawnObject>()!;
         if (DrawnObject.CurrentLevel == null || drawnObject.MatchState is MatchStateID.Icon or MatchStateID.DrawOnly) { IsOn = false; return; }
 
         if (Game.Visiting)
