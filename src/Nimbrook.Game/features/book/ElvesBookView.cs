@@ -17,6 +17,7 @@ public sealed partial class ElvesBookView : PopupUIBase
     public Slider discoveries = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;
     public ElvesBookItemView egg = null!;
+    public Component_UploadLocalPic ownPicture = null!;
 
     readonly List<ElvesBookTabView> tabs = [];
     readonly List<ElvesBookItemView> items = [];
@@ -139,6 +140,7 @@ public sealed partial class ElvesBookView : PopupUIBase
         skill.Text = LanguageManager.GetText(kind is MonsterDefinition creature ? $"Script/DragonType_{creature.MonsterType}" : "ElvesBook/Egg");
         atHome.Text = Say("Here", ElvesBook.CountOf(kind));
         first.IsOn = Hatching.First.Kind == kind.PrefabName;
+        ownPicture.SetMonsterDef(kind);
         int size = ElvesBook.MergeSize(kind);
         mergeButton.IsOn = size > 0;
         mergeLabel.Text = LanguageManager.GetText("ElvesBook/Merge").Replace("{0}", $"{size}");
