@@ -49,6 +49,7 @@ public static partial class Lessons
         await OpenLandFor(wanted);
         await CloseWhatOpens();
         Lay(wanted);
+        lastTold = double.NegativeInfinity;
         Look();
 
         double end = Time.RealNow + LongestWait;
