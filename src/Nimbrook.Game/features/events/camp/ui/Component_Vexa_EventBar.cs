@@ -46,7 +46,7 @@ public sealed class Component_Vexa_EventBar : Component
         float target = now.level >= record.m_rewardIds.Count ? record.m_rewardIds.Count : now.level + now.relativeProgressInCurrentTier;
         if (shownChanges != QmEventManager.Changes)
         {
-            if (shownChanges < 0) shown = target;
+            if (shownChanges < 0 || target < shown) shown = target;         // the next event has begun
             else if (target > shown) Come();
             shownChanges = QmEventManager.Changes;
         }
