@@ -17,7 +17,7 @@ public sealed class Component_Vexa_LootInfoButton : Component
     void Set(string header, string body)
     {
         (this.header, this.body) = (header, body);
-        Node.IsOn = NimbrookAppConfig.LOOT_BOX_INFO_ENABLED && body != "";
+        Node.IsOn = NimbrookAppConfig.LOOT_BOX_INFO_ENABLED && body != "" && !LocalDB.IsFirstVisit;
     }
 
     public void ShowLootInfo() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Scrollable1Button(header, body), UILayer.Tip, hideOpenUI: false);
