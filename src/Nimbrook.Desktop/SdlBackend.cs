@@ -37,16 +37,18 @@ sealed unsafe class SdlBackend : IBackend
     public DateTime Utc => headless ? start.AddSeconds(stepped) : DateTime.UtcNow;
     public bool HasAudience => !headless;
 
-    public string Language
+    public string Language => headless ? "en" : LanguageOfComputer;
+
+    public static string LanguageOfComputer
     {
         get
         {
             // SDL reads LANG, which these overrule.
             string? overruled = new[] { "LC_ALL", "LC_MESSAGES" }.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static name => !string.IsNullOrEmpty(name));
-            if (OperatingSystem.IsLinux() && !headless && overruled != null) return overruled.Split('.', '@')[0].Replace('_', '-');
+            if (OperatingSystem.IsLinux() && overruled != null) return overruled.Split('.', '@')[0].Replace('_', '-');
 
             int count;
-            var wanted = headless ? null : SDL_GetPreferredLocales(&count);
+            var wanted = SDL_GetPreferredLocales(&count);
             if (wanted == null) return "en";
 
             string name = Marshal.PtrToStringUTF8((nint)wanted[0]->language) + (Marshal.PtrToStringUTF8((nint)wanted[0]->country) is { } country ? "-" + country : "");

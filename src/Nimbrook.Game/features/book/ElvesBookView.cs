@@ -12,7 +12,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
     public ScrollView tabView = null!;
-    public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, mergeLabel = null!;
+    public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, energy = null!, mergeLabel = null!;
     public Label breedName = null!, agesFound = null!;
     public Slider discoveries = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;
@@ -153,7 +153,11 @@ public sealed partial class ElvesBookView : PopupUIBase
         var one = members.Count == 0 ? null : members[member %= members.Count] as Monster;
         namePlate.IsOn = one;
         earlier.IsOn = later.IsOn = one && members.Count > 1;
-        if (one) ownName.Text = one.FirstName != "" ? one.FirstName : LanguageManager.GetText("Script/TapToSetName");
+        energy.Node.Parent!.IsOn = one is { Tires: true };
+        if (!one) return;
+
+        ownName.Text = one.FirstName != "" ? one.FirstName : LanguageManager.GetText("Script/TapToSetName");
+        energy.Text = $"{one!.m_workCapacityLeft}";
     }
 
     public void EarlierTapped() => Turn(ElvesBook.CountOf(chosen!) - 1);

@@ -71,10 +71,11 @@ public sealed class Component_DailyQuest_Ship : Component
         else ShowRest();
     }
 
+    /// <summary>Perhaps in the frame in which she arrives.</summary>
     internal void Call()
     {
         Odda.Trigger("Happy");
-        FloatingText.CreateInfoText(LanguageManager.GetText("Trade/YouHaveIt"), InfoTextColorID.Blue, drawnObject);
+        FloatingText.CreateInfoText(LanguageManager.GetText("Trade/YouHaveIt"), InfoTextColorID.Blue, Node.Get<DrawnObject>()!);
     }
 
     void ShowTrade()
