@@ -7,7 +7,6 @@ public static partial class Features
     static Feature Returning() => new()
     {
         Tables = [new("gifts for those who come back", ReturnRewardData.Load)],
-        Daily = [new(Consts.ReturnReward_Popup, OnlyWith: Consts.ReturnReward_Popup)],
         BeginDay = ReturnerState.CheckAndOpenReturnRewardSystem,
         AutoPanels = [new(AutoPanelMoment.Home, 0, WelcomeBack)],
         Gallery =
@@ -27,7 +26,7 @@ public static partial class Features
 
     static void WelcomeBack()
     {
-        if (LocalDB.GetLoginDayCount() < LoginDaysUntilWelcome || !ReturnerState.ShouldPushedToday) return;
+        if (LocalDB.GetLoginDayCount() < LoginDaysUntilWelcome || !ReturnerState.IsToBeGreeted) return;
 
         AutoPanelC.Instance.SetAutoQueue(static () =>
         {

@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Points Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
+    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
 
     /// <summary>The same camp before and after an islet, which was won once already. The post comes with the third one, the lock with the sixth.</summary>
     [Fact]
@@ -67,6 +67,26 @@ public class HudButtonTests
             var more = hud.folds.Find(static fold => fold.row == HudRow.Offers)!;
             return (string.Join(' ', Features.All[0].Buttons.Where(button => hud.Button(button.Name)!.IsOn).OrderBy(static button => button.Order).Select(static button => button.Name)), more.count.Text, more.pip.IsOn);
         }
+    });
+
+    [Fact]
+    public void All_that_sells_beside_the_land_needs_one_place() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Left);
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 5).Select(static order => new HudButton($"left{order}", HudRow.Left) { Order = order, Shows = static _ => true, IsForSale = order > 1, News = () => order == 5 ? HudButton.Mark : 0 })];
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        var hud = CommonUISystem.Instance.mainPanel!;
+        var more = hud.folds.Find(static fold => fold.row == HudRow.Left)!;
+        Assert.Equal((1, true, "", true), (Shown(hud), more.shop.IsOn, more.count.Text, more.pip.IsOn));
+
+        game.Tap("Left/More");
+        game.Seconds(1);
+        Assert.Equal((5, false, "–", false), (Shown(hud), more.shop.IsOn, more.count.Text, more.pip.IsOn));
+
+        static int Shown(UIPanel_MainPanel hud) => Features.All[0].Buttons.Count(button => hud.Button(button.Name)!.IsOn);
     });
 
     static void Go(GameHost game, string place)
