@@ -38,7 +38,7 @@ public partial class DrawnObject
             }
         if (near.Count >= EnoughPartners) corners.ForEach(like => ObjectAnim.PlayAlmostMatch(like, place.Center));
 
-        DrawnObject? Like(Cell? cell) => cell?.m_occupant is { Idle: true } other && !ReferenceEquals(other, this) && ReferenceEquals(other.Definition, Definition) ? other : null;
+        DrawnObject? Like(Cell? cell) => cell.Alive()?.m_occupant is { Idle: true } other && !ReferenceEquals(other, this) && ReferenceEquals(other.Definition, Definition) ? other : null;
     }
 
     void SetMergeTip(int count)

@@ -25,7 +25,7 @@ public partial class DrawnObject
         else
         {
             ClearMatchPartners();
-            if (isDragging && m_targetMetaCell is { } place) LetCornersLean(place);
+            if (MasterObjectMover.Dragged == this && m_targetMetaCell is { } place) LetCornersLean(place);
         }
     }
 

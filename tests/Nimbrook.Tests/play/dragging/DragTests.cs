@@ -49,8 +49,13 @@ public class DragTests
         var before = Places();
         board.Press(new(4, 1));
         board.Move(new(2, 2));
-        board.Frames(15);
-        Assert.Equal([false, true], Places().Zip(before, static (now, then) => now != then));
+        bool[] leaned = new bool[2];
+        for (int frame = 0; frame < 30; frame++)
+        {
+            board.Frames();
+            leaned = [.. Places().Select((now, i) => leaned[i] || now != before[i])];
+        }
+        Assert.Equal([false, true], leaned);
 
         Vector3[] Places() => [.. flowers[..2].Select(static one => one.m_localPositionAnimTarget!.Position)];
     });
