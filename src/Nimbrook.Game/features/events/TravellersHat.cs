@@ -1,9 +1,11 @@
 namespace Nimbrook;
 
-/// <summary>The eggs of those who travel with the driftlands wear what is worn there, and at home their lantern.</summary>
+/// <summary>The lantern folk travel with the driftlands and wear what is worn there, from the egg on. At home they have their lantern.</summary>
 public sealed class TravellersHat : Component
 {
-    static string WornHere => FFEventManager.curEnterEventID switch
+    public float Size;                                  // of the head under it; 0: the whole picture wears it, as eggs and nests do
+
+    internal static string Here => FFEventManager.curEnterEventID switch
     {
         EventLevelID.PolarKingdom or EventLevelID.Christmas => "_snow",
         EventLevelID.Tulip or EventLevelID.HangingGarden => "_tulip",
@@ -15,7 +17,41 @@ public sealed class TravellersHat : Component
 
     protected override void OnCreated()
     {
-        if (Node.Get<Component_Nest>().Alive() is { } nest) nest.Pictures += WornHere;
-        else if (Node.Get<Sprite>() is { Picture: { } own } egg) egg.Picture = Assets.Get<Picture>(own.Address + WornHere);
+        if (Here == "") return;
+
+        if (Size > 0) PutOn();
+        else if (Node.Get<Component_Nest>().Alive() is { } nest) nest.Pictures += Here;
+        else if (Node.Get<Sprite>() is { Picture: { } own } egg) egg.Picture = Assets.Get<Picture>(own.Address + Here);
+    }
+
+    void PutOn()
+    {
+        var parts = new List<Sprite>();
+        Node.AllBelow(parts, hidden: true);
+        if (parts.Find(static part => part.Node.Name == "hat") is not { } hat) return;
+
+        hat.Picture = Assets.Get<Picture>("hat" + Here);
+        hat.Node.Scale = new(Size);
+    }
+}
+
+/// <summary>The bell folk travel, too. Their pointed hats stay, but all they wear takes the colours of the land.</summary>
+public sealed class TravellersCloth : Component
+{
+    static readonly Dictionary<string, Material> cloths = new()
+    {
+        ["_snow"] = Dyed(38, 0.75f, 1.15f), ["_tulip"] = Dyed(118), ["_rose"] = Dyed(165), ["_palm"] = Dyed(-66, 1, 1.08f), ["_cake"] = Dyed(-150, 0.9f, 1.1f),
+    };
+
+    static Material Dyed(float hue, float saturation = 1, float brightness = 1) => new(HSV.HSV_Material) { Hue = hue, Saturation = saturation, Brightness = brightness };
+
+    protected override void OnCreated()
+    {
+        if (!cloths.TryGetValue(TravellersHat.Here, out var cloth)) return;
+
+        var parts = new List<Sprite>();
+        Node.AllBelow(parts, hidden: true);
+        foreach (var part in parts.Append(Node.Get<Sprite>()))
+            if (part is { Node.Name: not ("head" or "Shadow") }) part.SharedMaterial = cloth;
     }
 }

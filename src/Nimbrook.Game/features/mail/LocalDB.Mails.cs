@@ -21,13 +21,13 @@ public static partial class LocalDB
 
     public static void UpdateLocalMailData() => LocalSaveManager.SetString(Mails, LocalMailList.Count == 0 ? "" : QmJson.Serialize(LocalMailList));
 
-    public static void AddLocalEmail(string title, string content, string startTime, string endTime, MailFromType fromType, List<GoodsData>? goods)
+    public static void AddLocalEmail(string title, string content, string startTime, string endTime, MailFromType fromType, List<GoodsData>? goods, string place = "")
     {
         if (LocalMailList.Count == 0) LoadLocalMailData();      // those of before stay, the very same: somebody may be reading them
         LocalMailList.Add(new()
         {
             mailTitle = title, mailContent = content, mailStartTime = startTime, mailEndTime = endTime, mailFrom = fromType.ToString(),
-            mailCategory = MailCategory.Local, goodsList = goods,
+            mailCategory = MailCategory.Local, goodsList = goods, place = place,
         });
         UpdateLocalMailData();
         SetLocalMailData();

@@ -29,7 +29,7 @@ public sealed partial class MailC : SingletonClass<MailC>
     public static void Deliver(Letter letter)
     {
         var goods = letter.Goods.GroupBy(static one => one.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static one => one.goodsCount) }).ToList();
-        LocalDB.AddLocalEmail(letter.Title, letter.Text, TimeC.Cn.Now.ToString(MailData.TimeFormat), letter.Until.ToString(MailData.TimeFormat), MailFromType.Normal, goods.Count > 0 ? goods : null);
+        LocalDB.AddLocalEmail(letter.Title, letter.Text, TimeC.Cn.Now.ToString(MailData.TimeFormat), letter.Until.ToString(MailData.TimeFormat), MailFromType.Normal, goods.Count > 0 ? goods : null, letter.Place);
         if (goods.Count > 0) QmAnalyticsHelper.TrackEvent_LogOnly("localMail", $"{letter.Text} ({goods.Count})");
     }
 }

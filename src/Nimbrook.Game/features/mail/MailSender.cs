@@ -9,6 +9,6 @@ public sealed record MailSender(string Name, string Face, string Photo)
         "odda" => new(LanguageManager.GetText("Menu/Odda"), "portrait_odda", "odda"),
         "wick" => new(LanguageManager.GetText("Menu/Wick"), "portrait_wick", "wick"),
         { } folk when ProfilePicture.IsFace("face_" + folk) => new(mail.mailFrom, "face_" + folk, "finch"),
-        _ => new(LanguageManager.GetText("Mail/Finch"), "face_finch", "finch"),
+        _ => new(LanguageManager.GetText("Mail/Finch"), "face_finch", mail.place == "" ? "finch" : "place"),
     };
 }

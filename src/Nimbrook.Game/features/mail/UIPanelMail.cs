@@ -7,7 +7,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     const float HeightBesideGifts = 260, HeightOfPage = 480;    // of the words
 
     public Node tabGrid = null!, MailBg = null!, noMailPanel = null!, refreshBtn = null!, readAllBtn = null!, selectMailTip = null!, shipPlace = null!;
-    public Node mailPanel = null!, photos = null!, rewardArea = null!, rewardGrid = null!, receivedTip = null!, receiveBtn = null!, denyBtn = null!, LinkBtn = null!, deleteBtn = null!;
+    public Node mailPanel = null!, photos = null!, placeOnPhoto = null!, rewardArea = null!, rewardGrid = null!, receivedTip = null!, receiveBtn = null!, denyBtn = null!, LinkBtn = null!, deleteBtn = null!;
     public Label mailTitleTxt = null!, mailSenderTxt = null!, mailContentTxt = null!;
     public UIMailTab mailTabPrefab = null!;
     public UICommonIconItem rewardPrefab = null!;
@@ -19,6 +19,7 @@ public sealed partial class UIPanelMail : PopupUIBase
 
     MailData? selected;
     HightLightUIItem? liftedBar;
+    Node? place;                                        // on the photo of the letter
 
     public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Mail);
 
@@ -76,6 +77,8 @@ public sealed partial class UIPanelMail : PopupUIBase
         mailTitleTxt.Text = mail.Title;
         var sender = MailSender.Of(mail);
         foreach (var photo in photos.Children) photo.IsOn = photo.Name == sender.Photo;
+        place.Alive()?.Destroy();
+        place = mail.place == "" ? null : PrefabDB.Find(mail.place).Alive()?.Create(placeOnPhoto);
         mailSenderTxt.Text = SenderLine(sender, mail);
         mailContentTxt.Text = mail.Words;
         textArea.Size = textArea.Size with { Y = mail.HasRewardReceive ? HeightBesideGifts : HeightOfPage };

@@ -66,6 +66,7 @@ public abstract partial class Being : DrawnObject
         BeingSubState_DropItemState = BeingSubState_DropItemID.PausingToThink;
     }
 
-    public void SetFlipTarget(DrawnObject? target) => FlipController.Alive()?.FlipTarget = target;
+    public void SetFlipTarget(DrawnObject? target) => TurnTo(target.Alive()?.Node);
+    protected void TurnTo(Node? target) => FlipController.Alive()?.FlipTarget = target;
     public void ClearFlipTarget() => SetFlipTarget(null);
 }

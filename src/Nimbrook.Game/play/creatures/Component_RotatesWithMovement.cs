@@ -6,7 +6,7 @@ public sealed class Component_RotatesWithMovement : Component
     const float SecondsToTurn = 0.2f, Edge = 0.05f;     // seen from the side it is thin, but never nothing
     const float Standing = 1e-4f;
 
-    public DrawnObject? FlipTarget;                     // looked at, whatever the way
+    public Node? FlipTarget;                     // looked at, whatever the way
 
     DrawnObject owner = null!;
     Node? facing;                                       // between what animations move and what they stretch
@@ -26,8 +26,8 @@ public sealed class Component_RotatesWithMovement : Component
     {
         if (!facing) return;
 
-        if (FlipTarget is { IsDestroyed: true }) FlipTarget = null;
-        float way = FlipTarget is { } target ? target.X - owner.X : owner.X - lastX;
+        FlipTarget = FlipTarget.Alive();
+        float way = FlipTarget is { } target ? target.WorldPosition.X - owner.X : owner.X - lastX;
         lastX = owner.X;
         if (MathF.Abs(way) > Standing) wanted = way > 0 ? 1 : 0;
         if (turn == wanted) return;

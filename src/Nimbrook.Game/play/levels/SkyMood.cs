@@ -7,5 +7,8 @@ public sealed class SkyMood : Component
     public Color Mist = Color.White;                    // over the lilac of the mist
     public float Lamps;                                 // how brightly lights shine: 0 by day, 1 in the dark
     public Node Floating = null!;
-    public string Evening = "sky_dusk";               // what a driftland's sky becomes while its lanterns are lit
+
+    // What becomes of it on a driftland while its lanterns are lit.
+    public string Evening = "sky_dusk";
+    public Color EveningMist = new(0.95f, 0.8f, 0.86f);
 }

@@ -7,6 +7,8 @@ public sealed partial class GoodsShipManager
     internal static int mostInBall = 99;                    // all beyond it lies in another one
     const float SecondsBetweenBalls = 0.2f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
 
+    readonly HashSet<string> shownInFull = [];              // numbers of ships, during this stay
+
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
     public void CheckCurrentLevelAllGoodsShip()
     {
@@ -40,6 +42,12 @@ public sealed partial class GoodsShipManager
             if (!waiting.HasData) { Forget(ship, waiting.levelId); continue; }
             if (HasBall(ship) || !showsWithFirst(waiting.GetOneData())) continue;
 
+            if (ship.shipType == GoodsShipType.FullScreen && !Game.InHomeCampArea && !shownInFull.Contains(ship.guid))
+            {
+                UIManager.Instance.TryShowTipActionWithoutUI(false, () => ShowInFull(ship));
+                continue;
+            }
+
             int place = ++balls;
             UIManager.Instance.TryShowTipActionWithoutUI(false, () => ShowAfterOthers(ship, place).Forget());
         }
@@ -54,9 +62,15 @@ public sealed partial class GoodsShipManager
         ResetCurrentShipData();
         if (ship == null || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
 
-        if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance.Alive() is { } panels) panels.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
+        if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance) ShowInFull(ship);
         else await GenerateWorldShip(ship);
         return true;
+    }
+
+    /// <summary>Once in each place. When it has been seen, it lies there as a ball.</summary>
+    void ShowInFull(GoodsShipData ship)
+    {
+        if (shownInFull.Add(ship.guid) && ship.HasLevelCollectedData(Game.CurrentLevelID)) UIManager.Instance.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
     }
 
     /// <summary>Nobody closes a panel after what was given without one.</summary>

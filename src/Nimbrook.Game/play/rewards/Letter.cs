@@ -4,10 +4,13 @@ namespace Nimbrook;
 /// <param name="Until">So long it can be read.</param>
 public sealed record Letter(string Title, string Text, DateTime Until, IReadOnlyList<GoodsData> Goods)
 {
+    /// <summary>The template of the place that it comes from, if it shows one.</summary>
+    public string Place { get; init; } = "";
+
     /// <summary>Rewards that somebody cannot give at once. They are the player's when this returns, and belong to the transaction in which the caller is.</summary>
-    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days)
+    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "")
     {
-        if (goods.Count > 0) new Letter(CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods).Send();
+        if (goods.Count > 0) new Letter(CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods) { Place = place }.Send();
     }
 
     /// <summary>Where there is no post, its goods are given at once.</summary>

@@ -23,6 +23,7 @@ public class LabelTextTests
     [InlineData("one\n\ntwo", 100, "one||two")]
     [InlineData("one   ", 2, "one")]                            // blanks at the end need no room
     [InlineData("merge-help", 4, "merge-|help")]
+    [InlineData("one two-to", 4.6f, "one|two-to")]              // no two letters alone
     [InlineData("Donaudampfer", 4, "Donaud|ampfer")]    // too long for any line
     [InlineData("", 4, "")]
     [InlineData("三个相同的，放在「一起」！", 5, "三个相同|的，放在|「一起」！")]
@@ -35,5 +36,14 @@ public class LabelTextTests
         lines.Cut(shaped, width);
         Assert.Equal(expected, string.Join('|', lines.Lines.Select(l => string.Concat(shaped.Glyphs[l.First..l.End].Select(g => text[g.Character])).Trim())));
         Assert.All(lines.Lines, l => Assert.InRange(l.Width, 0, width));
+    }
+
+    /// <summary>The font of titles has no "ş". It has a cedilla, but no place for it below an s.</summary>
+    [Fact]
+    public void A_cedilla_hangs_below_the_middle_of_its_letter()
+    {
+        var face = Fonts.Named("")!;
+        if (new ShapedText(Markup.Plain("ş"), face).Glyphs is not [var letter, var cedilla]) throw new InvalidOperationException("it is one glyph");
+        Assert.Equal(letter.Advance / 2, letter.Advance + cedilla.X + face.Middle(cedilla.Id), 0.01f);
     }
 }

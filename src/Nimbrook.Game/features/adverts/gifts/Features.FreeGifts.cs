@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const float SecondsOfGreeting = 6;
+
     const int DaysOfGreeting = 3;                       // the camp itself says good morning; the board waits behind its button
 
     static Feature FreeGifts() => new()
@@ -63,10 +65,13 @@ public static partial class Features
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
-    /// <summary>Once a day, before anything else, the board greets whoever comes home: his gifts hang in front.</summary>
+    /// <summary>Once a day the board shows whoever comes home his gifts, when his camp has greeted him. Who plays already finds them himself.</summary>
     static void ShowFreeGifts()
     {
         if (LocalDB.GetLoginDayCount() > DaysOfGreeting && LoginTrack.IsOpen && (LoginTrack.Current.HasGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
-            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyTask.Show, kind: OpenTimesKey.UIPanelFreeRewards);
+            Globals.Instance.WaitThenDo(SecondsOfGreeting, static () =>
+            {
+                if (Nimbrook.Lessons.HasRested(SecondsOfGreeting)) AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyTask.Show, kind: OpenTimesKey.UIPanelFreeRewards);
+            }, abortIfSceneChanges: true);
     }
 }

@@ -8,7 +8,9 @@ public sealed class EventPoster : Component
     string shown = "";
     Node? poster;
 
-    /// <summary>None has no picture.</summary>
+    /// <summary>Its template. None has no picture.</summary>
+    public static string Of(EventLevelID id) => EventArea.IsReal(id) ? Prefix + id : "";
+
     public void Show(EventLevelID id) => Show(EventArea.IsReal(id) ? $"{id}" : "");
 
     public void Show(string name)

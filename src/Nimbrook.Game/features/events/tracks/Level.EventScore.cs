@@ -30,6 +30,7 @@ public sealed partial class Level
         }
         EventLevelScoreRewardPanel.Refresh();
         LevelSky.Current.Alive()?.Warm(area.Track.ReachedSteps / (float)Math.Max(1, area.Track.Steps.Count), isSeen: isNewStep && autoSave);
+        SkyLanterns.Show(area.Track.ReachedSteps, isSeen: isNewStep && autoSave);
         if (isNewStep && area.Track.IsFullLevel) UIPanel_Celebration.Open(EventPoints.Greatest, "Event/WhatALight", "Event/AllLit");
         else if (isNewStep && autoSave)
         {

@@ -6,7 +6,6 @@ namespace Nimbrook;
 public abstract partial class ScoreRewardTrack
 {
     public const int EventBillingId = 582, FestivalBillingId = 436;
-    const int DaysKept = 14;
 
     public int BillingId => Area.IsFestival ? FestivalBillingId : EventBillingId;
 
@@ -35,7 +34,7 @@ public abstract partial class ScoreRewardTrack
         else if (EventSettlement.Last(Area.IsFestival) is { IsPayVip: false } over && meant == string.Create(CultureInfo.InvariantCulture, $"{over.Id},{over.End}"))
         {
             var gifts = EventLevelScoreRewardData.For(over.Id, Area).Take(over.Steps).SelectMany(static step => step.VipGifts);
-            Letter.Send([.. gifts.Select(gift => gift with { goodsName = Area.ObjectOf(over.Id, gift.goodsName) })], Area.NameOf(over.Id), DaysKept);
+            EventSettlement.SendHome([.. gifts.Select(gift => gift with { goodsName = Area.ObjectOf(over.Id, gift.goodsName) })], Area, over.Id);
             EventSettlement.Keep(Area, over with { IsPayVip = true });
             for (int step = 1; step <= over.Steps; step++) QmAnalyticsHelper.TrackRemains(Area, over.Id, $"bp_reward{step}", 1);
         }

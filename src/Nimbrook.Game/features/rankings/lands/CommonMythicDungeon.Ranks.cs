@@ -31,5 +31,5 @@ public sealed partial class CommonMythicDungeon
     }
 
     internal static void SendRankReward(EventArea area, EventLevelID land, RankRewardData reward, int place) =>
-        Letter.Send(reward.GoodsList, CnConst.Mail.RankReward.Event.Replace("{0}", $"{place}").Replace("{1}", area.NameOf(land)), DaysOfMail);
+        Letter.Send(reward.GoodsList, CnConst.Mail.RankReward.Event.Replace("{0}", $"{place}").Replace("{1}", area.NameOf(land)), DaysOfMail, EventPoster.Of(land));
 }

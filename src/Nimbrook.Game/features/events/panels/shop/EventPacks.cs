@@ -124,7 +124,7 @@ public static class EventPacks
 
     static void SendHome(List<GoodsData> goods, EventArea area)
     {
-        if (goods.Count > 0) Letter.Send(goods, EventArea.IsReal(area.Current) ? area.NameOf(area.Current) : LanguageManager.GetText("Event/Sky"), MailDays);
+        if (goods.Count > 0) Letter.Send(goods, EventArea.IsReal(area.Current) ? area.NameOf(area.Current) : LanguageManager.GetText("Event/Sky"), MailDays, EventPoster.Of(area.Current));
     }
 
     /// <summary>The next land has its own.</summary>
