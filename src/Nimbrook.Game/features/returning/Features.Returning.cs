@@ -28,7 +28,7 @@ public static partial class Features
     {
         if (LocalDB.GetLoginDayCount() < LoginDaysUntilWelcome || !ReturnerState.IsToBeGreeted) return;
 
-        AutoPanelC.Instance.SetAutoQueue(static () =>
+        AutoPanelC.Instance.AfterGreeting(static () =>
         {
             LocalSaveManager.SetInt(Consts.ReturnReward_Popup, 1);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_FreeRewards_WelcomeBack);

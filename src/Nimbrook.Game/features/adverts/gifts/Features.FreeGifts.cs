@@ -2,8 +2,6 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    const float SecondsOfGreeting = 6;
-
     const int DaysOfGreeting = 3;                       // the camp itself says good morning; the board waits behind its button
 
     static Feature FreeGifts() => new()
@@ -69,9 +67,6 @@ public static partial class Features
     static void ShowFreeGifts()
     {
         if (LocalDB.GetLoginDayCount() > DaysOfGreeting && LoginTrack.IsOpen && (LoginTrack.Current.HasGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
-            Globals.Instance.WaitThenDo(SecondsOfGreeting, static () =>
-            {
-                if (Nimbrook.Lessons.HasRested(SecondsOfGreeting)) AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyTask.Show, kind: OpenTimesKey.UIPanelFreeRewards);
-            }, abortIfSceneChanges: true);
+            AutoPanelC.Instance.AfterGreeting(UIPanel_DailyTask.Show, OpenTimesKey.UIPanelFreeRewards);
     }
 }

@@ -50,7 +50,7 @@ public static partial class Lessons
     public static void Look() => nextLook = 0;
 
     /// <summary>Nobody has touched anything for so long.</summary>
-    internal static bool HasRested(float seconds) => Time.Now - lastTouch > seconds - Time.Tolerance;
+    internal static bool HasRested(float seconds) => Time.Now - lastTouch > seconds - 0.1;
 
     /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
     public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
