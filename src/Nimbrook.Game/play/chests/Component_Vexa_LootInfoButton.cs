@@ -43,7 +43,7 @@ public sealed class Component_Vexa_LootInfoButton : Component
         }
     }
 
-    static string Percent(float chance) => chance.ToString("0.0%", CultureInfo.InvariantCulture);
+    static string Percent(float chance) => LanguageManager.Percent(chance.ToString("0.0%", CultureInfo.InvariantCulture));
 
     static string NameOf(string thing) => MatchObjectDefinition.GetDefinition(thing) is { } kind ? $"{kind.Name} {kind.GetVisibleLevelTextShortParenthetical()}".TrimEnd() : thing;
 }
