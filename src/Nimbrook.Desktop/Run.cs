@@ -40,6 +40,7 @@ sealed class Run : IDisposable
     public Run(Options options, Task<string?> damaged)
     {
         this.options = options;
+        LanguageManager.Wanted = options.Language;
         if (!options.Gallery) Assets.ReadAhead(typeof(Game).Assembly);      // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
@@ -63,7 +64,6 @@ sealed class Run : IDisposable
             IsForDevelopers = options.Dev,
             Seed = options.Seed,
         }, backend);
-        LanguageManager.Wanted = options.Language;
         if (options.Date is { } day) Time.Ahead = day.AddHours(-Calendar.HoursAheadOfUtc) - Time.Utc;
         if (options.Gallery) PanelGallery.Begin().Forget();
         if (options.Lesson is { } lesson) Lessons.BeginWith(lesson).Forget();

@@ -21,6 +21,7 @@ sealed unsafe class SdlBackend : IBackend
     readonly DateTime start;                           // headless: when the run begins
     readonly long began = System.Diagnostics.Stopwatch.GetTimestamp();
     double stepped, due, lastTouch;
+    volatile bool wantsAttention;
 
     public SdlBackend(bool headless, DateTime start, string? folder = null)
     {
@@ -36,16 +37,18 @@ sealed unsafe class SdlBackend : IBackend
     public DateTime Utc => headless ? start.AddSeconds(stepped) : DateTime.UtcNow;
     public bool HasAudience => !headless;
 
-    public string Language
+    public string Language => headless ? "en" : LanguageOfComputer;
+
+    public static string LanguageOfComputer
     {
         get
         {
             // SDL reads LANG, which these overrule.
             string? overruled = new[] { "LC_ALL", "LC_MESSAGES" }.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static name => !string.IsNullOrEmpty(name));
-            if (OperatingSystem.IsLinux() && !headless && overruled != null) return overruled.Split('.', '@')[0].Replace('_', '-');
+            if (OperatingSystem.IsLinux() && overruled != null) return overruled.Split('.', '@')[0].Replace('_', '-');
 
             int count;
-            var wanted = headless ? null : SDL_GetPreferredLocales(&count);
+            var wanted = SDL_GetPreferredLocales(&count);
             if (wanted == null) return "en";
 
             string name = Marshal.PtrToStringUTF8((nint)wanted[0]->language) + (Marshal.PtrToStringUTF8((nint)wanted[0]->country) is { } country ? "-" + country : "");
@@ -73,6 +76,8 @@ sealed unsafe class SdlBackend : IBackend
     {
         stepped += HeadlessStep;
         if (headless) return;
+        if (wantsAttention) window.AskForAttention();
+        wantsAttention = false;
         if (!isPicture) { SDL_DelayNS(1_000_000); return; }          // others have work to do
         if (!window.IsSeen) { SDL_WaitEventTimeout(null, MillisecondsUnseen); return; }   // the game stands still
 
@@ -100,6 +105,20 @@ sealed unsafe class SdlBackend : IBackend
 
     public string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
     public void OpenAddress(string address) => SDL_OpenURL(address);
+
+    public void Notify(string title, string text)
+    {
+        if (headless) { Log.Info($"notice: {title}: {text}"); return; }
+
+        wantsAttention = true;
+        Notifier.Tell(title, text);
+    }
+
+    public void ChoosePicture(Action<string?> chosen)
+    {
+        if (headless) chosen(null);
+        else PictureDialog.Open(window.Handle, chosen);
+    }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => painter.CreateTexture(width, height, pixels);
     public int CreateTarget(int width, int height) => painter.CreateTarget(width, height);

@@ -10,7 +10,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
 {
     internal const float LateSeconds = 8;            // longer than anybody waits
     internal const string Copy = "copy ";
-    const string CopyBefore = "copy before ";
+    const string CopyBefore = "copy before ", CampCopy = "camp copy ";
     const string Identity = "IDVerify";              // whether the player told his age, and what it is
 
     internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -23,7 +23,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     // Addresses that are named otherwise than their function.
     static readonly Dictionary<string, string> webNames = new() { ["api/get_timestamp"] = "api_timestamp", ["social/friends_messages"] = "social_friend_messages" };
 
-    readonly Neighbourhood neighbours = new(store);
+    readonly Neighbourhood neighbours = new(store, options);
     readonly Letters letters = new(store);
     readonly Notices notices = new(store);
     readonly Queue<Request> waiting = new();
@@ -114,6 +114,8 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
         {
             case "user_get": return Success(Read(body["data"] as JsonArray ?? []));
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
+            case "user_get_copies": return Success(Copies());
+            case "user_keep_copy": return Keep((string?)body["place"] ?? "", (string?)body["copy"] ?? "") ? Success() : Refusal("the disk refuses it");
             case "user_remove_account": Remove(); return Success();
             case "user_check_name": return Success(new JsonObject { ["is_repeated"] = Neighbour.HasCamp((string?)body["name"] ?? ""), ["tag"] = "0001" });
             case "api_remote_config": return Success(RemoteSettings.At(time));
@@ -179,10 +181,28 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
         });
     }
 
+    /// <summary>Of whole camps, by their place.</summary>
+    JsonObject Copies() => new(CopiesOfCamps.Select(copy => KeyValuePair.Create(copy[CampCopy.Length..], (JsonNode?)store.GetText(copy, ""))));
+
+    string[] CopiesOfCamps => [.. store.Entries().Select(static entry => entry.Key).Where(static key => key.StartsWith(CampCopy, StringComparison.Ordinal))];
+
+    /// <summary>What was sent may be all that is left of a camp: it is on the disk before anybody hears of it.</summary>
+    bool Keep(string place, string copy)
+    {
+        store.Set(CampCopy + place, copy);
+        try
+        {
+            store.Flush().Wait();
+            return true;
+        }
+        catch (AggregateException) { return false; }
+    }
+
     void Remove()
     {
         store.Transaction(() =>
         {
+            foreach (string copy in CopiesOfCamps) store.Delete(copy);
             foreach (string name in store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries))
             {
                 store.Delete(Copy + name);

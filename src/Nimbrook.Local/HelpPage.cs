@@ -16,12 +16,12 @@ static class HelpPage
     {
         string lines = LinesOf(about);
         var page = new ServicePage(new(1180, 940));
-        page.Text("Help", new(0, 400), new(1040, 80), 56);
-        page.Text("There is nobody at the other end of this page. Whoever helps you needs these lines:", new(0, 325), new(1040, 50), 30, gray);
+        page.Text(Label.Translated("Menu/Help"), new(0, 400), new(1040, 80), 56);
+        page.Text(Label.Translated("Help/Lines"), new(0, 325), new(1040, 50), 30, gray);
         var text = page.Text(lines, new(0, 275), new(1000, 590), 30);
         (text.Pivot, text.Align) = (Pivot.Top, Align.Left);
-        page.Button("Copy", new(-180, -390), new(320, 92), blue, () => App.Clipboard = lines);
-        page.Button("Close", new(180, -390), new(320, 92), gray, page.Close);
+        page.Button(Label.Translated("Friends/Copy"), new(-180, -390), new(320, 92), blue, () => App.Clipboard = lines);
+        page.Button(Label.Translated("Menu/Done"), new(180, -390), new(320, 92), gray, page.Close);
         page.Back = page.Close;
     }
 

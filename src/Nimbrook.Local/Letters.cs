@@ -13,6 +13,8 @@ sealed class Letters(ISettingsStore store)
     const string FirstDay = "first day", Gone = "letter ", CodeWord = "BARGE", Greeting = "wick-first";
     const int DaysInTheBox = 7, DaysOfTheFirst = 60;
     const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
+    const int DaysBeforeBirthday = 14;                  // on which whoever was there by then hears that he is one of the chosen
+    const int BirthdayInJanuary = 27;                   // of the camp, each year
     const int Things = 1, Gems = 3, ForAnEvent = 2;     // as letters name them
 
     static readonly DateTime firstWeek = new(2024, 1, 1);   // a Monday
@@ -63,6 +65,9 @@ sealed class Letters(ISettingsStore store)
             if (day.DayOfWeek == DayOfWeek.Monday) yield return Dated("monday", day, DaysInTheBox, Week(day));
             if (day.Day == 1) yield return Dated("month", day, DaysInTheBox, day.Month - 1);
         }
+        var announced = new DateTime(today.Year, 1, BirthdayInJanuary).AddDays(-DaysBeforeBirthday);
+        if (first < announced) yield return Dated("chosen", announced, DaysBeforeBirthday, 0);
+
         var (start, end) = EventCalendar.EventOf(today);
         if (start >= first.AddDays(DaysUntilDriftlands)) yield return Dated("event", start.Date, 0, Week(start)) with { Start = start, End = end, Category = ForAnEvent };
     }

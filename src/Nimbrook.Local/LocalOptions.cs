@@ -20,12 +20,18 @@ public sealed class LocalOptions
     /// <summary>The game was opened from the platform's side bar.</summary>
     internal bool IsFromSideBar { get; set; }
 
+    internal Complaint? Complaint { get; private set; }
+
+    /// <summary>Pixels at the left edge of the screen that a notch covers.</summary>
+    internal int Notch { get; private set; }
+
     readonly Dictionary<string, Queue<string>> behaviours = [];
 
     /// <summary>
     /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes ask, buy, cancel, fail, nothing, late
     /// and twice, "clips" play, watched, closed and none, "login" ok and fail; "notices" ask, accept and decline, "recording" works, no-start and
-    /// no-stop, "sidebar" yes and no; cloud functions, by their name, late, none, cut, fail, twice, ok, a code or a whole answer. Several with
+    /// no-stop, "sidebar" yes and no; "ban" keeps the player away from the neighbours, "Gifts:90" for 90 minutes (Name, Gifts or Other; 0 only
+    /// warns him); "notch" covers so many pixels at the left edge; "album" is the file that the player chooses, or ask; cloud functions, by their name, late, none, cut, fail, twice, ok, a code or a whole answer. Several with
     /// "|" between are used up call by call, and the last one stays.
     /// </summary>
     public bool TrySet(string name, string value)
@@ -51,6 +57,13 @@ public sealed class LocalOptions
             case "sidebar":
                 IsFromSideBar = value == "yes";
                 return value is "yes" or "no";
+            case "notch":
+                Notch = int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out int pixels) ? pixels : -1;
+                return Notch >= 0;
+            case "ban":
+                if (value.Split(':') is not [var reason, var time] || !Complaint.Reasons.Contains(reason) || !int.TryParse(time, NumberStyles.None, CultureInfo.InvariantCulture, out int minutes)) return false;
+                Complaint = new(reason, minutes);
+                return true;
             case "notices" when !value.Split('|').All(static answer => answer is "ask" or "accept" or "decline"):
             case "recording" when !value.Split('|').All(static answer => answer is "works" or "no-start" or "no-stop"):
             case "shop" when !value.Split('|').All(static answer => answer is "ask" or "buy" or "cancel" or "fail" or "nothing" or "late" or "twice"):

@@ -8,14 +8,14 @@ static class PlatformPages
     static readonly Color blue = new(0.11f, 0.44f, 0.87f), gray = new(0.42f, 0.45f, 0.5f);
 
     /// <summary>The player finds the game among others, and opens it from there.</summary>
-    public static void SideBar(Action opened) => Ask("Side bar", "Your games are always here. Nimbrook is one of them.", "Open Nimbrook", opened, "Back", static () => { });
+    public static void SideBar(Action opened) => Ask("Nimbrook", "SideBar/Games", "Board/Go", opened, "Forest/BackToIt", static () => { });
 
     /// <param name="kinds">A line each.</param>
     public static void Notices(string kinds, Action<bool> answered) =>
-        Ask("Nimbrook would like to tell you:", $"{kinds}\n\nAs long as you play offline, nothing will be sent.", "Allow", () => answered(true), "Not now", () => answered(false));
+        Ask("Notices/Title", $"{kinds}\n\n{Label.Translated("Notices/Offline")}", "Script/Button_Okay", () => answered(true), "Pass/Leave/Yes", () => answered(false));
 
     public static void Share(string length, Action<bool> answered) =>
-        Ask($"Your clip of {length}", "Here you would send it to your friends. Offline it stays with you.", "Share", () => answered(true), "Not now", () => answered(false));
+        Ask($"Nimbrook · {length}", "Clip/Offline", "Clip/Share", () => answered(true), "Pass/Leave/Yes", () => answered(false));
 
     /// <summary>What would be sent while the player is away, for developers.</summary>
     public static void Waiting(string notices)
@@ -31,10 +31,10 @@ static class PlatformPages
     static void Ask(string title, string text, string yes, Action agreed, string no, Action refused)
     {
         var page = new ServicePage(new(1080, 620));
-        page.Text(title, new(0, 225), new(960, 80), 48);
-        page.Text(text, new(0, 35), new(900, 260), 32, gray);
-        page.Button(no, new(-210, -210), new(380, 96), gray, Then(refused));
-        page.Button(yes, new(210, -210), new(380, 96), blue, Then(agreed));
+        page.Text(Label.Translated(title), new(0, 225), new(960, 80), 48);
+        page.Text(Label.Translated(text), new(0, 35), new(900, 260), 32, gray);
+        page.Button(Label.Translated(no), new(-210, -210), new(380, 96), gray, Then(refused));
+        page.Button(Label.Translated(yes), new(210, -210), new(380, 96), blue, Then(agreed));
         page.Back = Then(refused);
 
         Action Then(Action answer) => () =>

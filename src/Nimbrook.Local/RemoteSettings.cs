@@ -12,7 +12,7 @@ static class RemoteSettings
     const string Folder = "settings/";
 
     /// <summary>Each is a function of the day alone: whoever asks twice, or tomorrow, hears the same about it.</summary>
-    static readonly Func<DateTime, JsonObject>[] dated = [Celebrations.On, WeeklyOffers.On, LuckyDays.On, EventCalendar.On, ForestCalendar.On, Parties.On];
+    static readonly Func<DateTime, JsonObject>[] dated = [Celebrations.On, WeeklyOffers.On, LuckyDays.On, EventCalendar.On, ForestCalendar.On, Parties.On, CampWeek.On];
 
     /// <param name="time">Unix milliseconds.</param>
     public static JsonObject At(long time)

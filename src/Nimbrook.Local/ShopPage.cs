@@ -15,11 +15,11 @@ static class ShopPage
     {
         double opened = Time.RealNow;
         var page = new ServicePage(new(1080, 560), frame: "panel_parchment");
-        page.Text(App.IsForDevelopers ? product.Title : InGame("Menu/ForYou"), new(0, 140), new(900, 90), 60, brown).Font = "";
-        page.Text(InGame("Shop/Says/Gems"), new(0, 10), new(860, 90), 34, brown);
-        page.Button(InGame("Pass/Leave/Yes"), new(App.IsForDevelopers ? -340 : -200, -160), button, "button_wood", brown, Then(cancel));
+        page.Text(App.IsForDevelopers ? product.Title : Label.Translated("Menu/ForYou"), new(0, 140), new(900, 90), 60, brown).Font = "";
+        page.Text(Label.Translated("Shop/Says/Gems"), new(0, 10), new(860, 90), 34, brown);
+        page.Button(Label.Translated("Pass/Leave/Yes"), new(App.IsForDevelopers ? -340 : -200, -160), button, "button_wood", brown, Then(cancel));
         if (App.IsForDevelopers) page.Button("Let it fail", new(0, -160), button, "button_wood", brown, Then(fail));
-        page.Button(InGame("Challenge/Take"), new(App.IsForDevelopers ? 340 : 200, -160), button, "button_green", green, () => { if (Time.RealNow - opened > SecondsOfDoubleTap) Then(buy)(); });   // the second tap on a card is no answer
+        page.Button(Label.Translated("Challenge/Take"), new(App.IsForDevelopers ? 340 : 200, -160), button, "button_green", green, () => { if (Time.RealNow - opened > SecondsOfDoubleTap) Then(buy)(); });   // the second tap on a card is no answer
         page.Back = Then(cancel);
 
         Action Then(Action answer) => () =>
@@ -28,7 +28,4 @@ static class ShopPage
             answer();
         };
     }
-
-    /// <summary>A text of the game, in the player's language.</summary>
-    static string InGame(string key) => Label.Translate?.Invoke(key) ?? key;
 }

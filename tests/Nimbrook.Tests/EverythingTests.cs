@@ -30,7 +30,7 @@ public class EverythingTests
         foreach (string kind in MatchObjectDefinition.Definitions.Keys) Try(kind, () => MakeAndKeep(game, kind));
         foreach (var tool in Features.All.SelectMany(static feature => feature.Tools))
             if (!forEyes.Contains(tool.Name)) Try(tool.Name, () => Use(game, tool));
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         void Try(string name, Action use)
         {

@@ -19,7 +19,7 @@ static class LanternNight
         new("icon_spark", Spark) { View = View.Icon, CastsShadow = false, IsInterface = true, Finish = Veils.Halo(new(0, -0.02f, 0), 0.42f, Palette.Sun, 0.9f) },
     ];
 
-    public static IEnumerable<Plate> Plates => [new("panel_night", 160, 160, Slice.All(52), Panel), new("festival_glow", 150, 150, null, Glow)];
+    public static IEnumerable<Plate> Plates => [new("panel_night", 160, 160, Slice.All(52), Panel), new("panel_land", 160, 160, Slice.All(52), Sheet), new("panel_land_rim", 160, 160, Slice.All(52), Rim), new("festival_glow", 150, 150, null, Glow)];
 
     const float LanternGap = 0.86f;
 
@@ -69,9 +69,27 @@ static class LanternNight
         canvas.DrawCircle(75, 75, 75, glow);
     }
 
+    static SKRoundRect Frame => Brush.Rounded(6, 4, 154, 150, 34);
+
+    /// <summary>Laid over the night of a panel, in whatever colour a driftland has …</summary>
+    static void Sheet(SKCanvas canvas)
+    {
+        var sheet = Frame.Inset(12);
+        canvas.Fill(sheet, 0xA8A8A8, Palette.White);
+        canvas.Edge(sheet.Inset(6), 0x101010, 9, 0.2f);
+        canvas.Edge(sheet.Inset(2), Palette.White, 1.5f, 0.6f);
+    }
+
+    /// <summary>… and over its frame.</summary>
+    static void Rim(SKCanvas canvas)
+    {
+        canvas.Edge(Frame.Inset(5.5f), 0xDADADA, 8);
+        canvas.Edge(Frame.Inset(3), Palette.White, 2, 0.9f);
+    }
+
     static void Panel(SKCanvas canvas)
     {
-        var frame = Brush.Rounded(6, 4, 154, 150, 34);
+        var frame = Frame;
         canvas.Shade(frame, 5, 3.5f, 0.4f);
         canvas.Fill(frame, 0xFFD977, 0xD98A2E);
         canvas.Edge(frame, 0x5B3423, 3);

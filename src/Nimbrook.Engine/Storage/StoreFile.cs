@@ -52,7 +52,7 @@ static class StoreFile
         byte[] bytes = File.ReadAllBytes(path);
         var entries = new List<StoreEntry>();
         if (bytes.Length < headerLength || !bytes.AsSpan(0, 8).SequenceEqual(name) || Checksum(bytes.AsSpan(0, 12)) != BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12))) return (entries, 0, bytes.Length > headerLength);
-        if (BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(8)) > newestVersion) throw new StoreRefused("These saved games were written by a newer version of Nimbrook. Please update the game.");
+        if (BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(8)) > newestVersion) throw new StoreRefused("Start/TooOld");
 
         int at = headerLength;
         while (TryRead(bytes.AsSpan(at), out var entry, out int length))

@@ -41,7 +41,7 @@ sealed class StoreFolder : IDisposable
         catch (Exception error) when (IsTrouble(error))     // whoever went on without would lose what is in there
         {
             Dispose();
-            throw new StoreRefused($"Your saved games are there, but cannot be read. Nothing was changed in them.\n{error.Message}");
+            throw new StoreRefused($"Home/NotOpened\n{error.Message}");
         }
         catch { Dispose(); throw; }
     }
@@ -49,8 +49,9 @@ sealed class StoreFolder : IDisposable
     /// <summary>The disk says no; later it may say yes.</summary>
     public static bool IsTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
 
+    /// <summary>A text of the game, or what the system says.</summary>
     public static string Explain(Exception error) =>
-        IsFull(error) ? "The disk is full." : error is UnauthorizedAccessException ? "The folder of the saved games is protected." : error.Message;
+        IsFull(error) ? "Home/DiskFull" : error is UnauthorizedAccessException ? "Home/Protected" : error.Message;
 
     /// <summary>Linux and macOS say 28, and for one user's share 122 and 69; Windows says 39 and 112.</summary>
     static bool IsFull(Exception error) => error is IOException && (error.HResult & 0xFFFF) is 28 or 39 or 69 or 112 or 122;
@@ -159,7 +160,7 @@ sealed class StoreFolder : IDisposable
         try { claim = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
         catch (IOException error) when ((error.HResult & 0xFFFF) is 11 or 32 or 35)   // what Linux, Windows and macOS say when somebody has it
         {
-            throw new StoreRefused("Nimbrook is already running with these saved games.");
+            throw new StoreRefused("Start/IsOpen");
         }
     }
 

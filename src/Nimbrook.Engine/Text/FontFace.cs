@@ -40,6 +40,13 @@ sealed class FontFace
 
     public SKPath? Outline(ushort glyph) => outlines.GetGlyphPath(glyph);
 
+    /// <summary>Of a glyph's outline, from where it begins. In font sizes.</summary>
+    public float Middle(ushort glyph)
+    {
+        using var outline = Outline(glyph);
+        return outline?.Bounds.MidX / PathSize ?? 0;
+    }
+
     /// <summary>Some characters are there and have no outline: small pictures, and what is never seen.</summary>
     public bool Draws(int character)
     {

@@ -58,6 +58,12 @@ sealed class ShapedText
         var places = run.GetGlyphPositionSpan();
         const float Em = FontFace.UnitsPerEm;
         for (int i = 0; i < glyphs.Length; i++)
-            Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, places[i].XAdvance / Em, places[i].XOffset / Em, places[i].YOffset / Em, (int)glyphs[i].Cluster));
+        {
+            ushort id = (ushort)glyphs[i].Codepoint;
+            float x = places[i].XOffset / Em;
+            bool isStray = i > 0 && glyphs[i].Cluster == glyphs[i - 1].Cluster && places[i] is { XAdvance: 0, XOffset: 0 };
+            if (isStray) x = -places[i - 1].XAdvance / Em / 2 - face.Middle(id);    // the cedilla of "ş", where the font has no place for it
+            Glyphs.Add(new(face, id, places[i].XAdvance / Em, x, places[i].YOffset / Em, (int)glyphs[i].Cluster));
+        }
     }
 }

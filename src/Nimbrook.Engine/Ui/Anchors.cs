@@ -9,6 +9,8 @@ public readonly record struct Hold
     internal Vector4 Shares { get; init; }
     internal Vector4 Offsets { get; init; }
     internal Rect Last { get; init; }               // the rectangle that its place already allows for
+
+    public bool Fills => Corner == null;
 }
 
 /// <summary>Puts widgets right when the rectangle they hold on to has changed. Between changes they may be moved freely.</summary>

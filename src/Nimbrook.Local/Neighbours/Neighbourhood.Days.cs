@@ -27,7 +27,7 @@ sealed partial class Neighbourhood
             ["messages"] = Messages(), ["recentlikecount"] = likes, ["recentlikeusers"] = new JsonArray([.. from.Take(NamesInALetter).Select(static who => (JsonNode)who.Camp)]),
         });
         if (WantedTask() is { } task) news["daily_task"] = task;
-        return news;
+        return AllBlocked(news);
     }
 
     JsonObject Messages()

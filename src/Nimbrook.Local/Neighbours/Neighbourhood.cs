@@ -9,7 +9,7 @@ namespace Nimbrook.Local;
 /// Those who live next door: who asks to be a friend, sends a gift, likes the camp or wants help on which day. All of it follows from the day;
 /// kept is only what the player did.
 /// </summary>
-sealed partial class Neighbourhood(ISettingsStore store)
+sealed partial class Neighbourhood(ISettingsStore store, LocalOptions? options = null)
 {
     const int MostFriends = 15;                         // who has so many is asked no more
     const int AskFirst = 2, DaysBetweenAsking = 2;
@@ -59,13 +59,16 @@ sealed partial class Neighbourhood(ISettingsStore store)
     {
         string Text(string name) => body[name]?.ToString() ?? "";
         var who = Neighbour.Of(Text("friend_uid")) ?? Neighbour.Of(Text("target_id"));
+        var complaint = function.StartsWith("social_", StringComparison.Ordinal) ? options?.Complaint : null;
+        if (complaint != null && complaint.EndAt(now) > now) return function == "social_init" ? Good(WithComplaint([], complaint, complaint.EndAt(now))) : No("kept away");
+
         switch (function)
         {
-            case "social_init": return Good(News());
+            case "social_init": return Good(complaint is { Minutes: 0 } ? WithComplaint(News(), complaint, 0) : News());
             case "social_friend_messages": return Good(Messages());
             case "social_my_friends": return Good(Listed(Friends, static (entry, neighbourhood, who) => entry["lastonlinetime"] = neighbourhood.LastSeen(who)));
             case "social_recommend_friends": return Good(new JsonObject { ["data"] = Listed(Strangers.OrderBy(who => Chance.Draw("passes by", who.Id, (int)(now / 3600))).Take(Recommended)) });
-            case "social_search_friend_by_tag": return Array.Find(Neighbour.All, one => one.Tag.Equals(Text("tag"), StringComparison.OrdinalIgnoreCase)) is { } found ? Good(Card(found)) : No("Not Found");
+            case "social_search_friend_by_tag": return Array.Find(Neighbour.All, one => one.Tag.Equals(Text("tag"), StringComparison.OrdinalIgnoreCase) && !IsBlocked(one)) is { } found ? Good(Card(found)) : No("Not Found");
             case "social_batch_invite": return Good(Named(Each(Text("friend_uids")).Where(Invite)));
             case "social_handle_all_message": return AnswerAll(Text("op_type"));
             case "social_handle_gift_message": return HandleGifts(Text("op_type"), Each(Text("friend_uids")), Text("day"));
@@ -88,7 +91,10 @@ sealed partial class Neighbourhood(ISettingsStore store)
             case "social_accept_gift": return Take(who, Text("day")) ? Good(Counts(Named(who))) : No("no gift");
             case "social_get_user_info": return Good(Facts(who));
             case "rank_get_rank_user_info" or "festivalrank_get_rank_user_info": return Good(new JsonObject { ["data"] = new JsonObject { ["15"] = Facts(who) } });
-            case "social_view_data": return Good(CampOf(who, Text("doc_names")));
+            case "social_view_data": return IsBlocked(who) ? No("is kept away") : Good(CampOf(who, Text("doc_names")));
+            case "social_block": return Block(who);
+            case "social_unblock": return Unblock(who);
+            case "social_report": return Report(who, Text("reason"), Text("detail"));
             case "social_like_click": return Like(who);
             case "social_task_assist": return Help(who);
             default: return No("not available");
@@ -109,7 +115,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
 
     bool IsFriend(Neighbour who) => store.Has(Friend + who.Id);
     IEnumerable<Neighbour> Friends => Neighbour.All.Where(IsFriend);
-    IEnumerable<Neighbour> Strangers => Neighbour.All.Where(who => !IsFriend(who) && !store.Has(Asked + who.Id) && !IsAsking(who));
+    IEnumerable<Neighbour> Strangers => Neighbour.All.Where(who => !IsFriend(who) && !IsBlocked(who) && !store.Has(Asked + who.Id) && !IsAsking(who));
 
     /// <summary>Whom the player asked, and when they agreed. They write about it.</summary>
     public IEnumerable<(Neighbour Who, DateTime Day)> NewFriends(long time)
@@ -121,7 +127,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
     /// <summary>The player asks, and gets an answer later.</summary>
     bool Invite(Neighbour who)
     {
-        if (IsFriend(who)) return false;
+        if (IsFriend(who) || IsBlocked(who)) return false;
         if (IsAsking(who)) return Befriend(who, now);
 
         if (!store.Has(Asked + who.Id)) Note(Asked, who, now);
@@ -157,7 +163,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
     }
 
     /// <summary>They come one after the other, in an order of their own.</summary>
-    bool IsAsking(Neighbour who) => !IsFriend(who) && !store.Has(Asked + who.Id) && store.GetInt(Refused + who.Id, -DaysUntilAskingAgain) + DaysUntilAskingAgain <= today && Friends.Count() < MostFriends && DayOfAsking(who) <= today;
+    bool IsAsking(Neighbour who) => !IsFriend(who) && !IsBlocked(who) && !store.Has(Asked + who.Id) && store.GetInt(Refused + who.Id, -DaysUntilAskingAgain) + DaysUntilAskingAgain <= today && Friends.Count() < MostFriends && DayOfAsking(who) <= today;
 
     int DayOfAsking(Neighbour who)
     {
@@ -188,7 +194,7 @@ sealed partial class Neighbourhood(ISettingsStore store)
         return new()
         {
             ["uid"] = who.Id, ["name"] = who.Camp, ["image"] = who.Image, ["gender"] = who.Gender, ["power"] = grown.Glow, ["star"] = grown.Stars,
-            ["time"] = Moment(Friend, who) ?? StartOf(DayOfAsking(who)), ["likes"] = LikesOf(who), ["tag"] = who.Tag,
+            ["time"] = Moment(Friend, who) ?? StartOf(DayOfAsking(who)), ["likes"] = LikesOf(who), ["tag"] = who.Tag, ["islet"] = grown.Islet,
         };
     }
 

@@ -47,12 +47,14 @@ sealed class TileMaps
     XElement Tiles(Map map, string file)
     {
         int start = map.At(map.Start.X, map.Start.Y);
+        var tops = MistTops.Over(map);
         return new("map", new XAttribute("width", map.Width), new XAttribute("height", map.Height),
             new XElement("tileset", new XAttribute("firstgid", FirstId), new XAttribute("source", Tileset + ".tsx")),
             Layer("Ground", Ground),
             Layer("Death", place => place == start ? Start : char.IsDigit(map.Land[place]) ? depths[map.Land[place].ToString()] : null),
             Layer("Entities", place => map.IsCovered[place] ? Filler : (map.Objects[place] ?? LockAt(place)?.Key) is { } thing ? Template(thing, file) : null),
             Layer("Fog", place => map.Mist[place] == "" ? null : mist[map.Mist[place]]),
+            tops.Count > 0 ? Layer("FogTop", place => tops.TryGetValue(place, out string? top) ? Template(top, file) : null) : null,
             map.Locks.Count > 0 ? Layer("Keys", place => LockAt(place) is { } gate ? mist[gate.Mist] : null) : null,
             Array.Exists(map.IsMarked, static marked => marked) ? Layer("Flag", place => map.IsMarked[place] ? Mark : null) : null);
 

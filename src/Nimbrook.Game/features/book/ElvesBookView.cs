@@ -12,11 +12,12 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
     public ScrollView tabView = null!;
-    public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, mergeLabel = null!;
+    public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, energy = null!, mergeLabel = null!;
     public Label breedName = null!, agesFound = null!;
     public Slider discoveries = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;
     public ElvesBookItemView egg = null!;
+    public Component_UploadLocalPic ownPicture = null!;
 
     readonly List<ElvesBookTabView> tabs = [];
     readonly List<ElvesBookItemView> items = [];
@@ -138,6 +139,7 @@ public sealed partial class ElvesBookView : PopupUIBase
         glow.Text = Say("Glow", kind.DragonPower);
         skill.Text = LanguageManager.GetText(kind is MonsterDefinition creature ? $"Script/DragonType_{creature.MonsterType}" : "ElvesBook/Egg");
         atHome.Text = Say("Here", ElvesBook.CountOf(kind));
+        ownPicture.SetMonsterDef(kind);
         int size = ElvesBook.MergeSize(kind);
         mergeButton.IsOn = size > 0;
         mergeLabel.Text = LanguageManager.GetText("ElvesBook/Merge").Replace("{0}", $"{size}");
@@ -151,7 +153,11 @@ public sealed partial class ElvesBookView : PopupUIBase
         var one = members.Count == 0 ? null : members[member %= members.Count] as Monster;
         namePlate.IsOn = one;
         earlier.IsOn = later.IsOn = one && members.Count > 1;
-        if (one) ownName.Text = one.FirstName != "" ? one.FirstName : LanguageManager.GetText("Script/TapToSetName");
+        energy.Node.Parent!.IsOn = one is { Tires: true };
+        if (!one) return;
+
+        ownName.Text = one.FirstName != "" ? one.FirstName : LanguageManager.GetText("Script/TapToSetName");
+        energy.Text = $"{one!.m_workCapacityLeft}";
     }
 
     public void EarlierTapped() => Turn(ElvesBook.CountOf(chosen!) - 1);

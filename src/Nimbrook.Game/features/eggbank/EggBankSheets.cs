@@ -33,6 +33,8 @@ public static class EggBankSheets
             surprises[(row.Cell("Prefab ID").String, new(row.Cell("Min Drops").Int32, row.Cell("Max Drops").Int32))] = row.Cell("Weight").Int32;
     }
 
+    public static IReadOnlyDictionary<(string Thing, RangeI Count), float> Surprises => surprises;
+
     public static int DrawFromDailyChest() => Globals.RandomElementWeighted(fromDailyChest);
 
     public static (string Thing, int Count) DrawSurprise() => surprises.Count > 0 && Globals.RandomElementWeighted(surprises) is var (thing, count) ? (thing, count.Random()) : ("", 0);

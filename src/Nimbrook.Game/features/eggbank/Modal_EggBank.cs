@@ -9,6 +9,7 @@ public sealed class Modal_EggBank : PopupUIBase
     public Label mysteryEggLabel = null!, openBankCostLabel = null!;
     public Image openBankButton = null!;
     public Node notYet = null!;
+    public Component_Vexa_LootInfoButton lootInfo = null!;
 
     public override void InitPanel()
     {
@@ -33,6 +34,7 @@ public sealed class Modal_EggBank : PopupUIBase
         for (int i = 0; i < EggList.Count; i++) EggList[i].SetData(i);
         mysteryEggLabel.Text = QmEggBankManager.IsFull ? LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_B")
             : LanguageManager.Count("Script/EggBank_Modal_MysteryBody_A", QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count);
+        lootInfo.SetSurprise(LanguageManager.GetText("UI/RandomItem"), EggBankSheets.Surprises);
         openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
         (openBankButton.Node.IsOn, notYet.IsOn) = (QmEggBankManager.CanOpen, !QmEggBankManager.CanOpen);
     }

@@ -37,6 +37,7 @@ public static partial class Features
     static HudButton PackButton(string name, int order, string look, string panel, string kind) => new(name, HudRow.Left)
     {
         Order = order, Look = look, Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
+        Ends = static () => EventArea.Here is { } area ? TimeC.Cn.FromUnixTime(area.End) : DateTime.MaxValue,
         News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.Mark : 0,
     };
 }

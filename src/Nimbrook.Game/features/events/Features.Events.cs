@@ -63,16 +63,25 @@ public static partial class Features
                 FromDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_1")!, ToDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_2")!, LevelId = EventLevelID.Baking, ConfirmCallback = static () => { }, CloseCallback = static () => { },
             })),
             new(Consts.UIPanel_Event_EnterPanel, static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
+            new(Consts.UIPanel_GiftAgain, static () => OnDriftland(static () =>
+            {
+                EventArea.Event.Track.ScoreUpdated(130);
+                EventArea.Event.Track.TakeReached();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_PointPanel);
+                UIPanel_GiftAgain.Open(EventArea.Event, 2, static () => { });
+            }).Forget()),
             new(Consts.UIPanel_Event_PointPanel, static () => OnDriftland(Consts.UIPanel_Event_PointPanel).Forget()),
             new(Consts.UIPanel_Event_Task, static () => OnDriftland(Consts.UIPanel_Event_Task).Forget()),
             new(Consts.UIPanel_Event_GameRules, static () => OnDriftland(Consts.UIPanel_Event_GameRules).Forget()),
         ],
     };
 
-    static async Task OnDriftland(string panel)
+    static Task OnDriftland(string panel) => OnDriftland(() => UIManager.Instance.OpenUIPanel(panel));
+
+    static async Task OnDriftland(Action open)
     {
         if (EventArea.Here == null) EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
         await Wait.Until(static () => EventArea.Here != null && Game.GameState == GameStateID.InLevel && !Game.IsChangingScenes);
-        UIManager.Instance.OpenUIPanel(panel);
+        open();
     }
 }

@@ -34,10 +34,18 @@ public static partial class Features
             new("Modal_BlockOrReport", static () => UIManager.Show(new ModalBlockOrReportDefinition(Nuisance, static () => FirestoreSocialDataManager.Instance.RequestDeleteFriend(Nuisance.Id)))),
             new("Modal_BlockUnBlock", static () => UIManager.Show(new ModalBlockUnBlockDefinition(false, Nuisance, static () => FirestoreSocialDataManager.Instance.RequestInviteFriend(Nuisance.Id)))),
             new("Modal_Report", static () => UIManager.Show(new ModalReportDefinition(Nuisance))),
+            new("Modal_BanReceived", static () => Complain(TimeC.Cn.Now.AddHours(3), Consts.Modal_BanReceived)),
+            new("Modal_ReportReceived", static () => Complain(TimeC.Cn.Epoch, Consts.Modal_ReportReceived)),
             new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),
         ],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() },
     };
+
+    static void Complain(DateTime until, string panel)
+    {
+        FirestoreSocialDataManager.Complaint = new("Gifts", until);
+        UIManager.Instance.OpenUIPanel(panel);
+    }
 
     static QmUserModel Nuisance => new() { Id = "n08", Name = "Burr's Thicket" };
 }

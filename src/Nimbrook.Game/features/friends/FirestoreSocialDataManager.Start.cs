@@ -36,6 +36,8 @@ public sealed partial class FirestoreSocialDataManager
         SendedGiftIdList.AddRange(ServerUtils.GetString(data, "target_send").Split(',', StringSplitOptions.RemoveEmptyEntries));
         ReadMessages(data.GetValueOrDefault("messages"));
         SelfTaskHelpData = ReadOwnTask(data.GetValueOrDefault("daily_task"));
+        ReadBlocked(data);
+        ReadComplaint(data);
         TellOfLikes(data);
         HasSocialInit = true;
         return true;

@@ -5,7 +5,8 @@ namespace Nimbrook;
 /// <param name="AddTime">When he asked, or became a friend; Unix seconds.</param>
 /// <param name="OnlineTime">When he was last there, in Unix seconds; 0 when nobody knows.</param>
 /// <param name="Tag">By which others find him.</param>
-public sealed record FriendData(string UID, string Name, string Avatar, int Gender, int Power, int Star, long AddTime, int Likes, long OnlineTime, string Tag)
+/// <param name="Islet">As far as he has come; 0 when nobody knows.</param>
+public sealed record FriendData(string UID, string Name, string Avatar, int Gender, int Power, int Star, long AddTime, int Likes, long OnlineTime, string Tag, int Islet = 0)
 {
     public int Likes { get; set; } = Likes;
 }

@@ -5,6 +5,8 @@ public sealed partial class UIPanel_MainPanel
 {
     public const int GlowForFriends = 40;
 
+    static bool isWarned;                               // in this run
+
     public static bool AreFriendsOpen => LocalDB.TryGetHomeDragonPower() >= GlowForFriends;
 
     public static void ClickFriendBtn()
@@ -20,9 +22,18 @@ public sealed partial class UIPanel_MainPanel
         FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: true, static isGood =>
         {
             UIManager.IsOneAwaited = false;
-            if (isGood) UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend);
-            else UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DataLoadingFailed"), UILayer.PopupFront);
+            if (!isGood) UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DataLoadingFailed"), UILayer.PopupFront);
+            else if (FirestoreSocialDataManager.Complaint is { Left.Ticks: > 0 }) UIManager.Instance.OpenUIPanel(Consts.Modal_BanReceived);
+            else UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend, success: static _ => WarnOnce());
         });
+    }
+
+    static void WarnOnce()
+    {
+        if (FirestoreSocialDataManager.Complaint == null || isWarned) return;
+
+        isWarned = true;
+        UIManager.Instance.OpenUIPanel(Consts.Modal_ReportReceived, UILayer.PopupFront, hideOpenUI: false);
     }
 
     /// <summary>After something has come from next door, or was taken.</summary>

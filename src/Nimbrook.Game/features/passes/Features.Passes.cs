@@ -4,6 +4,18 @@ public static partial class Features
 {
     static Feature Passes() => new()
     {
+        LeavePlace = UIPanel_BPReclaimPanel.Forget,
         PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP, Consts.UIPanel_ReclaimPanel_MiniBP, Consts.UIPanel_ReclaimPanel_DailyQuestBP],
     };
+
+    /// <summary>For the gallery: so much of a new period was reached.</summary>
+    static void ShowMissed(IPassPeriod pass, int steps)
+    {
+        OfferClaim.Run(() =>
+        {
+            pass.StartNext();
+            for (; steps > 0; steps--) pass.Missed!.Reach();
+        });
+        UIPanel_BPReclaimPanel.Open(pass);
+    }
 }

@@ -6,7 +6,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     public Component_Vexa_CampProfilePic profileCom = null!;
     public Label uidTxt = null!, campName = null!, genderTxt = null!, neighbourGenderTxt = null!;
     public Label elfPower = null!, homeStars = null!, levelProgress = null!, gameTime = null!, likeCount = null!, friendCount = null!;
-    public Node ownParts = null!, btnVisit = null!, btnDelete = null!, btnAddFriend = null!;
+    public Node ownParts = null!, btnVisit = null!, btnDelete = null!, btnAddFriend = null!, btnNuisance = null!;
     public UI_EditProfile_List wonderItems = null!, castleItems = null!, eventWonderItems = null!;
 
     ProfileModalDefinition whose = new(false);
@@ -82,8 +82,9 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     void UpdateBtnGroup()
     {
-        bool canMeet = !isOwn && !whose.isVisitCamp, isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
+        bool isBlocked = FirestoreSocialDataManager.BlockedDic.ContainsKey(whose.curFirebaseId), canMeet = !isOwn && !whose.isVisitCamp && !isBlocked, isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
         (btnVisit.IsOn, btnDelete.IsOn, btnAddFriend.IsOn) = (canMeet, canMeet && isFriend, canMeet && !isFriend);
+        btnNuisance.IsOn = !isOwn && !whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal);
     }
 
     public void CampTapped() => Component_Vexa_LevelInfoPanel.Show(LevelDataManager.LevelData[Consts.LEVEL_HOME]!);
@@ -118,6 +119,15 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     {
         if (FirestoreSocialDataManager.MsgInviteDic.ContainsKey(whose.curFirebaseId)) Friends.RequestAcceptFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/FriendHelp8"));
         else Friends.RequestInviteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_RequestSent"));
+    }
+
+    public void Click_Nuisance()
+    {
+        var who = new QmUserModel { Id = whose.curFirebaseId, Name = campName.Text };
+        if (FirestoreSocialDataManager.BlockedDic.ContainsKey(who.Id)) UIManager.Show(new ModalBlockUnBlockDefinition(isBlockAction: false, who, () => Friends.RequestUnblock(who.Id, Refresh)), hideOpenUI: false);
+        else UIManager.Show(new ModalBlockOrReportDefinition(who, () => Friends.RequestBlock(who.Id, Refresh)), hideOpenUI: false);
+
+        void Refresh(bool isDone) { if (isDone && this) UpdateBtnGroup(); }
     }
 
     void Tell(bool isDone, string term)

@@ -12,13 +12,12 @@ public static partial class LanguageManager
     /// <summary>Languages by their own name, in the order in which they are offered.</summary>
     public static readonly Dictionary<string, string> LocalizedLanguageNameToCode = new()
     {
-        ["English"] = English, ["Español"] = "es", ["Deutsch"] = "de", ["Dutch"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
+        ["English"] = English, ["Español"] = "es", ["Deutsch"] = "de", ["Nederlands"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
         ["Русский"] = "ru", ["Türkçe"] = "tr", ["中文"] = "zh-CN", ["繁體中文"] = "zh-TW", ["日本語"] = "ja", ["한국어"] = "ko",
     };
 
     static string folder = "", current = "";
     static Dictionary<string, string> texts = [], english = [];
-    static CultureInfo written = CultureInfo.InvariantCulture;
 
     /// <summary>For this run, whatever the player chose.</summary>
     public static string? Wanted;
@@ -53,7 +52,7 @@ public static partial class LanguageManager
     static string FirstOffered(params string?[] codes) => codes.FirstOrDefault(static code => code != null && IsOffered(code)) ?? English;
 
     /// <summary>"de-AT" is German. Of those who write Chinese, some read the traditional signs.</summary>
-    internal static string? OfComputer(string name) => name.Split('-') switch
+    public static string? OfComputer(string name) => name.Split('-') switch
     {
         ["zh", .. var places] => places.Any(static place => place is "TW" or "HK" or "MO" or "Hant") ? "zh-TW" : "zh-CN",
         [var language, ..] => LocalizedLanguageNameToCode.Values.FirstOrDefault(code => code.Split('-')[0] == language),
@@ -82,14 +81,7 @@ public static partial class LanguageManager
         current = code;
         texts = code == English ? english : Read(code);
         Label.Speak(code, Translate, said);
-        written = WrittenLike();
-        KeepWriting();
-    }
-
-    /// <summary>Called with each frame, for what a start that waits has set ends with it.</summary>
-    internal static void KeepWriting()
-    {
-        if (CultureInfo.CurrentCulture != written) CultureInfo.CurrentCulture = written;
+        CultureInfo.DefaultThreadCurrentCulture = WrittenLike();       // that of the thread would end with whatever waits here
     }
 
     /// <summary>How the player reads large numbers, "1,000" or "1.000". What is parsed stays the same everywhere.</summary>
@@ -101,7 +93,7 @@ public static partial class LanguageManager
     }
 
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
-    public static string GetText(string key) => Label.Translate?.Invoke(key) ?? key;
+    public static string GetText(string key) => Label.Translated(key);
 
     /// <summary>The form that the language has for this number.</summary>
     public static string GetText(string key, int number)

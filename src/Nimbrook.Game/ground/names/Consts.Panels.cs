@@ -90,6 +90,7 @@ public static partial class Consts
         UIPanel_Forest_GemConfirm = "Prefabs/Vexa/Forest/UIPanel_Forest_GemConfirm", UIPanel_Forest_Rule = "Prefabs/Vexa/Forest/UIPanel_Forest_Rule",
         UIPanel_Forest_SecondConfirm = "Prefabs/Vexa/Forest/UIPanel_Forest_SecondConfirm";
     public const string EventLifeFund_Item = "Prefabs/Vexa/GameUI/EventLifeFund_Item",
+        Modal_BanReceived = "Prefabs/Vexa/GameUI/Modal_BanReceived", Modal_ReportReceived = "Prefabs/Vexa/GameUI/Modal_ReportReceived",
         Modal_BlockOrReport = "Prefabs/Vexa/GameUI/Modal_BlockOrReport", Modal_BlockUnBlock = "Prefabs/Vexa/GameUI/Modal_BlockUnBlock",
         Modal_Report = "Prefabs/Vexa/GameUI/Modal_Report", UIPanel_AdConfirm = "Prefabs/Vexa/GameUI/UIPanel_AdConfirm",
         UIPanel_AddToDesk = "Prefabs/Vexa/GameUI/UIPanel_AddToDesk", UIPanel_AirBalloon_Diamond = "Prefabs/Vexa/GameUI/UIPanel_AirBalloon_Diamond",
@@ -107,6 +108,8 @@ public static partial class Consts
         UIPanel_CloudSettings = "Prefabs/Vexa/GameUI/UIPanel_CloudSettings", UIPanel_CoinInfo = "Prefabs/Vexa/GameUI/UIPanel_CoinInfo",
         UIPanel_CommonPopupDoubleBtn = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupDoubleBtn",
         UIPanel_CommonPopupSmall = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupSmall", UIPanel_CommunityGo = "Prefabs/Vexa/GameUI/UIPanel_CommunityGo",
+        UIPanel_ConfirmSubscribe = "Prefabs/Vexa/GameUI/UIPanel_ConfirmSubscribe",
+        UIPanel_CompensateTips = "Prefabs/Vexa/GameUI/UIPanel_CompensateTips",
         UIPanel_ConfirmDailyPass = "Prefabs/Vexa/GameUI/UIPanel_ConfirmDailyPass",
         UIPanel_ConfirmDailyPass_V2 = "Prefabs/Vexa/GameUI/UIPanel_ConfirmDailyPass_V2",
         UIPanel_ConfirmPurchase = "Prefabs/Vexa/GameUI/UIPanel_ConfirmPurchase",

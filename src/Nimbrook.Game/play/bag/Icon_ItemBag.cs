@@ -17,8 +17,8 @@ public sealed class Icon_ItemBag : Component
         var bag = ItemBagManager.Instance;
         int soonGone = bag.SoonGone;
         pip.IsOn = soonGone > 0;
-        timeObj.IsOn = soonGone > 0 && !bag.Entries[0].HasRunOut;       // what was kept for who was away counts no seconds
-        if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries[0].TimeLeft);
+        timeObj.IsOn = soonGone > 0;
+        if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries.Min(static entry => entry.TimeLeft));
         pipLabel.Text = $"{soonGone}";
     }
 

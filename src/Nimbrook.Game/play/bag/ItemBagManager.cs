@@ -6,7 +6,7 @@ namespace Nimbrook;
 public sealed partial class ItemBagManager
 {
     public const int LimitLootBallAmount = 20;              // that lie in the camp
-    const int LimitEndDays = 14, SoonDays = 3;
+    const int LimitEndDays = 14, SoonDays = 3, DaysOfGrace = 3;
     const string ItemBagDocKey = "ItemBagDocument", Damaged = "ItemBagDocument_Damaged";
 
     public static readonly ItemBagManager Instance = new();
@@ -46,26 +46,31 @@ public sealed partial class ItemBagManager
 
     public void EverySecond()
     {
-        foreach (var entry in cacheDataList.FindAll(static entry => entry.HasRunOut ? entry.ranOutIn != thisRun : entry.ranOutIn != ""))
-        {
-            LookAtTime(entry);
-            Store();
-        }
+        if (Game.InHomeCampArea) LookAtTimes();
         if (!UIManager.HasUI()) TrySendLootBallIntoBag();
     }
 
-    /// <summary>The clock may have been wrong for once: what has run out only goes when another start finds so, too.</summary>
-    void LookAtTime(ItemBagData entry)
+    /// <summary>Nothing is gone before the player could take it: when its time is over it waits for some days more. The clock may have been wrong, too: it only goes when another start finds its time over as well.</summary>
+    void LookAtTimes()
     {
-        if (!entry.HasRunOut || entry.ranOutIn == "")
-        {
-            entry.ranOutIn = entry.HasRunOut ? thisRun : "";
-            return;
-        }
+        var late = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, ranOutIn: "" });
+        var gone = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, ranOutIn: not "" } && entry.ranOutIn != thisRun && entry.TimeLeft == TimeSpan.Zero);
+        var early = cacheDataList.FindAll(static entry => entry is { HasRunOut: false, ranOutIn: not "" });
+        if (late.Count + gone.Count + early.Count == 0) return;
 
-        cacheDataList.Remove(entry);
-        QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.TimeEnd);
+        foreach (var entry in late) (entry.ranOutIn, entry.keptUntil) = (thisRun, TimeC.Cn.Now.AddDays(DaysOfGrace).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        foreach (var entry in early) entry.ranOutIn = entry.keptUntil = "";
+        foreach (var entry in gone)
+        {
+            cacheDataList.Remove(entry);
+            QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.TimeEnd);
+        }
+        Store();
+        if (late.Count > 0) Tell(LanguageManager.GetText("Bag/Kept").Replace("{0}", LanguageManager.Count("Bag/Days", DaysOfGrace)));
+        if (gone.Count > 0) Tell(LanguageManager.GetText("Bag/Gone"));
     }
+
+    static void Tell(string text) => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, () => Toast.ShowTip(text, InfoTextColorID.Yellow, Toast.TextTypeID.Text));
 
     /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
     public void TrySendLootBallIntoBag()

@@ -52,7 +52,6 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         var first = MatchObjectDefinition.GetDefinition(entry.itemList[0].goodsName);
         icon.Show(entry.itemList[0].IconName);
         itemName.Text = first?.Name ?? "";
-        stays.Node.IsOn = !entry.HasRunOut;
         stays.Text = LanguageManager.GetText("Bag/Stays").Replace("{0}", DaysLeft(entry));
         description.Node.IsOn = entry.itemList.Count == 1;
         description.Text = first?.DescriptionShort_Base ?? "";

@@ -18,7 +18,7 @@ public sealed class UI_ItemBagSlot : Component
     {
         (data, this.panel) = (entry, panel);
         ball.IsOn = entry != null;
-        timeCount.Node.IsOn = entry is { HasRunOut: false };
+        timeCount.Node.IsOn = entry != null;
         if (entry != null)
         {
             icon.Show(entry.itemList[0].IconName);

@@ -98,7 +98,7 @@ public sealed partial class Cell
     {
         var tuft = TuftPrefabs[chance % TuftPrefabs.Length].Create(VerticalFaceLocator);
         TakeColourOfPlace(tuft);
-        if (CampWinter.IsIn(Game.Instance.Alive()?.CurrentLevel?.Data)) Assets.Get<Template>(CampWinter.Lights)!.Create(tuft);
+        CampSeason.In(Game.Instance.Alive()?.CurrentLevel?.Data)?.Part("Plants").Alive()?.Create(tuft);
         return tuft;
     }
 
@@ -137,7 +137,7 @@ public sealed partial class Cell
     internal void TakeColourOfPlace(Node part)
     {
         var place = Game.Instance.Alive()?.CurrentLevel?.Data;
-        if ((IsGolden ? gold : CampWinter.IsIn(place) ? CampWinter.Snow : place?.Ground) is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
+        if ((IsGolden ? gold : CampSeason.In(place) is { Ground: { } ofSeason } ? ofSeason : place?.Ground) is { } ground && part.Get<Drawing>() is { } drawing) drawing.SharedMaterial = ground;
     }
 
     bool HasLand(int right, int up) => m_board.GetGround(m_xIndex + right, m_yIndex + up) is { IsCovered: false };

@@ -14,6 +14,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     public Image chest = null!;                                     // open
     public UICommonIconItem m_drawnFocalObject = null!;             // what is inside for sure
     public List<UICommonIconItem> mayDropContainers = [];           // from left to right
+    public Component_Vexa_LootInfoButton lootInfo = null!;
 
     Action? m_purchaseConfirmedCallback, m_purchaseCancelledCallback;
     CurrencyID m_currencyType;
@@ -38,6 +39,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
             chest.Size = picture.Size * (ChestSize / MathF.Max(picture.Size.X, picture.Size.Y));
         }
         ShowContents(ChestContents.Of(kind, def.DrawnObject));
+        lootInfo.SetObject(kind, def.DrawnObject.Alive() is { HasCustomLoot: true });
     }
 
     /// <summary>"chest_2" is closed, "chest_open_2" is open. What has no lid looks as always.</summary>

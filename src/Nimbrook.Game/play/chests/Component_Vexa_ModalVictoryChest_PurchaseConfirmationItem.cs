@@ -13,6 +13,7 @@ public sealed class Component_Vexa_ModalVictoryChest_PurchaseConfirmationItem : 
     public Label labelName = null!, labelProgress = null!, labelGemCost = null!;
     public Node buttonBuy = null!, buttonCollect = null!, labelOtherUnlockInProgress = null!;
     public Component_Vexa_DrawnObjectIcon drawnObjectIcon = null!;
+    public Component_Vexa_LootInfoButton lootInfo = null!;
 
     int chestIndex;
     int shownSecond;
@@ -24,6 +25,7 @@ public sealed class Component_Vexa_ModalVictoryChest_PurchaseConfirmationItem : 
         chestIndex = ((PurchaseConfirmationDefinition)def).ChestId;
         labelName.Text = Chest.Definition?.Name ?? "";
         drawnObjectIcon.Show(Chest.Definition?.PrefabName ?? "");
+        lootInfo.SetObject(Chest.Definition);
         Refresh();
     }
 

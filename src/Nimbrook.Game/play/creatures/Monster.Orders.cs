@@ -63,10 +63,11 @@ public partial class Monster
         SetLabel("");
     }
 
+    internal bool Tires => Game.InAHomeArea && !LocalDB.isELF_LimitlessWork && !IsLimitLessEnergy && ExistHome;
+
     public override string GetDescriptionForInfoBar()
     {
-        bool tires = Game.InAHomeArea && !LocalDB.isELF_LimitlessWork && !IsLimitLessEnergy && ExistHome;
-        string energy = LanguageManager.GetText(tires ? "Script/Dragon_ActionsLeft_Counted" : "Script/Dragon_ActionsLeft_Unlimited");
+        string energy = LanguageManager.GetText(Tires ? "Script/Dragon_ActionsLeft_Counted" : "Script/Dragon_ActionsLeft_Unlimited");
         return $"{energy.Replace("{0}", m_workCapacityLeft.ToString()).Replace("{1}", MonsterDef?.WorkCapacity.ToString())} {Definition?.DescriptionShort_Base}";
     }
 

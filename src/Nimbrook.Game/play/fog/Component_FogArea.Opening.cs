@@ -67,11 +67,10 @@ public sealed partial class Component_FogArea
 
     void UnfogATile(DrawnObject bank)
     {
-        var (x, y) = Board.IndexAt(bank.Position2D);
         var effect = PrefabDB.Find(GetFogClearParticlePrefabName()).Alive()?.Create();
         if (effect) effect!.WorldPosition = bank.Position3D;
         AudioPlayer.PlaySound("SFX_FogUnitCleared");
-        Board.Instance.Uncover(x, y);
+        foreach (var (x, y) in Board.Instance.m_fogMap!.PlacesBelow(bank)) Board.Instance.Uncover(x, y);
 
         var root = bank.m_root!;
         Tween.MoveBy(root, new(0, LiftsBy, 0), SecondsToLift).With(Ease.InQuad);

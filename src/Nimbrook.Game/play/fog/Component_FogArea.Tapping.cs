@@ -7,12 +7,12 @@ public sealed partial class Component_FogArea
         if (!m_inCompletionPhase && !isKeyedFog && IDeck.Open == null) Key.Tapped();
     }
 
-    /// <summary>On the shore the whole mist is its sign.</summary>
+    /// <summary>On the shore the whole mist is its sign, and in the camp all that only waits for a touch.</summary>
     public static void TapAt(Vector2 point)
     {
-        if (!Game.InDemonIsland || !Board.Exists) return;
+        if (!Game.InDemonIsland && !Game.InHomeCampArea || !Board.Exists) return;
 
         var (x, y) = Board.IndexAt(point);
-        Board.Instance.m_fogMap?.GetFogAreaAt(x, y).Alive()?.Tapped();
+        if (Board.Instance.m_fogMap?.GetFogAreaAt(x, y) is { } area && area && (Game.InDemonIsland || area is { HasEnough: true, Key.IsLocked: false })) area.Tapped();
     }
 }

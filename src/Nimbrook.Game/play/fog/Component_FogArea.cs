@@ -58,8 +58,14 @@ public sealed partial class Component_FogArea : Component
     public void LockInFinalPosition()
     {
         var middle = Vector2.Zero;
-        foreach (var bank in Fog) middle += bank.Position2D / Fog.Count;
-        m_drawnObject.SetRootPosition(middle + new Vector2(0, k_fogVerticalNudge));
+        int places = 0;
+        foreach (var bank in Fog)
+        {
+            int below = Board.Instance.m_fogMap!.PlacesBelow(bank).Count();
+            middle += bank.Position2D * below;
+            places += below;
+        }
+        m_drawnObject.SetRootPosition(middle / places + new Vector2(0, k_fogVerticalNudge));
         m_drawnObject.UpdateZ(forceUpdate: true);
     }
 

@@ -40,10 +40,11 @@ public sealed partial class FogMap
     /// <summary>Lays the mist over the land that the map has there.</summary>
     internal async Task FinishInitialization(MapData map, Level levelOwner)
     {
+        CreateAllFogTop(map, levelOwner);
         for (int y = map.m_heightInCells - 1; y >= 0; y--)
         {
             for (int x = 0; x < map.m_widthInCells; x++)
-                if (map.HasGround(x, y) && FoggedAt(x, y)) CreateFogObjectAtIndex(x, y, levelOwner);
+                if (map.HasGround(x, y) && FoggedAt(x, y) && !banks.ContainsKey((x, y))) CreateFogObjectAtIndex(x, y, levelOwner);
             await Wait.Breath;
         }
         foreach (var area in FogAreas.Values) area.LockInFinalPosition();
@@ -55,16 +56,22 @@ public sealed partial class FogMap
         if (GetFogGoalId(group, level.Data!) is var goal && !fogPrefabMap.TryGetValue(goal, out string? template)) { Log.Error($"{level.ID}, place {x},{y}: nothing lifts the mist {group}"); return; }
         if (AreaOf(group, level) is not { } area || DrawnObject.Make(template, isIcon: true) is not { } bank) return;
 
-        if ((template == PrefabDB.kPrefabName_FogPurple || template == PrefabDB.kPrefabName_Fog_CloudDungeon) && bank.Node.Get<Sprite>() is { } sprite) sprite.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
-        bank.Node.Get<Sprite>().Alive()?.SharedMaterial = goal == GameActionTypeID.LeafActivity ? mistOfLeaves : LevelSky.Mist;
-        bank.SetMatchState(MatchStateID.DrawOnly);
-        bank.Sleep();
         banks[(x, y)] = bank;
-        area.Add(bank);
         if (template == PrefabDB.kPrefabName_FogPurple && !Game.InHomeCampArea) lilac.Add((x, y));
         var (place, size, isAtShore) = LieOf(x, y);
-        (bank.m_root!.WorldPosition, bank.m_root.Scale) = (place, new(size));
+        Settle(bank, area, goal, x, y, place, size);
         if (isAtShore) GrowThin(x, y, seconds: 0);
+    }
+
+    static void Settle(DrawnObject bank, Component_FogArea area, GameActionTypeID goal, int x, int y, Vector3 place, float size)
+    {
+        var cloud = bank.Node.Get<Sprite>()!;
+        if (cloud.Picture == Assets.Get<Picture>("fog_1")) cloud.Picture = Assets.Get<Picture>($"fog_{KindAt(x, y) + 1}");
+        cloud.SharedMaterial = goal == GameActionTypeID.LeafActivity ? mistOfLeaves : LevelSky.Mist;
+        bank.SetMatchState(MatchStateID.DrawOnly);
+        bank.Sleep();
+        (bank.m_root!.WorldPosition, bank.m_root.Scale) = (place, new(size));
+        area.Add(bank);
         Board.Instance.Node.GetOrAdd<MistBreath>().Add(bank, area, Globals.Vec2(place));
     }
 
@@ -93,6 +100,11 @@ public sealed partial class FogMap
             for (int up = -1; up <= 1; up++)
                 if (FoggedAt(x + right, y + up) && banks.TryGetValue((x + right, y + up), out var bank) && bank)
                 {
+                    if (tops.ContainsKey(bank))
+                    {
+                        FallApart(bank);
+                        continue;
+                    }
                     var (place, size, isAtShore) = LieOf(x + right, y + up);
                     Tween.Stop(bank.m_root!);
                     Tween.Move(bank.m_root!, place, SecondsToStepBack, world: true);

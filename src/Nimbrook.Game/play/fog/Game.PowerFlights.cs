@@ -76,6 +76,7 @@ public sealed partial class Game
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
         float zoomAfter = CameraManager.Instance.Zoom;
+        Vector2? newLand = null;
         StepAside(true);
         try
         {
@@ -93,15 +94,16 @@ public sealed partial class Game
                 int used = area.m_fogGoal!.TimesToComplete;
                 area.Unfog();
                 yield return Wait.Until(() => !area);
-                if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next) break;
-                if (used >= DrawnObject.TotalDragonPower)
-                {
-                    zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
-                    CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((Globals.Vec2(from) + CameraManager.MiddleOfCamp) / 2, zoomAfter));
-                    break;
-                }
+                newLand = Globals.Vec2(from);
+                if (used >= DrawnObject.TotalDragonPower || Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next) break;
+
                 next.ForceSetTextAndProgressMeter(used);
                 (area, power, showPower) = (next, Math.Min(next.m_fogGoal!.TimesToComplete, DrawnObject.TotalDragonPower) - used, false);
+            }
+            if (newLand is { } land)                    // and not the mist beyond
+            {
+                zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
+                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((land + CameraManager.MiddleOfCamp) / 2, zoomAfter));
             }
         }
         finally

@@ -6,7 +6,7 @@ public sealed class MistBreath : Component
     const int FramesForAll = 4;                         // a quarter of them in each frame: nobody sees it in something so slow
     const float Growth = 0.04f;                         // share of its size, to both sides
     const float Slowest = 0.75f, Spread = 0.35f;        // radians a second
-    const float Margin = 1.5f;                          // around the view: banks are larger than their cells
+    const float Margin = 2.5f;                          // around the view: banks are larger than their cells
 
     readonly record struct Bank(DrawnObject Mist, Component_FogArea Area, Vector2 Place, float Phase, float Pace);
 

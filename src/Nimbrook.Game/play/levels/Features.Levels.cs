@@ -6,7 +6,7 @@ public static partial class Features
 
     static Feature Levels() => new()
     {
-        Tables = [new("what holds eggs", EggNestChestMap.Load, Reports: LoadScriptID.EggNestChestMap)],
+        Tables = [new("seasons of the camp", CampSeason.Load), new("what holds eggs", EggNestChestMap.Load, Reports: LoadScriptID.EggNestChestMap)],
         Records =
         [
             new("levels", LevelDataManager.ReloadFromSave, IsVital: true, LoadScriptID.LevelData),

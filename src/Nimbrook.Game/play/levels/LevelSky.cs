@@ -2,10 +2,9 @@ using System.Numerics;
 
 namespace Nimbrook;
 
-/// <summary>The sky behind the land, with a mood for each place. What floats in it follows the view a little, as far things do.</summary>
+/// <summary>The sky behind the land, with a mood for each place. What floats in it lies in layers, which follow the view a little, as far things do.</summary>
 public sealed class LevelSky : Component
 {
-    const float ShiftPerUnit = 14;                      // on the screen, for one unit of the world
     const string Otherwise = "Sky/Level_1_3";           // for a place that has no sky of its own
 
     public static LevelSky? Current;
@@ -16,14 +15,14 @@ public sealed class LevelSky : Component
     public Node Back = null!;
     public Image Sunlight = null!, Shade = null!;       // over the land
     public Node CloudShadows = null!;                   // only where the sun throws any
-    public Node Snow = null!;                           // that falls
+    public Node Front = null!;                          // where snow falls, or leaves
 
     const float SecondsToWarm = 20, LampsInTheEvening = 0.85f;      // from no lantern to all of them
     static readonly Color lampLight = new(1, 0.78f, 0.42f), lampGlow = new(1, 0.56f, 0.26f, 0.13f);
 
     SkyMood? sky;
+    Node? falling;
     Image? evening;                                     // over its picture, on driftlands
-    Vector2 middle, seen;                               // of the view, when the place was entered and last
     float warmth, wanted;                               // 0 to 1
 
     /// <summary>For what is to be seen far behind the land.</summary>
@@ -31,15 +30,17 @@ public sealed class LevelSky : Component
 
     public void Show(LevelData level)
     {
-        Snow.IsOn = CampWinter.IsIn(level);
-        string own = Snow.IsOn ? CampWinter.Sky : "Sky/" + Level.BaseNameOf(level.LevelID);
+        var season = CampSeason.In(level);
+        if (falling) falling!.Destroy();
+        falling = season?.Part("Falling").Alive()?.Create(Front);
+        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID);
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         wanted = 0;
         evening = null;
         ShowWarmth(0);
         CloudShadows.IsOn = sky.Lamps == 0;
-        middle = View;
+        Node.Get<Accelerometer>()!.Begin();
     }
 
     /// <summary>A driftland's evening: with each lantern its light grows warmer, and what is dark there gives way.</summary>
@@ -73,21 +74,5 @@ public sealed class LevelSky : Component
     protected override void OnFrame()
     {
         if (sky && warmth != wanted) ShowWarmth(Math.Min(wanted, warmth + Time.Delta / SecondsToWarm));
-        var view = View;
-        if (seen == view || !sky) return;
-
-        seen = view;
-        sky!.Floating.Position = new((middle - view) * ShiftPerUnit, 0);
-    }
-
-    static Vector2 View
-    {
-        get
-        {
-            if (!CameraManager.Instance) return default;
-
-            var at = CameraManager.Instance.Node.WorldPosition;
-            return new(at.X, at.Y);
-        }
     }
 }

@@ -31,6 +31,6 @@ public partial class DrawnObject
         var (light, least, most) = ChainReactionDepth switch { 2 => (0, 2, 5), 3 => (0, 6, 9), 4 => (1, 1, 1), _ => (1, 2, 3) };
         var loot = new LootBundle();
         loot.AddLoot(PrefabDB.kPrefabNames_LifeParticles[light], Globals.RandomInt(least, most));
-        if (await PutIntoOrb(loot, Position2D) is { } orb) orb.SetLabel("Script/ComboBonus");
+        if (await PutIntoOrb(loot, Position2D) is { } orb) orb.SetLabel(LootOrb.ForCombo);
     }
 }

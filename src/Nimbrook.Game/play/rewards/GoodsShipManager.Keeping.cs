@@ -71,6 +71,7 @@ public sealed partial class GoodsShipManager
     public void PreChangeLevelClearData()
     {
         currentLevelShipDataList.Clear();
+        shownInFull.Clear();
         ResetCurrentShipData();
         scoreShip = SentHome = null;
         HasChangedSinceBoardWasSaved = false;

@@ -4,13 +4,18 @@ namespace Nimbrook;
 public sealed partial class GoodsShipManager
 {
     const string GoodsShipObjPrefabName = "Element_LootBall_Reward", Golden_GoodsShipObjPrefabName = "Element_LootBall_Reward_Pay";
-    internal static int mostInBall = 20;                    // all beyond it lies in another one
+    internal static int mostInBall = 99;                    // all beyond it lies in another one
     const float SecondsBetweenBalls = 0.2f, SecondsUntilBallGrows = 0.5f, GrowSeconds = 0.5f;
+
+    readonly HashSet<string> shownInFull = [];              // numbers of ships, during this stay
 
     /// <summary>Each of them gets its ball, one after the other, as soon as nothing else is showing. Asking again makes no second one.</summary>
     public void CheckCurrentLevelAllGoodsShip()
     {
-        if (Game.GoodsShipOn && Game.GameState != GameStateID.InFriendCamp) ShowBalls(static _ => true);
+        if (!Game.GoodsShipOn || Game.GameState == GameStateID.InFriendCamp) return;
+
+        GatherGifts();
+        ShowBalls(static _ => true);
     }
 
     /// <summary>The nests that were given for withdrawn ones. They come in any case.</summary>
@@ -27,6 +32,12 @@ public sealed partial class GoodsShipManager
             if (!waiting.HasData) { Forget(ship, waiting.levelId); continue; }
             if (HasBall(ship) || !showsWithFirst(waiting.GetOneData())) continue;
 
+            if (ship.shipType == GoodsShipType.FullScreen && !Game.InHomeCampArea && !shownInFull.Contains(ship.guid))
+            {
+                UIManager.Instance.TryShowTipActionWithoutUI(false, () => ShowInFull(ship));
+                continue;
+            }
+
             int place = ++balls;
             UIManager.Instance.TryShowTipActionWithoutUI(false, () => ShowAfterOthers(ship, place).Forget());
         }
@@ -41,9 +52,15 @@ public sealed partial class GoodsShipManager
         ResetCurrentShipData();
         if (ship == null || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
 
-        if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance.Alive() is { } panels) panels.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
+        if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance) ShowInFull(ship);
         else await GenerateWorldShip(ship);
         return true;
+    }
+
+    /// <summary>Once in each place. When it has been seen, it lies there as a ball.</summary>
+    void ShowInFull(GoodsShipData ship)
+    {
+        if (shownInFull.Add(ship.guid) && ship.HasLevelCollectedData(Game.CurrentLevelID)) UIManager.Instance.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
     }
 
     /// <summary>Nobody closes a panel after what was given without one.</summary>
@@ -67,7 +84,7 @@ public sealed partial class GoodsShipManager
         if (TryJoin(shipData, waiting)) return null;
 
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile
-        var ball = await DrawnObject.Create(shipData.isGoldenBall ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName);
+        var ball = await DrawnObject.Create(KindOf(shipData.isGoldenBall));
         if (ball == null)
         {
             currentLevelShipDataList.Remove(shipData);
@@ -78,16 +95,16 @@ public sealed partial class GoodsShipManager
         ball.ShipData = shipData;
         ball.Initialize();
         waiting.generated = HasChangedSinceBoardWasSaved = true;
+        GatherGifts();
         Game.Instance.SaveLevelOrCamp(0, force: true);
         LetGrow(ball);
         return ball;
     }
 
-    /// <summary>In the camp all that waits lies in one ball. Only what was paid for has its own.</summary>
+    /// <summary>In the camp all that waits lies in one ball, and what was paid for in a golden one.</summary>
     bool TryJoin(GoodsShipData ship, OwnedLevel waiting)
     {
-        if (!Game.InHomeCampArea || ship.isGoldenBall) return false;
-        if (DrawnObject.GetDefObject(GoodsShipObjPrefabName)?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + waiting.GetDataCount() <= mostInBall) is not { } ball) return false;
+        if (BallInCamp(ship.isGoldenBall, waiting.GetDataCount()) is not { } ball) return false;
 
         ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
         Forget(ship, Consts.LEVEL_HOME);
@@ -96,6 +113,39 @@ public sealed partial class GoodsShipManager
         ball.ShipRoot.Alive()?.Refresh();
         ball.ShipRoot.Alive()?.ShowArrival();
         return true;
+    }
+
+    static string KindOf(bool isGolden) => isGolden ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName;
+
+    /// <summary>One that has room for so many things more.</summary>
+    static DrawnObject? BallInCamp(bool isGolden, int more) => !Game.InHomeCampArea ? null
+        : DrawnObject.GetDefObject(KindOf(isGolden))?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + more <= mostInBall);
+
+    /// <summary>What waits in the camp in several balls, or came from an islet in an orb, joins one ball as far as it has room. Whoever calls saves the camp.</summary>
+    internal void GatherGifts()
+    {
+        foreach (bool isGolden in (bool[])[false, true])
+            foreach (var other in DrawnObject.GetDefObject(KindOf(isGolden))?.ToArray() ?? [])
+                if (!other.Selected && other.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } waiting && BallInCamp(isGolden, waiting.GetDataCount()) is { } ball && ball != other)
+                {
+                    ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
+                    Forget(other.ShipData, Consts.LEVEL_HOME);
+                    FlyInto(ball, other);
+                }
+        foreach (var orb in LootOrb.Labelled(LootOrb.FromIslet))
+            if (BallInCamp(isGolden: false, orb.CustomLootBundle.Count) is { } ball)
+            {
+                ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.AddDataList(orb.CustomLootBundle.TakeForBall());
+                FlyInto(ball, orb);
+            }
+    }
+
+    void FlyInto(DrawnObject ball, DrawnObject from)
+    {
+        HasChangedSinceBoardWasSaved = true;
+        ball.ShipRoot.Alive()?.Refresh();
+        UICollectEffect.StartPlay(GoodsShipObjPrefabName, new(GuiManager.GetUIPositionOfWorld(from.Position2D), 0), new(GuiManager.GetUIPositionOfWorld(ball.DrawnObjectPosition2D), 0));
+        if (!from.HasCustomLoot) from.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);     // else some of it can only wait in its orb
     }
 
     static void LetGrow(DrawnObject ball)

@@ -16,9 +16,10 @@ public sealed partial class Level
         foreach (var gift in gifts) loot.AddLoot(gift);
         if (await DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), SizeOfGiftOrb) is not { } orb) return;
 
-        LootOrb.BeTheOnly(orb, "Script/Level_OrbRewardsLable");
+        LootOrb.BeTheOnly(orb, LootOrb.FromIslet);
         orb.AttachParticles(PrefabDB.kPrefabName_Particles_LevelLootOrb, zPush: -0.2f);
         foreach (var gift in gifts) LandedGifts.Add(gift.m_guid);
+        GoodsShipManager.Instance.GatherGifts();
         Game.Instance.SaveLevelOrCamp(0, force: true);
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {

@@ -64,6 +64,19 @@ public sealed class LootBundle
         return true;
     }
 
+    /// <summary>For a ball. What has more to it than its kind, or is not known, stays here, and so does everything while something is coming out.</summary>
+    internal List<ShipCollectData> TakeForBall()
+    {
+        if (isDropping) return [];
+
+        List<ShipCollectData> taken = [.. prefabs.Where(IsPlain).Select(static name => new ShipCollectData(name, "", false)), .. instances.Where(static one => IsPlain(one.m_prefabName)).Select(static one => new ShipCollectData(one.m_prefabName!, "", one.m_onTapCostPaid))];
+        prefabs.RemoveAll(IsPlain);
+        instances.RemoveAll(static one => IsPlain(one.m_prefabName));
+        return taken;
+
+        static bool IsPlain(string? name) => MatchObjectDefinition.TryGetValue(name, out var kind) && !kind.DisallowAsPrefabLoot;
+    }
+
     public void AddLoot(LootListDefinition lootList)
     {
         foreach (var item in lootList.Items) AddLoot(item.ItemID, item.Count);

@@ -84,12 +84,16 @@ public sealed partial class LootOrb : Component
         return orb;
     }
 
-    /// <summary>It gets a label, and all that is in others with the same one: whoever plays on without opening them has one bubble, not a dozen.</summary>
+    public const string FromIslet = "Script/Level_OrbRewardsLable", ForLand = "Fog/Present", ForCombo = "Script/ComboBonus";
+
+    internal static List<DrawnObject> Labelled(params string[] labels) => DrawnObject.GetAllDrawnObjects().FindAll(orb => !orb.Selected && orb.ObjectLabel.Alive()?.Key is { } label && labels.Contains(label));
+
+    /// <summary>It gets a label, and all that is in others with the same one: whoever plays on without opening them has one bubble, not a dozen. What comes from an islet takes along all that he has left lying at home.</summary>
     public static void BeTheOnly(DrawnObject orb, string label)
     {
+        foreach (var other in Labelled(label == FromIslet ? [FromIslet, ForLand, ForCombo] : [label]))
+            if (other != orb && other.CustomLootBundle.TryMoveTo(orb.CustomLootBundle)) other.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         orb.SetLabel(label);
-        foreach (var other in DrawnObject.GetAllDrawnObjects().ToArray())
-            if (other != orb && !other.Selected && other.ObjectLabel.Alive()?.Key == label && other.CustomLootBundle.TryMoveTo(orb.CustomLootBundle)) other.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
     }
 
     public void AddTreasure(string treasureInsidePrefab) => m_drawnObject.CustomLootBundle.AddLoot(treasureInsidePrefab);

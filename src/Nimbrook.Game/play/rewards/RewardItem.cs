@@ -18,6 +18,9 @@ public partial class RewardItem(string prefab, int number, RewardFromType fromTy
     public int Num { get; } = number;
     public RewardFromType GetRewardFromType { get; } = fromType;
 
+    public virtual bool IsBuff => false;
+    public virtual string GetNumText() => Num < 1 ? "" : $"x{Num}";
+
     /// <summary>To the player at once, with a word about it.</summary>
     public virtual void GetRewardLucky()
     {

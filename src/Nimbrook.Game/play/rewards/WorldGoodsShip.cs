@@ -19,10 +19,13 @@ public sealed class WorldGoodsShip : Component
     public void Refresh()
     {
         SetSortingOrder(Node.Above<DrawnObject>()!.ShipData!.sortOrderIdx);
-        var kinds = Waiting?.GetDiffDataList() ?? [];
+        var kinds = Waiting?.GetDiffDataList().OrderByDescending(IsSomebody).ToList() ?? [];
         numTxt.Text = kinds.Count > 0 ? "x" + Waiting!.GetDataCount() : "";
         for (int i = 0; i < iconPosList.Count; i++) Show(iconPosList[i], i < kinds.Count ? PrefabDB.PictureOf(kinds[i].prefabName) : null);
     }
+
+    /// <summary>Whoever comes along looks out in front.</summary>
+    static bool IsSomebody(ShipCollectData thing) => MatchObjectDefinition.GetDefinition(thing.prefabName)?.HasCategory(CategoryID.Dragons) == true;
 
     void SetSortingOrder(int place)
     {

@@ -134,7 +134,14 @@ public partial class DrawnObject
     }
 
     /// <summary>The same with something inside, which stays there also when all of it goes into an orb.</summary>
-    public static async Task<DrawnObject?> CreateAndSwoopAndSetCustomLootBundle(string prefabName, Vector2 creationPoint, string loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
+    public static Task<DrawnObject?> CreateAndSwoopAndSetCustomLootBundle(string prefabName, Vector2 creationPoint, string loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
+    {
+        var inside = new LootBundle();
+        inside.AddLoot(loot);
+        return CreateWithLoot(prefabName, creationPoint, inside, particlesPrefab, shakeCameraVerticalImpact, particleZPush);
+    }
+
+    public static async Task<DrawnObject?> CreateWithLoot(string prefabName, Vector2 creationPoint, LootBundle loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
     {
         if (Make(prefabName) is not { } made) return null;
 

@@ -21,6 +21,8 @@ public static partial class Features
             new("things of the Far Shore", static () => UIManager.Instance.OpenUIPanel(UIPanel_Discovery_Test.Address, UILayer.Popup)),
             new("data policy …", PrivacyTools.Open),
             new("pictures a second", Component_ShowTargetFPS.Toggle),
+            new("camps …", StoredCamps.Open),
+            new("loading time of places …", PerfTest_LoadScene.Open),
             new("a slow computer", LowFramerateSimulator.Toggle),
             new("a picture without the interface", ScreenshotSetCapture.Begin),
             new("do saved records still read and write?", static () => QmSyncObject_TestBehaviour.Run()),

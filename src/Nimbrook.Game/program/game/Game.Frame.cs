@@ -40,7 +40,6 @@ public sealed partial class Game
 
     protected override void OnFrame()
     {
-        LanguageManager.KeepWriting();
         CheckUnderage();
         SaveWhenDue();
         if (!isInFrame && m_gameDataLoaded && GameState == GameStateID.InLevel) WorkFrame().Forget();

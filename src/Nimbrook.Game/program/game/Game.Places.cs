@@ -147,7 +147,7 @@ public sealed partial class Game
 
         if (++failedHomes == 1 && (earlierSave = QmSaveLoad.LoadBefore<SaveData_Level>(QmSaveLoad.GetLevelFileName(levelId))) != null) { nextRequest = levelId; return; }
 
-        App.ShowError(LanguageManager.GetText("Home/NotOpened"), ("Try again", () => LoadLevel(levelId)), ("Quit", App.Quit));
+        App.ShowError(LanguageManager.GetText("Home/NotOpened"), (LanguageManager.GetText("Home/TryAgain"), () => LoadLevel(levelId)), (LanguageManager.GetText("Script/Button_Exit"), App.Quit));
     }
 
     /// <summary>To be used for the next place in the stead of its last save.</summary>

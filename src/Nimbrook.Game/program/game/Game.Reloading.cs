@@ -4,6 +4,15 @@ public sealed partial class Game
 {
     const float ProgressBefore = 0.3f;                  // of the curtain's bar: the log-in and the copy
 
+    /// <summary>The same from within the game, which stands still until then.</summary>
+    internal void BeginAnew()
+    {
+        BlockSaveAndUpload = true;
+        UIManager.Instance.WhenRestartGame();
+        ReadyReload();
+        ReloadFromSave(null);
+    }
+
     /// <summary>Reads every record anew and goes home, because the saves were replaced under the running game.</summary>
     public void ReloadFromSave(Action? endCall) => ReadAgain(endCall).Forget();
 

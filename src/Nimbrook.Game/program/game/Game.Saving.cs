@@ -94,6 +94,8 @@ public sealed partial class Game
 
     protected override void OnFocus(bool focused)
     {
+        if (focused) NotificationManager.CancelAllNotification();
+        else NotificationManager.CheckSendAllNotification();
         if (!focused) CommonUISystem.lastBackgroundTime = TimeC.Cn.Now;
         else if (CommonUISystem.CheckBackgroundTime() && InAHomeArea && HasResetMainPanel) CommonUISystem.Instance.BackgroundReturnPopUp();
     }

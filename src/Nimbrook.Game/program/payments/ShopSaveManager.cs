@@ -30,6 +30,8 @@ public static partial class ShopSaveManager
     /// <summary>The first of January is always in the first week.</summary>
     static (int, int) WeekOf(DateTime date) => (date.Year, CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(date, CalendarWeekRule.FirstDay, DayOfWeek.Sunday));
 
+    public static bool DidPurchaseEventTimedOffer(string id) => Record.EventTimedOffersPurchased.Contains(id);
+    public static void EventTimedOfferPurchased(string id) => AddOnce(Record.EventTimedOffersPurchased, id);
     public static void PurchasedTimedBundleChest(string id) => AddOnce(Record.PurchasedTimedBundleChests, id);
 
     /// <summary>What is offered in that place of today's shop. Null when it has not been filled yet.</summary>

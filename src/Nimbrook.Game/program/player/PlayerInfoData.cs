@@ -26,6 +26,9 @@ public sealed class PlayerInfoData : SingletonClass<PlayerInfoData>
     public QmUserModel GetMyUserModel() => mine ??= Read();
     public string GetCampName() => GetMyUserModel().CampName;
 
+    /// <summary>The camp has a name of its own.</summary>
+    public bool HasCampProfileBeenSet => GetMyUserModel().OwnCampName != "";
+
     /// <summary>The save is another one now.</summary>
     internal void Forget() => mine = null;
 

@@ -30,13 +30,14 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
         w.WriteValues(spawnedStarGoals, w.Write);
         w.WriteValues(purchasedAlarmIds, w.Write);
         w.Write(totalSleepReduction);
-        WriteZeros(w, 1 + 2 + 1 + 2);           // events of old: currency, free draw, those begun, end
+        w.Write(eventCurrencyValue);
+        WriteZeros(w, 2 + 1 + 2);               // free draw of an event, those begun, end
         w.Write(timeOfLastDailyChest);
         w.Write(totalDailyChestsReceived);
         w.Write(numOfTimesPlayerEnteredCamp);
         w.WriteRecords(victoryChestsInventory);
         w.WriteRecord(m_dailyQuest);
-        w.Write(0);                             // no events of old
+        w.WriteRecords(eventsData);
         w.Write(HasReceivedFreeTimeBoost);
         WriteZeros(w, 2);
         w.WriteRecord(never);
@@ -102,7 +103,7 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
             purchasedAlarmIds = r.ReadValues<string>();
             r.Read(out totalSleepReduction);
         }
-        if (format >= 5) r.Read<int>();
+        if (format >= 5) r.Read(out eventCurrencyValue);
         if (format >= 6) r.Read<long>();
         if (format >= 7) r.ReadValues<string>();
         if (format >= 8) r.Read<long>();
@@ -114,8 +115,7 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
             r.ReadRecords(out victoryChestsInventory);
             m_dailyQuest = r.ReadRecord<SaveData_DailyQuest>();
         }
-        if (format >= 10)
-            for (int left = r.ReadCount(); left > 0; left--) SkipEvent(r);
+        if (format >= 10) r.ReadRecords(out eventsData);
         if (format >= 11) r.Read(out HasReceivedFreeTimeBoost);
         if (format >= 12)
         {
@@ -165,25 +165,6 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
 
         r.Read<int>();
         r.ReadRecord<SaveData_TimeStamp>();
-    }
-
-    static void SkipEvent(QmBinaryReader r)
-    {
-        int format = r.Read<int>();
-        if (format < 1) return;
-
-        r.Read<string>();
-        r.Read<int>();
-        r.Read<bool>();
-        Skip<long>(r, 2);
-        Skip<bool>(r, 2);
-        if (format < 2) return;
-
-        r.Read<string>();
-        r.ReadValues<string>();
-        r.ReadValues<int>();
-        Skip<bool>(r, 2);
-        if (format >= 3) Skip<string>(r, 2);
     }
 
     static void SkipChallenge(QmBinaryReader r)

@@ -28,9 +28,9 @@ public sealed partial class SaveData_PlayerData
         if (f.IsReading || m_dailyQuest != null) f.RecordOrEmpty(Keys.DailyQuestData, ref m_dailyQuest);
         f.Value(Keys.NotificationsPermissionAsked1, ref m_notificationsPermission_asked_1).Value(Keys.NotificationsPermissionAsked2, ref m_notificationsPermission_asked_2)
             .List(Keys.SpawnedStarGoals, ref spawnedStarGoals).List(Keys.PurchasedAlarmIds, ref purchasedAlarmIds).Value(Keys.TotalSleepReduction, ref totalSleepReduction)
-            .Value(Keys.EventCurrencyValue, ref none).Value(Keys.TimeOfLastFreeGacha, ref noTime).RecordOrEmpty(Keys.StartedEvents, ref nothing).Value(Keys.TimeOfEventEnd, ref noTime)
+            .Value(Keys.EventCurrencyValue, ref eventCurrencyValue).Value(Keys.TimeOfLastFreeGacha, ref noTime).RecordOrEmpty(Keys.StartedEvents, ref nothing).Value(Keys.TimeOfEventEnd, ref noTime)
             .Value(Keys.TimeOfLastDailyChest, ref timeOfLastDailyChest).Value(Keys.TotalDailyChestsReceived, ref totalDailyChestsReceived)
-            .Value(Keys.numOfTimesPlayerEnteredCamp, ref numOfTimesPlayerEnteredCamp).List(Keys.VictoryChestsInventory, ref victoryChestsInventory)
+            .Value(Keys.numOfTimesPlayerEnteredCamp, ref numOfTimesPlayerEnteredCamp).List(Keys.VictoryChestsInventory, ref victoryChestsInventory).List(Keys.EventsData, ref eventsData)
             .Value(Keys.HasReceivedFreeTimeBoost, ref HasReceivedFreeTimeBoost)
             .Value(Keys.CampMergeRequiresOverlap, ref m_campMergeRequiresOverlap).Value(Keys.CampAllowChainReactions, ref m_campAllowChainReactions)
             .Value(Keys.TotalDragonActions, ref noActions).Value(Keys.SocialDragonClaimed, ref none)

@@ -32,7 +32,10 @@ public static partial class QmSaveLoad
 
     internal static void TellOfLosses()
     {
-        if (lacksRecord || App.Settings.WasDamaged && !isRestored)
-            UIManager.Instance.TryShowTipActionWithoutUI(false, static () => GameUtil.ShowGenericPopup(LanguageManager.GetText("Saves/Lost/Title"), LanguageManager.GetText("Saves/Lost/Text")));
+        if (lacksRecord || App.Settings.WasDamaged && !isRestored) UIManager.Instance.TryShowTipActionWithoutUI(false, static () =>
+        {
+            if (Component_Vexa_UIPanel_CompensateTips.WasReceived) GameUtil.ShowGenericPopup(LanguageManager.GetText("Saves/Lost/Title"), LanguageManager.GetText("Saves/Lost/Text"));
+            else UIManager.Instance.OpenUIPanel(Consts.UIPanel_CompensateTips);
+        });
     }
 }

@@ -14,13 +14,19 @@ public static class AIHelpC
     /// <summary>Answers that the player has not read.</summary>
     public static int UnreadReplies { get; private set; }
 
+    public static event Action? RepliesChanged;
+
     public static void AskForReplies()
     {
         QuenbySdkListener.OnAIHelpUnreadMessageEvent -= Note;
         QuenbySdkListener.OnAIHelpUnreadMessageEvent += Note;
         QuenbySdk.LoadAIHelpUnreadMessageCount(onlyOnce: false);
 
-        static void Note(int count) => UnreadReplies = count;
+        static void Note(int count)
+        {
+            UnreadReplies = count;
+            RepliesChanged?.Invoke();
+        }
     }
 
     /// <param name="reason">Where the player asked.</param>

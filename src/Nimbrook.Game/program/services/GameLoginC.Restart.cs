@@ -51,12 +51,12 @@ public static partial class GameLoginC
     {
         if (!IsDownloadSuccessOnce) { Event_DownloadFailed?.Invoke(); return; }
 
-        App.ShowError("Your game could not be read.", ("Try again", LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : QuenbySdk.Login), ("Quit", QuitGame));
+        App.ShowError(LanguageManager.GetText("Home/NotOpened"), (LanguageManager.GetText("Home/TryAgain"), LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : QuenbySdk.Login), (LanguageManager.GetText("Script/Button_Exit"), QuitGame));
     }
 
     public static void TrySetReloadProgress(float progress, bool show = false, bool hide = false)
     {
-        string text = Label.Translate?.Invoke("UI/DataLoading") ?? "";
+        string text = LanguageManager.GetText("UI/DataLoading");
         if (show) Game.ShowScreenTransition(text);
         if (hide) Game.HideScreenTransition();
         Game.SetScreenTransitionProgress(progress, text);

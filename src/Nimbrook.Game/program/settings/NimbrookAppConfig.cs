@@ -17,6 +17,7 @@ public static partial class NimbrookAppConfig
 
     public static bool ALARM_BONUSES_ENABLED => Setting(OvConsts.AB_TEST_KEY__ALARM_BONUSES_ENABLED, false);
     public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting(OvConsts.AB_TEST_KEY__TIMED_BUNDLES_ENABLED, false);
+    public static bool LOOT_BOX_INFO_ENABLED => Setting(OvConsts.LOOT_BOX_INFO_ENABLED_FIELD, true);
     public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => Setting(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, 0);
     public static bool MANUAL_WAKE_SLEEP_ENABLED => Setting(OvConsts.AB_TEST_KEY__DRAGON_SLEEP_MANUAL_CONTROL_ENABLED, false);
     public static int PURPLE_STARS_AB_TEST => Setting(OvConsts.AB_TEST_KEY__PURPLE_STAR_DROP_RATE, 0);

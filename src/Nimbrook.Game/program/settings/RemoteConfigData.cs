@@ -7,6 +7,7 @@ namespace Nimbrook;
 public static partial class RemoteConfigData
 {
     static readonly Dictionary<RemoteConfigKey, JsonNode> settings = [];
+    static readonly HashSet<string> unreadable = [];    // each is told of once
 
     public static JsonNode? Request(RemoteConfigKey key, out bool flag)
     {
@@ -17,7 +18,14 @@ public static partial class RemoteConfigData
         {
             if (text != "" && JsonNode.Parse(text) is { } tree) settings[key] = tree;
         }
-        catch (JsonException problem) { Log.Error(problem, $"The remote setting {key} cannot be read."); }
+        catch (JsonException problem)
+        {
+            if (unreadable.Add(text))
+            {
+                Log.Error(problem, $"The remote setting {key} cannot be read.");
+                QmAnalyticsHelper.TrackError("unreadable setting", $"{key}", problem.Message);
+            }
+        }
         return settings.GetValueOrDefault(key);
     }
 

@@ -48,5 +48,5 @@ public sealed partial class AppLoader
         return screen;
     }
 
-    static void AskToTryAgain() => App.ShowError("Your game could not be reached.", ("Try again", GameLoginC.LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : GameLoginC.TryLogin), ("Quit", GameLoginC.QuitGame));
+    static void AskToTryAgain() => App.ShowError(LanguageManager.GetText("Home/NotOpened"), (LanguageManager.GetText("Home/TryAgain"), GameLoginC.LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : GameLoginC.TryLogin), (LanguageManager.GetText("Script/Button_Exit"), GameLoginC.QuitGame));
 }

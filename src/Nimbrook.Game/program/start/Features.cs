@@ -39,6 +39,7 @@ public static partial class Features
 
         Payments(),
         AlarmClocks(),
+        Backups(),
         Bundles(),
         Adverts(),
         FreeGifts(),
@@ -68,6 +69,7 @@ public static partial class Features
         Season(),
         WeeklyPass(),
         Events(),
+        CampEvent(),
         DriftlandShops(),
         Forest(),
         InLevelEvents(),

@@ -37,7 +37,7 @@ public static class GameData
     static async Task MayWriteOverNewer()
     {
         bool mayGoOn = !LocalSaveManager.DataCalibration.IsFromNewerVersion;
-        if (!mayGoOn) App.ShowError("You have played in this camp with a newer version of the game. What is new there may get lost with this one.", ("Play anyway", () => mayGoOn = true), ("Quit", App.Quit));
+        if (!mayGoOn) App.ShowError(LanguageManager.GetText("Home/Newer"), (LanguageManager.GetText("Home/PlayAnyway"), () => mayGoOn = true), (LanguageManager.GetText("Script/Button_Exit"), App.Quit));
         await Wait.Until(() => mayGoOn);
     }
 

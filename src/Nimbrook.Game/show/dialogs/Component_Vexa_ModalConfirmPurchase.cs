@@ -7,6 +7,7 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
 
     // from the template
     public Image currencyIcon = null!;
+    public Component_Vexa_LootInfoButton m_lootInfoButton = null!;
     public Node picture = null!, nest = null!, nestFront = null!, merging = null!, inside = null!, mayBe = null!;
     public List<Component_Vexa_DrawnObjectIcon> merged = [], contents = [];     // three of a kind, then what they make; what comes with it or may be inside
 
@@ -33,6 +34,7 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
         (picture.IsOn, nest.IsOn, nestFront.IsOn) = (kind != null, kind is { IsEgg: true }, kind is { IsEgg: true });
         (Body.Node.Position, Body.Size) = kind != null ? beside : alone;
 
+        m_lootInfoButton.SetObject(kind);
         string next = kind?.MatchRecipe?.m_defaultOutput?.m_outputPrefabName ?? "";
         string[] with = [.. new[] { purchase.SecondObjectDefinition, purchase.ThirdObjectDefinition }.OfType<MatchObjectDefinition>().Select(static other => other.PrefabName)];
         mayBe.IsOn = with.Length == 0;

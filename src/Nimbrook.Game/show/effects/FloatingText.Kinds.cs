@@ -35,6 +35,16 @@ public sealed partial class FloatingText
         if (TimeC.Cn.GetEpochTimestampFromNow() >= _muteUntil) ShowPoints(points, over.PositionTopCenter, k_pointsScale * ScaleOf(points));
     }
 
+    /// <summary>No points of merges are shown until then.</summary>
+    public static void MuteFor(long seconds) => _muteUntil = TimeC.Cn.GetEpochTimestampFromNow() + seconds;
+
+    /// <summary>Points of an event in the camp. Is heard, too: longer for more.</summary>
+    public static void CreateEventCurrencyAtLocation(Vector3 position, int amount)
+    {
+        AudioManager.Play(amount switch { >= 9 => AudioManager.SFX_PointsEarned_Long_2, <= 6 => AudioManager.SFX_PointsEarned_Short_2, _ => AudioManager.SFX_PointsEarned_Medium });
+        ShowGain(PrefabDB.kPrefabName_TextEngagementEventCurrency, amount, position, EventScale);
+    }
+
     public static void CreateDeathHealedPointsText(int points, Vector3 position) =>
         ShowPoints(points, position + Vector3.UnitY * LandHeight, 1);
 

@@ -19,8 +19,7 @@ public static partial class Features
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there
-            new("Points") { After = TutorStep.SD_MergeStep3 }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
-            new("saveBtn", HudRow.More) { Shelf = Shelf.Camp, Order = 95, Icon = "icon_cloud", Tapped = static () => Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: true, newPlayerBlock: false), After = TutorStep.Tip_ItemStore, Shows = static place => place.IsAHomeArea || place.IsDemonIsland },
+            new("Points") { Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0, After = TutorStep.SD_MergeStep3 }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
             new("helpBtn", HudRow.More) { Order = 15, Icon = "icon_info", Tapped = static () => AIHelpC.ShowAIHelp("shore"), Shows = static place => place.IsDemonIsland && AIHelpC.HasPage, News = static () => AIHelpC.UnreadReplies },
         ],
         Gallery =

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The clouds that part at the first look at the camp, while the view glides in.</summary>
 public sealed class OpeningCloudManager : Component
 {
-    const string Parting = "show2";
+    const string Closing = "close", Parting = "show2";
     const float SecondsUntilGlide = 0.1f, SecondsToGlide = 1.25f, SecondsToPart = 1.75f;
     const float SecondsUntilWords = 0.5f, SecondsOfWords = 3.5f, IslandSpeed = 0.5f;
 
@@ -21,8 +21,23 @@ public sealed class OpeningCloudManager : Component
     public void Play()
     {
         Node.IsOn = true;
+        Run(Open());
+    }
+
+    /// <summary>Who is new sees a story first. The clouds close over its last picture.</summary>
+    IEnumerator<Wait> Open()
+    {
+        if (ChangeAnimation.IsDue)
+        {
+            OpeningCloud.Node.IsOn = false;
+            yield return Wait.For(ChangeAnimation.Show());
+            OpeningCloud.Node.IsOn = true;
+            OpeningCloud.Play(Closing);
+            yield return Wait.Seconds(OpeningCloud.Seconds(Closing));
+            ChangeAnimation.PutAway();
+        }
         OpeningCloud.Play(Parting);
-        Run(LookIn());
+        yield return Wait.For(LookIn());
     }
 
     /// <summary>Whatever ends it, nothing goes on waiting for the clouds. A lesson that holds the view begins when it can be seen.</summary>

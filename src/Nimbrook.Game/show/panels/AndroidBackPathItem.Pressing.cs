@@ -7,7 +7,7 @@ public sealed partial record AndroidBackPathItem
 
     public static void AndroidBackButtonPressed()
     {
-        if (OutsideTap.TakesEscape) return;
+        if (OutsideTap.TakesEscape || ChangeAnimation.TakesEscape()) return;
         if (!UI_TutorManager.Instance.IsAside && (TomeTip.TakesEscape() || UI_TutorManager.Instance.IsTutoring())) return;
         if (CommonUISystem.InputBlock) return;
 

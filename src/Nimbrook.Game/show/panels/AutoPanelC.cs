@@ -18,6 +18,9 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
 
+    /// <summary>The player has been greeted, and looks at the land.</summary>
+    public bool IsFree => Waiting == 0 && pending is not { IsDone: false };
+
     IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
         Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
 
@@ -91,12 +94,14 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// Opens a panel as soon as the screen is free, unless enough are waiting for that already. What the player asked for himself ignores the
     /// limit. A kind is counted when it opens: one that was sent away may come back today.
     /// </summary>
-    public void SetAutoQueue(Action open, bool ignoreLimit = false, OpenTimesKey? kind = null)
+    /// <returns>False when it never will.</returns>
+    public bool SetAutoQueue(Action open, bool ignoreLimit = false, OpenTimesKey? kind = null)
     {
-        if (isQuiet || GameCfgC.IsBlockPayment() || !ignoreLimit && Waiting >= Queued) return;
+        if (isQuiet || GameCfgC.IsBlockPayment() || !ignoreLimit && Waiting >= Queued) return false;
 
         if (!ignoreLimit) _queueCount++;
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Open);
+        return true;
 
         void Open()
         {
@@ -117,12 +122,13 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         }
     }
 
-    /// <summary>Opens what is sold, as soon as the screen is free: never on the player's first days, and then one thing a day, whatever it is.</summary>
-    public void Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
-    {
-        if (TimeC.Cn.Now < LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers) || !CanShowToday(OpenTimesKey.Offer)) return;
+    /// <summary>Nothing that is sold opens by itself on the player's first days, and then one thing a day, whatever it is.</summary>
+    public static bool MayOfferToday => MayOffer && TimeC.Cn.Now >= LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers) && Instance.CanShowToday(OpenTimesKey.Offer);
 
-        SetAutoQueue(() =>
+    /// <summary>Opens what is sold, as soon as the screen is free. False when it never will.</summary>
+    public bool Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
+    {
+        return MayOfferToday && SetAutoQueue(() =>
         {
             if (!CanShowToday(OpenTimesKey.Offer)) return;
 

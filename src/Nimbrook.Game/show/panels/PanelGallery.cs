@@ -18,6 +18,7 @@ public static class PanelGallery
     /// <summary>The game is a new one, and nobody explains it.</summary>
     public static async Task Begin()
     {
+        ChangeAnimation.IsLeftOut = true;
         await Wait.Until(static () => Game.IsLoaded);
         Game.TutorialOn = false;
         await Wait.Until(static () => IsIn(Consts.LEVEL_HOME) && !CommonUISystem.IsOpeningCloudShowing);

@@ -33,6 +33,16 @@ public static partial class UIGlobal
         else UIManager.Show(InfoOf(def, withRays: false, closed: null, guideDiscovery: true), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideOpenUI: hideFirstUI);
     }
 
+    /// <summary>What a blessing makes better: what runs now, and what it will be with it.</summary>
+    public static void ShowBuffWindow(RewardItemBuff blessing, bool hideFirstUI)
+    {
+        var (kind, percent) = blessing.First;
+        var info = new ModalDefinition_BuffInfo(LanguageManager.GetText("UI/BuffTitle"), blessing.BuffText, blessing.PrefabName, Percent(BuffImproveManager.GetBuffValue(kind)), Percent(BuffImproveManager.Instance.ValueWith(kind, percent / 100f)));
+        OfferClaim.Show(() => UIManager.Show(info, UILayer.PopupNear, ShowUIType.RemoveGenerialPopup, hideOpenUI: hideFirstUI));
+
+        static float Percent(float value) => MathF.Round(value * 100);
+    }
+
     /// <summary>Its name, its level and what it is good for.</summary>
     internal static ModalDialogDefinition InfoOf(MatchObjectDefinition def, bool withRays, Action? closed, bool guideDiscovery)
     {

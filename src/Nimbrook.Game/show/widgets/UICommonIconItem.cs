@@ -12,6 +12,12 @@ public partial class UICommonIconItem : Component
     public Task<DrawnObject?> InitIcon(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => Task.FromResult(Show(iconPrefabName, count, isUnlimitedWork));
     public void InitIconAsync(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => Show(iconPrefabName, count, isUnlimitedWork);
 
+    public void Show(RewardItem reward)
+    {
+        Show(reward.PrefabName, reward.Num, isUnlimitedWork: false);
+        if (reward.IsBuff) countLabel.Text = reward.GetNumText();
+    }
+
     DrawnObject? Show(string iconPrefabName, int count, bool isUnlimitedWork)
     {
         SetCountLabel(count, isUnlimitedWork);

@@ -36,4 +36,13 @@ public class LabelTextTests
         Assert.Equal(expected, string.Join('|', lines.Lines.Select(l => string.Concat(shaped.Glyphs[l.First..l.End].Select(g => text[g.Character])).Trim())));
         Assert.All(lines.Lines, l => Assert.InRange(l.Width, 0, width));
     }
+
+    /// <summary>The font of titles has no "ş". It has a cedilla, but no place for it below an s.</summary>
+    [Fact]
+    public void A_cedilla_hangs_below_the_middle_of_its_letter()
+    {
+        var face = Fonts.Named("")!;
+        if (new ShapedText(Markup.Plain("ş"), face).Glyphs is not [var letter, var cedilla]) throw new InvalidOperationException("it is one glyph");
+        Assert.Equal(letter.Advance / 2, letter.Advance + cedilla.X + face.Middle(cedilla.Id), 0.01f);
+    }
 }

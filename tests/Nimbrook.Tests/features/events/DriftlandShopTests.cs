@@ -78,6 +78,19 @@ public class DriftlandShopTests
                 Assert.False(Board.Instance.m_fogMap!.Has(FogGroupID.Event_C));
                 Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_D));
             }),
+        ["a gift is sold once more, cheaper after a film"] = new(
+            static game =>
+            {
+                Visit(game);
+                Game.Instance.CurrentLevel!.UpdateEventLevelScore(130, autoSave: true);         // three gifts
+                OfferClaim.Run(static () => Globals.ClaimGoodsReward(Track.TakeReached(), RewardFromType.EventLevelScoreReward));
+                Currencies.Premium = 30;
+                QmSaveLoad.SaveAllTogether();
+            },
+            static () => $"{Currencies.Premium} gems, {Waiting} things, {Track.PriceAgain(2)} for the third",
+            static _ => Track.CountFilm(2),
+            static _ => Assert.Equal((TradeResult.Done, TradeResult.SoldOut, 21), (Track.BuyAgain(2), Track.BuyAgain(2), Currencies.Premium)),
+            static _ => Assert.Equal((TradeResult.Done, TradeResult.TooDear, 5, 2 + 2 + 3 + 3 + 2), (Track.BuyAgain(1), Track.BuyAgain(0), Currencies.Premium, Waiting))),
         ["what was missed can be had once more"] = new(
             static game =>
             {
@@ -97,6 +110,8 @@ public class DriftlandShopTests
                 Assert.Equal($"{Wonder} x1, Life_Orb_4_Root x2, Premium_1_Root x5", DriftlandTests.Given(["Life_Orb_4_Root", "Premium_1_Root", Wonder]));
             }),
     };
+
+    static ScoreRewardTrack Track => EventArea.Event.Track;
 
     public static TheoryData<string> Names => [.. stories.Keys];
 

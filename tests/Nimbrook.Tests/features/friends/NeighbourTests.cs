@@ -90,6 +90,62 @@ public class NeighbourTests
         TestContext.Current.TestOutputHelper?.WriteLine(File.ReadAllText(folder["days"]));
     }
 
+    [Fact]
+    public void Who_is_blocked_stays_away_until_the_player_takes_it_back() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        GoHome(game);
+        Hurry(game, "friend", "n08");
+        Hurry(game, "gifts");
+        Ask(game, static done => Social.RequestGetFriendList((isGood, _) => done(isGood)));
+        string tag = FirestoreSocialDataManager.MyFriendDic["n08"].Tag;
+        Ask(game, static done => Social.RequestBlock("n08", done));
+        for (int day = 0; day < 20; day++)
+        {
+            Time.Ahead += TimeSpan.FromDays(1);
+            Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+            Ask(game, static done => Social.RequestGetRecommendFriendList((isGood, _) => done(isGood)));
+            Assert.DoesNotContain("n08", FirestoreSocialDataManager.MsgInviteDic.Keys.Concat(FirestoreSocialDataManager.MsgGiftList).Concat(FirestoreSocialDataManager.RecommendFriendDic.Keys));
+        }
+        Assert.Equal(["n08"], FirestoreSocialDataManager.BlockedDic.Keys);
+        Assert.Null(Found());
+
+        Ask(game, static done => Social.RequestUnblock("n08", done));
+        Assert.Empty(FirestoreSocialDataManager.BlockedDic);
+        Assert.Equal("n08", Found());
+        Assert.Empty(game.Errors);
+
+        string? Found()
+        {
+            FriendData? found = null;
+            bool isAnswered = false;
+            Social.RequestSearchFriend(tag, (who, _) => (found, isAnswered) = (who, true));
+            Assert.True(game.Until(() => isAnswered));
+            return found?.UID;
+        }
+    });
+
+    [Fact]
+    public void Who_is_kept_away_meets_nobody_before_the_end() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "ban=Gifts:90");
+        GoHome(game);
+        DrawnObject.TotalDragonPower = 100;
+        UIPanel_MainPanel.ClickFriendBtn();
+        Assert.True(game.Until(static () => UIManager.HasUI()));
+        Assert.IsType<Component_Vexa_ModalBanReceived>(UIManager.Instance.GetLastShowingUI());
+        Time.Ahead += TimeSpan.FromMinutes(91);
+        TimeC.Server.RequestServerTime();
+        Assert.True(game.Until(static () => !UIManager.HasUI()));
+
+        UIPanel_MainPanel.ClickFriendBtn();
+        Assert.True(game.Until(static () => UIManager.HasUI()));
+        Assert.IsType<UIPanel_Friend>(UIManager.Instance.GetLastShowingUI());
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Two presses, and a look at the news: a gift and the egg from the full jar come once.</summary>
     [Theory]
     [InlineData("ok")]

@@ -52,6 +52,27 @@ public class PostTests
         });
     }
 
+    /// <summary>Wick tells of the birthday two weeks before, but only those who live there by then.</summary>
+    [Theory]
+    [InlineData("2026-12-20 2027-01-12", false)]
+    [InlineData("2026-12-20 2027-01-13", true)]
+    [InlineData("2026-12-20 2027-01-26", true)]
+    [InlineData("2026-12-20 2027-01-27", false)]
+    [InlineData("2027-01-14 2027-01-20", false)]
+    public void Some_are_chosen(string days, bool isChosen) => Fresh.Start($"{days} {isChosen}", static row =>
+    {
+        string[] words = row.Split(' ');
+        string answer = "";
+        using var sdk = new LocalSdk(new MemoryStore());
+        sdk.Message += (_, text) => answer = text;
+        foreach (string day in words[..2])
+        {
+            Time.Ahead += DateTime.Parse(day, CultureInfo.InvariantCulture) - Time.Utc;
+            sdk.Call("cloudFunc", "manage_get_email", "{}");
+        }
+        Assert.Equal(words[2] == "True", answer.Contains("Letter/Chosen", StringComparison.Ordinal));
+    });
+
     /// <summary>The game knows that it has had the letter.</summary>
     [Fact]
     public void Wicks_gift_comes_once_though_the_post_office_has_burnt_down()
@@ -192,7 +213,7 @@ public class PostTests
         });
     }
 
-    /// <summary>A year of letters: each comes once, all that is in them exists, and the code of each Monday works until the next.</summary>
+    /// <summary>A year of letters, with one about the birthday: each comes once, all that is in them exists, and the code of each Monday works until the next.</summary>
     [Fact]
     public void The_valley_writes_all_year()
     {
@@ -218,7 +239,7 @@ public class PostTests
                 Time.Ahead += TimeSpan.FromDays(1);
                 TimeC.Server.RequestServerTime();
             }
-            Assert.Equal((1 + 11, 52, true), (seen["Default"], seen["Code"], seen["CommonEvent"] is 50 or 51));
+            Assert.Equal((1 + 11, 52 + 1, true), (seen["Default"], seen["Code"], seen["CommonEvent"] is 50 or 51));
             Assert.Empty(game.Errors);
         });
     }

@@ -118,7 +118,7 @@ public class FortyDaysTests
             {
                 var data = BattlePassData.GetData(i)!;
                 Add(new(data.normalRewardMonthly.PrefabName, data.normalRewardMonthly.Num));
-                if (hasGold) Add(new(data.PayReward(1, month).PrefabName, data.PayReward(1, month).Num));
+                if (hasGold && data.PayReward(1, month) is { IsBuff: false } paid) Add(new(paid.PrefabName, paid.Num));
             }
         }
 

@@ -127,6 +127,66 @@ public class SeasonPassTests
     });
 
     [Fact]
+    public void A_blessing_outlives_the_pass_that_brought_it_but_not_the_season() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        while (Pass.m_curentLevel < 8) Pass.FinishTask();
+        Pay(BattlePassSystem.BillingID);
+        Assert.Equal(0.1f, Speed());
+        Assert.NotNull(Pass.ReceiveAll());
+        Assert.Equal(0.25f, Speed());
+        Assert.True(game.Until(static () => Panel<ModalDialog_BuffInfo>(Consts.UIPanel_BuffInfo) is { oldLabel.Text: "+10%", newLabel.Text: "+25%" }));
+        OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingIDGold, """{"billingId":38}"""));
+        Assert.Equal(0.25f, Speed());
+        SetDate(may.AddMonths(1));
+        CompetitionSeason.Instance.UpdateSeason();
+        Assert.Equal((6, 0), (Pass.monthlyIndex, Speed()));
+        Assert.Empty(game.Errors);
+
+        static float Speed() => BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed);
+    });
+
+    [Fact]
+    public void Whoever_was_near_a_gift_is_asked_before_the_season_ends() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        var egg = DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == Globals.k_DEFAULT_EGG)!;
+        foreach (var (month, merges, answer, gems) in new[] { (6, 5, "", 100), (7, 15, "leave", 100), (8, 15, "buy", 92) })
+        {
+            while (Pass.m_curentLevel < 6) Pass.FinishTask();
+            for (int i = 0; i < merges; i++) GameActionHandler.RegisterAction(GameActionTypeID.Match, egg);     // of thirty
+            int flowers = Flowers();
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, true);
+            SetDate(new(may.Year, month, 2));
+            LocalDB.CheckNewDay();
+            if (answer != "")
+            {
+                Assert.True(game.Until(static () => Panel<UIPanel_BPReclaimPanel>(Consts.UIPanel_ReclaimPanel_BP) is { isShowUI: true }));
+                Assert.Equal(month - 1, Pass.monthlyIndex);
+                var panel = Panel<UIPanel_BPReclaimPanel>(Consts.UIPanel_ReclaimPanel_BP)!;
+                if (answer == "buy") panel.Event_Buy_Pressed();
+                else
+                {
+                    panel.ClickCloseBtn();
+                    Assert.True(game.Until(static () => Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm) is { isShowUI: true }));
+                    Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm)!.Event_OnConfirm();
+                }
+            }
+            Assert.True(game.Until(() => Pass.monthlyIndex == month));
+            Assert.Equal((month, gems, answer == "buy" ? 4 : 0, 1), (month, Currencies.Premium, Flowers() - flowers, Pass.m_curentLevel));
+        }
+        Assert.Empty(game.Errors);
+
+        static int Flowers() => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault("Dreamflower_3");
+    });
+
+    static void Pay(int billingId) => OfferClaim.Run(() => Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, billingId));
+
+    static T? Panel<T>(string address) where T : PopupUIBase => UIManager.Instance.GetUIByPrefabName(address).Alive() as T;
+
+    [Fact]
     public void Only_what_the_next_level_asks_for_counts() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -52,8 +52,8 @@ public class BagTests
         Assert.Equal((20, parts[1]), (Balls, Bag));
         Assert.Equal(20, GoodsShipManager.Instance.AllShipDataList.Count);
 
-        // The program starts on these days. Once the clock is far ahead, and what has run out goes only when two starts say so.
-        foreach (var (days, isThere) in new[] { (13.9, true), (400, true), (13.9, true), (14.1, true), (14.2, false) })
+        // The program starts on these days. Once the clock is far ahead, and what has run out waits for three days from the start that finds it so.
+        foreach (var (days, isThere) in new[] { (13.9, true), (400, true), (13.9, true), (30, true), (32.9, true), (33.1, false) })
         {
             LocalSaveManager.SetString(Document, Regex.Replace(LocalSaveManager.GetString(Document, ""), "(?<=\"ranOutIn\":\")[^\"]+", "an earlier run"));
             ItemBagManager.Instance.InitItemBagData();

@@ -70,6 +70,25 @@ public class LessonStartTests
         Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), atMostSeconds: 5));
     });
 
+    /// <summary>Four of them stood in a row at one return, and nobody could play.</summary>
+    [Fact]
+    public void Each_return_home_tells_of_one_new_thing() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        Lessons.BeginWith(TutorStep.Tip_HomeLevelGoal).Forget();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_HomeLevelGoal), atMostSeconds: 90));
+        new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), secondsOfPatience: 20);
+
+        LevelDataManager.GetLevel4Data()!.TimesWon = 1;
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DailyTask, true);
+        Assert.False(game.Until(static () => UI_TutorManager.Instance.IsTutoring(), atMostSeconds: 60));
+
+        Lessons.EnterPlace();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DailyTask), atMostSeconds: 30));
+    });
+
     /// <summary>He comes home from an islet with his first chest: the map opens first, and the lesson about chests only when it is closed. Both at once held him fast.</summary>
     [Fact]
     public void A_lesson_waits_for_the_map_that_opens_at_home() => Fresh.Start(static () =>

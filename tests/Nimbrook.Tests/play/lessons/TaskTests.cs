@@ -98,6 +98,21 @@ public class TaskTests
         Assert.False(Tasks.HasTaskRunning("UpgradeDragonPower_01"));
     });
 
+    /// <summary>Both at once ended the program.</summary>
+    [Fact]
+    public void A_lesson_waits_until_a_task_that_is_done_has_shone() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        Tasks.AddNewTaskFromCoding("UpgradeDragonPower_01");
+        Tasks.ActiveTasks[0].SetSatisfactionCount_Tutor(4);
+        Assert.True(game.Until(static () => NewTutorTaskSystem.List!.IsCelebrating, atMostSeconds: 10));
+        UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_HomeLevelGoal);
+        Assert.False(UI_TutorManager.Instance.IsTutoring());
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_HomeLevelGoal), atMostSeconds: 10));
+        Assert.False(NewTutorTaskSystem.List!.IsCelebrating);
+    });
+
     /// <summary>It takes its place in the list, whatever the player does meanwhile.</summary>
     [Fact]
     public void Whatever_comes_a_new_task_is_there() => Fresh.Start(static () =>

@@ -121,7 +121,7 @@ public class RunningGameTests
         disk.IsFull = true;
         game.Frames(2);
         Assert.Contains(disk.Trouble!, Said("Error screen/Panel/Text"));
-        game.Tap("Go on");
+        game.Tap("Okay");
 
         Game.Instance.Quit();
         game.Seconds(1);

@@ -69,7 +69,7 @@ public class DamagedSaveTests
             PlayUntilHome(game);
             game.Seconds(5);
             Currencies.Credit(CurrencyID.Emblems, 5, forceAdd: true, "");
-            Assert.Equal(bool.Parse(cells[1]), Node.Named("UIPanel_GenericPopup1") is { IsShown: true });
+            Assert.Equal(bool.Parse(cells[1]), Node.Named("UIPanel_CompensateTips") is { IsShown: true });
             game.Seconds(3);
         });
     }

@@ -20,6 +20,7 @@ public class OldFormTests
         "SaveData_DailyQuest.IsBuyVip", "SaveData_DailyQuest.FinishedRewardCount", "SaveData_DailyQuest.VipRewardGroupIndex", "SaveData_DailyQuest.LastRewardGroupCount",
         "SaveData_DailyQuest.LastBPRefreshTime", "SaveData_DailyQuest.RewardStatus", "SaveData_Settings.m_MusicVolume", "SaveData_Settings.m_SoundVolume", "SaveData_UserModalPlayer.Sex",
         "SaveData_ObjectDefState.m_islandDiscoveredItems", "SaveData_ObjectDefState.m_islandJustDiscoveredItems", "SaveData_BattlePassActivity.vipLevel",
+        "SaveData_Event.m_rewardsGiven", "SaveData_Event.m_rewardsDoubled", "SaveData_Event.m_doubleRolls",
     ];
 
     [Theory]

@@ -53,7 +53,7 @@ public class ServiceTests
     });
 
     [Theory]
-    [InlineData("Gamesparks", false, "Level_Event_Halloween", 1594915200)]
+    [InlineData("Gamesparks", false, "Song", 1594915200)]
     [InlineData("Mock", true, "", 0)]
     public void The_backend_follows_its_context(string adapter, bool isAvailable, string liveEvent, long end) =>
         Fresh.Start($"{adapter} {isAvailable} {end} {liveEvent}", static given =>
@@ -66,6 +66,7 @@ public class ServiceTests
             Assert.Equal((true, bool.Parse(row[1])), (service.IsAuthenticated, service.IsAvailable));
 
             LiveEventRO? found = null;
+            RemoteCfgC.Instance.RequestSuccess(new() { ["live_event"] = new Dictionary<string, object?> { ["ID"] = row[3], ["EndDateTimestamp"] = long.Parse(row[2]) } });
             if (row[3] != "") GameBackend.LiveEventModule!.GetActiveLiveEvent(active => found = active, null);
             Assert.Equal((row[3], long.Parse(row[2])), (found?.ID ?? "", found?.EndDateTimestamp ?? 0));
 

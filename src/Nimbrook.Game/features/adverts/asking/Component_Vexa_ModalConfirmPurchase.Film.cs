@@ -19,12 +19,6 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase
         var home = Component_MonsterHome.currentWaveSleeperHome;
         Hide();
         QmAnalyticsHelper.FirebaseTrackEvent("wake_video_click");
-        AdManager.PlayAd(AdManager.ADTag.WakeUpElf, () =>
-        {
-            if (home.Alive()?.GetBestMonster() is not { } best) return;
-
-            OfferClaim.Run(() => home!.ForceWakeUpDragon(best));
-            QmAnalyticsHelper.FirebaseTrackEvent("wake_video_success");
-        });
+        AdManager.PlayAd(AdManager.ADTag.WakeUpElf, () => Component_SleepingBar.Wake(home));
     }
 }

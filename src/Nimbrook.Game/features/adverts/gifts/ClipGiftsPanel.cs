@@ -30,6 +30,7 @@ public abstract class ClipGiftsPanel : PopupUIBase, IGivesForClips
             items.Add(cloneItem.Node.Copy(grid).Get<Component_Vexa_VideoReward_Item>()!);
             items[^1].SetItemInfo(slot, this);
         }
+        foreach (var slot in Slots) slot.Seen();
     }
 
     protected override void OnFrame()

@@ -37,6 +37,7 @@ public sealed class Component_Vexa_VideoReward : Component
         var forFilms = VideoRewardItems.Where(static slot => !slot.IsFree).ToList();
         while (items.Count < forFilms.Count) items.Add(cloneItem.Node.Copy(grid).Get<Component_Vexa_VideoReward_Item>()!);
         for (int i = 0; i < items.Count; i++) items[i].SetItemInfo(forFilms.ElementAtOrDefault(i), panel);
+        foreach (var slot in forFilms) slot.Seen();
         shownSecond = -1;
     }
 

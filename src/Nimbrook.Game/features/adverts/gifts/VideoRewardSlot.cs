@@ -51,6 +51,12 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
         Give();
     });
 
+    /// <summary>The page with it has opened.</summary>
+    public void Seen()
+    {
+        if (Status() == VideoStatus.Available) QmAnalyticsHelper.FirebaseTrackEvent(Counted + "_show");
+    }
+
     /// <param name="counted">Afterwards, whether or not it was the last film for the gift.</param>
     public void Watch(Action counted)
     {

@@ -36,6 +36,8 @@ public sealed class EventTrackBoard : Component
             item.Node.Scale = new(scale);
             item.Node.IsOn = true;
             item.Show(area.Track, i, before);
+            int step = i;
+            item.Again = () => UIPanel_GiftAgain.Open(area, step, () => { if (Node) UpdateItems(); });
             itemList.Add(item);
         }
     }

@@ -6,8 +6,12 @@ public sealed class UI_EventLevelEnter_RewardItem : Component
     // From the template.
     public Image lit = null!;
     public Node glow = null!, price = null!, rays = null!, done = null!, vipDone = null!, vipLock = null!, vipRays = null!;
-    public Label priceLabel = null!;
+    public Node again = null!;
+    public Label priceLabel = null!, againPrice = null!;
     public UICommonIconItem gift = null!, secondGift = null!, vipGift = null!;
+
+    /// <summary>The gift was taken, and is wanted once more.</summary>
+    internal Action? Again;
 
     /// <param name="before">Points of all steps before it.</param>
     public void Show(ScoreRewardTrack track, int index, int before)
@@ -34,6 +38,8 @@ public sealed class UI_EventLevelEnter_RewardItem : Component
         price.IsOn = !state.isCompleted;
         rays.IsOn = ScoreRewardTrack.CanReceive(state);
         done.IsOn = state.rewardReceivedTimes > 0;
+        again.IsOn = Again != null && track.HasAgain(index);
+        if (again.IsOn) againPrice.Text = track.PriceAgain(index) is > 0 and var gems ? $"{gems}" : LanguageManager.GetText("Menu/Free");
         vipRays.IsOn = track.isPayVip && ScoreRewardTrack.CanReceiveVip(state);
         vipDone.IsOn = state.rewardReceivedPayTimes > 0;
         vipLock.IsOn = !track.isPayVip;
@@ -51,6 +57,8 @@ public sealed class UI_EventLevelEnter_RewardItem : Component
         vipDone.IsOn = isReached && isPayVip;
         vipLock.IsOn = !isPayVip;
     }
+
+    public void Event_Again() => Again?.Invoke();
 
     static void Fill(UICommonIconItem item, GoodsData goods) => item.InitIconAsync(goods.goodsName, goods.goodsCount);
 }

@@ -11,6 +11,7 @@ public sealed class EventLevelConfig
     public static EventLevelConfig Instance { get; } = new();
 
     public bool eventOpened, rankOpend;
+    public bool hasGiftsAgain;                          // a gift that was taken is sold once more
     public int dragonPowerLimit = 50;                   // the glow of the camp that the calendar asks for
 
     /// <summary>Asking changes nothing.</summary>
@@ -27,6 +28,7 @@ public sealed class EventLevelConfig
 
         if (settings["show"] is { } show) eventOpened = bool.TryParse($"{show}", out bool isOn) && isOn;
         if (settings["rank"] is { } rank) rankOpend = bool.TryParse($"{rank}", out bool isOn) && isOn;
+        if (settings["gift_again"] is { } again) hasGiftsAgain = bool.TryParse($"{again}", out bool isOn) && isOn;
         if (settings["open_power"] is { } power) dragonPowerLimit = int.TryParse($"{power}", CultureInfo.InvariantCulture, out int least) ? least : 0;
     }
 }

@@ -71,6 +71,7 @@ public sealed partial class EventMiracleC
                     Instance.GainFragmentCount(same.Key, ReplaceFragmentAmount * smaller.Count);
                 })) return;
 
+            foreach (var wonder in smaller) QmAnalyticsHelper.TrackError("one wonder too many", wonder.GetPrefabName ?? "");
             Toast.ShowTip(LanguageManager.GetText("Wonder/Twice"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         }
     }

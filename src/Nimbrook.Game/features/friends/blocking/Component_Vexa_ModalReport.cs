@@ -3,13 +3,14 @@ namespace Nimbrook;
 /// <summary>The player says what is wrong with somebody. Without a word about it there is nothing to report.</summary>
 public sealed class Component_Vexa_ModalReport : QuestionPopup
 {
-    static readonly string[] reasons = ["name", "gifts", "other"];      // as they are counted
+    static readonly string[] reasons = ["Name", "Gifts", "Other"];      // as their texts are called
 
     public Label reportLabel = null!;
     public List<Toggle> reasonRows = [];                // in the order of the reasons
     public TextField detailInput = null!;
     public Button reportButton = null!;
 
+    QmUserModel friend = null!;
     string selectedReason = reasons[0];
 
     public override void InitPanel()
@@ -22,7 +23,8 @@ public sealed class Component_Vexa_ModalReport : QuestionPopup
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
         base.InitFromDefinition(definition);
-        reportLabel.Text = LanguageManager.GetText("Script/Report_Desc").Replace("{0}", ((ModalReportDefinition)definition).friend.Name);
+        friend = ((ModalReportDefinition)definition).friend;
+        reportLabel.Text = LanguageManager.GetText("Script/Report_Desc").Replace("{0}", friend.Name);
         detailInput.Text = "";
         reasonRows[0].Value = true;
         selectedReason = reasons[0];
@@ -33,7 +35,7 @@ public sealed class Component_Vexa_ModalReport : QuestionPopup
 
     public void OnReportClicked() => Answer(() =>
     {
-        QmAnalyticsHelper.SendPlain("friends_system", ($"report_{selectedReason}", 1));
-        UIManager.ShowUIFloatingText(LanguageManager.GetText("Friends/Reported"), UILayer.Tip);
+        QmAnalyticsHelper.SendPlain("friends_system", ($"report_{selectedReason.ToLowerInvariant()}", 1));
+        FirestoreSocialDataManager.Instance.RequestReport(friend.Id, selectedReason, detailInput.Text.Trim(), static isGood => UIManager.ShowUIFloatingText(LanguageManager.GetText(isGood ? "Friends/Reported" : "UI/DataLoadingFailed"), UILayer.Tip));
     });
 }

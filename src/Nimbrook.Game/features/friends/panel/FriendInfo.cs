@@ -1,14 +1,14 @@
 namespace Nimbrook;
 
-public enum FriendItemType { eFriend, eInvite, eAdd }
+public enum FriendItemType { eFriend, eInvite, eAdd, eBlocked }
 
-/// <summary>A neighbour in a list: a friend, somebody who would like to be one, or somebody who could be asked.</summary>
+/// <summary>A neighbour in a list: a friend, somebody who would like to be one, who could be asked, or who is kept away.</summary>
 public sealed class FriendInfo : Component
 {
     // From the template.
     public Label nameTxt = null!, powerTxt = null!, likesTxt = null!;
     public Component_Vexa_CampProfilePic Avatar = null!;
-    public Node likesObj = null!, btn_Visit = null!, btn_AcceptGift = null!, btn_SendGift = null!, btn_Sended = null!, btn_ConfirmInvite = null!, btn_RefuseInvite = null!, btn_SendInvite = null!, obj_TaskHelp = null!;
+    public Node likesObj = null!, btn_Visit = null!, btn_AcceptGift = null!, btn_SendGift = null!, btn_Sended = null!, btn_ConfirmInvite = null!, btn_RefuseInvite = null!, btn_SendInvite = null!, btn_Unblock = null!, obj_TaskHelp = null!;
 
     FriendData mData = null!;
     FriendItemType mType;
@@ -22,9 +22,10 @@ public sealed class FriendInfo : Component
         (nameTxt.Text, powerTxt.Text, likesTxt.Text) = (data.Name, Globals.FormatWithCommas(data.Power), $"{data.Likes}");
         Avatar.Init(data.Avatar);
         likesObj.IsOn = type == FriendItemType.eFriend;
-        btn_Visit.IsOn = type != FriendItemType.eInvite;
+        btn_Visit.IsOn = type is FriendItemType.eFriend or FriendItemType.eAdd;
         btn_ConfirmInvite.IsOn = btn_RefuseInvite.IsOn = type == FriendItemType.eInvite;
         btn_SendInvite.IsOn = type == FriendItemType.eAdd;
+        btn_Unblock.IsOn = type == FriendItemType.eBlocked;
         obj_TaskHelp.IsOn = type == FriendItemType.eFriend && FirestoreSocialDataManager.WishOf(data.UID) != null;
         RefreshGiftBtnState();
     }
@@ -46,6 +47,8 @@ public sealed class FriendInfo : Component
 
     public void Click_ConfirmInvite() => panel.Ask(done => Social.RequestAcceptFriend(mData.UID, done), FriendTip.Accepted);
     public void Click_RefuseInvite() => panel.Ask(done => Social.RequestDeclineFriend(mData.UID, done), FriendTip.Declined);
+
+    public void Click_Unblock() => UIManager.Show(new ModalBlockUnBlockDefinition(isBlockAction: false, new() { Id = mData.UID, Name = mData.Name }, () => Social.RequestUnblock(mData.UID, _ => { if (panel) panel.Click_ShowBlocked(); })), hideOpenUI: false);
 
     public void Click_SendInvite()
     {

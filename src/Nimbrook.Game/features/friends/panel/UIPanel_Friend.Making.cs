@@ -18,8 +18,19 @@ public sealed partial class UIPanel_Friend
         }));
     }
 
+    /// <summary>Instead of those who ask. The last one leads back to them.</summary>
+    public void Click_ShowBlocked()
+    {
+        if (FirestoreSocialDataManager.BlockedDic.Count == 0) { Select(FriendBtnType.eRequest); return; }
+
+        showsBlocked = true;
+        btnRequests.IsOn = btnBlocked.IsOn = false;
+        Show([.. FirestoreSocialDataManager.BlockedDic.Values], null);
+    }
+
     void ShowRequests()
     {
+        btnBlocked.IsOn = FirestoreSocialDataManager.BlockedDic.Count > 0;
         btnRequests.IsOn = FirestoreSocialDataManager.MsgInviteDic.Count > 0;
         Show([.. FirestoreSocialDataManager.MsgInviteDic.Values], Nobody.NoRequests);
     }

@@ -17,7 +17,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     public ScrollView view = null!;
     public Node people = null!, noMessagePanel = null!, btnRefreshFriends = null!, shipPlace = null!, RedTipForRequest = null!;
     public Label noMessage = null!, friendCountText = null!, friendTagText = null!;
-    public Node FriendGroupObj = null!, requestGroup = null!, addGroup = null!, btnRequests = null!, btnAddAll = null!;
+    public Node FriendGroupObj = null!, requestGroup = null!, addGroup = null!, btnRequests = null!, btnBlocked = null!, btnAddAll = null!;
     public Label leftSenfGiftText = null!, leftRecieveGiftText = null!, progressText = null!;
     public Slider progressSpr = null!;
     public Node btnGetprogressGift = null!;
@@ -27,7 +27,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     FriendBtnType curSelectType = FriendBtnType.eFriend;
     IReadOnlyList<FriendData> shown = [];
-    bool hasRequestFriendList;
+    bool hasRequestFriendList, showsBlocked;
 
     static FirestoreSocialDataManager Social => FirestoreSocialDataManager.Instance;
 
@@ -43,7 +43,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         list.Fill = (node, _, entry) => node.Get<FriendInfo>()!.SetData(this, shown[entry], TypeOfRows);
     }
 
-    FriendItemType TypeOfRows => curSelectType switch { FriendBtnType.eRequest => FriendItemType.eInvite, FriendBtnType.eAdd => FriendItemType.eAdd, _ => FriendItemType.eFriend };
+    FriendItemType TypeOfRows => curSelectType switch { _ when showsBlocked => FriendItemType.eBlocked, FriendBtnType.eRequest => FriendItemType.eInvite, FriendBtnType.eAdd => FriendItemType.eAdd, _ => FriendItemType.eFriend };
 
     public override void OnRefresh()
     {
@@ -61,7 +61,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     void Select(FriendBtnType page)
     {
-        curSelectType = page;
+        (curSelectType, showsBlocked) = (page, false);
         people.IsOn = page != FriendBtnType.eFunQA;
         quiz.Node.IsOn = page == FriendBtnType.eFunQA;
         (FriendGroupObj.IsOn, requestGroup.IsOn, addGroup.IsOn) = (page == FriendBtnType.eFriend, page == FriendBtnType.eRequest, page == FriendBtnType.eAdd);

@@ -9,6 +9,7 @@ public static partial class Features
             new("what lies in things of the island", static () =>
             {
                 DrawnObject.OnObjectSpawn += ShowLoot;
+                DrawnObject.OnObjectSpawn += Component_CollectVFX.AddTo;
                 DrawnObject.OnBecomeAlive += ShowLoot;
             }),
         ],

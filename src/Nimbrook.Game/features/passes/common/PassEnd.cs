@@ -16,8 +16,27 @@ public interface IPassPeriod
     string MailTerm { get; }
     int MailDays { get; }
 
+    /// <summary>The step after the last that was reached. Null when there is none.</summary>
+    MissedStep? Missed { get; }
+
+    /// <summary>Gives everything that waits. False when there is nothing, or while the game may not save.</summary>
+    bool ReceiveAll();
+
     /// <summary>Forgets everything of the period and begins the one that runs now. It waits for nothing and shows nothing.</summary>
     void StartNext();
+}
+
+/// <summary>A step that was not reached in time.</summary>
+/// <param name="Panel">That sells it.</param>
+/// <param name="Level">How many were reached.</param>
+/// <param name="Share">How near it was, from 0 to 1.</param>
+/// <param name="Paid">What it gives besides to whoever has bought the second row.</param>
+/// <param name="SpentOn">For the sums of the day.</param>
+/// <param name="Reach">Within the step that charges for it.</param>
+public sealed record MissedStep(string Panel, int Level, float Share, GoodsData Free, GoodsData? Paid, GemSpendTo? SpentOn, Action Reach)
+{
+    /// <summary>Gems: what its free gift costs on the way home from an islet.</summary>
+    public int Price => Math.Max(0, MatchObjectDefinition.GetDefinition(Free.goodsName)?.TakeHomeCost ?? 0) * Free.goodsCount;
 }
 
 /// <summary>The only way out of a period.</summary>
@@ -27,9 +46,13 @@ public static class PassEnd
 
     /// <summary>
     /// Sends what was left by mail and begins the next period, in one step that is stored whole or not at all. False when there is nothing to
-    /// end, while the game may not save, and while somebody may still have paid for this period: whoever shows the pass asks again.
+    /// end, while the game may not save, while the player is asked about the step that he missed, and while he may still have paid for this
+    /// period: whoever shows the pass asks again.
     /// </summary>
-    public static bool TrySettle(IPassPeriod period)
+    public static bool TrySettle(IPassPeriod period) => period.IsOver && !IsBeingPaid(period) && !UIPanel_BPReclaimPanel.IsAsking(period) && Settle(period);
+
+    /// <summary>The same once he has answered.</summary>
+    internal static bool Settle(IPassPeriod period)
     {
         if (!period.IsOver || IsBeingPaid(period)) return false;
 

@@ -37,6 +37,10 @@ public abstract class PassStep(int id, string receivedKey, string vipReceivedKey
         return count;
     }
 
+    /// <summary>Of a pass whose time is over.</summary>
+    internal static MissedStep? MissedOf(IHalfWeekPass pass, string panel, GemSpendTo? spentOn, Action reach) => pass.Steps.ElementAtOrDefault(pass.Progress.Level) is not { } step ? null
+        : new(panel, pass.Progress.Level, pass.Progress.Fraction, step.RewardList(isVip: false)[0].ToGoods(), pass.isBuyVip ? step.RewardList(isVip: true)[0].ToGoods() : null, spentOn, reach);
+
     internal void SetReceived(bool isVip, bool isTaken)
     {
         if (isVip) VipReceive = isTaken;

@@ -22,20 +22,22 @@ public static partial class Features
         Tools =
         [
             new("next gift of the shore", IslandBattlePassSystem.Instance.ForceFinishLevel),
-            new("sell a gift of the shore", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_IslandBP, UILayer.MostTop)),
+            new("sell a gift of the shore", static () => UIPanel_BPReclaimPanel.Open(IslandBattlePassSystem.Instance)),
         ],
         Gallery =
         [
             OfShore("UIPanel_IslandBattlePass", Consts.UIPanel_IslandBattlePass), OfShore("UIPanel_DI_MergeChallenge_Notice", Consts.UIPanel_DI_MergeChallenge_Notice),
-            OfShore("UIPanel_BuyIslandBP_Tips", Consts.UIPanel_BuyIslandBP_Tips), OfShore("UIPanel_ReclaimPanel_IslandBP", Consts.UIPanel_ReclaimPanel_IslandBP),
+            OfShore("UIPanel_BuyIslandBP_Tips", Consts.UIPanel_BuyIslandBP_Tips), OfShore("UIPanel_ReclaimPanel_IslandBP", static () => ShowMissed(IslandBattlePassSystem.Instance, 4)),
         ],
     };
 
-    static GalleryPanel OfShore(string name, string panel) => new(name, () =>
+    static GalleryPanel OfShore(string name, string panel) => OfShore(name, () => UIManager.Instance.OpenUIPanel(panel));
+
+    static GalleryPanel OfShore(string name, Action open) => new(name, () =>
     {
         IslandTools.SkipLessons();
         IslandBattlePassSystem.Instance.CheckReclaim();
         for (int step = 0; step < 3; step++) IslandBattlePassSystem.Instance.ForceFinishLevel();
-        UIManager.Instance.OpenUIPanel(panel);
+        open();
     }, Consts.LEVEL_ISLAND);
 }

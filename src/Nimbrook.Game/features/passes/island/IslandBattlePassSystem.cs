@@ -55,6 +55,8 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(IslandBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
 
+    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_IslandBP, null, ForceFinishLevel);
+
     public void ReLoadGameFromSave()
     {
         IslandBattlePassIndex = LocalSaveManager.GetInt(Consts.IBP_BPIndex, 0);
@@ -123,7 +125,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
                 Changes++;
             })) return false;
 
-        if (forHome.Count > 0) UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/MiniBattlePass_RewardTip"));
+        if (forHome.Count > 0) OfferClaim.Show(static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/MiniBattlePass_RewardTip")));
         foreach (var (step, isVip) in waiting) TellEvent($"{(isVip ? "vip_" : "")}claim{step.Id + 1},1");
         return true;
     }

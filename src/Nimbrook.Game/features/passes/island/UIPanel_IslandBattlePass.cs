@@ -102,15 +102,3 @@ public sealed class UIPanel_BuyIslandBP_Tips : PassTips
         Once.Call(ref Left);
     }
 }
-
-/// <summary>The next gift of the shore, for gems.</summary>
-public sealed class UIPanel_ReclaimPanel_IslandBP : PassReclaim
-{
-    static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
-
-    protected override int Level => Pass.Progress.Level;
-    protected override (GoodsData, GoodsData)? Next => Pass.IslandBattlePassTasks.ElementAtOrDefault(Level) is { } step ? (step.RewardList(false)[0].ToGoods(), step.RewardList(true)[0].ToGoods()) : null;
-    protected override bool HasPaidRow => Pass.isBuyVip;
-    protected override void Complete() => Pass.ForceFinishLevel();
-    protected override void ReceiveAll() => Pass.ReceiveAll();
-}

@@ -40,6 +40,7 @@ public sealed partial class BattlePassActivity
         foreach (var id in goldBuffs) AddBuff(id, VipBuff);
         AddBuff(BuffImproveID.Dragon_Energe_Recovery, VipBuff);
         AddBuff(BuffImproveID.Dragon_Storage_Capacity, VipCapacity);
+        BlessAgain();
         Changed();
         ThankFor(bought, isNewBadge ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowWay);
     }

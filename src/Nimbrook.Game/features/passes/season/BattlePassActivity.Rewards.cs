@@ -50,13 +50,37 @@ public sealed partial class BattlePassActivity
     public List<WaitingReward>? ReceiveAll()
     {
         var waiting = Waiting();
-        if (waiting.Count == 0 || !Trade.Claim([.. waiting.Select(static one => new GoodsData(one.Item.PrefabName, one.Item.Num))], RewardFromType.BigBattlePass, mark: () =>
+        if (waiting.Count == 0 || !Trade.Claim([.. waiting.Where(static one => !one.Item.IsBuff).Select(static one => ToGoods(one.Item))], RewardFromType.BigBattlePass, mark: () =>
             {
                 foreach (var one in waiting) (one.IsPaid ? m_receivePay : m_receiveNormal)[one.Level - 1] = true;
+                foreach (var one in waiting)
+                    if (one.Item is RewardItemBuff blessing) Bless(blessing, show: true);
                 Changed();
             })) return null;
 
         foreach (var one in waiting) TellEvent($"claim_{(one.IsPaid ? "golden" : "free")}_{one.Level}");
         return waiting;
     }
+
+    static void Bless(RewardItemBuff blessing, bool show)
+    {
+        if (CompetitionSeason.Instance.SeasonEndTime is not { Going: true } end) return;
+
+        if (show) UIGlobal.ShowBuffWindow(blessing, hideFirstUI: false);
+        blessing.EndCutOff = end;
+        blessing.GetRewardLucky();
+    }
+
+    /// <summary>The pass is another one now, and begins with what it gives itself.</summary>
+    void BlessAgain()
+    {
+        for (int level = 1; level <= m_curentLevel; level++)
+            if (m_receivePay[level - 1] && GetRewardPay(level) is RewardItemBuff blessing) Bless(blessing, show: false);
+    }
+
+    /// <summary>For who comes when the season is over. A blessing would end with it.</summary>
+    internal MissedStep? Missed => NextLevelData is not { } next ? null
+        : new(Consts.UIPanel_ReclaimPanel_BP, m_curentLevel, TaskShare, ToGoods(next.normalRewardMonthly), m_isPayGoldPass && GetRewardPay(next.level) is { IsBuff: false } paid ? ToGoods(paid) : null, GemSpendTo.BPReclaimGem, FinishTask);
+
+    static GoodsData ToGoods(RewardItem reward) => new(reward.PrefabName, reward.Num);
 }

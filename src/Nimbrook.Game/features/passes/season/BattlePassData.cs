@@ -14,7 +14,8 @@ public sealed class BattlePassData
 
     static readonly string[] ofMonth = ["BattlePass_Elf_0", "BattlePass_Elf_1", "BattlePass_Elf_2", "BattlePass_Elf_3", "BattlePass_Elf_4", "BattlePass_Elf_Nest", "BattlePass_Icon", "BattlePass_ElfRigel"];
 
-    readonly record struct PaidReward(string Item, int Count, bool IsOfMonth, bool HasTip);
+    /// <param name="Blessing">What it makes better, for what is no thing.</param>
+    readonly record struct PaidReward(string Item, int Count, bool IsOfMonth, bool HasTip, string Blessing);
 
     readonly PaidReward[] payRewards = new PaidReward[VIP_LEVEL_MAX];
 
@@ -51,7 +52,7 @@ public sealed class BattlePassData
         };
         for (int badge = 1; badge <= VIP_LEVEL_MAX; badge++)
             data.payRewards[badge - 1] = row.HasColumnAndHasValue($"BattlePassItem{badge}")
-                ? new(row[$"BattlePassItem{badge}"].String, row[$"BattlePassItemCount{badge}"].Int32, row.HasColumnAndHasValue($"Custom{badge}"), row.HasColumnAndHasValue($"Tip{badge}"))
+                ? new(row[$"BattlePassItem{badge}"].String, row[$"BattlePassItemCount{badge}"].Int32, row.HasColumnAndHasValue($"Custom{badge}"), row.HasColumnAndHasValue($"Tip{badge}"), row.HasColumnAndHasValue($"Blessing{badge}") ? row[$"Blessing{badge}"].String : "")
                 : badge > 1 ? data.payRewards[badge - 2] : default;         // a badge without rewards of its own gets those of the one before
         return data;
     }
@@ -62,6 +63,8 @@ public sealed class BattlePassData
     public RewardItem PayReward(int badge, int month)
     {
         var reward = payRewards[badge - 1];
+        if (reward.Blessing != "") return new RewardItemBuff(reward.Item, reward.Count, reward.Blessing);
+
         return new(reward.IsOfMonth ? GetCustomReward(month, reward.Item) : reward.Item, reward.Count, RewardFromType.Default);
     }
 

@@ -30,7 +30,7 @@ public static partial class Features
             [Billing.BattlePassBillindIDGold] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass_VIP(),
             [Billing.BattlePassDLCBillingID] = static (_, _) => BattlePassActivity.Instance.OnPayVipDLC(),
         },
-        Tools = [new("next level of the season pass", BattlePassActivity.Instance.FinishTask)],
+        Tools = [new("next level of the season pass", BattlePassActivity.Instance.FinishTask), new("sell a level of the season", static () => UIPanel_BPReclaimPanel.Open(CompetitionSeason.Instance))],
         Gallery =
         [
             new("UIPanel_BattlePass", static () =>
@@ -38,6 +38,11 @@ public static partial class Features
                 CompetitionSeason.Instance.UpdateSeason();
                 for (int level = 0; level < 7; level++) BattlePassActivity.Instance.FinishTask();
                 BattlePassSystem.ClickBattlePassBtn();
+            }),
+            new("UIPanel_ReclaimPanel_BP", static () =>
+            {
+                CompetitionSeason.Instance.UpdateSeason();
+                ShowMissed(CompetitionSeason.Instance, 0);
             }),
         ],
     };

@@ -37,8 +37,7 @@ public static partial class Features
                 for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dreamflower_4").Forget();
             }),
             new("next gift of the merge challenge", MiniBattlePassSystem.Instance.ForceFinishLevel),
-            new("sell a gift of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop)),
-            new("sell a level of the season", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_BP, UILayer.MostTop)),
+            new("sell a gift of the merge challenge", static () => UIPanel_BPReclaimPanel.Open(MiniBattlePassSystem.Instance)),
             new("news of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiniBPUpdate)),
         ],
         Gallery =
@@ -64,7 +63,7 @@ public static partial class Features
             new("UIPanel_ReclaimPanel_MiniBP", static () =>
             {
                 BeginChallenge();
-                UIManager.Instance.OpenUIPanel(Consts.UIPanel_ReclaimPanel_MiniBP, UILayer.MostTop);
+                ShowMissed(MiniBattlePassSystem.Instance, 3);
             }),
             new("UIPanel_BuyMiniBP_Tips", static () =>
             {

@@ -61,7 +61,7 @@ public sealed partial class MiniBattlePassSystem
         int level = GetLevelByScoreNow();
         MiniBattlePassScore += score;
         LocalSaveManager.SetWithPlace(Consts.MBP_BPScore, MiniBattlePassScore);
-        RisingOnTheChartsManager.Instance.SetRankPoint_MergeChallenge(MiniBattlePassScore);
+        if (!ReclaimReady) RisingOnTheChartsManager.Instance.SetRankPoint_MergeChallenge(MiniBattlePassScore);      // the next half has ranks of its own
         Changes++;
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachScore, TaskActivity.MergeChallenge, MiniBattlePassScore, true);

@@ -48,6 +48,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     string IPassPeriod.MailTerm => CnConst.Mail.MiniBpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(MiniBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
+    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel);
 
     public void ReLoadGameFromSave()
     {

@@ -23,9 +23,10 @@ public sealed class Component_DailyQuest_Ship : Component
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
+    protected override void OnCreated() => drawnObject = Node.Get<DrawnObject>()!;
+
     protected override void OnStarted()
     {
-        drawnObject = Node.Get<DrawnObject>()!;
         if (DrawnObject.CurrentLevel == null || drawnObject.MatchState is MatchStateID.Icon or MatchStateID.DrawOnly) { IsOn = false; return; }
 
         if (Game.Visiting)
@@ -70,10 +71,11 @@ public sealed class Component_DailyQuest_Ship : Component
         else ShowRest();
     }
 
+    /// <summary>Perhaps in the frame in which she arrives.</summary>
     internal void Call()
     {
         Odda.Trigger("Happy");
-        FloatingText.CreateInfoText(LanguageManager.GetText("Trade/YouHaveIt"), InfoTextColorID.Blue, drawnObject);
+        FloatingText.CreateInfoText(LanguageManager.GetText("Trade/YouHaveIt"), InfoTextColorID.Blue, Node.Get<DrawnObject>()!);
     }
 
     void ShowTrade()

@@ -10,7 +10,7 @@ public static partial class Features
         WritePlayer = static data => DailyQuestManager.Instance.OnSave(data),
         ReadPlayer = static data => DailyQuestManager.Instance.OnLoad(data),
         PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
-        NewDay = DailyQuestManager.Instance.CheckReclaim,
+        Every3Seconds = DailyQuestManager.Instance.CheckReclaim,
         Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],
         AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade), new(AutoPanelMoment.Creation, OrderOfTrade, OfferTrade)],
         PaidRewards = { [RewardFromType.DailyQuest] = static () => DailyQuestManager.Instance.IsBuyVip },
@@ -23,6 +23,11 @@ public static partial class Features
         ],
         Gallery =
         [
+            new("UIPanel_ReclaimPanel_DailyQuestBP", static () =>
+            {
+                DailyQuestManager.Instance.TradeSomeDays(1);
+                ShowMissed(DailyQuestManager.Instance, 7);
+            }),
             new(Consts.UIPanel_DailyQuest_new, static () =>
             {
                 DailyQuestManager.Instance.TradeSomeDays(5);

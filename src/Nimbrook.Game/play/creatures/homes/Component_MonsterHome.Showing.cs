@@ -34,6 +34,8 @@ public sealed partial class Component_MonsterHome
         shownSeconds = -1;
     }
 
+    partial void ShowFilm(Node bar);
+
     /// <summary>Its texts change once a second.</summary>
     void ShowBar()
     {
@@ -41,7 +43,11 @@ public sealed partial class Component_MonsterHome
         if (!m_progressMeter)
         {
             m_progressMeter = m_drawnObject.AttachProgressBar(Consts.WorldUI_Slider_Sleep);
-            if (m_progressMeter) m_progressMeter.TryInitSpeedUpButton(Event_SpeedUpClicked);
+            if (m_progressMeter)
+            {
+                m_progressMeter.TryInitSpeedUpButton(Event_SpeedUpClicked);
+                ShowFilm(m_progressMeter.ProgressBar!);
+            }
         }
         if (!m_progressMeter) return;
 

@@ -51,6 +51,9 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
     public static List<Component_MonsterHome> GetAllMonsterHomes() =>
         DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) is { Count: > 0 } burrows ? [.. burrows.Select(static one => one.Home).OfType<Component_MonsterHome>()] : none;
 
+    /// <summary>Seconds until everybody in the place is.</summary>
+    public static float GetMaxHomeSleepSecondsLeftForAllOccupants() => GetAllMonsterHomes().Select(static home => home.GetSleepSecondsLeftForAllOccupants()).DefaultIfEmpty().Max();
+
     /// <summary>Seconds until each of them is rested: the shortest queue.</summary>
     public float GetSleepSecondsLeftForAllOccupants() =>
         (currentSleeper && sleepAppointmentFinishTime is { Going: true } end ? end.SecondsLeft : 0) + SecondsOfThoseWhoWait;

@@ -62,13 +62,17 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
         Hud.Alive()?.Event_WorldMapButtonClicked();
     }
 
-    public void GoShop() => GoTo(Consts.UIPanel_UberShop);
-    public void GOElf() => GoTo(Consts.UIPanel_ElvesBook);
-
-    void GoTo(string panel)
+    /// <summary>To the eggs.</summary>
+    public void GoShop()
     {
         ClickCloseBtnEvent();
-        UIManager.Show(panel);
+        Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
+    }
+
+    public void GOElf()
+    {
+        ClickCloseBtnEvent();
+        UIManager.Show(Consts.UIPanel_ElvesBook);
     }
 
     public void unlockClick() => UIManager.ShowUIFloatingText(LanguageManager.GetText("UIGoalFogInfo/Tip_FunctionUnlock").Replace("{0}", $"{PowerOfFeatures}"));

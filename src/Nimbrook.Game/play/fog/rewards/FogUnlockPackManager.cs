@@ -92,7 +92,7 @@ public sealed class FogUnlockPackManager
             return;
         }
 
-        LootOrb.BeTheOnly(orb, "Fog/Present");
+        LootOrb.BeTheOnly(orb, LootOrb.ForLand);
         LocalSaveManager.SetWithPlace(FogUnlockPackRewardsKey, StoredRewards);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         foreach (var one in given) QmAnalyticsHelper.TrackFogUnlock(one.fogNumber, one.rewards);

@@ -30,7 +30,7 @@ public sealed partial class GuidePlayManager
     /// <summary>One frame. True when something plays.</summary>
     public Task<bool> UpdatePlaying()
     {
-        if (GuideStep < GUIDE_INTERRUPT)                // a step that belongs to no place ends at once
+        if (GuideStep is > GUIDE_START_PLAYANIMATION and < GUIDE_INTERRUPT)     // a step that belongs to no place ends at once
         {
             if (Present is not { } part) EndOfIslet();
             else if (DrawnObject.GetDefObject(part.Result) is { Count: > 0 })

@@ -12,19 +12,31 @@ public static partial class Lessons
         TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2, TutorStep.Tip_HomeLevelGoal,
     ];
 
+    /// <summary>The guide of older camps had steps for what these teach today.</summary>
+    static readonly Dictionary<int, TutorStep[]> lessonsOfOldSteps = new()
+    {
+        [3] = [TutorStep.SD_DragonEggs, TutorStep.SD_MergeStep1], [4] = [TutorStep.Tome_Essence_drag, TutorStep.Tome_Essence],
+    };
+
     /// <summary>Once the player's records are there, and before anybody asks for a lesson. All of it is stored in one step.</summary>
     public static void BeginGame()
     {
         var guide = GuidePlayManager.Instance ? GuidePlayManager.Instance : new Node(nameof(GuidePlayManager)) { OutlivesScenes = true }.Add<GuidePlayManager>();
         guide.ReloadGameLoad();
         BeginWatching();
-        if (!guide.IsGuideStep(GuidePlayManager.GUIDE_GAME_START) && !guide.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION)) return;
+        if (lessonsOfOldSteps.TryGetValue(guide.GuideStep, out var lessons)) App.Settings.Transaction(() =>
+        {
+            foreach (var step in lessons) LocalSaveManager.SetInt("Tutor_" + step, 1);
+            guide.FinishStep(0);
+        });
+        if (!guide.IsGuideStep(GuidePlayManager.GUIDE_GAME_START)) return;
 
+        bool hasCamp = QmSaveLoad.HasGameData(Consts.LEVEL_HOME);
         App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetInt(UI_TutorManager.KeyFirstGamePlay, 1);
-            if (QmSaveLoad.HasGameData(Consts.LEVEL_HOME)) KeepOldCamp();
-            guide.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
+            if (hasCamp) KeepOldCamp();
+            guide.FinishStep(hasCamp || ChangeAnimation.IsLeftOut || App.Level != null ? GuidePlayManager.GUIDE_START_PLAYANIMATION : GuidePlayManager.GUIDE_GAME_START);
         });
     }
 

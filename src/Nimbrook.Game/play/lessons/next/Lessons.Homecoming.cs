@@ -6,6 +6,15 @@ public static partial class Lessons
     const int ReturnWithShop = 2;
     public const int ReturnWithPost = 3, ReturnWithChest = 4, ReturnWithGifts = 5, NextMorning = int.MaxValue;
 
+    const float SecondsBetweenNews = 300;               // for whoever stays
+
+    /// <summary>They tell of something that has just come, and none of them is urgent. After any other lesson they wait for the next return.</summary>
+    static readonly HashSet<TutorStep> news =
+    [
+        TutorStep.Tip_Discovery, TutorStep.Tip_HomeLevelGoal, TutorStep.Tip_DailyTask, TutorStep.Tip_FreeReward, TutorStep.Tip_SevenDayTask, TutorStep.Tip_BattlePass, TutorStep.Tip_NewPlayerRank,
+        TutorStep.Tip_MergeAssist, TutorStep.Tip_PaidLand, TutorStep.Tip_Event_Festival, TutorStep.Tip_Forest, TutorStep.Tip_Friend, TutorStep.Tip_BabyHome,
+    ];
+
     const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6;
     const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
     const string GreetedKey = "Home_Greeted";               // the day of the last good morning

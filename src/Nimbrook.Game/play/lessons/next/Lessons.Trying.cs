@@ -35,6 +35,7 @@ public static partial class Lessons
 
     public static async Task BeginWith(TutorStep wanted)
     {
+        ChangeAnimation.IsLeftOut = true;
         await Wait.Until(static () => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && !CommonUISystem.IsOpeningCloudShowing);
         if (UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(wanted.ToString()) == null) { Log.Error($"nobody has written the lesson {wanted}"); return; }
 
@@ -48,6 +49,7 @@ public static partial class Lessons
         await OpenLandFor(wanted);
         await CloseWhatOpens();
         Lay(wanted);
+        lastTold = double.NegativeInfinity;
         Look();
 
         double end = Time.RealNow + LongestWait;

@@ -24,7 +24,7 @@ public static partial class Lessons
 
     static readonly Dictionary<TutorStep, double> readySince = [];
 
-    static double nextLook, lastEnd, quietSince, lastTouch;
+    static double nextLook, lastEnd, quietSince, lastTouch, lastTold;
 
     static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();
 
@@ -60,7 +60,7 @@ public static partial class Lessons
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
     internal static void EnterPlace()
     {
-        (nextLook, lastEnd, lastTouch) = (0, Time.Now, Time.Now);
+        (nextLook, lastEnd, lastTouch, lastTold) = (0, Time.Now, Time.Now, double.NegativeInfinity);
         readySince.Clear();
         if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
         GreetAtHome();
@@ -70,6 +70,7 @@ public static partial class Lessons
     {
         HopEggs();
         if (InputManager.MainActionDown) lastTouch = Time.Now;
+        if (UI_TutorManager.Instance.IsTutoring()) lastTold = Time.Now;
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
@@ -79,7 +80,7 @@ public static partial class Lessons
     }
 
     static bool IsSomethingGoingOn =>
-        !Game.InAHomeArea && !Game.InDemonIsland || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || Game.IsFlyDragonToUnFog || CommonUISystem.IsOpeningCloudShowing || CommonUISystem.BringsNewsHome || !GuidePlayManager.IsNoPlay
+        !Game.InAHomeArea && !Game.InDemonIsland || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || UI_TutorManager.MustWait || CommonUISystem.IsOpeningCloudShowing || CommonUISystem.BringsNewsHome || !GuidePlayManager.IsNoPlay
         || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || MasterObjectMover.IsDraggingObject;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
@@ -109,6 +110,7 @@ public static partial class Lessons
 
             switch (State(step))
             {
+                case LessonState.Ready when news.Contains(step) && Time.Now < lastTold + SecondsBetweenNews: break;
                 case LessonState.Ready when MayFindOut(step):
                     if (waits) break;
                     return;

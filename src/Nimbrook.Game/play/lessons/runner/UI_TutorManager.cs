@@ -68,7 +68,7 @@ public sealed partial class UI_TutorManager : Component
     {
         if (MustWait)
         {
-            UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
+            RunAfterwards(name).Forget();
             return;
         }
         if (Game.GameState == GameStateID.InFriendCamp || UI_TutorData_.GetTutorAtomData(name) is not { dataList_.Count: > 0 } lesson) return;
@@ -89,7 +89,15 @@ public sealed partial class UI_TutorManager : Component
         Begin(lesson);
     }
 
-    static bool MustWait => UIManager.Instance
+    async Task RunAfterwards(string name)
+    {
+        var place = Game.Instance.CurrentLevel;
+        await Wait.Until(static () => !MustWait);
+        if (place == Game.Instance.Alive()?.CurrentLevel) UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
+    }
+
+    /// <summary>Mist lifts, or a task that is done still shines.</summary>
+    internal static bool MustWait => UIManager.Instance
         && (Game.IsFlyDragonToUnFog || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
 
     void Begin(UI_TutorAtomData lesson)

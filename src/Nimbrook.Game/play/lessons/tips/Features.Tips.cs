@@ -8,6 +8,7 @@ public static partial class Features
         LeavePlace = static () => InLevel_UIEventHandler.Instance.QmCinematicController.Alive()?.End(),
         Gallery =
         [
+            new("UIPanel_Opening", static () => PanelGallery.Show("UIPanel_Opening")),
             new("UIPanel_Cinema", static () =>
             {
                 var cinema = InLevel_UIEventHandler.Instance.QmCinematicController!;

@@ -34,7 +34,7 @@ public sealed partial class LevelData
         SkorvinTowerID = row.Cell("Skorvin Tower ID").String;
         ReadEnemies(row);
         EventType = (EventTypeID)row.Cell("Event Type").Int32;
-        if (row.Cell("Ground").StringArray is [var hue, var saturation, var brightness]) Ground = new(HSV.HSV_Material) { Hue = Number(hue), Saturation = Number(saturation), Brightness = Number(brightness) };
+        Ground = GroundOf(row);
         MapTuftDisabled = row.HasColumnAndHasValue("Disable Map Tufts");
         CreationLootDisabled = row.Cell("Disable Creation Loot?").Bool;
         ShopTags = row.Cell("Shop Tags").StringArray ?? [];
@@ -48,6 +48,10 @@ public sealed partial class LevelData
         if (LevelID == Consts.LEVEL_HOME) HomeStats = QmSaveLoad.LoadHomeStats();
         else if (IsDemonIsland) HomeStats = QmSaveLoad.LoadIslandStats();
     }
+
+    /// <summary>The colour of land, as the column "Ground" has it: hue, saturation, brightness.</summary>
+    internal static Material? GroundOf(ExcelRow row) =>
+        row.Cell("Ground").StringArray is [var hue, var saturation, var brightness] ? new(HSV.HSV_Material) { Hue = Number(hue), Saturation = Number(saturation), Brightness = Number(brightness) } : null;
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

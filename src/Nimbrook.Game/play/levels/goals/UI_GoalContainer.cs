@@ -189,7 +189,10 @@ public sealed partial class UI_GoalContainer : Component
             announced.Remove(landed);
             if (CellOf(landed) is not { } cell) continue;
 
-            cell.card.Node.IsOn = true;
+            if (isDeck) ShowFront();
+            else cell.card.Node.IsOn = true;
+            if (!cell.card.Node.IsOn) continue;
+
             Tween.PunchScale(cell.Node, new(0.08f, 0.08f, 0), 0.4f);
             cell.CreateProgressEffect();
         }

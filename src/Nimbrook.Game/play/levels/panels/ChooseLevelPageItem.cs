@@ -39,7 +39,7 @@ public sealed class ChooseLevelPageItem : UIBase
         LevelWinGoal.Node.Parent!.IsOn = level is { HasWinCondition: true };
         if (level != null) LevelWinGoal.Show(level.LevelCompletion_PrefabName);
         starContainer.IsOn = level != null && LevelManager.GetDisplayStarsNum(level) > 0;
-        inLevelLabel.IsOn = level != null && Level.LevelSaveFileExists(level.LevelID);
+        inLevelLabel.IsOn = level != null && (Level.LevelSaveFileExists(level.LevelID) || OwnedMonsterManager.HaveMonstersInCurrentLevel(level.LevelID));
         SetStar(stars, useTween: false);
         SetAvatar(false);
     }

@@ -76,7 +76,8 @@ public sealed partial class UIPanel_ChooseLevel
     {
         yield return Wait.For(Walk(next));
         next.SetAvatar(true);
-        Choose(next);
+        if (next.LevelData!.IsChallenge) chosen = next.LevelData.LevelIndex;       // its card would cover the map, and the way home
+        else Choose(next);
     }
 
     IEnumerator<Wait> ShowWoken(ChooseLevelPageItem place)

@@ -91,8 +91,11 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Obj_ChalicesEnergy.IsOn = Currencies.GetCurrencyCaps(CurrencyID.Energy) > 0;
         victoryChestsInventory.IsOn = Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.IsNotEmpty());
         btnNextStar.IsOn = SearchStarNearBy() != null;
+        ShowFriends();
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
     }
+
+    partial void ShowFriends();
 
     protected override void OnShown() => Screen.Resized += Fit;
     protected override void OnHidden() => Screen.Resized -= Fit;

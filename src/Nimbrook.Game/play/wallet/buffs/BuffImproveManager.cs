@@ -14,6 +14,9 @@ public sealed partial class BuffImproveManager
     /// <summary>All of a kind together, as a fraction: 0 when none runs. Cheap enough for every frame.</summary>
     public static float GetBuffValue(BuffImproveID id) => Instance.m_sceneBuff[(int)id];
 
+    /// <summary>What it would be with another one that makes all weaker ones as strong as itself.</summary>
+    public float ValueWith(BuffImproveID id, float value) => Math.Max(value, m_BuffList.Where(buff => buff.m_buffID == id && buff.IsRunning).Sum(buff => Math.Max(value, buff.m_buffValue)));
+
     /// <summary>False when it would change nothing.</summary>
     public bool AddBuff(BuffImproveInfo buff)
     {

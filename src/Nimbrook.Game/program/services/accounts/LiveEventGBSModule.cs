@@ -1,24 +1,33 @@
 namespace CorvaneGames.Module.Services.GameBackend;
 
+/// <summary>Who knows which event goes on in the camps.</summary>
 public partial interface ILiveEventRemoteAdapter
 {
+    void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError);
 }
 
 public sealed partial class LiveEventGBSModule() : AbstractGameBackendServiceModule<ILiveEventRemoteAdapter>("LiveEvent"), ILiveEventRemoteAdapter
 {
     protected override ILiveEventRemoteAdapter ChooseAdapter(bool isGameSparks) => isGameSparks ? new GameSparksLiveEventRemoteAdapter() : new LiveEventRemoteAdapterMockImpl();
+
+    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) =>
+        Ask(adapter => adapter.GetActiveLiveEvent(onSuccess, onError), onError);
 }
 
-/// <summary>Nobody is asked. The active event is one that ships with the game and is long over; other questions stay unanswered.</summary>
+/// <summary>It stands in the settings that the services send: the one that goes on, or else the next one.</summary>
 sealed partial class GameSparksLiveEventRemoteAdapter : ILiveEventRemoteAdapter
 {
-    const string EventName = "Level_Event_Halloween";
+    const string Setting = "live_event";
 
-    static readonly string[] rewards = ["Life_Orb_1_Root", "LifeTree_1", "Dreamflower_1", "Mushroom_1", "Home_Chest_1", "Autumn_Tree_1", "Grass_1", "Water_1"];
-
-    static long Seconds(DateTime date) => (long)TimeC.Cn.GetTimeStamp(date);
+    /// <summary>Each caller gets a record of his own.</summary>
+    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError)
+    {
+        if (RemoteCfgC.Instance.TryGetConfigString(Setting) is { Length: > 0 } text && QmJson.Deserialize<LiveEventRO>(text) is { } found) onSuccess(found);
+        else onError?.Invoke(new("there is no event"));
+    }
 }
 
 sealed partial class LiveEventRemoteAdapterMockImpl : ILiveEventRemoteAdapter
 {
+    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
 }

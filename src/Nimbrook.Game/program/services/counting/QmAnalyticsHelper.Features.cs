@@ -56,6 +56,10 @@ public static partial class QmAnalyticsHelper
         else Send("LimitTimeActivity", ("aType", aType));
     }
 
+    /// <summary>Something was wrong, and the game went on without it.</summary>
+    public static void TrackError(string errorMsg, params string[] otherParam) =>
+        Send("ErrorMsg", [("errorMsg", Short(errorMsg)), .. otherParam.Select(static (text, i) => ($"param{i}", Short(text)))]);
+
     static string Short(string text) => text.Length > LongestError ? text[..LongestError] : text;
 
     public static void TrackEvent_LogOnly(string msgSource, string msg) => Send("logOvO", ("msgSource", msgSource), ("msg", msg));

@@ -56,7 +56,7 @@ public sealed partial class MessageSubscriptionC
         if (QuenbySdk.Mini == null) return;
 
         if (GetSubscriptReceiveState(SubscriptTemplate.LevelEnergyRecovery)) Plan(SubscriptTemplate.LevelEnergyRecovery, Currencies.GetEnergyToFullTime());
-        if (GetSubscriptReceiveState(SubscriptTemplate.ElfEnergyRecovery) && Game.InAHomeArea) Plan(SubscriptTemplate.ElfEnergyRecovery, Component_MonsterHome.GetAllMonsterHomes().Select(static home => home.GetSleepSecondsLeftForAllOccupants()).DefaultIfEmpty().Max());
+        if (GetSubscriptReceiveState(SubscriptTemplate.ElfEnergyRecovery) && Game.InAHomeArea) Plan(SubscriptTemplate.ElfEnergyRecovery, Component_MonsterHome.GetMaxHomeSleepSecondsLeftForAllOccupants());
         PlanMonthlyCard();
     }
 

@@ -11,6 +11,12 @@ public static partial class QuenbySdk
     public static void Rate() => Open("rate");
     public static void Toast(string message) => Tell("toast", message);
     public static bool HasNotch() => Ask(true, "hasNotch");
+    public static int GetNotchHeight() => Ask(0, "getNotchHeight");
+    public static void OpenAlbum() => Tell("openAlbum");
+
+    /// <param name="delay">Seconds. Of each tag the last one counts.</param>
+    public static void PushNotification(string tag, string title, string subtitle, long delay, bool autoCancel) => Tell("push", tag, title, subtitle, delay, autoCancel);
+    public static void CancelAllNotification() => Tell("cancelAllNotification");
     public static bool IsMiniIOSSystem() => false;
     public static void SetPreferredFramesPerSecond(int frames) => Time.MaxFrameRate = frames;
 

@@ -27,7 +27,8 @@ public static partial class CloudStorage
         social_accept_gift social_recommend_friends social_invite_friend social_search_friend_by_tag social_delete_friend social_confirm_invite social_get_user_info
         social_handle_all_message social_batch_invite social_check_gift_process social_like_click social_handle_gift_message social_task_refresh social_task_assist
         migration_client_move_friends
-        api_server_notices api_personal_offers manage_keep user_record_payfee user_remove_account social_hurry
+        api_server_notices api_personal_offers manage_keep user_record_payfee user_remove_account user_get_copies user_keep_copy
+        social_hurry social_block social_unblock social_report
         """;
 
     static readonly Dictionary<string, string> actionMap = new(Functions.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(static function => KeyValuePair.Create(function, AddressOf(function))))

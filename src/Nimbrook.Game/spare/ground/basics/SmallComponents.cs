@@ -21,9 +21,6 @@ public sealed class PositionMark : Component
 /// <summary>Marks a label whose font follows the language.</summary>
 public sealed class ChangeVexaFont : Component;
 
-/// <summary>Marks what keeps away from a notch in the screen.</summary>
-public sealed class CheckNotch : Component;
-
 /// <summary>Marks what may change how fast time passes, and whether that is to be logged.</summary>
 public sealed class TimescaleOverride : Component
 {

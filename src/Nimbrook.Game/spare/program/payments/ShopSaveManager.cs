@@ -5,8 +5,5 @@ public static partial class ShopSaveManager
     public static bool HardCoinEverPurchased(PremiumCurrencyPackDefinition pack) => Record.HardCoinIDsPurchased.Contains(pack.SaveID);
     public static long GetBuyTime(string saveID) => LastBought(saveID)?.Ticks ?? 0;
 
-    public static bool DidPurchaseEventTimedOffer(string id) => Record.EventTimedOffersPurchased.Contains(id);
-    public static void EventTimedOfferPurchased(string id) => AddOnce(Record.EventTimedOffersPurchased, id);
-
     public static bool HasPurchasedTimedBundleChest(string id) => Record.PurchasedTimedBundleChests.Contains(id);
 }

@@ -2,16 +2,12 @@ namespace Nimbrook;
 
 public static partial class OvConsts
 {
-    /// <summary>Gems for the first spin and for each further one; the last price stays.</summary>
-    public static readonly int[] EVENT_DOUBLE_SPIN_COSTS = [170, 20, 40, 80, 160, 320];
     public const int FRIENDS_NOTIFICATIONS_POLLING_INTERVAL_DEFAULT = 30;
     public const bool FRIENDS_ENABLED_DEFAULT = true;
 
-    public const int EVENT_POPUP_DRAGON_POWER = 7, NUMBER_OF_REWARDS_TO_UNLOCK_EVENT_OVER_OFFER = 3, AUTO_SAVE_INTERVAL_DEFAULT = 300, FRIENDS_REPORT_MIN_CHARACTER = 1,
+    public const int AUTO_SAVE_INTERVAL_DEFAULT = 300, FRIENDS_REPORT_MIN_CHARACTER = 1,
         SYNC_DATA_VERSION_KEY = -1, PROGRESSION_DUPE_DURATION_HOME_DEFAULT = 3600, PROGRESSION_DUPE_DURATION_EVENT_DEFAULT = 600, RIGGED_VICTORY_MIN = 0,
         RIGGED_VICTORY_MAX = 5, RIGGED_VICTORY_SLOT = 4;
-
-    public const float GEM_COST_PER_EVENT_CURRENCY_EVENT_OVER_OFFER = 0.15f;
 
     // Store links
     public const string GOOGLE_PLAY_LINK = "---", APPLE_STORE_LINK = "---";

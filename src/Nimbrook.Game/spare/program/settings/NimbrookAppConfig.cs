@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public static partial class NimbrookAppConfig
 {
-    public const bool USE_EOS_FOR_EVENTS = false, LOOT_BOX_INFO_ENABLED = false, IN_SPROCK_TEST = false, SPROCK_ENABLED = false, ASSET_BUNDLE_ENABLED = false;
+    public const bool USE_EOS_FOR_EVENTS = false, IN_SPROCK_TEST = false, SPROCK_ENABLED = false, ASSET_BUNDLE_ENABLED = false;
     public const int RV_CHALICE_COOLDOWN = -1, RV_DRAGON_SLEEP_COOLDOWN = 1440;     // minutes
     public const int RV_CHALICE_REWARD = 1, RV_CHALICE_DAILY_THRESHOLD = 2;
     public static bool CHALLENGE_LEVELS_OPTIONAL => Setting(OvConsts.AB_TEST_KEY__CHALLENGE_LEVELS_OPTIONAL, false);

@@ -19,6 +19,7 @@ public class LastIsletTests
             PlayedStart.SkipLessons(game);
             var menu = CommonUISystem.Instance.bringHomeMenu!;
             int picked = 0;
+            GoodsShipManager.mostInBall = 0;                            // what was found there comes in orbs, and stays in them
             foreach (int place in LevelDataManager.LevelIndexInfoDict.Keys.ToArray())
             {
                 var level = LevelManager.At(place).Level!;

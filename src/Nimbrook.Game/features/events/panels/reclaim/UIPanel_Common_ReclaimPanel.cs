@@ -11,6 +11,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
     public Label title = null!, GemCost = null!, GemCost_Discount = null!, VipCost = null!, BuyTips = null!;
 
     public EventPoster poster = null!;
+    public EventLook look = null!;
 
     readonly List<UI_EventLevelEnter_RewardItem> itemList = [];
     FinishedTrack over = null!;
@@ -32,6 +33,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         over = last;
         title.Text = LanguageManager.GetText("Reclaim/Title").Replace("{0}", Area.NameOf(over.Id));
         poster.Show(over.Id);
+        look.Show(over.Id);
         var steps = EventLevelScoreRewardData.For(over.Id, Area);
         float gap = Width / steps.Count, scale = MathF.Min(Largest, gap / WidthOfStep);
         cord.Position = cord.Position with { Y = rewardItemGrid.Position.Y + HangsAt * scale };

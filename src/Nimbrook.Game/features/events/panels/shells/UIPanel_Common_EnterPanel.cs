@@ -5,6 +5,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
 {
     // From the template.
     public EventPoster poster = null!;
+    public EventLook look = null!;
     public EventTrackBoard board = null!;
     public Label title = null!, timeLeft = null!, powerTxt = null!;
     public Node EntranceGameObject = null!, ForecastGameObject = null!, shipPlace = null!;
@@ -32,6 +33,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
         Area.Track.LoadScoreRewardData().Forget();
         title.Text = Area.NameOf(shownFor);
         poster.Show(shownFor);
+        look.Show(shownFor);
         board.Show(Area);
         EntranceGameObject.IsOn = Area.IsRunning;
         ForecastGameObject.IsOn = !Area.IsRunning;

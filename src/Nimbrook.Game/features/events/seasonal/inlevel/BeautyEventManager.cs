@@ -27,13 +27,13 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
         if (!IsFull) CreateShipIfNeed();
     }
 
-    protected override void Reach(int from, int to)
+    protected override void Told()
     {
-        KillEventFogs(to);
+        KillEventFogs(currentLevel);
         if (event_ship) MoveEventShip();
     }
 
-    /// <summary>Their land is the player's at once. The next one can be seen through.</summary>
+    /// <summary>The next one can be seen through.</summary>
     void KillEventFogs(int level)
     {
         for (int i = 0; i < Math.Min(level, Banks); i++) GetEventFogAreaByLevel(i).Alive()?.Unfog();

@@ -55,11 +55,14 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
         if (currentLevel > before) Reach(before, currentLevel);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         RefreshUI();
-        if (currentLevel > before) TryShowTomTip(before, currentLevel);
+        if (currentLevel > before) Tell(before, currentLevel).Forget();
     }
 
     /// <summary>Gives what these phases bring, at once and whole.</summary>
-    protected abstract void Reach(int from, int to);
+    protected virtual void Reach(int from, int to) { }
+
+    /// <summary>Their tip was read, if they had one. Whoever leaves before sees it with his next visit.</summary>
+    protected virtual void Told() { }
 
     public abstract void RefreshUI();
 
@@ -87,10 +90,11 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
         if (bar != null) bar.Value = need == 0 ? 0 : (float)have / need;
     }
 
-    /// <summary>Of the furthest phase that has one.</summary>
-    void TryShowTomTip(int from, int to)
+    /// <summary>The tip of the furthest phase that has one.</summary>
+    async Task Tell(int from, int to)
     {
-        if (phases.Take(to).Skip(from).LastOrDefault(static phase => phase.dialogKey != "") is { } phase) TomeTip.ShowDialog(phase.dialogKey);
+        if (phases.Take(to).Skip(from).LastOrDefault(static phase => phase.dialogKey != "") is { } phase && TomeTip.ShowDialog(phase.dialogKey)) await Wait.Until(static () => !TomeTip.IsShowing);
+        if (FFEventManager.Here == this) Told();
     }
 
     /// <summary>The land has gone: with its next visit all begins anew. It is a part of the step that settles it.</summary>

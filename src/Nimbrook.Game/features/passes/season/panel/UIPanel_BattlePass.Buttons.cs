@@ -10,7 +10,8 @@ public sealed partial class UIPanel_BattlePass
     internal void GiftTapped(UI_BattlePassItem card, bool isPaid)
     {
         if (Pass.StateOf(card.Level, isPaid, shownLevel) == BattlePassRewardState.Ready) ReceiveAllUnlockedReward();
-        else UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition((isPaid ? Pass.GetRewardPay(card.Level) : Pass.GetRewardNormal(card.Level))!.PrefabName), hideFirstUI: false);
+        else if ((isPaid ? Pass.GetRewardPay(card.Level) : Pass.GetRewardNormal(card.Level))! is var gift && gift is RewardItemBuff blessing) UIGlobal.ShowBuffWindow(blessing, hideFirstUI: false);
+        else UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(gift.PrefabName), hideFirstUI: false);
     }
 
     public void ReceiveAllUnlockedReward()

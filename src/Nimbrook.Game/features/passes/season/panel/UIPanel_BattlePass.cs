@@ -71,7 +71,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         progressSlider.Value = Pass.TaskShare;
         progressLabel.Text = next == null ? "" : Pass.UITimesProgress;
         BattlePassSystem.ShowTask(taskIcons);
-        SkipBtn.IsOn = next != null;
+        SkipBtn.IsOn = next != null && CompetitionSeason.Instance.IsRunning;
         levelCost.Text = $"{BattlePassActivity.LevelCost}";
     }
 
@@ -82,7 +82,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         goldPassLabel.Text = LanguageManager.GetText(Pass.m_isPayGoldPass_Vip ? "UI/Btn/Active" : Pass.m_isPayGoldPass ? "Season/Vip" : "Season/Gold");
         BattlePassBadge.Show(badge, badgeLevel, Pass.vipLevel);
         var info = Pass.GetCurrentBuffInfo();
-        Show(speedLabel, info.speedBuff);
+        Show(speedLabel, info.speedBuff > 0 ? (int)MathF.Round(BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed) * 100) : 0);         // a blessing may have made it more
         Show(energyLabel, info.energyBuff);
         Show(capacityLabel, info.capacityBuff);
 

@@ -32,7 +32,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
         readyAt = Time.RealNow + SecondsOfPage;
         bool isOffer = page == 1 && !Pass.m_isPayGoldPass;
         var gift = page == 0 ? Pass.GetRewardNormal(Pass.m_curentLevel)! : Pass.GetRewardPay(Pass.m_curentLevel)!;
-        Icon.InitIconAsync(gift.PrefabName, gift.Num);
+        Icon.Show(gift);
         (stump.IsOn, cushion.IsOn) = (page == 0, page == 1);
         (receiveTip.IsOn, clickContinue.IsOn, goBuyBtn.IsOn, clickNoThanks.IsOn) = (!isOffer, !isOffer, isOffer, isOffer);
         (Title_Vip_Buy.IsOn, Title_Vip_NoBuy.IsOn) = (page == 1 && !isOffer, isOffer);

@@ -39,7 +39,7 @@ public sealed class UI_BattlePassItem : Component
     {
         bool isTaken = state == BattlePassRewardState.AlreadyOpened;
         icon.Show(isTaken ? "" : gift.PrefabName);
-        count.Text = isTaken ? "" : $"{gift.Num}";
+        count.Text = isTaken ? "" : gift.IsBuff ? gift.GetNumText() : $"{gift.Num}";
         check.IsOn = isTaken;
         take.IsOn = shine.IsOn = state == BattlePassRewardState.Ready;
     }

@@ -13,6 +13,6 @@ public sealed class UI_BattlePass_LevelReward_Item : Component
     {
         Node.IsOn = true;
         number.Text = LanguageManager.GetText("Season/AtLevel").Replace("{0}", $"{step}");
-        IconItem.InitIconAsync(rewardItem.PrefabName, rewardItem.Num);
+        IconItem.Show(rewardItem);
     }
 }

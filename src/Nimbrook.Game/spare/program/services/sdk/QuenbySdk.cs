@@ -67,18 +67,14 @@ public static partial class QuenbySdk
     public static void CheckUpdate() => Tell("checkUpdate");
     public static void Alert(string title, string message) => Open("alert", title, message);
     public static void DisplayUrl(string title, string url) => Tell("displayUrl", title, url);
-    public static void OpenAlbum() => Tell("openAlbum");
     public static void OpenPhoto() => Tell("openCamera");
     public static void JoinQQGroup(string id, string key) => Tell("joinQQGroup", id, key);
     public static bool IsNetworkConnected() => Ask(true, "isNetworkConnected");
-    public static int GetNotchHeight() => Ask(0, "getNotchHeight");
     public static bool IsIPhoneX() => false;
 
     public static bool IsNotificationEnabled() => Ask(false, "isNotificationEnabled");
     public static void OpenNotificationSettings() => Tell("openNotificationSettings");
-    public static void PushNotification(string tag, string title, string subtitle, long delay, bool autoCancel) => Tell("push", tag, title, subtitle, delay, autoCancel);
     public static void CancelNotification(string tag) => Tell("cancelNotification", tag);
-    public static void CancelAllNotification() => Tell("cancelAllNotification");
     public static void InAppMessageDismissed() => Tell("inAppMessageDismissed");
     public static void InAppMessageClicked() => Tell("inAppMessageClicked", 0);
 

@@ -16,7 +16,10 @@ public sealed class RewardItemBuff : RewardItem
         isbuffDouble = configBuffList is [var (first, _), ..] && BuffData.GetBuffDataByID(first) is { percentage: true };
     }
 
+    /// <summary>When it ends. Without it, nothing is given.</summary>
     public TimeStamp? EndCutOff { get; set; }
+
+    public (BuffImproveID Kind, int Value) First => configBuffList[0];
     public string BuffText => string.Join(",", configBuffList.Select(static buff => BuffData.GetBuffDataByID(buff.Kind)?.key_name).OfType<string>().Select(static key => LanguageManager.GetText(key)));
 
     public override bool IsBuff => true;

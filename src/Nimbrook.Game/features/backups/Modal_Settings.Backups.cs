@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class Modal_Settings
+{
+    public void Event_CopiesTapped() => Modal_CloudSaveSettings.Open();
+}

@@ -1,0 +1,91 @@
+using CorvaneGames.Module.Services.GameBackend;
+
+namespace Nimbrook;
+
+/// <summary>The event in the camp: for a week each month something that one does there anyway brings points, and points bring gifts.</summary>
+public static partial class QmEventManager
+{
+    public enum EventFetchStatus { NotInitialized, Success, Error }
+
+    public const int EVENT_POPUP_DRAGON_POWER = 7;      // Glow from which somebody hears of events at all
+    const int FirstDay = 10;                            // before, a camp has enough that is new
+    const int DaysKept = 14;                            // after its end
+
+    /// <summary>The last one that was told, whether it is still to come, goes on or is over.</summary>
+    public static QmEventDefinition? eventDefinition { get; private set; }
+    public static EventFetchStatus eventFetchStatus { get; private set; }
+
+    static readonly List<SaveData_Event> userEventData = [];
+    public static IEnumerable<SaveData_Event> Records => userEventData;
+
+    /// <summary>A new number whenever something has changed that is shown.</summary>
+    public static int Changes { get; private set; }
+
+    public static void OnSave(SaveData_PlayerData data) => data.eventsData = userEventData.ConvertAll(static record => record.Copy());
+
+    public static void OnLoad(SaveData_PlayerData data)
+    {
+        userEventData.Clear();
+        userEventData.AddRange(data.eventsData.Where(static record => record.End.AddDays(DaysKept) > TimeC.Cn.Now));
+        foreach (var record in userEventData) record.m_timeOfLastFreeGacha = Math.Min(record.m_timeOfLastFreeGacha, FileTime.Of(TimeC.Cn.Now));      // the clock was set back
+        Changes++;
+    }
+
+    /// <summary>At home, when nothing is known or it is over.</summary>
+    public static void LookForEvent()
+    {
+        if (Game.InHomeCampArea && eventDefinition?.GetEventState() is null or CampEventState.Finished) GameBackend.LiveEventModule?.GetActiveLiveEvent(OnEventSuccess, static _ => eventFetchStatus = EventFetchStatus.Error);
+    }
+
+    /// <summary>What cannot be read leaves the one that was there.</summary>
+    internal static void OnEventSuccess(LiveEventRO description)
+    {
+        try
+        {
+            eventDefinition = new(description);
+            if (Record == null) userEventData.Add(new() { m_eventId = eventDefinition.ID });
+            var record = Record!;
+            (record.m_eventName, record.m_eventIconName, record.m_timeOfEventEnd) = (eventDefinition.Name, eventDefinition.Data.event_icon_sprite_name, eventDefinition.EndTimestamp);
+            (record.m_rewardIds, record.m_rewardProgressThresholds) = (eventDefinition.Tiers.ConvertAll(static tier => tier.RewardObjectID ?? ""), eventDefinition.Tiers.ConvertAll(static tier => tier.Tier));
+            eventFetchStatus = EventFetchStatus.Success;
+            Changes++;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, "Failed to parse event data from server:");
+            eventFetchStatus = EventFetchStatus.Error;
+        }
+    }
+
+    /// <summary>The player's part in the event that was told last. By its own name, for all of them are played in the same camp.</summary>
+    public static SaveData_Event? Record => userEventData.Find(static record => record.m_eventId == eventDefinition?.ID);
+
+    public static CampEventState? State => TimeC.IsOnlineBefore ? eventDefinition?.GetEventState() : null;
+
+    /// <summary>The player may know of it.</summary>
+    public static bool CanSeeEvent => IsForAll || LocalDB.TryGetHomeDragonPower() >= EVENT_POPUP_DRAGON_POWER && BasePackManager.DaysSinceFirstLogin >= FirstDay;
+    public static bool AreEventsUnlockedForPlayer => IsForAll || CanSeeEvent && eventDefinition is { } told && LocalDB.TryGetHomeDragonPower() >= told.Data.dragon_power_threshold;
+
+    /// <summary>A developer tries it, in whatever camp.</summary>
+    internal static bool IsForAll { get; set; }
+
+    /// <summary>It has been announced, and is not over.</summary>
+    public static bool IsShown => CanSeeEvent && (State == CampEventState.Live || State == CampEventState.Countdown && TimeC.Cn.Now >= eventDefinition!.Notice);
+
+    /// <summary>Points count here and now.</summary>
+    public static bool IsPlayed => State == CampEventState.Live && AreEventsUnlockedForPlayer && Game.CurrentLevelID == eventDefinition!.Data.level_name;
+
+    public static void Open() => UIManager.Show(State == CampEventState.Countdown ? Consts.UIPanel_EventEntry : Consts.UIPanel_LiveEvent);
+
+    /// <summary>The player has seen what he could not know.</summary>
+    public static void MarkSeen()
+    {
+        if (Record is not { } record) return;
+
+        if (State == CampEventState.Countdown) record.m_hasTeaserBeenShown = true;
+        else record.m_hasEventStartedBeenShown = true;
+        Game.Instance.SaveLevelOrCamp(0, force: false);
+    }
+
+    public static bool IsNew => Record is { } record && !(State == CampEventState.Countdown ? record.m_hasTeaserBeenShown : record.m_hasEventStartedBeenShown);
+}

@@ -1,0 +1,62 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using SkiaSharp;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>What the local services do for somebody beside his game: answer him, tell him something later, and take over his pictures.</summary>
+public class DeskTests
+{
+    [Fact]
+    public void A_question_is_answered_and_counted_until_it_was_read() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, new(2026, 3, 2, 9, 0, 0));
+        AIHelpC.ShowAIHelp("test");
+        game.Play("0.2 type My yard is full of stone\n+0.2 key Enter\n+0.5 tap Done");
+        Assert.Equal(0, AIHelpC.UnreadReplies);
+        Assert.True(game.Until(static () => AIHelpC.UnreadReplies == 1));
+
+        AIHelpC.ShowAIHelp("test");
+        game.Seconds(0.5f);
+        Assert.Contains(Everywhere.All<Label>(hidden: false), static label => label.Text == LanguageManager.GetText("Tip/Body/Tip_StoneFull"));
+        game.Tap("Done");
+        game.Seconds(0.5f);
+        Assert.Equal(0, AIHelpC.UnreadReplies);
+        Assert.Empty(game.Errors);
+    });
+
+    [Theory]
+    [InlineData(900, 300, true)]
+    [InlineData(1, 1, true)]
+    [InlineData(0, 0, false)]                           // a text
+    public void Only_pictures_are_taken_over_and_become_small_squares(int width, int height, bool isTaken)
+    {
+        using var folder = new TemporaryFolder();
+        File.WriteAllLines(folder["case"], [$"{width}", $"{height}", $"{isTaken}"]);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            string[] row = File.ReadAllLines(Path.Combine(folder, "case"));
+            string file = Path.Combine(folder, "own.png");
+            if (row[0] == "0") File.WriteAllText(file, "no picture");
+            else
+            {
+                using var picture = new SKBitmap(int.Parse(row[0]), int.Parse(row[1]));
+                using var written = File.Create(file);
+                picture.Encode(written, SKEncodedImageFormat.Png, 100);
+            }
+            using var game = PlayedStart.Begin(folder, "album=" + file);
+            var names = new List<string>();
+            AndroidBridge.Instance.changeHead = names.Add;
+            game.Seconds(2);
+            QuenbySdk.OpenAlbum();
+            Assert.True(game.Until(() => names.Count > 0));
+            Assert.Equal(row[2] == "True", names[0] != "");
+            if (names[0] == "") return;
+
+            using var copy = SKBitmap.Decode(Path.Combine(folder, "images", names[0]));
+            Assert.Equal((512, 512), (copy.Width, copy.Height));
+        });
+    }
+}
