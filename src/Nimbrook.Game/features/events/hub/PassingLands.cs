@@ -47,7 +47,7 @@ static class PassingLands
         for (int i = 0; i < lanterns; i++)
         {
             float side = i - (lanterns - 1) / 2f;
-            Assets.Get<Template>("Events/SkyLantern")!.Create(land).Position = new(side * 84, 200 - side * side * 18, 0);
+            Assets.Get<Template>("Events/SkyLantern")!.Create(land).Position = new(side * 84, 300 - side * side * 18, 0);
         }
         return land;
     }
