@@ -10,7 +10,7 @@ public sealed partial class ElvesBookView : PopupUIBase
     static string openBreed = "";                       // the book opens where it was closed
     static MatchObjectDefinition? asked;                // … or at this page
 
-    public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!;
+    public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!, first = null!;
     public ScrollView tabView = null!;
     public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, energy = null!, mergeLabel = null!;
     public Label breedName = null!, agesFound = null!;
@@ -139,6 +139,7 @@ public sealed partial class ElvesBookView : PopupUIBase
         glow.Text = Say("Glow", kind.DragonPower);
         skill.Text = LanguageManager.GetText(kind is MonsterDefinition creature ? $"Script/DragonType_{creature.MonsterType}" : "ElvesBook/Egg");
         atHome.Text = Say("Here", ElvesBook.CountOf(kind));
+        first.IsOn = Hatching.First.Kind == kind.PrefabName;
         ownPicture.SetMonsterDef(kind);
         int size = ElvesBook.MergeSize(kind);
         mergeButton.IsOn = size > 0;
@@ -158,6 +159,15 @@ public sealed partial class ElvesBookView : PopupUIBase
 
         ownName.Text = one.FirstName != "" ? one.FirstName : LanguageManager.GetText("Script/TapToSetName");
         energy.Text = $"{one!.m_workCapacityLeft}";
+    }
+
+    /// <summary>With this one everything began.</summary>
+    public void FirstTapped()
+    {
+        if (figure.DrawnObj.Alive() is not Monster picture) return;
+
+        first.IsOn = false;                                 // until the page is opened again
+        Hatching.Show(picture, () => kindDescription.Text = string.Format(LanguageManager.GetText("Hatch/Name"), Hatching.First.Name));
     }
 
     public void EarlierTapped() => Turn(ElvesBook.CountOf(chosen!) - 1);

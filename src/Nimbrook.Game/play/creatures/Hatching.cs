@@ -6,13 +6,14 @@ public sealed class Hatching : Component
     const int TimesInFull = 3;                          // whoever knows it sees only the second knock
     const float SecondKnock = 0.66f, NameIsTold = 1.6f; // seconds of the clip
     const float Near = 4, SecondsToNotice = 0.3f;       // for those around it
-    const string Clip = "hatch", TimesKey = "TimesHatched";
+    const string Clip = "hatch", TimesKey = "TimesHatched", FirstKey = "FirstHatched";
     const string WithCap = "Creatures/Hatching", WithoutCap = "Creatures/Budding";
 
     // From the template.
     public Sprite Egg = null!, Cap = null!;
 
     Monster newborn = null!;
+    Action? completion;                                 // it is only shown once more
 
     /// <summary>How often the player has seen it.</summary>
     internal static int Times
@@ -21,6 +22,9 @@ public sealed class Hatching : Component
         set => LocalSaveManager.SetWithPlace(TimesKey, value);
     }
 
+    /// <summary>Who hatched first, long ago perhaps: a kind, and its name then. Empty in camps that were begun before anybody asked.</summary>
+    internal static (string Kind, string Name) First => LocalSaveManager.GetString(FirstKey, "").Split(',', 2) is [var kind, var name] ? (kind, name) : ("", "");
+
     static float Begins => Times < TimesInFull ? 0 : SecondKnock;
 
     /// <summary>From the merge until one sees who it is. 0 for who comes from no egg.</summary>
@@ -28,20 +32,36 @@ public sealed class Hatching : Component
 
     public static void Begin(Monster newborn)
     {
-        float from = Begins;
+        if (Times == 0) LocalSaveManager.SetWithPlace(FirstKey, $"{newborn.GetPrefabName},{newborn.FirstName}");
+        Play(newborn, EggOf(newborn), Begins);
+        Times++;
+    }
+
+    /// <summary>Once more, in a picture of somebody. There it knocks without words: they are written for the land.</summary>
+    internal static void Show(Monster picture, Action completion)
+    {
+        var shown = Play(picture, EggOfBreed(picture), 0);
+        shown.completion = completion;
+        foreach (string word in new[] { "Knock", "Louder" }) shown.Node.Child(word)!.Below<Label>(hidden: true)!.Text = "";
+    }
+
+    static Hatching Play(Monster newborn, Picture? egg, float from)
+    {
         string breed = BreedOf(newborn), capName = "shell_cap_" + breed[(breed.IndexOf('_') + 1)..];
         var cap = Assets.Has<Picture>(capName) ? Assets.Get<Picture>(capName) : null;
         var shown = Assets.Get<Template>(cap ? WithCap : WithoutCap)!.Create(newborn.m_localPositionAnimTarget).Get<Hatching>()!;
         shown.newborn = newborn;
-        (shown.Egg.Picture, shown.Cap.Picture) = (EggOf(newborn), cap);
+        (shown.Egg.Picture, shown.Cap.Picture) = (egg, cap);
+        Globals.SetLayerOnAll(shown.Node, newborn.Node.Group);
         shown.Node.Get<Clips>()!.Play(Clip, from: from);
         MonsterAnim.Play(newborn, Clip, fade: 0, from);
-        Times++;
+        return shown;
     }
 
     /// <summary>The egg of its kind, or null: only the smallest come from one.</summary>
-    static Picture? EggOf(Monster one) =>
-        one is { CreatedByMatch: true, LoadedFromSave: false, Definition.ItemLevel: 1 } && BreedOf(one) + "_0" is var egg && Assets.Has<Picture>(egg) ? Assets.Get<Picture>(egg) : null;
+    static Picture? EggOf(Monster one) => one is { CreatedByMatch: true, LoadedFromSave: false, Definition.ItemLevel: 1 } ? EggOfBreed(one) : null;
+
+    static Picture? EggOfBreed(Monster one) => BreedOf(one) + "_0" is var egg && Assets.Has<Picture>(egg) ? Assets.Get<Picture>(egg) : null;
 
     /// <summary>Its picture's name without the step: "dragon_ember".</summary>
     static string BreedOf(Monster one) => one.Node.Get<Sprite>().Alive()?.Picture.Alive()?.Address is { } picture && picture.LastIndexOf('_') is > 0 and var end ? picture[..end] : "";
@@ -55,8 +75,12 @@ public sealed class Hatching : Component
     /// <summary>Those around it are glad, the nearest first.</summary>
     void Greet()
     {
+        if (completion != null) return;
+
         foreach (var friend in Monster.ActiveMonsters)
             if (friend != newborn && friend.IsAtRest && Vector2.Distance(friend.Position2D, newborn.Position2D) is < Near and var way)
                 Globals.Instance.WaitThenDo(SecondsToNotice * way / Near, () => { if (friend && friend.IsAtRest) MonsterAnim.Play(friend, "happy"); }, abortIfSceneChanges: true);
     }
+
+    void End() => Once.Call(ref completion);
 }

@@ -1,8 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>
-/// A panel beside the land, onto which things are dragged. While one is open the land rests: creatures stand still, nothing merges, and only what may come
-/// aboard can be touched.
+/// A panel beside the land, onto which things are dragged. While one is open the land rests: creatures stand still, nothing merges but what comes off it,
+/// and only what may come aboard can be touched.
 /// </summary>
 public interface IDeck
 {
@@ -14,6 +14,9 @@ public interface IDeck
 
     /// <summary>Where the thing in the hand lay.</summary>
     MetaCell? CameFrom { get; }
+
+    /// <summary>What was put back on the land last.</summary>
+    DrawnObject? Unloaded { get; }
 
     bool MayCome(MatchObjectDefinition? kind);
 

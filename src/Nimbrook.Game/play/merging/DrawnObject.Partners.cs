@@ -17,7 +17,7 @@ public partial class DrawnObject
     /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
     public void CheckForMatchPartners(bool needTip)
     {
-        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || Unbuilt || IDeck.Open != null) return;
+        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || Unbuilt || IDeck.Open is { } deck && deck.Unloaded != this) return;
 
         ClearMatchPartners();
         CheckForMatchPartners_CellBased();

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public static partial class Currencies
 {
     public static int k_energyCostInPremium, k_energyEveryNSeconds, k_islandEnergyEveryNSeconds;
-    public static int k_lifeCostPerEachInPremium, k_lifeCostToRefill, k_lifeEveryNSeconds;
+    public static int k_lifeEveryNSeconds;
     public static int k_Booster_Initial_Value_Shovel, k_Booster_Initial_Value_Bomb, k_Booster_Initial_Value_Swapper;
     public static int k_PremiumCostShovel, k_PremiumCostBomb, k_PremiumCostSwapper;
     public static int k_PremiumCostBundleShovel, k_PremiumCostBundleBomb, k_PremiumCostBundleSwapper;

@@ -18,8 +18,8 @@ public sealed partial class Globals
 
     public static bool DropBonusPoints_InHomeLevels, DropBonusPoints_InAwayLevels;
     public static int DropBonusPoints_MinStars;
-    public static float k_chanceToGetFreeItemOnLevelRecomplete, k_rareEggChance, k_pickAndChoose_EliteNestChance, k_pickAndChoose_ExaltedNestChance,
-        k_pickAndChoose_BasicEggIsFreeChance, k_pickAndChoose_BasicEggIsFreeChance_VictoryChest, k_pickAndChoose_ChanceOfBasicEggIfNotFree;
+    public static float k_rareEggChance, k_pickAndChoose_EliteNestChance, k_pickAndChoose_ExaltedNestChance,
+        k_pickAndChoose_BasicEggIsFreeChance_VictoryChest, k_pickAndChoose_ChanceOfBasicEggIfNotFree;
 
     static bool isLoaded;
 
@@ -44,10 +44,7 @@ public sealed partial class Globals
         CurrencyBaseStorageAmounts[CurrencyID.IslandEnergy] = IslandEnergyWithoutRow;
         if (variables.ContainsKey("Base IslandPower Storage")) Storage(CurrencyID.IslandEnergy, "Base IslandPower Storage");
 
-        Float("Chance of Free Item on Level Recomplete", ref k_chanceToGetFreeItemOnLevelRecomplete);
         Int("Max Concurrent Monsters Harvesting", ref Monster.s_baseNumConcurrentHarvesters);
-        Level.s_speedBonusPointsMutliplierRange = Find("Speed Bonus Points Multiplier Range")?.RangeF ?? Level.s_speedBonusPointsMutliplierRange;
-        Float("Multiplier of Level Good Time to get Default Best Time", ref LevelData.k_goodTimeMultForDefaultBestTime);
         Float("Dead Tile Revival Points Multiplier On Level Win", ref Level.s_winDeadTileRestorePointsMult);
         Float("Dead Tile Revival Points Multiplier On Pull Object Off", ref Cell.k_pointMultiplierForHealingDeadTileByPullingObjectFromIt);
         Int("Tiles Left At Which To Add Level Dying VFX", ref Board.k_tilesLeftAtWhichToAddLevelDyingVFX);
@@ -63,7 +60,6 @@ public sealed partial class Globals
         Float("Rare Egg Chance in Level Rewards", ref k_rareEggChance);
         Float("Pick and Choose Rewards: Elite Nest Chance", ref k_pickAndChoose_EliteNestChance);
         Float("Pick and Choose Rewards: Exalted Nest Chance", ref k_pickAndChoose_ExaltedNestChance);
-        Float("Pick and Choose Rewards: Basic Egg Free Chance", ref k_pickAndChoose_BasicEggIsFreeChance);
         Float("Pick and Choose Rewards: Basic Egg Free Chance - Victory Chests", ref k_pickAndChoose_BasicEggIsFreeChance_VictoryChest);
         Float("Pick and Choose Rewards: Chance of Basic Egg if Not Free", ref k_pickAndChoose_ChanceOfBasicEggIfNotFree);
 
@@ -77,8 +73,6 @@ public sealed partial class Globals
         Float("BringHome_ChanceOfFreeNestChest", ref LevelData.k_chanceOfFreeEggChest);
         Float("BringHome_ChanceOfFreeVaultInsteadOfChest", ref LevelData.k_chanceOfFreeEggVaultInsteadOfChest);
 
-        Int("Premium Cost per Life", ref Currencies.k_lifeCostPerEachInPremium);
-        Int("Premium Cost to refill Life", ref Currencies.k_lifeCostToRefill);
         Int("Life Every N Minutes", ref Currencies.k_lifeEveryNSeconds, SecondsPerMinute);
         Int("Booster_Initial_Value_Shovel", ref Currencies.k_Booster_Initial_Value_Shovel);
         Int("Booster_Initial_Value_Bomb", ref Currencies.k_Booster_Initial_Value_Bomb);

@@ -10,7 +10,7 @@ public sealed partial class FloatingTextVexa : Component
     public static int currentShowingCount { get; set => field = Math.Max(0, value); }
 
     public Label contentTxt = null!;
-    public float lifeTime = 1.5f;
+    public float lifeTime = 2.4f;
 
     public void StartShow(string text)
     {

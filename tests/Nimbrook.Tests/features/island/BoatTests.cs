@@ -56,6 +56,8 @@ public class BoatTests
         Arrive(game);
         Prepare();
         Assert.True(Boat.AddItemToShip(Lying()[^1]));
+        UIManager.Show(Consts.UIPanel_DemonShip);
+        Assert.True(game.Until(static () => IDeck.Open != null));
         Assert.True(Boat.RemoveItemFromShip(Plank, Lying()[0].Position2D));
         Assert.True(game.Until(static () => DrawnObject.GetDefObject(ShoreBoard.Egg) is { Count: > 0 } && Lying().Count < Planks - 2));
         Assert.Empty(game.Errors);

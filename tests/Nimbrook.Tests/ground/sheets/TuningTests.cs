@@ -17,7 +17,7 @@ public class TuningTests
         Assert.Equal(Written("Base Coin Storage"), $"{Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems]}");
         Assert.Equal(Globals.CurrencyBaseStorageAmounts[CurrencyID.Premium], Globals.CurrencyBaseStorageAmounts[CurrencyID.IslandPower]);
         Assert.Equal(60 * int.Parse(Written("Energy Every N Minutes")), Currencies.k_energyEveryNSeconds);
-        Assert.Equal(Written("Speed Bonus Points Multiplier Range"), $"{Level.s_speedBonusPointsMutliplierRange.Min},{Level.s_speedBonusPointsMutliplierRange.Max}");
+        Assert.Equal(Written("BringHome_CountRangePerNormalFreeItem"), $"{LevelData.k_countRangePerNormalFreeItem.Min},{LevelData.k_countRangePerNormalFreeItem.Max}");
         Assert.True(Globals.DropBonusPoints_InAwayLevels && !Globals.DropBonusPoints_InHomeLevels);
 
         Currencies.k_energyEveryNSeconds = 1;

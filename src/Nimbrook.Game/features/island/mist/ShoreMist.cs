@@ -7,7 +7,7 @@ public sealed class ShoreMist : MistKey
     const float ThinMistOnShore = 0.588f, ThinMistOverRichLand = 0.45f;
     const float SecondsOfPulse = 0.5f, PulseGrowth = 1.06f, SecondsOfArrow = 3, SecondsOfHint = 3;
     const float SecondsOfTrail = 1.3f, SpeedOfView = 0.045f;
-    const float HowDark = 0.72f;                        // mist that is pointed at
+    const float LessGreen = 0.94f, LessBlue = 0.6f;     // golden: mist that is pointed at
 
     static readonly Vector2 secondArea = new(15.5f, 11.5f);   // in the world: the second area as it opens for the first time
 
@@ -180,7 +180,7 @@ public sealed class ShoreMist : MistKey
 
         isLit = true;
         foreach (var bank in Area.Fog)
-            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, new(mist.Color.R, mist.Color.G * HowDark, mist.Color.B * HowDark, mist.Color.A), SecondsOfPulse).With(Ease.InOutSine, Repeat.PingPong).Named(nameof(ShowHightScale));
+            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, new(mist.Color.R, mist.Color.G * LessGreen, mist.Color.B * LessBlue, mist.Color.A), SecondsOfPulse).With(Ease.InOutSine, Repeat.PingPong).Named(nameof(ShowHightScale));
     }
 
     public void CancelHightScale()

@@ -44,6 +44,7 @@ public sealed partial class DemonShipManager
             thing.Initialize();
         })) return false;
 
+        UIPanelDemonShip.Alive()?.Unloaded = thing;
         if (taken is not null)
         {
             thing!.UpdateDragOrClickTargetCell(taken);

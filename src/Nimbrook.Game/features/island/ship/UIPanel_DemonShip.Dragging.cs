@@ -10,6 +10,7 @@ public sealed partial class UIPanel_DemonShip
     DrawnObject? inHand;
 
     public MetaCell? CameFrom { get; private set; }
+    public DrawnObject? Unloaded { get; internal set; }
 
     /// <summary>What may not board stands back, so that the rest stands out.</summary>
     void SetAllDrawnObjectHalfAlphaAndShowLoot()

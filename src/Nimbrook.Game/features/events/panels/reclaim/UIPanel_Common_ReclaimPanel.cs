@@ -54,7 +54,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         for (int i = 0; i < itemList.Count; i++) itemList[i].UpdateReclaimStatus(i < over.Steps, i == over.Steps, over.IsPayVip);
         var next = EventReclaim.NextStep(Area, over);
         BuyBtn.IsOn = next != null;
-        BuyTips.Text = LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").Replace("{0}", $"{over.Steps}").Replace("{1}", $"{itemList.Count}");
+        BuyTips.Text = over.Steps == 0 ? "" : LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").Replace("{0}", $"{over.Steps}").Replace("{1}", $"{itemList.Count}");
         CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
         VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);
         if (next == null) return;
