@@ -10,6 +10,7 @@ public sealed class Component_Vexa_VideoReward : Component
     static List<VideoRewardSlot>? slots;
 
     readonly List<Component_Vexa_VideoReward_Item> items = [];
+    Component_Vexa_FreeRewards? panel;
     int shownSecond = -1;
 
     /// <summary>The operator's list, read once in each run.</summary>
@@ -33,6 +34,7 @@ public sealed class Component_Vexa_VideoReward : Component
 
     public void InitPanel(Component_Vexa_FreeRewards panel)
     {
+        this.panel = panel;
         freeItem.SetItemInfo(VideoRewardItems.FirstOrDefault(static slot => slot.IsFree), panel);
         var forFilms = VideoRewardItems.Where(static slot => !slot.IsFree).ToList();
         while (items.Count < forFilms.Count) items.Add(cloneItem.Node.Copy(grid).Get<Component_Vexa_VideoReward_Item>()!);
@@ -51,5 +53,6 @@ public sealed class Component_Vexa_VideoReward : Component
         TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
         freeItem.Refresh();
         foreach (var item in items) item.Refresh();
+        panel?.UpdatePIP();                             // at midnight the other pages have something new, too
     }
 }

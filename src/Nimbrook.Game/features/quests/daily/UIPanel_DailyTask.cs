@@ -62,6 +62,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         shownSecond = second;
         firstGift.Refresh();
         foreach (var gift in gifts) gift.Refresh();
+        SayWhatWaits();
         TimeToUpdate.Text = LanguageManager.GetText("DailyTask/New").Replace("{0}", Tools.GetCurrentDayRemainString());
     }
 
@@ -117,6 +118,11 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
         todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").Replace("{0}", DailyTaskSystem.Instance.TodayTasksProgress);
         untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
+        SayWhatWaits();
+    }
+
+    void SayWhatWaits()
+    {
         takeAll.IsOn = Takeable > 1;
         int waiting = DailyTaskSystem.Instance.Waiting + UIPanel_MainPanel.GiftsOn(shelves);
         says.Text = LanguageManager.Count(waiting > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", waiting);
