@@ -53,6 +53,6 @@ public sealed class Component_Vexa_VideoReward : Component
         TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
         freeItem.Refresh();
         foreach (var item in items) item.Refresh();
-        panel?.UpdatePIP();                             // at midnight the other pages have something new, too
+        panel.Alive()?.UpdatePIP();                     // at midnight the other pages have something new, too
     }
 }
