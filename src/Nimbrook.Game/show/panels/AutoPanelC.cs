@@ -141,7 +141,8 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         if (isQuiet || !MayOfferToday) return false;
         if (Time.Now >= joyEnds) return SetAutoQueue(OpenOnceADay, ignoreLimit);
 
-        Globals.Instance.WaitThenDo((float)(joyEnds - Time.Now), () => Offer(open, kind, ignoreLimit), abortIfSceneChanges: true);
+        var place = Scene.Active;
+        DelayInvoke.DelayDo(() => { if (Scene.Active == place) Offer(open, kind, ignoreLimit); }, (float)(joyEnds - Time.Now));
         return true;
 
         void OpenOnceADay()
