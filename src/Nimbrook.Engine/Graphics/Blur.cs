@@ -18,7 +18,7 @@ sealed class Blur
     public void Draw(Camera camera, IBackend backend, DrawRun run)
     {
         if (taken != (Screen.Width, Screen.Height)) Take(camera, backend, run);
-        Put(0, default, camera.Blur);
+        Put(quads, default, camera.Blur);
         backend.Draw(quads.AsSpan(0, 4), [new Batch(targets[0], 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
     }
 
@@ -52,19 +52,19 @@ sealed class Blur
     {
         int smaller = Math.Max(from, to);
         var step = new Vector2(1f / Width(smaller), 1f / Height(smaller));
-        for (int i = 0; i < taps.Length; i++) Put(i, taps[i] * step, 1f / (i + 1));
+        for (int i = 0; i < taps.Length; i++) Put(quads.AsSpan(i * 4), taps[i] * step, 1f / (i + 1));
         backend.DrawInto(targets[to], null);
         backend.Draw(quads, [new Batch(targets[from], 0, taps.Length, 0, 0, Width(to), Height(to))], Matrix3x2.Identity);
     }
 
     /// <summary>A quad over the whole picture. Targets hold their lowest line first.</summary>
-    void Put(int index, Vector2 moved, float alpha)
+    internal static void Put(Span<Vertex> quad, Vector2 moved, float alpha)
     {
         uint color = new Color(1, 1, 1, alpha).Packed, effect = Material.NoEffect;
         for (int i = 0; i < 4; i++)
         {
             var corner = new Vector2(i % 2, i / 2);    // from the upper left one
-            quads[index * 4 + i] = new Vertex
+            quad[i] = new Vertex
             {
                 Position = new Vector2(corner.X * 2 - 1, 1 - corner.Y * 2) + moved,
                 U = (ushort)(corner.X * 65535), V = (ushort)((1 - corner.Y) * 65535), Color = color, Effect = effect,

@@ -4,6 +4,7 @@ namespace Nimbrook.Engine;
 static class Renderer
 {
     static readonly DrawRun run = new();
+    static readonly CoarsePicture coarse = new();
 
     /// <summary>Of the last frame, whether it was painted or not.</summary>
     public static int DrawCalls { get; private set; }
@@ -26,7 +27,7 @@ static class Renderer
             backend.DrawInto(0, new Color(0, 0, 0));
         }
         var cameras = Camera.Shown;
-        for (int i = 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
+        for (int i = paints ? coarse.Draw(backend, run) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
         Shots.Save(backend);
     }
 

@@ -50,7 +50,7 @@ sealed class TextLines
             }
             width += advance;
             if (!blank) inked = width;
-            if (blank || MayEndLine(character, i + 1 < glyphs.Count ? characters[glyphs[i + 1].Character] : ' ')) (lastBreak, inkedAtBreak) = (i + 1, inked);
+            if (blank || MayEndLine(character, characters.AsSpan(i + 1 < glyphs.Count ? glyphs[i + 1].Character : characters.Length))) (lastBreak, inkedAtBreak) = (i + 1, inked);
         }
         Add(first, glyphs.Count, inked);
     }
@@ -84,9 +84,14 @@ sealed class TextLines
     }
 
     /// <summary>After hyphens, and between the signs of scripts that write without blanks.</summary>
-    static bool MayEndLine(char character, char next) => NeedsNoBlank(character) || NeedsNoBlank(next)
-        ? !NeverFirst.Contains(next) && !NeverLast.Contains(character) && !char.IsAsciiDigit(character)
-        : character is '-' or '–' or '—' && next != character;
+    static bool MayEndLine(char character, ReadOnlySpan<char> rest)
+    {
+        char next = rest is [var following, ..] ? following : ' ';
+        if (NeedsNoBlank(character) || NeedsNoBlank(next)) return !NeverFirst.Contains(next) && !NeverLast.Contains(character) && !char.IsAsciiDigit(character);
+
+        const int LongEnough = 4;       // not within "dis-le"
+        return character == '-' ? rest.Length >= LongEnough && !rest[..LongEnough].ContainsAny(" .,:;!?") : character is '–' or '—' && next != character;
+    }
 
     /// <summary>Chinese and Japanese, not Korean.</summary>
     static bool NeedsNoBlank(char character) => character is (>= '\u2E80' and <= '\uA4CF' and not (>= '\u3130' and <= '\u318F')) or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFFEF');

@@ -95,6 +95,13 @@ public static partial class LanguageManager
     /// <summary>The key itself when there is no such text; English where a translation is missing.</summary>
     public static string GetText(string key) => Label.Translated(key);
 
+    /// <summary>"+300%" as the language writes it, "+%300" or "+300 %".</summary>
+    public static string Percent(string written)
+    {
+        string number = written.Trim(' ', '+', '-', '%');
+        return number == "" ? "" : (written[0] is '+' or '-' ? written[..1] : "") + GetText("Written/Percent").Replace("{0}", number);
+    }
+
     /// <summary>The form that the language has for this number.</summary>
     public static string GetText(string key, int number)
     {

@@ -72,7 +72,7 @@ public sealed partial class Component_FogArea
 
     internal void AttachProgressBar()
     {
-        if (!m_progressMeter && BarPlace) m_progressMeter = Component_ProgressMeter.AddTo(BarPlace!, Consts.WorldUI_Slider_Fog, 0);
+        if (!m_progressMeter && BarPlace) m_progressMeter = Component_ProgressMeter.AddTo(BarPlace!, Consts.WorldUI_Slider_Fog, -Component_ProgressMeter.AboveHeight);
     }
 
     internal void KillProgressMeter()

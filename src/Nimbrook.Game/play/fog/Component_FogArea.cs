@@ -48,6 +48,7 @@ public sealed partial class Component_FogArea : Component
         m_fogGoal = currentLevel.Data!.FogGoals.GetValueOrDefault(fogID);
         Key = KeysOfFeatures.Select(keyOf => keyOf(this)).FirstOrDefault(static key => key != null) ?? Key;
         foreach (var cloud in Clouds) cloud.SharedMaterial = LevelSky.Mist;
+        m_drawnObject.m_root!.Add<Component_MaintainScale>();
         fogUnlockPack.Alive()?.SetFogUnlockInfo(FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(fogID));
         ShowSign(false);
     }

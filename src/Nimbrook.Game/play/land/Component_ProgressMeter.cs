@@ -3,7 +3,9 @@ namespace Nimbrook;
 /// <summary>Keeps a bar over something in the world. Sits on what the bar belongs to and ends with it.</summary>
 public sealed partial class Component_ProgressMeter : Component
 {
-    const float AboveHeight = 0.3f, k_meterZAddition = -1;
+    public const float AboveHeight = 0.3f;              // of what carries it
+
+    const float k_meterZAddition = -1;
     const float SecondsToCome = 0.2f, SecondsToGo = 0.13f;
 
     /// <summary>Of the interface below Board.InWorldUIRoot.</summary>
@@ -49,7 +51,8 @@ public sealed partial class Component_ProgressMeter : Component
 
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
         bar.Scale = Vector3.Zero;
-        Tween.Scale(bar, k_VexatoWorldProgressMeterScale * size, SecondsToCome).With(Ease.OutBack);
+        var full = k_VexatoWorldProgressMeterScale * size;
+        Tween.Scale(bar, full, SecondsToCome).With(Ease.OutBack).Then(() => bar.Get<Component_MaintainScale>().Alive()?.SetNewScale(full));
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();

@@ -7,14 +7,14 @@ public sealed class CampSeason
 {
     static List<CampSeason> seasons = [];
 
-    readonly string name;
     readonly int from, until;                           // month * 100 + day; the last day is the next season's
 
+    public string Name { get; }
     public Material? Ground { get; }
 
     CampSeason(ExcelRow row)
     {
-        (name, from, until) = (row["Season"].String, DayOf("From"), DayOf("Until"));
+        (Name, from, until) = (row["Season"].String, DayOf("From"), DayOf("Until"));
         Ground = LevelData.GroundOf(row);
 
         int DayOf(string column) => row[column].StringArray is [var month, var day] ? int.Parse(month, CultureInfo.InvariantCulture) * 100 + int.Parse(day, CultureInfo.InvariantCulture) : 0;
@@ -30,12 +30,10 @@ public sealed class CampSeason
 
     bool Has(int day) => from < until ? day >= from && day < until : day >= from || day < until;
 
-    public string Sky => "Sky/Level_Home_" + name;
+    public string Sky => "Sky/Level_Home_" + Name;
 
     /// <summary>"Falling" from the sky, "Plants" between the cells, and what the camp's own things wear. Null for what stays as it is.</summary>
-    public Template? Part(string part) => $"Season/{name}/{part}" is var address && Assets.Has<Template>(address) ? Assets.Get<Template>(address) : null;
-
-    public override string ToString() => name;
+    public Template? Part(string part) => $"Season/{Name}/{part}" is var address && Assets.Has<Template>(address) ? Assets.Get<Template>(address) : null;
 }
 
 /// <summary>On a thing that belongs to the camp: it is dressed for the season.</summary>

@@ -25,6 +25,7 @@ public static partial class Features
             new(JumpPosType.HomeItem, static (thing, category) => UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(thing, category))),
             new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
         Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
+        Dress = static () => CampSeason.On(TimeC.Cn.Now)?.Name == "Winter" ? new("baby.head~hat_wool", "dress_scarf") : null,
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
         EverySecond = StuckHint.Refresh,
         PlaceReady = ChainGoalManager.Instance.CheckScene,

@@ -2,6 +2,10 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const int IsletsOfNewcomer = 6;
+
+    static int waitingAtHome;                                   // when the player came to this place
+
     static Feature Rewards() => new()
     {
         Tables =
@@ -10,7 +14,19 @@ public static partial class Features
             new("loot lists", LootListDefinition.LoadPredefinedBundles),
         ],
         Records = [new("rewards that wait at home", RewardItem.InitHomeRewardList)],
-        PlaceReady = static () => Game.Instance.CurrentLevel?.Data?.WindLootData?.InitForNewLevel(),
+        Buttons =
+        [
+            new("LevelLootBtn", HudRow.Right)
+            {
+                Icon = "icon_gift", Tapped = static () => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_LevelLootInfo", UILayer.Popup), Note = static () => $"{waitingAtHome}",
+                Shows = static place => place.IsOnlyLevel && waitingAtHome > 0 && LevelDataManager.GetNumLevelsWon() >= IsletsOfNewcomer,
+            },
+        ],
+        PlaceReady = static () =>
+        {
+            Game.Instance.CurrentLevel?.Data?.WindLootData?.InitForNewLevel();
+            waitingAtHome = SaveLoad.WaitingAtHome.Count();
+        },
         EveryFrame = static () => { if (Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data.WindLootData: { } wind }) wind.Update(); },
         Gallery =
         [

@@ -5,6 +5,13 @@ public static partial class SaveLoad
 {
     static readonly List<SaveData_DrawnObject> unsaved = [];
 
+    /// <summary>The names of all things that lie in the camp when the player comes home.</summary>
+    public static IEnumerable<string> WaitingAtHome =>
+    [
+        .. (QmSaveLoad.LoadBringHomeData()?.m_drawnObjectsData ?? []).Select(static gift => gift.m_prefabName ?? ""),
+        .. GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataDict.SelectMany(static entry => Enumerable.Repeat(entry.Key.prefabName, entry.Value)) ?? []),
+    ];
+
     /// <summary>Adds a new object of that template.</summary>
     public static async void AddItemToSavedBringHomeRewards(string prefabName, BringHomeFromType fromType)
     {

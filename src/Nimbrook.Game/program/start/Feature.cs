@@ -72,6 +72,9 @@ public sealed partial class Feature
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 
+    /// <summary>What everybody wears today, while its feast lasts.</summary>
+    public Func<FestiveDress?>? Dress;
+
     /// <summary>Begin anew with each day.</summary>
     public DailyValue[] Daily = [];
 

@@ -32,6 +32,9 @@ public sealed partial class CameraManager
     /// <summary>Half the height that it showed at first.</summary>
     public float StartingZoom { get; private set; }
 
+    /// <summary>Makes things as large on the screen as they were at first.</summary>
+    public float ZoomCounteractionScale => Zoom / StartingZoom;
+
     /// <summary>Whether widgets that stand in the world can be touched.</summary>
     public void SetVexaCameraState(bool on) => lens.TakesTouches = on;
 }

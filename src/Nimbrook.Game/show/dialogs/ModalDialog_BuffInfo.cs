@@ -29,5 +29,5 @@ public sealed class ModalDialog_BuffInfo : PopupUIBase, IModalDialog
         drawnContainer.Show(buff.spriteName);
     }
 
-    static string Percent(float count) => string.Create(CultureInfo.InvariantCulture, $"+{count}%");
+    static string Percent(float count) => LanguageManager.Percent(string.Create(CultureInfo.InvariantCulture, $"+{count}%"));
 }

@@ -14,7 +14,8 @@ public sealed class UICollectEffect : Component
     const int ManyIcons = 10;                           // more than can be told apart are shown as ten
     const int MostBetweenNodes = 5, MostBetweenPoints = 6, MostItems = 7;
     const float BurstSeconds = 0.5f, FlySeconds = 0.5f;
-    const float BurstDistance = 110, Bend = 160;        // in units of the interface
+    const float BurstDistance = 110;                    // in units of the interface
+    const float Spiral = 1.7f;                          // radians around its goal
     static readonly Vector2 itemSize = new(96);
 
     Action? finished;
@@ -96,7 +97,7 @@ public sealed class UICollectEffect : Component
         {
             for (int before = number; before > 0; before--) yield return Wait.Frame;
 
-            // Each bursts in another direction, and its way home bends to that side.
+            // Each bursts in another direction. On the way home they circle nearer and nearer.
             var icon = createIcon(Node);
             float angle = number * 2.4f;                // the golden angle: never two close together
             var aside = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0);
@@ -106,8 +107,8 @@ public sealed class UICollectEffect : Component
             Tween.MoveBy(icon, aside * BurstDistance, BurstSeconds).With(Ease.OutCubic);
             yield return Wait.Seconds(BurstSeconds);
 
-            var goal = Node.FromWorld(end);
-            Tween.Along(icon, [icon.Position, icon.Position + aside * Bend, goal], FlySeconds).With(Ease.InQuad);
+            var way = icon.WorldPosition - end;
+            Tween.Value(0, 1, FlySeconds, share => icon.Alive()?.WorldPosition = end + Vector3.Transform(way * (1 - share), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Spiral * share))).With(Ease.InQuad);
             yield return Wait.Seconds(FlySeconds);
 
             icon.Destroy();

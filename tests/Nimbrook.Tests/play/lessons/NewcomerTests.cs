@@ -105,8 +105,8 @@ public class NewcomerTests
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.HasResetMainPanel));
         new Newcomer(game).PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), SecondsOfPatience);
         Assert.Empty(game.Errors);
-        // Whoever merges the eggs before he is told how needs none of these three.
-        var lessons = Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_ThanksgivingActivity and not (TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DragonBook) && !UI_TutorManager.Instance.GetTutorState(step));
+        // Whoever merges the eggs before he is told how needs none of the last three; whose coins were picked up by a brookling is told of none.
+        var lessons = Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_ThanksgivingActivity and not (TutorStep.Tip_TapCoin or TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DragonBook) && !UI_TutorManager.Instance.GetTutorState(step));
         return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome - Present} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";
     }
 

@@ -5,7 +5,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
 {
     public static readonly TimeSpan AD_CountDown = TimeSpan.FromMinutes(1);
 
-    const float SecondsBeforeTrail = 0.3f, SecondsOfFlight = 0.55f, SecondsOfLight = 0.7f;
+    const float SecondsBeforeTrail = 0.3f, SecondsOfFlight = 0.55f, SecondsOfLight = 0.7f, SecondsOfFlap = 0.16f;
 
     public enum TabType { Task, Chapter }
 
@@ -116,6 +116,8 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
         trailParticle.IsOn = false;
         explosionParticle.WorldPosition = cover.WorldPosition;
         explosionParticle.IsOn = true;
+        yield return Wait.For(TurnOver(cover));
+
         SetChapterInfo(chapter);
         yield return Wait.Seconds(SecondsOfLight);
 
@@ -126,6 +128,23 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
             ShowRows();
             CheckCurrentList();
         }
+    }
+
+    /// <summary>The cover flaps to its empty side, and that gives way to the picture.</summary>
+    static IEnumerator<Wait> TurnOver(Node cover)
+    {
+        var (paper, mark) = (cover.Get<Widget>()!, cover.Child("Mark")!);
+        float alpha = paper.Alpha;
+        AudioPlayer.PlaySound("SFX_OpenTomeTip");
+        Tween.Scale(cover, new(0, 1.1f, 1), SecondsOfFlap).With(Ease.InQuad);
+        yield return Wait.Seconds(SecondsOfFlap);
+
+        mark.IsOn = false;
+        Tween.Scale(cover, Vector3.One, SecondsOfFlap).With(Ease.OutQuad);
+        Tween.Fade(paper, 0, 2 * SecondsOfFlap);
+        yield return Wait.Seconds(2 * SecondsOfFlap);
+
+        (cover.IsOn, mark.IsOn, paper.Alpha) = (false, true, alpha);
     }
 
     void ShowPictureContainer(BabyTask_ChapterData chapter, Action? closed)

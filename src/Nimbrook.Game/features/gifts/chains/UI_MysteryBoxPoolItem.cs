@@ -18,6 +18,6 @@ public sealed class UI_MysteryBoxPoolItem : Component
         Node.IsOn = true;
         SetColor(plate, data.rarity);
         icon.Show(data.reward);
-        probabilityLabel.Text = MysteryBoxManager.GetDrawProbability(data).ToString("0.00%", CultureInfo.InvariantCulture);
+        probabilityLabel.Text = LanguageManager.Percent(MysteryBoxManager.GetDrawProbability(data).ToString("0.00%", CultureInfo.InvariantCulture));
     }
 }

@@ -19,7 +19,7 @@ public sealed class UI_DiamondShop_Item : Component
 
         IconItem.InitIconAsync(item.Reward.goodsName, item.Reward.goodsCount);
         DiscountObj.IsOn = item.UIDisplay_Num != 0;
-        DiscountNum.Text = $"-{item.UIDisplay_Num}%";
+        DiscountNum.Text = LanguageManager.Percent($"-{item.UIDisplay_Num}%");
     }
 
     public void UpdateItemInfo()

@@ -14,7 +14,7 @@ public static class BasePackManager
     }, ignoreLimit: true);
 
     /// <summary>For the badge of a pack: so much more than for the same money elsewhere.</summary>
-    public static string MoreThan(int percent) => LanguageManager.GetText("FirstWeek/More").Replace("{0}", $"{percent}");
+    public static string MoreThan(int percent) => LanguageManager.Percent($"+{percent}%");
 
     /// <summary>Tells that packs were seen, opened, or have opened by themselves.</summary>
     public static void Track(string page, QmAnalyticsHelper.ActionType action, params ReadOnlySpan<int> billingIds)

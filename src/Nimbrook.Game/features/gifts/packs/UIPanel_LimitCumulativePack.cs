@@ -18,7 +18,7 @@ public sealed class UIPanel_LimitCumulativePack : PackPanel
         if (LimitCumulativeManager.GetConfig is { } pack)
         {
             price.ShowPrice(pack.billingID);
-            percent.Text = pack.percent;
+            percent.Text = LanguageManager.Percent(pack.percent);
             icons.ShowGoods(GoodsData.GetGoodsData(pack.rewards));
             rightIcons.ShowGoods(GoodsData.GetGoodsData(pack.cumulativeRewards));
         }

@@ -15,7 +15,7 @@ public sealed class UI_WelcomeBack_Btn : UI_BillingGroup_Btn_Item
         new(Billing.WelcomeBackBillingID5, GoodsData.GetGoodsData("Dragon_Sharp_1_Root,2;Dragon_Sharp_2_Root,2;Dragon_Sharp_3_Root,2"), 1, Consts.WelcomeBack_Limit5),
     ];
 
-    static readonly string[] values = ["500%", "500%", "300%", "300%", "200%"];
+    static readonly string[] values = ["+500%", "+500%", "+300%", "+300%", "+200%"];
 
     public override UIPanel_BillingGroup.BillingGroupType BillingGroupType => UIPanel_BillingGroup.BillingGroupType.WelcomeBack;
     public override IEnumerable<int> AllBillingIds => Packs.Select(static pack => pack.BillingId);
@@ -24,7 +24,7 @@ public sealed class UI_WelcomeBack_Btn : UI_BillingGroup_Btn_Item
 
     public static TimeSpan TimeLeft => ReturnerState.returnDate.AddDays(DaysOpen) - TimeC.Cn.Now;
 
-    public static string ValueOf(LimitedPack pack) => values[Array.IndexOf(Packs, pack)];
+    public static string ValueOf(LimitedPack pack) => LanguageManager.Percent(values[Array.IndexOf(Packs, pack)]);
     public static bool IsDaily(LimitedPack pack) => pack.LeftKey is Consts.WelcomeBack_Limit3 or Consts.WelcomeBack_Limit4 or Consts.WelcomeBack_Limit5;
 
     public override void BuySucceedCallBack(int billingId, List<GoodsData> goods) => Array.Find(Packs, pack => pack.BillingId == billingId)!.CountPurchase();

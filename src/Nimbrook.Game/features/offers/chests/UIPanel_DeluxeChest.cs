@@ -16,7 +16,7 @@ public class UIPanel_DeluxeChest : PackPanel
         chest = ((UIPanelData_LandOffer)data).Chest;
         price.Text = UIGlobal.GetOrrinIdPrice(chest.BillingID);
         LuckyPackManager.Instance.CreateSign(price.Node.Parent!, chest.BillingID);
-        percent.Text = chest switch { ChestAutomaticRegister one => $"+{one.Percent}%", Element_GiftChestOrb => Element_GiftChestOrb.Percent, _ => "" };
+        percent.Text = LanguageManager.Percent(chest switch { ChestAutomaticRegister one => $"+{one.Percent}%", Element_GiftChestOrb => Element_GiftChestOrb.Percent, _ => "" });
         percent.Node.Parent!.IsOn = percent.Text != "";
         icons.ShowGoods(chest.Goods);
     }

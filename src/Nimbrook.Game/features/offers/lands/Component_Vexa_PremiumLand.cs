@@ -37,7 +37,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         (PriceText.Text, GemPriceLabel.Text) = (price, price);
         Currencies.MarkPrice(GemPriceLabel, !isForGems || Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)));
         PremiumLandDescription.Text = LanguageManager.Count(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked", land.Pieces);
-        DiscountPercentageLabel.Text = $"-{land.PercentLess}%";
+        DiscountPercentageLabel.Text = LanguageManager.Percent($"-{land.PercentLess}%");
         Less.IsOn = land.PercentLess > 0 && price.Any(char.IsDigit);
         PurchaseButton.IsEnabled = isGoalComplete;
         NeedsGlow.IsOn = !isGoalComplete;

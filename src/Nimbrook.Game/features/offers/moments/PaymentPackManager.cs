@@ -124,7 +124,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         var (kind, pack) = (KindOf(type), Last(type));
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_PaymentPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
-            BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = pack.Percent, HasBuy = pack.PackIsBuy,
+            BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = LanguageManager.Percent(pack.Percent), HasBuy = pack.PackIsBuy,
             EndTime = kind.IsOneShot ? null : pack.PackEndTime, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
         });
         Track(type, action);

@@ -31,7 +31,7 @@ public sealed class OvCRMOffer
         gem.IsOn = IsGemPurchase;
         if (IsGemPurchase) price.Text = $"{Price}";
         else price.ShowPrice(BillingId);
-        savings.Text = $"-{(int)(Savings * 100 + 0.001f)}%";
+        savings.Text = LanguageManager.Percent($"-{(int)(Savings * 100 + 0.001f)}%");
         savings.Node.Parent!.IsOn = Savings > 0 && price.Text.Any(char.IsDigit);
     }
 }

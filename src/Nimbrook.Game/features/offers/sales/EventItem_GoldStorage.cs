@@ -83,7 +83,7 @@ public sealed class Event_GoldStorageCard : Component
     {
         (this.business, this.page) = (business, page);
         upTitleLabel.Text = business.Name;
-        rateCount.Text = $"+{business.rate}%";
+        rateCount.Text = LanguageManager.Percent($"+{business.rate}%");
         selected.IsOn = business == chosen;
         LockGO.IsOn = !SaleManager.Instance.gemBank.IsUnlocked(business);
         if (LockGO.IsOn) price.Text = UIGlobal.GetOrrinIdPrice(Billing.GemBankBillingID);

@@ -42,7 +42,7 @@ public sealed partial class SevenDayTaskManager
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_SevenDayPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(pack.PayId, pack.Rewards), Title = CnConst.Common.SevenDayPackTitle, Body = CnConst.Common.SevenDayPackBody, EndTime = Pack_GetEndTime,
-            Off = LanguageManager.GetText("FirstWeek/More").Replace("{0}", pack.Discount), BigImageItemName = BigImagePrefab,
+            Off = LanguageManager.Percent($"+{pack.Discount}%"), BigImageItemName = BigImagePrefab,
         });
         Track(auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open);
     }

@@ -4,7 +4,13 @@ public static partial class Features
 {
     static Feature Tips() => new()
     {
-        Panels = [new("PanelRoot_Normal", "UIPanel_Cinema", static panel => InLevel_UIEventHandler.Instance.QmCinematicController = panel.Get<QmCinematicController>())],
+        Panels =
+        [
+            new("PanelRoot_Normal", "UIPanel_Cinema", static panel => InLevel_UIEventHandler.Instance.QmCinematicController = panel.Get<QmCinematicController>()),
+            new("PanelRoot_Background", "QmVezeHud", QmVezeHud.Take, IsShown: true),
+        ],
+        Merged = QmVezeHud.OnMerged,
+        LandHealed = QmVezeHud.OnLandHealed,
         LeavePlace = static () => InLevel_UIEventHandler.Instance.QmCinematicController.Alive()?.End(),
         Gallery =
         [

@@ -19,6 +19,7 @@ public static partial class Features
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
         ],
+        Dress = static () => Birthday.IsOpen ? new("dress_cone", "dress_bow") : null,
         MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         PlaceReady = Birthday.CheckStatus,
         NewDay = Birthday.CheckStatus,

@@ -86,6 +86,6 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         Show(energyLabel, info.energyBuff);
         Show(capacityLabel, info.capacityBuff);
 
-        static void Show(Label label, int percent) => label.Text = percent > 0 ? $"+{percent}%" : LanguageManager.GetText("OtherSystem/BattlePass/Inactive");
+        static void Show(Label label, int percent) => label.Text = percent > 0 ? LanguageManager.Percent($"+{percent}%") : LanguageManager.GetText("OtherSystem/BattlePass/Inactive");
     }
 }

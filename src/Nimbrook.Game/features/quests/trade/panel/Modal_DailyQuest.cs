@@ -45,7 +45,7 @@ public sealed class Modal_DailyQuest : PopupUIBase
         rewardItemIcon.InitIconAsync(trade.rewardedItemId, trade.rewardItemCount);
         requestedItemProgressLabel.Text = $"{trade.collectedItemCount}/{trade.requestedItemCount}";
         requestedItemProgressBarImage.Value = trade.collectedItemCount / Math.Max(1f, trade.requestedItemCount);
-        bonusChanceLabel.Text = $"{Manager.GetBonusChance}%";
+        bonusChanceLabel.Text = LanguageManager.Percent($"{Manager.GetBonusChance}%");
         razuHelpCountLabel.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_YourHelp").Replace("{0}", $"{Manager.GetNumOfHelp}");
         timeRemainingLabel.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").Replace("{0}", DailyQuestManager.GetTimeRemainingFormatted);
         giveNowButton.IsOn = Manager.GetCountOfRequestedItemAvailableInCamp > 0;

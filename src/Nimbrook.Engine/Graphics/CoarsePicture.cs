@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>The world in fewer pixels than the screen has, and with them less work. The interface stays sharp.</summary>
+sealed class CoarsePicture
+{
+    readonly Vertex[] quad = new Vertex[4];
+    int target;
+    (int Width, int Height) size;
+
+    /// <summary>Paints the camera that wants it, and all behind it. Answers how many cameras that were.</summary>
+    public int Draw(IBackend backend, DrawRun run)
+    {
+        var cameras = Camera.Shown;
+        int last = cameras.FindIndex(static camera => camera is { Sharpness: < 1, Blur: 0 });
+        if (last < 0) return 0;
+
+        var wanted = ((int)(Screen.Width * cameras[last].Sharpness), (int)(Screen.Height * cameras[last].Sharpness));
+        if (size != wanted)
+        {
+            if (target != 0) backend.Delete(target);
+            size = wanted;
+            target = backend.CreateTarget(size.Width, size.Height);
+        }
+
+        backend.DrawInto(target, new Color(0, 0, 0));
+        for (int i = 0; i <= last; i++)
+        {
+            run.Fill(cameras[i], size.Width, size.Height);
+            backend.Draw(run.Corners, run.Batches, cameras[i].View);
+        }
+        backend.DrawInto(0, null);
+        Blur.Put(quad, default, 1);
+        backend.Draw(quad, [new Batch(target, 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
+        return last + 1;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Nimbrook;
+
+/// <summary>Dresses a whole figure for the feast of the day. All small dragons have the baby's head in other sizes, so what fits the one fits them all.</summary>
+public sealed class Component_ClothesVisuals : Component
+{
+    const string Head = "Figure/body/head", ModelOfHats = "baby.head", Dragon = "dragon_";
+    const float WidthOfHead = 1.19f;                    // in the world, of the figure for which scarves and bows were made
+    const float BelowChin = 0.05f;
+    const float Nearer = 0.00005f;                      // between the parts of a figure lie 0.0002
+
+    static readonly string[] dressedAnyway = ["baby", "wick", "craftsman"];
+    static readonly Material[] dyes = [.. Enumerable.Range(0, 6).Select(static i => new Material { Hue = i * 60 })];
+
+    /// <summary>Which feast it is turns out when the place is ready.</summary>
+    protected override void OnFrame()
+    {
+        if (Game.IsChangingScenes) return;
+
+        IsOn = false;
+        Dress();
+    }
+
+    void Dress()
+    {
+        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive()?.Picture is not { } face || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
+
+        var dye = Globals.RandomElement(dyes)!;
+        if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)
+        {
+            float size = face.Size.X / model.Size.X;
+            Equip(head, dress.Hat, new(0, model.Pivot.Y * size - face.Pivot.Y, -Nearer), size, dye);
+        }
+        else Equip(head.Parent!, dress.Neck, head.Position + new Vector3(0, -BelowChin, Nearer), face.Size.X / WidthOfHead, dye);
+    }
+
+    static void Equip(Node part, string attachment, Vector3 at, float size, Material dye)
+    {
+        var cloth = new Node(attachment, part) { Position = at, Scale = new(size, size, 1), Group = part.Group };
+        var sprite = cloth.Add<Sprite>();
+        (sprite.Picture, sprite.SharedMaterial) = (Assets.Get<Picture>(attachment), dye);
+        if (part.Get<Sprite>() is { } worn) (sprite.Layer, sprite.Order) = (worn.Layer, worn.Order);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Nimbrook;
+
+/// <summary>What was earned on the islets and waits for the player at home.</summary>
+public sealed class UIPanel_LevelLootInfo : PopupUIBase
+{
+    const int MostKinds = 10;
+
+    public Node grid = null!, card = null!;
+
+    public override void InitPanel()
+    {
+        base.InitPanel();
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ListenToMask();
+    }
+
+    public override void OnShowBegin()
+    {
+        foreach (var kind in SaveLoad.WaitingAtHome.GroupBy(static gift => gift).Take(MostKinds))
+        {
+            var item = card.Copy(grid);
+            item.IsOn = true;
+            item.Get<UICommonIconItem>()!.InitIconAsync(kind.Key, kind.Count());
+        }
+    }
+}
