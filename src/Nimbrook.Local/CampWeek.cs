@@ -27,7 +27,7 @@ public static class CampWeek
                 ["ID"] = $"Song_{first:yyyy_MM}", ["TeaserStartDateTimestamp"] = Seconds(first.AddHours(-HoursOfNotice)), ["StartDateTimestamp"] = Seconds(first), ["EndDateTimestamp"] = Seconds(first.AddDays(Days)),
                 ["CustomData"] = new JsonObject
                 {
-                    ["level_name"] = "Level_Home_Ex", ["event_icon_sprite_name"] = "tune_2", ["event_resource_id"] = "Event_Tune_1",
+                    ["level_name"] = "Level_Home_Ex", ["event_icon_sprite_name"] = "tune_2",
                     ["event_dragon_id"] = singers[first.Month % singers.Length], ["event_currency"] = 100, ["soft_currency"] = 0, ["soft_currency_rewards"] = new JsonArray("Life_Orb_5_Root", "Mystery_Egg_2"),
                     ["action_reward"] = new JsonObject
                     {

@@ -1,3 +1,5 @@
+using Nimbrook.Engine;
+
 namespace Nimbrook.Local;
 
 /// <summary>Somebody with a camp of his own next door. They stand in <c>content/platform/folk.tsv</c>, and how camps grow in <c>growth.tsv</c>.</summary>
@@ -7,7 +9,7 @@ namespace Nimbrook.Local;
 /// <param name="Wonder">He is proud of it.</param>
 /// <param name="Wants">What he asks his friends for: a trade and how many things.</param>
 /// <param name="BabyWears">Once he has stars enough to dress it.</param>
-sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants, string BabyWears)
+sealed record Neighbour(string Id, string Folk, int Picture, int Gender, string Tag, int DaysBefore, double Pace, string Wonder, string Wants, string BabyWears)
 {
     public sealed record Growth(int Glow, int Stars, int Islet, double Hours, int Castles, int Finds)
     {
@@ -19,12 +21,13 @@ sealed record Neighbour(string Id, string Camp, string Folk, int Picture, int Ge
     static readonly double[][] growth = [.. Table.Rows("growth").Select(static row => Array.ConvertAll(row, Table.Number))];
 
     public static readonly Neighbour[] All = [.. Table.Rows("folk").Select(static row =>
-        new Neighbour(row[0], row[1], row[2], Table.Int(row[3]), Table.Int(row[4]), row[5], Table.Int(row[6]), Table.Number(row[7]), row[8], row[9], row[10]))];
+        new Neighbour(row[0], row[1], Table.Int(row[2]), Table.Int(row[3]), row[4], Table.Int(row[5]), Table.Number(row[6]), row[7], row[8], row[9]))];
 
     public static Neighbour? Of(string id) => Array.Find(All, one => one.Id == id);
 
     public static bool HasCamp(string name) => Array.Exists(All, one => one.Camp.Equals(name.Trim(), StringComparison.OrdinalIgnoreCase));
 
+    public string Camp => Label.Translated($"Neighbour/{Id}");
     public string Image => $"Profile_picture_{Picture}";
 
     /// <param name="days">Since the player came.</param>

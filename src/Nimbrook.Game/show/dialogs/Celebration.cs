@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>What is celebrated stays for a moment, however fast somebody taps.</summary>
 public abstract class Celebration : PopupUIBase
 {
-    const float SecondsUntilSound = 0.3f, SecondsUntilFireworks = 1, SecondsToCome = 0.25f;
+    const float SecondsUntilSound = 0.3f, SecondsUntilFireworks = 1;
     const float SecondsToLand = 0.5f, FallsFrom = 1.6f;
 
     // filled by the template
@@ -28,8 +28,7 @@ public abstract class Celebration : PopupUIBase
             if (!this) return;
 
             allowClose = Ok.IsOn = true;
-            Ok.Scale = Vector3.Zero;
-            Tween.Scale(Ok, Vector3.One, SecondsToCome).With(Ease.OutBack);
+            GameActionManager.Run(Ok, "grow");
             AudioPlayer.PlaySound("FireWork");
         }, SecondsUntilFireworks);
     }

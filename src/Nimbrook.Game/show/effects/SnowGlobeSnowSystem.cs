@@ -4,8 +4,9 @@ namespace Nimbrook;
 public sealed class SnowGlobeSnowSystem : Component
 {
     const float Threshold = 0.6f;                       // of a frame's movement that shakes
-    const float Sinking = 26, Swaying = 14, Whirl = 420;
+    const float Sinking = 26, Swaying = 14, Whirl = 900;
     const float Drag = 1.6f, LossAtGlass = 0.45f;
+    const float Ground = 0.72f, Heap = 0.045f;          // of the radius, below the middle
 
     public float m_globeRadius;
     public List<Node> m_snow = [];
@@ -28,7 +29,7 @@ public sealed class SnowGlobeSnowSystem : Component
         (hadMovement, m_previousPosition) = (hasMovement, Node.WorldPosition);
         for (int i = 0; i < velocities.Length; i++)
         {
-            if (isShaken) velocities[i] = Vector2.Lerp(velocities[i], Within(Whirl), 0.2f);
+            if (isShaken) velocities[i] = Vector2.Lerp(velocities[i], Within(Whirl), 0.3f);
             Fall(m_snow[i], ref velocities[i], i);
         }
     }
@@ -38,7 +39,9 @@ public sealed class SnowGlobeSnowSystem : Component
         var wanted = new Vector2(MathF.Sin((float)Time.Now * 0.9f + number) * Swaying, -Sinking);
         velocity = Vector2.Lerp(velocity, wanted, MathF.Min(1, Drag * Time.Delta));
         var next = Globals.Vec2(flake.Position) + velocity * Time.Delta;
-        if (next.Length() < m_globeRadius) flake.Position = new(next, flake.Position.Z);
+        float ground = -m_globeRadius * (Ground + Heap * (number % 5));
+        if (next.Y < ground) velocity = default;        // it rests
+        else if (next.Length() < m_globeRadius) flake.Position = new(next, flake.Position.Z);
         else velocity *= -LossAtGlass;
     }
 

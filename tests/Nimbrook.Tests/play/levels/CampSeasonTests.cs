@@ -19,6 +19,6 @@ public class CampSeasonTests
     {
         string[] words = row.Split(' ');
         CampSeason.Load();
-        Assert.Equal(words[1], $"{CampSeason.On(DateTime.ParseExact("2026-" + words[0], "yyyy-MM-dd", CultureInfo.InvariantCulture))}");
+        Assert.Equal(words[1], CampSeason.On(DateTime.ParseExact("2026-" + words[0], "yyyy-MM-dd", CultureInfo.InvariantCulture))?.Name ?? "");
     });
 }

@@ -44,7 +44,7 @@ public class MergeTests
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        for (int i = 0; i < 5; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_0").Forget();
+        for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_0").Forget();      // beside the three that lie there: from eight come three, and merge at once
         game.Seconds(2);
         game.Drag("object:Dragon_Crimson_0,1", "object:Dragon_Crimson_0,3");
         Assert.True(game.Until(static () => Game.IsFlyDragonToUnFog));

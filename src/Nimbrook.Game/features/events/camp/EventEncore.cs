@@ -11,7 +11,7 @@ public static class EventEncore
     const float GEM_COST_PER_EVENT_CURRENCY_EVENT_OVER_OFFER = 0.15f;
     static readonly int[] EVENT_DOUBLE_SPIN_COSTS = [170, 20, 40, 80, 160, 320];       // gems, for the first roll and for each further one; the last price stays
 
-    static SaveData_Event? Find(Func<SaveData_Event, bool> wasSeen) => !TimeC.IsOnlineBefore || !Game.InHomeCampArea ? null : QmEventManager.Records.FirstOrDefault(record =>
+    static SaveData_Event? Find(Func<SaveData_Event, bool> wasSeen) => !TimeC.IsOnlineBefore || !QmEventManager.IsAtHome ? null : QmEventManager.Records.FirstOrDefault(record =>
         record.IsEventOver && TimeC.Cn.Now < Ends(record) && !wasSeen(record) && QmEventManager.ProgressOf(record).level > NUMBER_OF_REWARDS_TO_UNLOCK_EVENT_OVER_OFFER);
 
     /// <summary>Whose next gift can be bought.</summary>

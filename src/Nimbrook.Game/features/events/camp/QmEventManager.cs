@@ -5,15 +5,12 @@ namespace Nimbrook;
 /// <summary>The event in the camp: for a week each month something that one does there anyway brings points, and points bring gifts.</summary>
 public static partial class QmEventManager
 {
-    public enum EventFetchStatus { NotInitialized, Success, Error }
-
     public const int EVENT_POPUP_DRAGON_POWER = 7;      // Glow from which somebody hears of events at all
     const int FirstDay = 10;                            // before, a camp has enough that is new
     const int DaysKept = 14;                            // after its end
 
     /// <summary>The last one that was told, whether it is still to come, goes on or is over.</summary>
     public static QmEventDefinition? eventDefinition { get; private set; }
-    public static EventFetchStatus eventFetchStatus { get; private set; }
 
     static readonly List<SaveData_Event> userEventData = [];
     public static IEnumerable<SaveData_Event> Records => userEventData;
@@ -28,13 +25,16 @@ public static partial class QmEventManager
         userEventData.Clear();
         userEventData.AddRange(data.eventsData.Where(static record => record.End.AddDays(DaysKept) > TimeC.Cn.Now));
         foreach (var record in userEventData) record.m_timeOfLastFreeGacha = Math.Min(record.m_timeOfLastFreeGacha, FileTime.Of(TimeC.Cn.Now));      // the clock was set back
-        Changes++;
+        Describe();
     }
+
+    /// <summary>The player's own camp, where gifts may lie.</summary>
+    public static bool IsAtHome => Game.InHomeCampArea && !Game.Visiting;
 
     /// <summary>At home, when nothing is known or it is over.</summary>
     public static void LookForEvent()
     {
-        if (Game.InHomeCampArea && eventDefinition?.GetEventState() is null or CampEventState.Finished) GameBackend.LiveEventModule?.GetActiveLiveEvent(OnEventSuccess, static _ => eventFetchStatus = EventFetchStatus.Error);
+        if (IsAtHome && eventDefinition?.GetEventState() is null or CampEventState.Finished) GameBackend.LiveEventModule?.GetActiveLiveEvent(OnEventSuccess, null);
     }
 
     /// <summary>What cannot be read leaves the one that was there.</summary>
@@ -43,18 +43,21 @@ public static partial class QmEventManager
         try
         {
             eventDefinition = new(description);
-            if (Record == null) userEventData.Add(new() { m_eventId = eventDefinition.ID });
-            var record = Record!;
-            (record.m_eventName, record.m_eventIconName, record.m_timeOfEventEnd) = (eventDefinition.Name, eventDefinition.Data.event_icon_sprite_name, eventDefinition.EndTimestamp);
-            (record.m_rewardIds, record.m_rewardProgressThresholds) = (eventDefinition.Tiers.ConvertAll(static tier => tier.RewardObjectID ?? ""), eventDefinition.Tiers.ConvertAll(static tier => tier.Tier));
-            eventFetchStatus = EventFetchStatus.Success;
-            Changes++;
+            Describe();
         }
-        catch (Exception error)
-        {
-            Log.Error(error, "Failed to parse event data from server:");
-            eventFetchStatus = EventFetchStatus.Error;
-        }
+        catch (Exception error) { Log.Error(error, "the event in the camp cannot be read:"); }
+    }
+
+    /// <summary>Into the player's record, which is new when he has none of this event. His points stay.</summary>
+    static void Describe()
+    {
+        Changes++;
+        if (eventDefinition is not { } told) return;
+
+        if (Record == null) userEventData.Add(new() { m_eventId = told.ID });
+        var record = Record!;
+        (record.m_eventName, record.m_eventIconName, record.m_timeOfEventEnd) = (told.Name, told.Data.event_icon_sprite_name, told.EndTimestamp);
+        (record.m_rewardIds, record.m_rewardProgressThresholds) = (told.Tiers.ConvertAll(static tier => tier.RewardObjectID ?? ""), told.Tiers.ConvertAll(static tier => tier.Tier));
     }
 
     /// <summary>The player's part in the event that was told last. By its own name, for all of them are played in the same camp.</summary>
@@ -87,5 +90,5 @@ public static partial class QmEventManager
         Game.Instance.SaveLevelOrCamp(0, force: false);
     }
 
-    public static bool IsNew => Record is { } record && !(State == CampEventState.Countdown ? record.m_hasTeaserBeenShown : record.m_hasEventStartedBeenShown);
+    public static bool IsNew => Record is { } record && !(State == CampEventState.Countdown ? record.m_hasTeaserBeenShown : record.m_hasUserStartedEvent || record.m_hasEventStartedBeenShown);
 }

@@ -5,7 +5,9 @@ public static class QmTimedEventOfferManager
 {
     public const int BillingId = 762;
 
-    static string? GetUniqueEventIdForTimedOffer => QmEventManager.eventDefinition is { } told ? "event_timed_offer_" + told.ID : null;
+    const string Note = "camp event";                   // which one was offered last
+
+    static string GetUniqueEventIdForTimedOffer => "event_timed_offer_" + QmEventManager.eventDefinition?.ID;
 
     /// <summary>The one who joins comes first. Empty: nobody does.</summary>
     public static List<GoodsData> Goods
@@ -21,16 +23,17 @@ public static class QmTimedEventOfferManager
         }
     }
 
-    public static bool IsOffered => QmEventManager.IsPlayed && !GameCfgC.IsBlockPayment() && Goods.Count > 0 && !ShopSaveManager.DidPurchaseEventTimedOffer(GetUniqueEventIdForTimedOffer!);
+    public static bool IsOffered => QmEventManager.IsPlayed && !GameCfgC.IsBlockPayment() && Goods.Count > 0 && !ShopSaveManager.DidPurchaseEventTimedOffer(GetUniqueEventIdForTimedOffer);
 
-    public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_CommonPack2, UILayer.Popup, afferentData: new UIPanel_CommonPackData
+    public static void Show()
     {
-        BillingInfo = new(BillingId, Goods), EndTime = QmEventManager.eventDefinition!.eventEnd, Title = MatchObjectDefinition.GetDefinition(Goods[0].goodsName)?.Name ?? "", Body = LanguageManager.GetText("Song/Guest"),
-    });
-
-    /// <summary>Once for each event.</summary>
-    public static void OnPurchaseEventOffer(int billingId, List<GoodsData> goods)
-    {
-        if (GetUniqueEventIdForTimedOffer is { } id) ShopSaveManager.EventTimedOfferPurchased(id);
+        OfferNotes.Put(Note, GetUniqueEventIdForTimedOffer);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_CommonPack2, UILayer.Popup, afferentData: new UIPanel_CommonPackData
+        {
+            BillingInfo = new(BillingId, Goods), EndTime = QmEventManager.eventDefinition!.eventEnd, Title = MatchObjectDefinition.GetDefinition(Goods[0].goodsName)?.Name ?? "", Body = LanguageManager.GetText("Song/Guest"),
+        });
     }
+
+    /// <summary>Once for each event. It may have ended before the order was granted.</summary>
+    public static void OnPurchaseEventOffer(int billingId, List<GoodsData> goods) => ShopSaveManager.EventTimedOfferPurchased(OfferNotes.Read(Note) ?? GetUniqueEventIdForTimedOffer);
 }

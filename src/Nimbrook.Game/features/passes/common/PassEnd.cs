@@ -35,6 +35,9 @@ public interface IPassPeriod
 /// <param name="Reach">Within the step that charges for it.</param>
 public sealed record MissedStep(string Panel, int Level, float Share, GoodsData Free, GoodsData? Paid, GemSpendTo? SpentOn, Action Reach)
 {
+    /// <summary>Counts that it was shown, or bought for so much.</summary>
+    public Action<string, int>? Tell { get; init; }
+
     /// <summary>Gems: what its free gift costs on the way home from an islet.</summary>
     public int Price => Math.Max(0, MatchObjectDefinition.GetDefinition(Free.goodsName)?.TakeHomeCost ?? 0) * Free.goodsCount;
 }

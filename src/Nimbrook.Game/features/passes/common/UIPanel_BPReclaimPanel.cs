@@ -48,6 +48,7 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
         pass = ((Sale)data).Pass;
         step = pass.Missed!;
         isOpen = true;
+        step.Tell?.Invoke("show_replenish", 1);
     }
 
     public override void OnRefresh()
@@ -63,7 +64,11 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
     {
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, step.Price, useInfoText: false)) return;
 
-        if (TryBuy(pass, step)) AudioPlayer.PlaySound("SFX_BuyFromShop");
+        if (TryBuy(pass, step))
+        {
+            AudioPlayer.PlaySound("SFX_BuyFromShop");
+            step.Tell?.Invoke("buy_replenish", step.Price);
+        }
         ClickCloseBtnEvent();
     }
 

@@ -66,7 +66,7 @@ public sealed class QmVezeHud : Component
 
         silentFrom = Time.Now + K_GOAL_DURATION;
         goalBubble.IsOn = true;
-        goalBubble.Get<Clips>().Alive()?.Play("appear");
+        GameActionManager.Run(goalBubble, "grow");
         icon.Show(level.LevelCompletion_PrefabName);
         countLabel.Text = $"x{level.LevelCompletion_PrefabAmount}";
     }

@@ -5,7 +5,6 @@ public sealed class UI_GoalContainer_Tutor : Component
 {
     const float HeightOfGoal = 132;                     // the camp's own card is above them
     const float HeightOfCard = 200, RoomSeconds = 0.3f; // of a task that is done
-    const float SecondsToGrow = 0.4f;
     const string Moving = "room";
 
     public UI_GoalContainer_Tutor_Item cloneItem = null!;
@@ -52,8 +51,7 @@ public sealed class UI_GoalContainer_Tutor : Component
         ShowGoalBtn(goal);
         if (ItemOf(goal) is not { } item) return;
 
-        item.Node.Scale = new(0.01f, 0.01f, 1);
-        Tween.Scale(item.Node, Vector3.One, SecondsToGrow).With(Ease.OutBack);
+        GameActionManager.Run(item.Node, "grow");
         AudioPlayer.PlaySound("Lootball_Reward_UIget");
     }
 

@@ -43,9 +43,7 @@ public sealed class Component_Vexa_ModalChallengeCountdown : PopupUIBase, IModal
     {
         (m_count, untilNext) = (count, count == 0 ? SecondsOfGo : 1);
         CountdownText.Text = count == 0 ? LanguageManager.GetText("Script/Challenge_Start_Go") : $"{count}";
-        Tween.Stop(CountdownText.Node);
-        CountdownText.Node.Scale = new(1.7f, 1.7f, 1);
-        Tween.Scale(CountdownText.Node, Vector3.One, 0.35f).With(Ease.OutBack);
+        GameActionManager.Run(CountdownText.Node, "stamp");
         AudioPlayer.PlaySound(count == 0 ? "SFX_ShortCelebration_1" : "SFX_ButtonClick1");
     }
 

@@ -22,7 +22,6 @@ public sealed partial class Component_Vexa_LevelInfoPanel
         challengeCost.IsOn = cost > 0;
         challengeCostNumber.Text = $"{cost}";
         challengePlay.Node.Position = new(cost > 0 ? -130 : 0, 6, 0);
-        challengePage.Scale = new(0.86f, 0.86f, 1);
-        Tween.Scale(challengePage, Vector3.One, SecondsIn).With(Ease.OutBack);
+        GameActionManager.Run(challengePage, "unfold");
     }
 }

@@ -6,7 +6,7 @@ public enum WinStampTierID { NONE, Good, Great, Epic }
 /// <summary>The screen of a victory. The level says what is shown when; here is only how.</summary>
 public sealed class UIPanel_LevelComplete : Component
 {
-    const float FadeSeconds = 0.3f, RibbonSeconds = 0.45f, SlamSeconds = 0.22f, SlamFrom = 3.2f, StampFrom = 2.6f, StampLean = -12, PunchSeconds = 0.4f;
+    const float FadeSeconds = 0.3f, SlamSeconds = 0.22f, SlamFrom = 3.2f, StampFrom = 2.6f, StampLean = -12, PunchSeconds = 0.4f;
     const float PaperTop = 265, HeightOfPoints = 250, HeightWithRewards = 552, UnfoldSeconds = 0.25f;
     const string BestKey = "Menu/BestScore";
 
@@ -133,8 +133,8 @@ public sealed class UIPanel_LevelComplete : Component
     {
         Tween.Stop(part);
         part.IsOn = true;
-        part.Scale = new(0.01f, 0.01f, 1);
-        Tween.Scale(part, Vector3.One, RibbonSeconds).With(Ease.OutBack);
+        part.Scale = Vector3.One;
+        GameActionManager.Run(part, "grow");
     }
 
     static Tween Slam(Node part, float from)

@@ -8,12 +8,12 @@ public sealed class Component_Vexa_EventBar : Component
     static Component_Vexa_EventBar? instance;
 
     // from the template
-    public Node body = null!;
+    public Node body = null!, note = null!;
     public Label progressLabel = null!;
     public Slider progress = null!;
     public Component_Vexa_DrawnObjectIcon nextReward = null!;
 
-    int shownChanges = -1, shownLevel = -1;
+    int shownChanges = -1, shownLevel = -1, shownPoints = -1;
     float shown;                                        // steps, and the share of the next one
     double goesAt;
 
@@ -24,6 +24,12 @@ public sealed class Component_Vexa_EventBar : Component
     }
 
     public void Event_Clicked() => QmEventManager.Open();
+
+    /// <summary>A tune flies from what brought points to where they are counted.</summary>
+    public static void FlyFrom(DrawnObject thing)
+    {
+        if (instance.Alive() is { Node.IsShown: true } bar) UICollectEffect.StartPlay("Event_Tune_1", new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.note.WorldPosition);
+    }
 
     /// <summary>A gift of the event has come into the camp.</summary>
     public static void Celebrate(MatchObjectDefinition gift)
@@ -40,7 +46,7 @@ public sealed class Component_Vexa_EventBar : Component
         float target = now.level >= record.m_rewardIds.Count ? record.m_rewardIds.Count : now.level + now.relativeProgressInCurrentTier;
         if (shownChanges != QmEventManager.Changes)
         {
-            if (shownChanges < 0) shown = target;
+            if (shownChanges < 0 || target < shown) shown = target;         // the next event has begun
             else if (target > shown) Come();
             shownChanges = QmEventManager.Changes;
         }
@@ -67,11 +73,11 @@ public sealed class Component_Vexa_EventBar : Component
     {
         int level = Math.Min((int)shown, record.m_rewardIds.Count - 1), before = level == 0 ? 0 : record.m_rewardProgressThresholds[level - 1], size = record.m_rewardProgressThresholds[level] - before;
         progress.Value = Math.Min(1, shown - level);
-        int points = before + (int)MathF.Round(progress.Value * size);
-        progressLabel.Text = $"{points} / {before + size}";
-        if (shownLevel == level) return;
+        int points = (int)MathF.Round(progress.Value * size);
+        if ((shownLevel, shownPoints) == (level, points)) return;
 
-        shownLevel = level;
-        nextReward.Show(record.m_rewardIds[level]);
+        if (shownLevel != level) nextReward.Show(record.m_rewardIds[level]);
+        (shownLevel, shownPoints) = (level, points);
+        progressLabel.Text = $"{points} / {size}";
     }
 }

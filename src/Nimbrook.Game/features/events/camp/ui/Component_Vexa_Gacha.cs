@@ -75,8 +75,7 @@ public sealed class Component_Vexa_Gacha : PackPanel
     {
         if (TryPurchaseGacha(level) is not { } drum) return;
 
-        UIManager.Instance.CloseAssignUI(Consts.UIPanel_LiveEvent);
-        if (!IsDestroyed) ClickCloseBtnEvent();
+        UIManager.Instance.CloseAllUI();
         FloatingText.CreateInfoText($"+{drum.Definition!.Name}!", InfoTextColorID.Green, drum);
         AudioPlayer.PlaySound("SFX_Moon_GachaHit");
         CameraManager.Instance.Alive()?.SetFollowTarget(drum, useGlide: true);

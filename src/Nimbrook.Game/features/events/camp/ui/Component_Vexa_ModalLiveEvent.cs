@@ -19,6 +19,7 @@ public sealed class Component_Vexa_ModalLiveEvent : PackPanel
     {
         shownChanges = -1;
         QmEventManager.MarkSeen();
+        QmEventManager.Sing(QmEventManager.ProgressOf(QmEventManager.Record).level);
         base.OnShowBegin();
     }
 
