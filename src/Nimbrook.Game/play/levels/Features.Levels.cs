@@ -49,7 +49,7 @@ public static partial class Features
         ],
         PanelsToAnswer = [Consts.UIPanel_ChallengeCountdown],
         Tools = [new("a mystery egg to take home", static () => InLevel_UIEventHandler.Ad_SaveBringHomeReward().Forget()),
-            new("a gift for this place", static () => OfferClaim.Run(static () => Globals.ClaimGoodsReward([new("Dreamflower_2", 3), new("Life_Orb_2_Root", 1)], RewardFromType.Mail, giveLevel: true)))],
+            new("a gift for this place", static () => OfferClaim.Run(static () => Globals.ClaimGoodsReward([new(PrefabDB.kPrefabName_LifeFlower2, 3), new("Life_Orb_2_Root", 1)], RewardFromType.Mail, giveLevel: true)))],
     };
 
     static async Task WinAndGoOn()
