@@ -18,7 +18,9 @@ sealed class Pushes : IDisposable
         if (waiting.Remove(tag, out var timer)) timer.Dispose();
     }
 
-    public void Dispose()
+    public void Dispose() => CancelAll();
+
+    public void CancelAll()
     {
         foreach (string tag in waiting.Keys.ToArray()) Cancel(tag);
     }

@@ -4,7 +4,6 @@ namespace Nimbrook;
 public sealed class Component_UploadLocalPic : Component
 {
     const string Folder = "/images/";
-    const int FirstDay = 2;                             // on the first one there is enough to see
 
     public Image headTexture = null!;
     public Node btnAlbum = null!, btnRemove = null!;
@@ -14,7 +13,7 @@ public sealed class Component_UploadLocalPic : Component
     public void SetMonsterDef(MatchObjectDefinition definition)
     {
         monsterDef = definition;
-        Node.IsOn = !definition.IsEgg && ElvesBook.IsKnown(definition) && LocalDB.GetLoginDayCount() >= FirstDay;
+        Node.IsOn = !definition.IsEgg && ElvesBook.IsKnown(definition) && !LocalDB.IsFirstVisit;
         var size = headTexture.Size;
         headTexture.Picture = Monster.UploadedPictureOf(definition.PrefabName);
         headTexture.Size = size;

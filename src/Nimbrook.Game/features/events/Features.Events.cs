@@ -40,6 +40,7 @@ public static partial class Features
         PlaceReady = static () =>
         {
             EventVisit.Begin();
+            PassingLands.Await();
             EventMiracleC.CheckWonderSeries();
         },
         EverySecond = UIEventLevelGoalRewardInfo.Refresh,

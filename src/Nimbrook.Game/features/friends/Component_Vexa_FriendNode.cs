@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class Component_Vexa_FriendNode : Component
 {
     const int MostFaces = 3;
-    const float CollapsedDistance = 8, ExpandedDistance = 35, SecondsToMove = 0.3f;
+    const float SizeOfFace = 0.46f, CollapsedDistance = 8, ExpandedDistance = 35, SecondsToMove = 0.3f;
 
     readonly List<Component_Vexa_CampProfilePic> profilePics = [];
     bool isExpanded;
@@ -15,7 +15,7 @@ public sealed class Component_Vexa_FriendNode : Component
         {
             var face = Assets.Get<Template>("Profile/Face")!.Create(Node).Get<Component_Vexa_CampProfilePic>()!;
             face.Init(picture);
-            face.Node.Scale = new(0.46f, 0.46f, 1);
+            face.Node.Scale = new(SizeOfFace, SizeOfFace, 1);
             face.Node.Position = PositionAt(profilePics.Count);
             face.Node.Index = 0;                        // the first one lies on top
             profilePics.Add(face);

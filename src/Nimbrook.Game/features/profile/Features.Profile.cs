@@ -24,7 +24,7 @@ public static partial class Features
     {
         if (!UIPanel_MainPanel.AreFriendsOpen || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend) || PlayerInfoData.Instance.HasCampProfileBeenSet || LocalSaveManager.GetBool(AskedForCard, false)) return;
 
-        AutoPanelC.Instance.SetAutoQueue(static () =>
+        AutoPanelC.Instance.AfterGreeting(static () =>
         {
             LocalSaveManager.SetBool(AskedForCard, true);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_EditProfile);

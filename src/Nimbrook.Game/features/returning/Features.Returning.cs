@@ -7,7 +7,6 @@ public static partial class Features
     static Feature Returning() => new()
     {
         Tables = [new("gifts for those who come back", ReturnRewardData.Load)],
-        Daily = [new(Consts.ReturnReward_Popup, OnlyWith: Consts.ReturnReward_Popup)],
         BeginDay = ReturnerState.CheckAndOpenReturnRewardSystem,
         AutoPanels = [new(AutoPanelMoment.Home, 0, WelcomeBack)],
         Gallery =
@@ -27,9 +26,9 @@ public static partial class Features
 
     static void WelcomeBack()
     {
-        if (LocalDB.GetLoginDayCount() < LoginDaysUntilWelcome || !ReturnerState.ShouldPushedToday) return;
+        if (LocalDB.GetLoginDayCount() < LoginDaysUntilWelcome || !ReturnerState.IsToBeGreeted) return;
 
-        AutoPanelC.Instance.SetAutoQueue(static () =>
+        AutoPanelC.Instance.AfterGreeting(static () =>
         {
             LocalSaveManager.SetInt(Consts.ReturnReward_Popup, 1);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_FreeRewards_WelcomeBack);

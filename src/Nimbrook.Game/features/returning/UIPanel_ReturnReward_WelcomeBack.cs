@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Greets who was away for long, once a day, and leads to his gifts.</summary>
+/// <summary>Greets who was away for long, and leads to his gifts. On the days after they hang on the board.</summary>
 public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
 {
     public Label timeLeft = null!;

@@ -6,7 +6,7 @@ public sealed class Icon_ItemBag : Component
     const float SecondsBetweenArrivals = 0.15f;
 
     // filled by the template
-    public Label countDown = null!, pipLabel = null!;
+    public Label countDown = null!;
     public Node timeObj = null!, pip = null!;
 
     protected override void OnShown() => LifeCycleMgr.RegisterEvent(LifeCycleMgr.ActionType.PerOneSecond, UpdateCountDown, execWhenRegister: true);
@@ -15,11 +15,8 @@ public sealed class Icon_ItemBag : Component
     void UpdateCountDown()
     {
         var bag = ItemBagManager.Instance;
-        int soonGone = bag.SoonGone;
-        pip.IsOn = soonGone > 0;
-        timeObj.IsOn = soonGone > 0;
+        pip.IsOn = timeObj.IsOn = bag.SoonGone > 0;
         if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries.Min(static entry => entry.TimeLeft));
-        pipLabel.Text = $"{soonGone}";
     }
 
     /// <summary>Balls fly into it from these places of the world.</summary>

@@ -17,7 +17,7 @@ public sealed class Component_Vexa_LootInfoButton : Component
     void Set(string header, string body)
     {
         (this.header, this.body) = (header, body);
-        Node.IsOn = NimbrookAppConfig.LOOT_BOX_INFO_ENABLED && body != "";
+        Node.IsOn = NimbrookAppConfig.LOOT_BOX_INFO_ENABLED && body != "" && !LocalDB.IsFirstVisit;
     }
 
     public void ShowLootInfo() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Scrollable1Button(header, body), UILayer.Tip, hideOpenUI: false);
@@ -43,7 +43,7 @@ public sealed class Component_Vexa_LootInfoButton : Component
         }
     }
 
-    static string Percent(float chance) => string.Create(CultureInfo.InvariantCulture, $"{chance * 100:0.0} %");
+    static string Percent(float chance) => LanguageManager.Percent(chance.ToString("0.0%", CultureInfo.InvariantCulture));
 
     static string NameOf(string thing) => MatchObjectDefinition.GetDefinition(thing) is { } kind ? $"{kind.Name} {kind.GetVisibleLevelTextShortParenthetical()}".TrimEnd() : thing;
 }

@@ -57,14 +57,17 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     public bool CanBeSelectObject(DrawnObject one) =>
         Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);
 
-    /// <summary>The drag is never stopped: a thing goes to the nearest cell that the lesson allows. What flies follows the finger.</summary>
+    /// <summary>The drag is never stopped: a thing goes to the nearest cell that the lesson allows, and neither into the brook nor onto grey land. What flies follows the finger.</summary>
     public Vector2 Nearest(DrawnObject one, Vector2 point)
     {
         const float inside = 0.01f;
         if (!one.RequiresCellPlacement) return point;
 
         var at = Board.MapWorldToGrid(point);
-        return Board.MapGridToWorld(Math.Clamp(at.X, Left + inside, Right + 1 - inside), Math.Clamp(at.Y, Bottom + inside, Top + 1 - inside));
+        var allowed = Board.MapGridToWorld(Math.Clamp(at.X, Left + inside, Right + 1 - inside), Math.Clamp(at.Y, Bottom + inside, Top + 1 - inside));
+        if (Board.Instance.GetCell(allowed.X, allowed.Y) is { Dead: false }) return allowed;
+
+        return Board.Instance.LivingCells.FindAll(CanBeDraggingMoved).MinBy(cell => Vector2.DistanceSquared(cell.Center, point)).Alive()?.Center ?? allowed;
     }
 
     /// <summary>What flies does nothing where it is let go beside the lesson.</summary>

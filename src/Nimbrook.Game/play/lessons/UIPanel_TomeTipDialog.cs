@@ -28,6 +28,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     float raised;
     bool isOverPanels;
     double pageSince, panelsUntil;
+    Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
     Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
     Component_Vexa_UITransition Transition => Node.GetOrAdd<Component_Vexa_UITransition>();
@@ -50,6 +51,12 @@ public sealed class UIPanel_TomeTipDialog : Component
     protected override void OnCreated() => GameActionHandler.OnAction += SeeAction;
     protected override void OnDestroyed() => GameActionHandler.OnAction -= SeeAction;
 
+    protected override void OnHidden()
+    {
+        twin.Alive()?.IsOn = true;
+        twin = null;
+    }
+
     protected override void OnFrame()
     {
         if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
@@ -68,6 +75,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     public void Open(TomeTip tip, MatchObjectDefinition? definition)
     {
         isOverPanels = UIManager.HasUI();
+        if (isOverPanels && !twin && Node.Named("Wick") is { } below) (twin = below).IsOn = false;
         Speech.IsOn = true;
         Transition.Show();
         Node.Get<Clips>().Alive()?.Play("appear");

@@ -76,7 +76,7 @@ public sealed partial class Level
         else
         {
             BringHomeItems_CheckForAndDrop().Forget();
-            DelayInvoke.DelayDo(GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip, SecondsUntilRewards);
+            DelayInvoke.DelayDo(GoodsShipManager.Instance.ShowOnArrival, SecondsUntilRewards);
             DelayInvoke.DelayDo(TakeWhatWaitsHere, SecondsUntilRewards);
         }
     }

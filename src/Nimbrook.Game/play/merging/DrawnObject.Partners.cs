@@ -22,7 +22,11 @@ public partial class DrawnObject
         ClearMatchPartners();
         CheckForMatchPartners_CellBased();
         if (EnoughMatchPartners(needTip)) AddVisualsToPotentialMatchPartners();
-        else ClearMatchPartners();
+        else
+        {
+            ClearMatchPartners();
+            if (MasterObjectMover.Dragged == this && m_targetMetaCell is { } place) LetCornersLean(place);
+        }
     }
 
     public bool EnoughMatchPartners(bool needTip)

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Before a merge its partners lean towards the place and swell.
 public static partial class ObjectAnim
 {
-    const string PotentialMatch = "PotentialMatch_ObjectAnim";
+    const string PotentialMatch = "PotentialMatch_ObjectAnim", AlmostMatch = "AlmostMatch";
     const float LeanDistance = 0.4f, LeanGrowth = 1.15f, LeanSeconds = 0.5f;
 
     /// <summary>Until StopPotentialMatch. Without a cell they lean to what is held.</summary>
@@ -16,6 +16,13 @@ public static partial class ObjectAnim
         var lean = Way(partner.Position2D, targetCell?.Center ?? drawnObject.Position2D) * LeanDistance;
         BrevinTween.MoveBy(partner, PotentialMatch, LeanSeconds, lean.X, lean.Y, TweenLoop.PingPong);
         BrevinTween.ScaleBy(partner, PotentialMatch, LeanSeconds, LeanGrowth, TweenLoop.PingPong);
+    }
+
+    /// <summary>Once: nearer, and it would merge.</summary>
+    public static void PlayAlmostMatch(DrawnObject like, Vector2 place)
+    {
+        var lean = Way(like.Position2D, place) * LeanDistance;
+        if (like.m_localPositionAnimTarget is { } picture && Tween.Count(picture, AlmostMatch) == 0) Tween.PunchMove(picture, new(lean, 0), LeanSeconds * 2).Named(AlmostMatch);
     }
 
     public static void StopPotentialMatch(DrawnObject partner)

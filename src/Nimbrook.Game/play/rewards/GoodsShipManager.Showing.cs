@@ -18,6 +18,16 @@ public sealed partial class GoodsShipManager
         ShowBalls(static _ => true);
     }
 
+    /// <summary>The player has come to the camp: what waits for him hangs where he looks.</summary>
+    public void ShowOnArrival()
+    {
+        CheckCurrentLevelAllGoodsShip();
+        if (!Game.InHomeCampArea) return;
+
+        foreach (bool isGolden in (bool[])[false, true])
+            if (BallInCamp(isGolden, 0) is { } ball && !IsSeen(ball)) ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
+    }
+
     /// <summary>The nests that were given for withdrawn ones. They come in any case.</summary>
     public void CheckRobinNewNestInGoodsShip() => ShowBalls(static first => first.prefabName == "Elf_Midsummer_Robin_NewNest");
 

@@ -12,6 +12,9 @@ public static partial class LocalDB
     public static string appleID => LocalSaveManager.GetString("AppleId", "");
     public static string fbID => LocalSaveManager.GetString("FBId", "");
     public static string googleID => LocalSaveManager.GetString("GoogleId", "");
+    /// <summary>Whether the player was told of it today.</summary>
+    public static NotificationPushState monsterAllWakeUpPushState => (NotificationPushState)LocalSaveManager.GetInt(AllAwakeTold, 0);
+    public static NotificationPushState levelEnergyFullPushState => (NotificationPushState)LocalSaveManager.GetInt(EnergyTold, 0);
     public static void UpdateMonsterWakeUpPushState(NotificationPushState state) => LocalSaveManager.SetInt(AllAwakeTold, (int)state);
     public static void UpdateLevelEnergyPushState(NotificationPushState state) => LocalSaveManager.SetInt(EnergyTold, (int)state);
     public static bool GetLoginRewardNotReceivedPushedState() => IsOn(RewardTold);

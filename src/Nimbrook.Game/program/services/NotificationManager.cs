@@ -1,20 +1,31 @@
 namespace Nimbrook;
 
-/// <summary>What the player is told while he looks at other windows. When he comes back, nothing of it is left to tell.</summary>
+/// <summary>What the player is told while he looks at other windows, each thing once a day. When he comes back, nothing of it is left to tell.</summary>
 public static class NotificationManager
 {
+    static DateTime energyFull = DateTime.MaxValue, allAwake = DateTime.MaxValue;       // when he hears of it
+
     public static void CheckSendAllNotification()
     {
         if (!Game.HasResetMainPanel || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return;     // newcomers are left in peace
 
-        Send("LevelEnergy", CnConst.Subscript.SubscriptName.LevelEnergyRecovery, Currencies.GetEnergyToFullTime());
-        if (Game.InAHomeArea) Send("MonsterWakeUp", CnConst.Subscript.SubscriptName.ElfEnergyRecovery, (long)MathF.Ceiling(Component_MonsterHome.GetMaxHomeSleepSecondsLeftForAllOccupants()));
+        energyFull = Send("LevelEnergy", CnConst.Subscript.SubscriptName.LevelEnergyRecovery, LocalDB.levelEnergyFullPushState, Currencies.GetEnergyToFullTime());
+        if (Game.InAHomeArea) allAwake = Send("MonsterWakeUp", CnConst.Subscript.SubscriptName.ElfEnergyRecovery, LocalDB.monsterAllWakeUpPushState, (long)MathF.Ceiling(Component_MonsterHome.GetMaxHomeSleepSecondsLeftForAllOccupants()));
     }
 
-    static void Send(string tag, string text, long seconds)
+    static DateTime Send(string tag, string text, NotificationPushState state, long seconds)
     {
-        if (seconds > 0) QuenbySdk.PushNotification(tag, PlayerInfoData.Instance.GetCampName(), text, seconds, autoCancel: true);
+        if (seconds <= 0 || state == NotificationPushState.Pushed) return DateTime.MaxValue;
+
+        QuenbySdk.PushNotification(tag, PlayerInfoData.Instance.GetCampName(), text, seconds, autoCancel: true);
+        return TimeC.Cn.Now.AddSeconds(seconds);
     }
 
-    public static void CancelAllNotification() => QuenbySdk.CancelAllNotification();
+    public static void CancelAllNotification()
+    {
+        QuenbySdk.CancelAllNotification();
+        if (energyFull <= TimeC.Cn.Now) LocalDB.UpdateLevelEnergyPushState(NotificationPushState.Pushed);
+        if (allAwake <= TimeC.Cn.Now) LocalDB.UpdateMonsterWakeUpPushState(NotificationPushState.Pushed);
+        energyFull = allAwake = DateTime.MaxValue;
+    }
 }

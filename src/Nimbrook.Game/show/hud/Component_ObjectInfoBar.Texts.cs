@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What it says.
 public sealed partial class Component_ObjectInfoBar
 {
-    const float LineHeight = 30;
+    const float LineHeight = 34;
 
     static readonly Color paperBrown = new(0.357f, 0.204f, 0.137f);
 

@@ -18,7 +18,8 @@ public sealed partial class UIPanel_MainPanel
     public UI_Infold_Btn InfoldBtn = null!;
 
     readonly Dictionary<string, Node> buttons = [];
-    readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];
+    readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];     // taken, and wanted
+    readonly bool[] sells = new bool[Enum.GetValues<HudRow>().Length];
     readonly bool[] shows = new bool[all.Length];
     readonly int[] sequence = new int[all.Length];
     readonly (bool IsPack, DateTime Ends, int Index)[] urgency = new (bool, DateTime, int)[all.Length];
@@ -91,10 +92,16 @@ public sealed partial class UIPanel_MainPanel
 
         Array.Clear(places);
         Array.Clear(counts);
+        Array.Clear(sells);
         (leftColumns, calling) = (-1, 0);
         foreach (var fold in folds) fold.Begin();
         for (int i = 0; i < all.Length; i++)
-            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level)) counts[(int)all[i].Row]++;
+            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level))
+            {
+                int row = (int)all[i].Row;
+                if (!all[i].IsForSale || !sells[row]) counts[row]++;        // what sells needs one place for all
+                sells[row] |= all[i].IsForSale;
+            }
 
         SortOffers();
         int folded = 0;                                         // news behind the buttons that are seldom needed
@@ -108,7 +115,7 @@ public sealed partial class UIPanel_MainPanel
         }
         InfoldBtn.Node.IsOn = places[(int)HudRow.More] > 0;
         InfoldBtn.UpdatePip(folded);
-        foreach (var fold in folds) fold.Show(PlaceIn(fold.row, PerLine(fold.row) - 1));
+        foreach (var fold in folds) fold.Show(PlaceIn(fold.row, Math.Min(places[(int)fold.row], PerLine(fold.row) - 1)));
         MakeRoomForLeft();
     }
 
@@ -132,14 +139,17 @@ public sealed partial class UIPanel_MainPanel
     void Show(HudButton button, Node node)
     {
         bool isNew = !node.IsOn;
-        int index = places[(int)button.Row]++;
-        if (counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1 && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
+        int index = places[(int)button.Row];
+        if ((button.IsForSale || counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1) && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
         {
-            index++;
-            fold.PutBehind(button.HasGift);
+            index = PerLine(button.Row) + fold.PutBehind(button);
             node.IsOn = fold.IsOpen || UI_TutorManager.Instance.Presents(button.Name);
         }
-        else node.IsOn = true;
+        else
+        {
+            places[(int)button.Row]++;
+            node.IsOn = true;
+        }
         if (!node.IsOn) return;
 
         if (node.Get<UI_HudButton>().Alive() is { } round)

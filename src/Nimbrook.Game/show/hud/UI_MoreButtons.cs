@@ -1,15 +1,15 @@
 namespace Nimbrook;
 
-/// <summary>The last place of a full line of buttons: brings out those behind it, and puts them away again.</summary>
+/// <summary>The last place of a line of buttons: brings out those that found no room or only sell, and puts them away again.</summary>
 public sealed class UI_MoreButtons : Component
 {
     const float SecondsOpen = 5;
 
     public HudRow row;                          // filled by the template
     public Label count = null!;
-    public Node pip = null!;
+    public Node pip = null!, shop = null!;      // the latter when all behind it only sell
 
-    int behind;
+    int behind, forSale;
     bool hasNews;
     Routine? closing;
 
@@ -36,16 +36,23 @@ public sealed class UI_MoreButtons : Component
     }
 
     /// <summary>The line is looked through anew.</summary>
-    public void Begin() => (behind, hasNews) = (0, false);
+    public void Begin() => (behind, forSale, hasNews) = (0, 0, false);
 
-    public void PutBehind(bool hasNews) => (behind, this.hasNews) = (behind + 1, this.hasNews || hasNews && !IsOpen);
+    /// <summary>Answers how many were there before.</summary>
+    public int PutBehind(HudButton button)
+    {
+        hasNews |= !IsOpen && button.HasGift;
+        if (button.IsForSale) forSale++;
+        return behind++;
+    }
 
     public void Show(Vector3 place)
     {
         Node.IsOn = behind > 0;
         Node.Position = place;
         pip.IsOn = hasNews;
-        count.Text = IsOpen ? "–" : $"+{behind}";
+        shop.IsOn = !IsOpen && forSale == behind;
+        count.Text = IsOpen ? "–" : shop.IsOn ? "" : $"+{behind}";
     }
 
     public void Hide() => Node.IsOn = IsOpen = false;

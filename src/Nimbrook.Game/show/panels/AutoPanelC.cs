@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
-    const float SecondsUntilHandIsFree = 0.5f;
+    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6;
     const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5, DaysWithoutOffers = 3;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
@@ -124,6 +124,12 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 
     /// <summary>Nothing that is sold opens by itself on the player's first days, and then one thing a day, whatever it is.</summary>
     public static bool MayOfferToday => MayOffer && TimeC.Cn.Now >= LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers) && Instance.CanShowToday(OpenTimesKey.Offer);
+
+    /// <summary>For who has come home: when his camp has greeted him, and not while he plays already.</summary>
+    public void AfterGreeting(Action open, OpenTimesKey? kind = null) => Globals.Instance.WaitThenDo(SecondsOfGreeting, () =>
+    {
+        if (Lessons.HasRested(SecondsOfGreeting)) SetAutoQueue(open, kind: kind);
+    }, abortIfSceneChanges: true);
 
     /// <summary>Opens what is sold, as soon as the screen is free. False when it never will.</summary>
     public bool Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)

@@ -113,7 +113,7 @@ public class LoginTrackTests
         string Greeting()
         {
             AutoPanelC.Instance.AutoShow();
-            game.Seconds(3);
+            game.Seconds(9);
             if (UIManager.Instance.GetLastShowingUI().Alive() is not UIPanel_DailyTask board) return "";
 
             board.ClickCloseBtnEvent();

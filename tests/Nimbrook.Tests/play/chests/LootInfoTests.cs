@@ -17,7 +17,7 @@ public class LootInfoTests
         foreach (var kind in MatchObjectDefinition.Definitions.Values)
             foreach (string draw in Component_Vexa_LootInfoButton.GetObjectLootInfo(kind).Split("[b]×")[1..])
             {
-                var chances = Regex.Matches(draw, @"(?m)^([\d.]+) %").Select(static chance => double.Parse(chance.Groups[1].Value, CultureInfo.InvariantCulture)).ToList();
+                var chances = Regex.Matches(draw, @"(?m)^([\d.]+)%").Select(static chance => double.Parse(chance.Groups[1].Value, CultureInfo.InvariantCulture)).ToList();
                 Assert.True(Math.Abs(chances.Sum() - 100) < 0.06 * chances.Count, $"{kind.PrefabName}: {draw}");
                 told++;
             }

@@ -38,6 +38,28 @@ public class DragTests
             }
     });
 
+    /// <summary>Nothing merges across a corner. Who nearly would says so.</summary>
+    [Fact]
+    public void What_is_only_touched_at_a_corner_leans_over() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(6, 4);
+        var flowers = new[] { 0, 1, 4 }.Select(x => board.Place("Dreamflower_1", x, 1)).ToArray();
+        flowers[2].Node.GetOrAdd<BoxOutline>().Size = new(4);
+        board.Frames(5);
+        var before = Places();
+        board.Press(new(4, 1));
+        board.Move(new(2, 2));
+        bool[] leaned = new bool[2];
+        for (int frame = 0; frame < 30; frame++)
+        {
+            board.Frames();
+            leaned = [.. Places().Select((now, i) => leaned[i] || now != before[i])];
+        }
+        Assert.Equal([false, true], leaned);
+
+        Vector3[] Places() => [.. flowers[..2].Select(static one => one.m_localPositionAnimTarget!.Position)];
+    });
+
     /// <summary>Two flowers lie at 0,1 and 1,1. A third is taken at 4,1 and follows a finger whose place is counted in cells: 4.5,1.5 is the middle of that cell.</summary>
     [Theory]
     [InlineData("4.5,2.2 2.5,1.9", true)]               // taken by its head, which is over the next cell: what counts is under the finger

@@ -81,6 +81,28 @@ public class GoodsShipTests
         Assert.Equal((3, 3), (Count(Flower), Waiting));
     });
 
+    /// <summary>Camps from before have a dozen of them.</summary>
+    [Fact]
+    public void Balls_that_lie_in_the_camp_join_one_another() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . .");
+        GoodsShipManager.mostInBall = 1;
+        for (int visit = 1; visit <= 3; visit++)
+        {
+            Collect(visit);
+            GoodsShipManager.Instance.PreChangeLevelClearData();
+        }
+        GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+        board.Frames(120);
+        Assert.Equal((3, 6), (Count(Ball), Waiting));
+
+        GoodsShipManager.mostInBall = 99;
+        GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+        board.Frames(30);
+        Assert.Equal((1, 6), (Count(Ball), Waiting));
+        Assert.Single(GoodsShipManager.Instance.AllShipDataList);
+    });
+
     /// <summary>The board and the ships of a save. A ball that is missing comes again; a second one of the same ship does not.</summary>
     [Theory]
     [InlineData(0, 0)]

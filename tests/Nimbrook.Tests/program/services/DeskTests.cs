@@ -27,6 +27,40 @@ public class DeskTests
         Assert.Empty(game.Errors);
     });
 
+    sealed class HeardSdk(LocalSdk local) : Engine.Platform.INativeSdk
+    {
+        public readonly List<string> Pushed = [];
+
+        public event Action<string, string>? Message { add => local.Message += value; remove => local.Message -= value; }
+        public void Dispose() => local.Dispose();
+
+        public object? Call(string method, params object?[] arguments)
+        {
+            if (method == "push") Pushed.Add((string)arguments[0]!);
+            if (method == "cancelAllNotification") Pushed.Clear();
+            return local.Call(method, arguments);
+        }
+    }
+
+    [Fact]
+    public void Who_looks_elsewhere_hears_of_full_energy_once_a_day() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        var sdk = new HeardSdk(new(Path.Combine(folder.Path, "platform")));
+        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = sdk, Seed = 5 });
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        foreach (var (minutes, isPlanned) in new[] { (0, true), (600, true), (600, false) })       // he is back too early, then late enough
+        {
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, Currencies.GetCurrencyCaps(CurrencyID.Energy) - 1, true);
+            Background.SetPaused(true);
+            Assert.Equal(isPlanned, sdk.Pushed.Contains("LevelEnergy"));
+            TimeC.Server.GetServerTimeSuccess(TimeC.Cn.GetEpochTimestampFromNow(second: false) + minutes * 60_000);
+            Background.SetPaused(false);
+            Assert.Empty(sdk.Pushed);
+        }
+    });
+
     [Theory]
     [InlineData(900, 300, true)]
     [InlineData(1, 1, true)]

@@ -69,6 +69,26 @@ public class HudButtonTests
         }
     });
 
+    [Fact]
+    public void All_that_sells_beside_the_land_needs_one_place() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Left);
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 5).Select(static order => new HudButton($"left{order}", HudRow.Left) { Order = order, Shows = static _ => true, IsForSale = order > 1, News = () => order == 5 ? HudButton.Mark : 0 })];
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        var hud = CommonUISystem.Instance.mainPanel!;
+        var more = hud.folds.Find(static fold => fold.row == HudRow.Left)!;
+        Assert.Equal((1, true, "", true), (Shown(hud), more.shop.IsOn, more.count.Text, more.pip.IsOn));
+
+        game.Tap("Left/More");
+        game.Seconds(1);
+        Assert.Equal((5, false, "–", false), (Shown(hud), more.shop.IsOn, more.count.Text, more.pip.IsOn));
+
+        static int Shown(UIPanel_MainPanel hud) => Features.All[0].Buttons.Count(button => hud.Button(button.Name)!.IsOn);
+    });
+
     static void Go(GameHost game, string place)
     {
         Game.Instance.LoadLevel(place);

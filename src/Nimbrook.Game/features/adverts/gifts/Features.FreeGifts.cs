@@ -63,10 +63,10 @@ public static partial class Features
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 
-    /// <summary>Once a day, before anything else, the board greets whoever comes home: his gifts hang in front.</summary>
+    /// <summary>Once a day the board shows whoever comes home his gifts, when his camp has greeted him. Who plays already finds them himself.</summary>
     static void ShowFreeGifts()
     {
         if (LocalDB.GetLoginDayCount() > DaysOfGreeting && LoginTrack.IsOpen && (LoginTrack.Current.HasGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
-            AutoPanelC.Instance.SetAutoQueue(UIPanel_DailyTask.Show, kind: OpenTimesKey.UIPanelFreeRewards);
+            AutoPanelC.Instance.AfterGreeting(UIPanel_DailyTask.Show, OpenTimesKey.UIPanelFreeRewards);
     }
 }

@@ -63,6 +63,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         if (next == null || !EventLevelInfo.IsActive(next.GetEventState()) || IsSame(area, next)) ForgetLast(area, now);
         else TakeUp(area, next);
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        PassingLands.Look();
     }
 
     static bool IsThere(EventArea area) => EventArea.IsReal(area.Current);

@@ -4,14 +4,14 @@ namespace Nimbrook;
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
     const float SecondsToWait = 5;
-    const float WidthOfOne = 700, Margin = 80, MostWidth = 1680, CloseFromEdge = 26;
+    const float WidthOfOne = 700, HeightOfOne = 720, Margin = 80, MarginAbove = 140, MostWidth = 1680, CloseFromEdge = 26, RibbonFromEdge = 16;
     const int NoTime = 1, NoCalendar = 3;
 
     // From the template.
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!, remoteForestItem = null!;
     public RemoteDemonIslandItem remoteDemonIslandItem = null!;
     public Widget window = null!;
-    public Node close = null!;
+    public Node close = null!, ribbon = null!;
 
     static bool IsKnown => TimeC.IsOnlineBefore && EventLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success && FestivalLevelFirestoreConfig.Instance.RequestState == EventRequestState.Success;
 
@@ -30,14 +30,15 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     /// <summary>Side by side, as many as there are.</summary>
     void Arrange(Node[] lands)
     {
-        float scale = MathF.Min(1, MostWidth / (WidthOfOne * lands.Length)), step = WidthOfOne * scale, width = lands.Length * step + Margin;
+        float scale = MathF.Min(1, MostWidth / (WidthOfOne * lands.Length)), step = WidthOfOne * scale, width = lands.Length * step + Margin, height = HeightOfOne * scale + MarginAbove;
         for (int i = 0; i < lands.Length; i++)
         {
             lands[i].Position = lands[i].Position with { X = (i - (lands.Length - 1) / 2f) * step };
             lands[i].Scale = new(scale, scale, 1);
         }
-        window.Size = window.Size with { X = width };
-        close.Position = close.Position with { X = width / 2 - CloseFromEdge };
+        window.Size = new(width, height);
+        close.Position = new(width / 2 - CloseFromEdge, height / 2 - CloseFromEdge, 0);
+        ribbon.Position = new(0, height / 2 - RibbonFromEdge, 0);
     }
 
     void CheckState()

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What a craftsman can do with it, in place of the bin.
 public sealed partial class Component_ObjectInfoBar
 {
-    const float Words = 436, WordsBesideWork = 350, WordsLeft = -204;
+    const float Words = 486, WordsBesideWork = 398, WordsLeft = -216;
 
     public Node act = null!;                            // filled by the template
     public Label actText = null!;

@@ -3,8 +3,10 @@ namespace Nimbrook;
 /// <summary>The bubble above Odda's barge: what she wants, how much of it she has, and a button to give what there is.</summary>
 public sealed class Component_Vexa_DailyQuest_Progress : Component
 {
+    const float SmallSize = 0.6f, HalfHeight = 150, SecondsToSize = 0.25f;
+
     // filled by the template
-    public Node giveNowButton = null!, doneCheckmark = null!, newQuestIndicator = null!;
+    public Node all = null!, giveNowButton = null!, doneCheckmark = null!, newQuestIndicator = null!;
     public Label pipCount = null!, progressLabel = null!;
     public Slider progressSprite = null!;
     public Component_Vexa_DrawnObjectIcon itemIcon = null!;
@@ -29,7 +31,12 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
         newQuestIndicator.IsOn = shown.IsNew;
         giveNowButton.IsOn = shown.CanGive > 0;
         pipCount.Text = $"{shown.CanGive}";
+        Tween.Scale(all, new(Size, Size, 1), SecondsToSize);
+        Tween.Move(all, new(0, (Size - 1) * HalfHeight, 0), SecondsToSize);
     }
+
+    /// <summary>While there is nothing to give it hides as little of the land as it can.</summary>
+    float Size => shown.IsNew || shown.CanGive > 0 ? 1 : SmallSize;
 
     public void OnClickGiveNow()
     {

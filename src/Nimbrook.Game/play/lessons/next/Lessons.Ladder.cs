@@ -88,9 +88,7 @@ public static partial class Lessons
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
             case TutorStep.SD_DragonEggs: return IfLaid(Globals.k_DEFAULT_EGG, (20, 12), [(19, 12), (21, 12), (21, 11)], isComing: false);
             case TutorStep.Tip_TapCoin: return IsUnderMist(FogGroupID.A) ? LessonState.Coming : IfAlive(PrefabDB.kPrefabName_Currency_Emblems, isComing: IsAny(PrefabDB.kPrefabName_Currency_Emblems));
-            case TutorStep.Tip_ItemStore:                   // who has two eggs wants a third; all others find it when nothing else is new
-                return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming : !Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Over
-                    : IsOneEggMissing || HasComeHome(ReturnWithGifts + 1) ? LessonState.Ready : LessonState.Coming;
+            case TutorStep.Tip_ItemStore: return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming : Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
             case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AllAsleep:
@@ -155,9 +153,6 @@ public static partial class Lessons
             : isComing ? LessonState.Coming : LessonState.Over;
 
     static bool IsAny(string kind) => DrawnObject.GetDefObject(kind) is { Count: > 0 };
-
-    /// <summary>Of the kind that the shop has first.</summary>
-    static bool IsOneEggMissing => Tools.GetDefAvailableObject(Globals.k_DEFAULT_EGG) is { Count: DrawnObject.EnoughPartners };
 
     /// <summary>Whoever can still go out has something better to do than to wake somebody.</summary>
     static bool CanGoToIslet =>

@@ -49,6 +49,9 @@ public static partial class Lessons
     /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>
     public static void Look() => nextLook = 0;
 
+    /// <summary>Nobody has touched anything for so long.</summary>
+    internal static bool HasRested(float seconds) => Time.Now - lastTouch > seconds - 0.1;
+
     /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
     public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
 

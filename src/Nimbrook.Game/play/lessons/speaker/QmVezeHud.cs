@@ -17,6 +17,8 @@ public sealed class QmVezeHud : Component
 
     static QmVezeHud? shown;
 
+    Level? known;                                       // the islet of the last frame
+    bool isWelcome;                                     // there
     double calmFrom, silentFrom;
     int enemies;
 
@@ -38,7 +40,8 @@ public sealed class QmVezeHud : Component
 
     protected override void OnFrame()
     {
-        bool isHere = Islet != null && LevelDataManager.GetNumLevelsWon() >= IsletsOfNewcomer && !TomeTip.IsShowing && !UIManager.HasUI();
+        if (known != Islet) (known, isWelcome) = (Islet, Islet != null && LevelDataManager.GetNumLevelsWon() >= IsletsOfNewcomer);
+        bool isHere = isWelcome && !TomeTip.IsShowing && !UIManager.HasUI();
         if (figure.IsOn != isHere)
         {
             figure.IsOn = isHere;

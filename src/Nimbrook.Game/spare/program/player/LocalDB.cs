@@ -15,8 +15,6 @@ public static partial class LocalDB
     public static int GetChinaAge() => LocalSaveManager.GetInt(Age, 0);
 
     // Notices; the first two can be sent again each day
-    public static NotificationPushState monsterAllWakeUpPushState => (NotificationPushState)LocalSaveManager.GetInt(AllAwakeTold, 0);
-    public static NotificationPushState levelEnergyFullPushState => (NotificationPushState)LocalSaveManager.GetInt(EnergyTold, 0);
 
     /// <summary>Christmas always was one.</summary>
     public static bool lastEventLevelIsFestival => IsOn("LstEvtIsFstvl") || lastEventLevelId == EventLevelID.Christmas;

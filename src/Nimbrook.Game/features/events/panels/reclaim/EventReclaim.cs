@@ -41,13 +41,16 @@ public static class EventReclaim
 
     public static void Leave(EventArea area, FinishedTrack over) => LocalSaveManager.SetString(LeftKey(area), $"{over.End}");
 
+    /// <summary>To which the player has not waved.</summary>
+    internal static FinishedTrack? Waiting(EventArea area) => Of(area) is { } over && LocalSaveManager.GetString(SeenKey(area), "") != $"{over.End}" ? over : null;
+
     static string SeenKey(EventArea area) => area.Prefix + "_ReclaimSeen";          // the end of the last land to which the player has waved
 
     /// <summary>It waits on the board, as long as the land is remembered.</summary>
     internal static HudButton Card(string name, EventArea area) => new(name, HudRow.Right)
     {
         Shelf = Shelf.Events, Order = 30, Icon = "balloon", Tapped = () => Open(area), Shows = place => place.IsAHomeArea && Of(area) != null,
-        News = () => Of(area) is { } over && LocalSaveManager.GetString(SeenKey(area), "") != $"{over.End}" ? HudButton.New : 0,
+        News = () => Waiting(area) != null ? HudButton.New : 0,
     };
 
     static void Open(EventArea area)

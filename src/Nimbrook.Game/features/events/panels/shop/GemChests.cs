@@ -27,7 +27,6 @@ public sealed class GemChests(EventArea area)
 
     public bool HasFree => IsNew(Way.Free);
     public bool HasClip => !HasFree && IsNew(Way.Clip) && AdManager.CanShowAD();
-    public bool HasNews => HasFree || HasClip;
 
     /// <summary>Price, chest, points and mark in one step.</summary>
     public TradeResult Take(Chest chest, Way way)
