@@ -81,7 +81,7 @@ public static partial class Features
     static async Task OnDriftland(Action open)
     {
         if (EventArea.Here == null) EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
-        await Wait.Until(static () => EventArea.Here != null && Game.GameState == GameStateID.InLevel && !Game.IsChangingScenes);
+        await Wait.Until(static () => EventArea.Here is { IsRunning: true } && Game.GameState == GameStateID.InLevel && !Game.IsChangingScenes);
         open();
     }
 }

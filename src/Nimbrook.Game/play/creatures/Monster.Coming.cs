@@ -5,11 +5,12 @@ public partial class Monster
 {
     const float HearsAsFar = 14, Hurry = 1.6f;          // in the world; against its usual pace
     const float HowNear = 0.7f;                          // of a cell: near enough to merge
+    const float SecondsOverWork = 1;                    // a full camp has work everywhere
 
     internal bool IsComing { get; private set; }
 
-    /// <summary>While it is held over work, it is wanted there.</summary>
-    static Monster? Caller => MasterObjectMover.Dragged is Monster held && MasterObjectMover.HasFingerRested && !PauseMonsterUpdateByGuide && !held.GetDropTarget() ? held : null;
+    /// <summary>While it is held over work, it is wanted there, unless the finger stays.</summary>
+    static Monster? Caller => MasterObjectMover.Dragged is Monster held && MasterObjectMover.HasFingerRested && !PauseMonsterUpdateByGuide && (MasterObjectMover.SecondsOfRest > SecondsOverWork || !held.GetDropTarget()) ? held : null;
 
     /// <summary>Whether holding it means its likes.</summary>
     internal bool HasLikesToCall

@@ -10,7 +10,8 @@ public sealed partial class MasterObjectMover
     Vector2 restsAt;                                    // on the screen
 
     /// <summary>The finger has been down in one place for longer than a tap.</summary>
-    public static bool HasFingerRested => InputManager.MainActionDown && Time.Now - Instance.restsSince > Gesture.TapSeconds;
+    public static bool HasFingerRested => SecondsOfRest > Gesture.TapSeconds;
+    internal static double SecondsOfRest => InputManager.MainActionDown ? Time.Now - Instance.restsSince : 0;
 
     void WatchFinger()
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>For developers: to be on any driftland, to have points there, and to see it drift on.</summary>
 static class EventTools
 {
-    const int DaysOfVisit = 3, ManyPoints = 500, ManyPieces = 50, SecondsToEnd = 60;
+    const int DaysOfVisit = 3, ManyPoints = 500, ManyPieces = 50, SecondsToEnd = 60, SecondsSinceItCame = 5;
 
     public static readonly DeveloperTool[] All =
     [
@@ -38,10 +38,10 @@ static class EventTools
         EventVisit.Enter(area);
     }
 
-    /// <summary>As if it had just come by.</summary>
+    /// <summary>As if it had come by a moment ago.</summary>
     public static void TakeUp(EventArea area, EventLevelID id)
     {
-        long now = LocalDB.GetServerSecTimeNow();
+        long now = LocalDB.GetServerSecTimeNow() - SecondsSinceItCame;
         CommonMythicDungeon.TakeUp(area, new() { eventId = id, isFestival = area.IsFestival, noticeSecTime = now, startSecTime = now, rankEndSecTime = now, endSecTime = now + DaysOfVisit * 86400 });
     }
 

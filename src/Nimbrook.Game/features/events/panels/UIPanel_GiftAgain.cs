@@ -21,7 +21,7 @@ public sealed class UIPanel_GiftAgain : PopupUIBase
     ScoreRewardTrack Track => gift.Area.Track;
 
     /// <param name="changed">It was bought, or has become cheaper.</param>
-    internal static void Open(EventArea area, int step, Action changed) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_GiftAgain, UILayer.MostTop, hideOpenUI: false, afferentData: new Gift(area, step, changed));
+    internal static void Open(EventArea area, int step, Action changed) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_GiftAgain, hideOpenUI: false, afferentData: new Gift(area, step, changed));
 
     public override void InitPanel() => InitAsPopup();
 
