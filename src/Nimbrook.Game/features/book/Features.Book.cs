@@ -24,9 +24,9 @@ public static partial class Features
         EverySecond = ElvesBook.Update,
         Gallery =
         [
-            new("UIPanel_SetElvesName", static () =>
+            new("UIPanel_SetElvesName", static async () =>
             {
-                if (Monster.Monsters.FirstOrDefault() is { } somebody) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null), UILayer.Normal);
+                if ((Monster.Monsters.FirstOrDefault().Alive() ?? await DrawnObject.CreateInFreeCell("Dragon_River_2_Root")) is Monster somebody) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null), UILayer.Normal);
             }),
         ],
     };

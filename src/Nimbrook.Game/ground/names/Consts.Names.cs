@@ -10,7 +10,8 @@ public static partial class Consts
         PremiumShop_Tag_MonthlyCard = "monthcard", PremiumShop_Tag_DailyCard = "exchage", PremiumShop_Tag_LifeOneTimeCard = "LifeOneTime",
         PremiumShop_Tag_Subscription = "vip", PremiumShop_Tag_PrimaryPack = "Primary", PremiumShop_Tag_ConcentrateWork = "monthcard_plus";
     public const string UIPanel_Event_Entrance = "UIPanel_EventEntrance", UIPanel_Event_EnterPanel = "UIPanel_Event_EnterPanel",
-        UIPanel_Event_ReclaimPanel = "UIPanel_Event_ReclaimPanel", UIPanel_GiftAgain = "UIPanel_GiftAgain", UIPanel_CampCopies = "UIPanel_CampCopies", UIPanel_CampCopyConfirm = "UIPanel_CampCopyConfirm", UIPanel_Event_PaidPack1 = "UIPanel_Event_PaidPack1",
+        UIPanel_Event_ReclaimPanel = "UIPanel_Event_ReclaimPanel", UIPanel_GiftAgain = "UIPanel_GiftAgain",
+        UIPanel_CampCopies = "UIPanel_CampCopies", UIPanel_CampCopyConfirm = "UIPanel_CampCopyConfirm", UIPanel_Event_PaidPack1 = "UIPanel_Event_PaidPack1",
         UIPanel_Event_PaidPack2 = "UIPanel_Event_PaidPack2", UIPanel_Event_PaidPack3 = "UIPanel_Event_PaidPack3",
         UIPanel_Event_LuckyWheel = "UIPanel_Event_LuckyWheel", UIPanel_Event_DiamondPack = "UIPanel_Event_DiamondPack",
         UIPanel_Event_GameRules = "UIPanel_Event_GameRules", UIPanel_Event_PointPanel = "UIPanel_Event_PointPanel",

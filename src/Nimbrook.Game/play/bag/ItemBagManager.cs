@@ -53,8 +53,8 @@ public sealed partial class ItemBagManager
     /// <summary>Nothing is gone before the player could take it: when its time is over it waits for some days more. The clock may have been wrong, too: it only goes when another start finds its time over as well.</summary>
     void LookAtTimes()
     {
-        var late = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, ranOutIn: "" });
-        var gone = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, ranOutIn: not "" } && entry.ranOutIn != thisRun && entry.TimeLeft == TimeSpan.Zero);
+        var late = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, keptUntil: "" });
+        var gone = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, keptUntil: not "" } && entry.ranOutIn != thisRun && entry.TimeLeft == TimeSpan.Zero);
         var early = cacheDataList.FindAll(static entry => entry is { HasRunOut: false, ranOutIn: not "" });
         if (late.Count + gone.Count + early.Count == 0) return;
 

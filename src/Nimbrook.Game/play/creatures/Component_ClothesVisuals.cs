@@ -22,9 +22,9 @@ public sealed class Component_ClothesVisuals : Component
 
     void Dress()
     {
-        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive()?.Picture is not { } face || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
+        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive() is not { Picture: { } face } skin || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
-        var dye = Globals.RandomElement(dyes)!;
+        var dye = Silhouette.Of(skin).Alive() ?? Globals.RandomElement(dyes)!;
         if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)
         {
             float size = face.Size.X / model.Size.X;

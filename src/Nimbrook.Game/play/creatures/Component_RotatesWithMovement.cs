@@ -6,7 +6,7 @@ public sealed class Component_RotatesWithMovement : Component
     const float SecondsToTurn = 0.2f, Edge = 0.05f;     // seen from the side it is thin, but never nothing
     const float Standing = 1e-4f;
 
-    public Node? FlipTarget;                     // looked at, whatever the way
+    public Node? FlipTarget;                            // looked at, whatever the way
 
     DrawnObject owner = null!;
     Node? facing;                                       // between what animations move and what they stretch

@@ -24,10 +24,18 @@ public static class Shouts
             }
     }
 
+    /// <summary>Two who speak at once say different things: what was said last stands at the end, and is not drawn.</summary>
     public static void Shout(ShoutCategoryID category, ShoutPrefabID bubble, DrawnObject above)
     {
-        if (Globals.RandomElement(ShoutSets.GetValueOrDefault(category)) is { } key) Shout(LanguageManager.GetText(key), bubble, above);
-        else Log.Error($"there are no shouts for {category}");
+        if (ShoutSets.GetValueOrDefault(category) is not { } keys)
+        {
+            Log.Error($"there are no shouts for {category}");
+            return;
+        }
+        string key = Globals.RandomElement(keys.Count > 1 ? keys[..^1] : keys)!;
+        keys.Remove(key);
+        keys.Add(key);
+        Shout(LanguageManager.GetText(key), bubble, above);
     }
 
     public static void Shout(string text, ShoutPrefabID bubble, DrawnObject above)

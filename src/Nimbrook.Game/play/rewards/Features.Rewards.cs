@@ -2,8 +2,6 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    const int IsletsOfNewcomer = 6;
-
     static int waitingAtHome;                                   // when the player came to this place
 
     static Feature Rewards() => new()
@@ -19,7 +17,7 @@ public static partial class Features
             new("LevelLootBtn", HudRow.Right)
             {
                 Icon = "icon_gift", Tapped = static () => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_LevelLootInfo", UILayer.Popup), Note = static () => $"{waitingAtHome}",
-                Shows = static place => place.IsOnlyLevel && waitingAtHome > 0 && LevelDataManager.GetNumLevelsWon() >= IsletsOfNewcomer,
+                Shows = static place => place.IsOnlyLevel && waitingAtHome > 0 && LevelDataManager.KnowsIslets,
             },
         ],
         PlaceReady = static () =>

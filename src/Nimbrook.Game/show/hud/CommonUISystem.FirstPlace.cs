@@ -20,10 +20,14 @@ public sealed partial class CommonUISystem
 
     partial void BeginRun()
     {
+        if (firstStart || ChangeAnimation.IsDue)        // or an earlier camp has come back in which it was not over
+        {
+            IsOpeningCloudShowing = OpeningCloud;
+            OpeningCloud.Alive()?.Play();
+        }
         if (!firstStart) return;
 
         firstStart = false;
-        OpeningCloud.Alive()?.Play();
         TellHabits();
         DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionIsKnown);
     }

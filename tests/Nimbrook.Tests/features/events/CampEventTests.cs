@@ -134,7 +134,7 @@ public class CampEventTests
     public void Points_lie_in_as_few_things_as_can_be(int value, string worths, string things) =>
         Assert.Equal(things, string.Join(',', QmGachaManager.GetCurrencyRewards(worths.Split(',').ToDictionary(int.Parse, static worth => worth), value)));
 
-    /// <summary>The game ends after the drums were paid for: what they have drawn comes with the next start.</summary>
+    /// <summary>The game ends after the drums were paid for: what they have drawn comes with the next start, however late that is.</summary>
     [Fact]
     public void After_the_song_gifts_come_once_more()
     {
@@ -159,7 +159,7 @@ public class CampEventTests
         });
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = Enter(folder, afterIt.AddHours(1));
+            using var game = Enter(folder, afterIt.AddDays(40));
             game.Seconds(2);
             Assert.Equal(File.ReadLines(Path.Combine(folder, "gifts")), GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().SelectMany(static gift => Enumerable.Repeat(gift.Key, gift.Value)).Order());
             Assert.False(EventEncore.IsOpen);

@@ -80,6 +80,16 @@ public class BagTests
     });
 
     [Fact]
+    public void What_had_run_out_before_anything_was_kept_is_kept_now() => Fresh.Start(static () =>
+    {
+        Camp(". . .", 0);
+        LocalSaveManager.SetString(Document, """[{"itemList":[{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20200101000000","guid":"a","ranOutIn":"an earlier run"}]""");
+        ItemBagManager.Instance.InitItemBagData();
+        ItemBagManager.Instance.EverySecond();
+        Assert.Equal("1 Dreamflower_1", Bag);
+    });
+
+    [Fact]
     public void What_this_start_does_not_know_stays_in_the_bag_and_holds_nothing_up() => Fresh.Start(static () =>
     {
         Camp(". . .", 0);

@@ -35,6 +35,13 @@ public class OpeningTests
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
             Assert.False(game.Until(IsTold, atMostSeconds: 2));
+
+            // An earlier camp takes the place of this one while the game runs.
+            LocalSaveManager.SetInt(GuidePlayManager.Key_Guide_Step, GuidePlayManager.GUIDE_START_PLAYANIMATION);
+            Game.Instance.BeginAnew();
+            Assert.True(game.Until(IsTold));
+            game.Tap("Skip");
+            Assert.True(game.Until(static () => GuidePlayManager.IsNoPlay && !CommonUISystem.IsOpeningCloudShowing));
         });
     }
 

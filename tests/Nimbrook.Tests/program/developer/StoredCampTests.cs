@@ -16,14 +16,15 @@ public class StoredCampTests
             PlayedStart.PlayUntilHome(game);
             PlayedStart.SkipLessons(game);
             Currencies.UpdateCurrencyAmount(CurrencyID.Premium, 7, false, true, "");
-            string kept = StoredCamps.Keep();
+            string kept = StoredCamps.Keep()!;
             Currencies.UpdateCurrencyAmount(CurrencyID.Premium, 1000, false, true, "");
             DrawnObject.CreateInFreeCell("Dreamflower_5").Forget();
             Game.Instance.SaveCurrentSceneAndPlayerData(uploadCloud: true, newPlayerBlock: false);
             game.Seconds(3);
 
+            var camp = Game.Instance.CurrentLevel;
             StoredCamps.GoOnWith(kept);
-            Assert.True(game.Until(static () => !GameLoginC.ReloadScene && PlayedStart.IsHome()));
+            Assert.True(game.Until(() => Game.Instance.CurrentLevel != camp && PlayedStart.IsHome()));
             game.Seconds(1);
             Check();
             Assert.Empty(game.Errors);

@@ -7,7 +7,7 @@ public static partial class QmEventManager
 {
     public const int EVENT_POPUP_DRAGON_POWER = 7;      // Glow from which somebody hears of events at all
     const int FirstDay = 10;                            // before, a camp has enough that is new
-    const int DaysKept = 14;                            // after its end
+    const int DaysKept = 14;                            // after its end; longer while something waits that was paid for
 
     /// <summary>The last one that was told, whether it is still to come, goes on or is over.</summary>
     public static QmEventDefinition? eventDefinition { get; private set; }
@@ -23,7 +23,7 @@ public static partial class QmEventManager
     public static void OnLoad(SaveData_PlayerData data)
     {
         userEventData.Clear();
-        userEventData.AddRange(data.eventsData.Where(static record => record.End.AddDays(DaysKept) > TimeC.Cn.Now));
+        userEventData.AddRange(data.eventsData.Where(static record => record.m_rewardsDoubled.Count > 0 || record.End.AddDays(DaysKept) > TimeC.Cn.Now));
         foreach (var record in userEventData) record.m_timeOfLastFreeGacha = Math.Min(record.m_timeOfLastFreeGacha, FileTime.Of(TimeC.Cn.Now));      // the clock was set back
         Describe();
     }

@@ -6,7 +6,7 @@ public sealed class QmVezeHud : Component
     enum Expression { Happy, Excited, Worried, Impressed }
 
     const float K_GOAL_DURATION = 5;                    // seconds
-    const int ManyMerged = 5, IsletsOfNewcomer = 6;
+    const int ManyMerged = 5;
 
     static readonly RangeF expressionDuration = new(2, 5);
 
@@ -40,7 +40,7 @@ public sealed class QmVezeHud : Component
 
     protected override void OnFrame()
     {
-        if (known != Islet) (known, isWelcome) = (Islet, Islet != null && LevelDataManager.GetNumLevelsWon() >= IsletsOfNewcomer);
+        if (known != Islet) (known, isWelcome) = (Islet, Islet != null && LevelDataManager.KnowsIslets);
         bool isHere = isWelcome && !TomeTip.IsShowing && !UIManager.HasUI();
         if (figure.IsOn != isHere)
         {

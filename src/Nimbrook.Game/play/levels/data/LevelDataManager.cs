@@ -9,6 +9,8 @@ public sealed record LevelPageData(string PrefabPath, int PageSize, int PageOffs
 /// <summary>All levels, the order in which they stand, and the stars earned in them.</summary>
 public static partial class LevelDataManager
 {
+    const int IsletsOfNewcomer = 6;
+
     public static readonly UberDictionary<string, LevelData> LevelData = new("LevelData", "LevelDataManager");
     public static readonly SortedDictionary<int, string[]> LevelIndexInfoDict = [];     // place from 1: the level, its challenge, both of the other set
     public static readonly SortedDictionary<int, LevelPageData> LevelPageDataDict = []; // page from 1
@@ -125,6 +127,9 @@ public static partial class LevelDataManager
     }
 
     public static int GetNumLevelsWon() => LevelData.Values.Count(static level => level.EverCompleted);
+
+    /// <summary>On his first islets a player has enough to look at.</summary>
+    public static bool KnowsIslets => GetNumLevelsWon() >= IsletsOfNewcomer;
 
     /// <summary>Free rewards after a win begin with the first level, chests with the sixth.</summary>
     public static bool UnlockedLevelRewardsYet() => IsReached(GetLevel1Data());

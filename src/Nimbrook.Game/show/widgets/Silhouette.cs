@@ -12,4 +12,7 @@ public static class Silhouette
         thing.AllBelow(parts, hidden: true);
         foreach (var part in parts) part.SharedMaterial = isShadow ? shadow : usual;
     }
+
+    /// <summary>What somebody puts on later belongs to the shadow.</summary>
+    public static Material? Of(Drawing part) => part.SharedMaterial == shadow ? shadow : null;
 }
