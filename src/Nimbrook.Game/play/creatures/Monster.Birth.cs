@@ -58,6 +58,7 @@ public partial class Monster
     void CelebrateBirth()
     {
         float seen = SecondsUntilSeen;
+        AutoPanelC.Instance.BeginJoy();
         if (seen > 0) Hatching.Begin(this);
         else MonsterAnim.Play(this, LoadedFromSave ? "happy" : "grow");
         MusicManager.TryStartOrContinueTrack();

@@ -15,6 +15,7 @@ public sealed partial class Component_FogArea
         Key.Open();
         Free();
         Features.Run(static feature => feature.LandFreed, m_fogGroup);
+        AutoPanelC.Instance.BeginJoy();
 
         if (UI_TutorManager.MilestoneOf(m_fogGroup) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
-    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6;
+    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6, SecondsOfJoy = 60;
     const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5, DaysWithoutOffers = 3;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
@@ -14,6 +14,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     bool _firstShow = true;                                     // the player has just begun, and looks at his camp for the first time
     int _queueCount;                                            // that wait for the screen
     bool isQuiet;                                               // nothing opens
+    double joyEnds;                                             // until then nothing that is sold opens
 
     /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
@@ -131,16 +132,29 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         if (Lessons.HasRested(SecondsOfGreeting)) SetAutoQueue(open, kind: kind);
     }, abortIfSceneChanges: true);
 
-    /// <summary>Opens what is sold, as soon as the screen is free. False when it never will.</summary>
+    /// <summary>Somebody was born, or mist has lifted: for a while the moment belongs to the player.</summary>
+    public void BeginJoy() => joyEnds = Time.Now + SecondsOfJoy;
+
+    /// <summary>Opens what is sold, as soon as the screen is free and no great moment is spoiled. False when it never will.</summary>
     public bool Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
     {
-        return MayOfferToday && SetAutoQueue(() =>
-        {
-            if (!CanShowToday(OpenTimesKey.Offer)) return;
+        if (isQuiet || !MayOfferToday) return false;
+        if (Time.Now >= joyEnds) return SetAutoQueue(OpenOnceADay, ignoreLimit);
 
-            AddOpenTimes(OpenTimesKey.Offer);
-            open();
-        }, ignoreLimit, kind);
+        var place = Scene.Active;
+        DelayInvoke.DelayDo(() => { if (Scene.Active == place) Offer(open, kind, ignoreLimit); }, (float)(joyEnds - Time.Now));
+        return true;
+
+        void OpenOnceADay()
+        {
+            if (Time.Now < joyEnds) Offer(open, kind, ignoreLimit);     // it began while this waited for the screen
+            else if (CanShowToday(OpenTimesKey.Offer))
+            {
+                AddOpenTimes(OpenTimesKey.Offer);
+                if (kind is { } counted) AddOpenTimes(counted);
+                open();
+            }
+        }
     }
 
     /// <summary>The reward for a rank in an event.</summary>

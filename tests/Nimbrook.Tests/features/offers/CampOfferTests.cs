@@ -76,7 +76,9 @@ public class CampOfferTests
             foreach (var one in three) one.SetRootPosition(three[0].Position2D);
             Assert.True(three[0].TryFindAndTriggerAnyMerges(), name);
             Assert.True(game.Until(() => three[0].IsDestroyed));
-            game.Seconds(2);
+            game.Seconds(5);
+            Assert.False(IsOffered());                                  // first somebody new is greeted
+            game.Seconds(60);
         }
 
         static bool IsOffered() => UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_ResourcePack);

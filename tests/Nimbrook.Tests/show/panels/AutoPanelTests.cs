@@ -44,11 +44,13 @@ public class AutoPanelTests
         }
     });
 
-    /// <summary>Each of them wants to sell something else, and the player closes what opens. "+" is a minute later, "|" the next day.</summary>
+    /// <summary>Each of them wants to sell something else, and the player closes what opens. "+" is a little later, "|" the next day, "*" a birth and "." a minute.</summary>
     [Theory]
     [InlineData(2, "a b", "")]
     [InlineData(3, "a b + c", "a")]
     [InlineData(3, "a | b c", "a b")]
+    [InlineData(3, "* a", "")]
+    [InlineData(3, "* a .", "a")]
     public void What_is_sold_opens_once_a_day_and_not_to_newcomers(int daysSinceFirst, string wanting, string opened) => Fresh.Start($"{daysSinceFirst};{wanting};{opened}", static row =>
     {
         string[] cells = row.Split(';');
@@ -63,6 +65,8 @@ public class AutoPanelTests
                 UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
                 stage.Seconds(2);
             }
+            if (what == "*") AutoPanelC.Instance.BeginJoy();
+            if (what == ".") stage.Seconds(60);
             if (what == "|") LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
             if (char.IsLetter(what[0])) AutoPanelC.Instance.Offer(() =>
             {
