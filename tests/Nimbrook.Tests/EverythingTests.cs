@@ -58,6 +58,7 @@ public class EverythingTests
         bool isKept = made.ShipRoot == null;                // a ball without gifts is not
         made.DestroyDrawnObject_Immediate();
         game.Frames();
+        foreach (var star in DrawnObject.GetAllDrawnObjects().ToArray()) star.DestroyDrawnObject_Immediate();        // it may have fallen into the place
         if (!isKept) return;
 
         var record = new SaveData_DrawnObject();
