@@ -96,6 +96,7 @@ public class CampOfferTests
     {
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
+        game.Seconds(120);                                          // all mist lifts first, and who was born is greeted
         SetClock(12);
         LocalDB.SetFirstLoginTime(new(2020, 1, 1));
         DrawnObject.CreateInFreeCell("MonsterHouse_3").Forget();
