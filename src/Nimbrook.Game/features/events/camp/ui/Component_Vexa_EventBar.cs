@@ -40,7 +40,7 @@ public sealed class Component_Vexa_EventBar : Component
 
     protected override void OnFrame()
     {
-        if (QmEventManager.Record is not { } record) return;
+        if (!body.IsOn && shownChanges == QmEventManager.Changes || QmEventManager.Record is not { } record) return;
 
         var now = QmEventManager.ProgressOf(record);
         float target = now.level >= record.m_rewardIds.Count ? record.m_rewardIds.Count : now.level + now.relativeProgressInCurrentTier;
