@@ -142,7 +142,10 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         if (Time.Now >= joyEnds) return SetAutoQueue(OpenOnceADay, ignoreLimit);
 
         var place = Scene.Active;
-        DelayInvoke.DelayDo(() => { if (Scene.Active == place) Offer(open, kind, ignoreLimit); }, (float)(joyEnds - Time.Now));
+        DelayInvoke.DelayDo(() =>
+        {
+            if (Scene.Active == place) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Offer(open, kind, ignoreLimit));       // the player may be looking at a panel
+        }, (float)(joyEnds - Time.Now));
         return true;
 
         void OpenOnceADay()

@@ -44,13 +44,14 @@ public class AutoPanelTests
         }
     });
 
-    /// <summary>Each of them wants to sell something else, and the player closes what opens. "+" is a little later, "|" the next day, "*" a birth and "." a minute.</summary>
+    /// <summary>Each of them wants to sell something else, and the player closes what opens. "+" is a little later, "|" the next day, "*" a birth, "." a minute and "=" a panel that he opens himself.</summary>
     [Theory]
     [InlineData(2, "a b", "")]
     [InlineData(3, "a b + c", "a")]
     [InlineData(3, "a | b c", "a b")]
     [InlineData(3, "* a", "")]
     [InlineData(3, "* a .", "a")]
+    [InlineData(3, "* a = . +", "a")]
     public void What_is_sold_opens_once_a_day_and_not_to_newcomers(int daysSinceFirst, string wanting, string opened) => Fresh.Start($"{daysSinceFirst};{wanting};{opened}", static row =>
     {
         string[] cells = row.Split(';');
@@ -67,6 +68,7 @@ public class AutoPanelTests
             }
             if (what == "*") AutoPanelC.Instance.BeginJoy();
             if (what == ".") stage.Seconds(60);
+            if (what == "=") stage.Play("open book");
             if (what == "|") LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
             if (char.IsLetter(what[0])) AutoPanelC.Instance.Offer(() =>
             {

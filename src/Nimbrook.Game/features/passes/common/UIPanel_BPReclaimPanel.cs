@@ -21,13 +21,17 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 
     public static void Open(IPassPeriod pass)
     {
-        if (pass.Missed is { } step) UIManager.Instance.OpenUIPanel(step.Panel, UILayer.MostTop, afferentData: new Sale(pass));
+        if (pass.Missed is not { } step) return;
+
+        (asked, isOpen) = (pass, true);
+        UIManager.Instance.OpenUIPanel(step.Panel, UILayer.MostTop, afferentData: new Sale(pass));
     }
 
     /// <summary>Asks once, where the player is at home, and holds the period for so long.</summary>
     internal static bool IsAsking(IPassPeriod pass)
     {
-        if (asked != null) return asked == pass && (isOpen || AutoPanelC.MayOfferToday);       // another offer may have been quicker
+        if (!isOpen && !AutoPanelC.MayOfferToday) Forget();             // another offer was quicker
+        if (asked != null) return asked == pass;
         if (!Game.InAHomeArea && !Game.InDemonIsland || !AutoPanelC.MayOfferToday || pass.Missed is not { Share: >= Near, Price: > 0 }) return false;
 
         if (AutoPanelC.Instance.IsFree && AutoPanelC.Instance.Offer(() => Open(pass))) asked = pass;
@@ -36,18 +40,12 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 
     internal static void Forget() => (asked, isOpen) = (null, false);
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         pass = ((Sale)data).Pass;
         step = pass.Missed!;
-        isOpen = true;
         step.Tell?.Invoke("show_replenish", 1);
     }
 
