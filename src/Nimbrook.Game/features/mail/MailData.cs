@@ -16,8 +16,8 @@ public sealed class MailData
     public string mailFrom = "", mailStartTime = "", mailEndTime = "";      // for one with a link mailFrom is the address
     public bool hasRead;
     public MailCategory mailCategory;
-    public string place = "";                           // the template of the place from which it comes
     public bool hasLink;                                // its link was opened
+    public string place = "";                           // the template of the place from which it comes
 
     [JsonIgnore] public bool HasRewardReceive => goodsList is { Count: > 0 };
 

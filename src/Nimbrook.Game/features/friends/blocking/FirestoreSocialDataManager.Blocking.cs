@@ -27,12 +27,11 @@ public sealed partial class FirestoreSocialDataManager
     /// <summary>Nothing of his comes to the player any more, and nothing of the player's to him.</summary>
     public void RequestBlock(string uid, Action<bool>? callback = null) => Ask("social_block", Names(uid), answer =>
     {
-        bool isGood = DataOf(answer) is { } data && Forget(uid, data);
-        callback?.Invoke(isGood);
-        if (isGood) UIPanel_MainPanel.UpdateFrienState();
+        if (DataOf(answer) is { } data) Forget(uid, data);
+        callback?.Invoke(DataOf(answer) != null);
     }, ("friend_uid", uid));
 
-    static bool Forget(string uid, Dictionary<string, object?> data)
+    static void Forget(string uid, Dictionary<string, object?> data)
     {
         ReadBlocked(data);
         MyFriendDic.Remove(uid);
@@ -41,7 +40,7 @@ public sealed partial class FirestoreSocialDataManager
         RecommendFriendDic.Remove(uid);
         MsgHelpDic.Remove(uid);
         MsgGiftList.Remove(uid);
-        return true;
+        UIPanel_MainPanel.UpdateFrienState();
     }
 
     public void RequestUnblock(string uid, Action<bool>? callback = null) => Ask("social_unblock", Names(uid), answer =>

@@ -22,12 +22,7 @@ public sealed class Component_Vexa_Modal_BoosterShop : PopupUIBase
 
     public static void Open(QmBoosterType type) => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_BoosterShop", UILayer.Popup, success: panel => (panel as Component_Vexa_Modal_BoosterShop).Alive()?.Show(type));
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     void Show(QmBoosterType type)
     {
