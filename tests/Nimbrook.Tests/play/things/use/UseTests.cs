@@ -226,11 +226,14 @@ public class UseTests
         for (int x = 0; x < 4; x++) board.Place(Dew, x, 0);
         for (int x = 0; x < 4; x++) board.Place(Dew, x, 1);
         var bush = board.Place(Flower, 4, 0);
+        var spores = new Node("Spores", bush.Node).Add<Particles>();
+        spores.Loop = true;
+        spores.Node.Add<SpawnVisualizer>();
         board.Frames(90);
-        Assert.Equal((9, 2), (DrawnObject.GetDefObject(Dew)!.Count, bush.m_spawnChargesLeft));
+        Assert.Equal((9, 2, true), (DrawnObject.GetDefObject(Dew)!.Count, bush.m_spawnChargesLeft, spores.IsPlaying));
 
         foreach (var one in DrawnObject.GetDefObject(Dew)!.ToArray()) one.DestroyDrawnObject(DeathReasonID.Sold);
         board.Frames(600);
-        Assert.Equal((4, 0), (DrawnObject.GetDefObject(Dew)!.Count, bush.m_spawnChargesLeft));
+        Assert.Equal((4, 0, false), (DrawnObject.GetDefObject(Dew)!.Count, bush.m_spawnChargesLeft, spores.IsPlaying));
     });
 }
