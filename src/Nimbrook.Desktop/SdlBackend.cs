@@ -76,8 +76,11 @@ sealed unsafe class SdlBackend : IBackend
     {
         stepped += HeadlessStep;
         if (headless) return;
-        if (wantsAttention) window.AskForAttention();
-        wantsAttention = false;
+        if (wantsAttention)
+        {
+            wantsAttention = false;                     // first: others may want it meanwhile
+            window.AskForAttention();
+        }
         if (!isPicture) { SDL_DelayNS(1_000_000); return; }          // others have work to do
         if (!window.IsSeen) { SDL_WaitEventTimeout(null, MillisecondsUnseen); return; }   // the game stands still
 

@@ -29,6 +29,7 @@ sealed class CoarsePicture
         {
             run.Fill(cameras[i], size.Width, size.Height);
             backend.Draw(run.Corners, run.Batches, cameras[i].View);
+            Renderer.DrawCalls += run.Batches.Length;
         }
         backend.DrawInto(0, null);
         Blur.Put(quad, default, 1);

@@ -7,7 +7,7 @@ static class Renderer
     static readonly CoarsePicture coarse = new();
 
     /// <summary>Of the last frame, whether it was painted or not.</summary>
-    public static int DrawCalls { get; private set; }
+    public static int DrawCalls { get; set; }
 
     /// <summary>Whether anybody will see the coming frame. Headless only frames whose picture is wanted are painted.</summary>
     public static bool Paints => App.Backend.HasAudience || Shots.Any;

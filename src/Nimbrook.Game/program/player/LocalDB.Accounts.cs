@@ -12,6 +12,7 @@ public static partial class LocalDB
     public static string appleID => LocalSaveManager.GetString("AppleId", "");
     public static string fbID => LocalSaveManager.GetString("FBId", "");
     public static string googleID => LocalSaveManager.GetString("GoogleId", "");
+
     /// <summary>Whether the player was told of it today.</summary>
     public static NotificationPushState monsterAllWakeUpPushState => (NotificationPushState)LocalSaveManager.GetInt(AllAwakeTold, 0);
     public static NotificationPushState levelEnergyFullPushState => (NotificationPushState)LocalSaveManager.GetInt(EnergyTold, 0);

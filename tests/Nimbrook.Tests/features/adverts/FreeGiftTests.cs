@@ -81,4 +81,15 @@ public class FreeGiftTests
         Assert.Equal(1, GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)!.GetDiffDataList().Count(static one => one.prefabName == VideoChest.ChestName)));
         Assert.Empty(game.Errors);
     });
+
+    [Fact]
+    public void An_empty_list_of_the_operator_still_leaves_a_gift_for_a_film() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
+        Assert.True(game.Until(static () => MatchObjectDefinition.ContainsKey("Magic_Coin_3_Root")));
+        RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.daily_video_shop)] = new System.Text.Json.Nodes.JsonObject() });
+        var slot = Assert.Single(Component_Vexa_VideoReward.VideoRewardItems);
+        Assert.Equal(("Magic_Coin_3_Root", 2, 3), (slot.Gift[0].name, slot.Gift[0].count, slot.GiftsLeft));
+    });
 }

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The page of the free gifts: today's, and a row for each that a film brings.</summary>
 public sealed class Component_Vexa_VideoReward : Component
 {
+    const string UsualGift = "Magic_Coin_3_Root,2";     // for a film, when the operator's list is empty or cannot be read
+
     public Component_Vexa_VideoReward_Item freeItem = null!, cloneItem = null!;
     public Node grid = null!;
     public Label TimeToUpdate = null!;
@@ -21,7 +23,8 @@ public sealed class Component_Vexa_VideoReward : Component
     static List<VideoRewardSlot> ReadSlots()
     {
         var read = RewardItemSystem.ParseData(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.daily_video_shop, ForceRequst: true, out _));
-        return [.. (read ?? []).Select(static (item, index) => (index, Item: OnlyKnown(item))).Where(static slot => slot.Item.rewardGroup.Count > 0).Select(static slot => new VideoRewardSlot(slot.index, slot.Item))];
+        if (read is not { Count: > 0 }) read = [new(1, 3, 60, false, [RewardItemSystem.ParseRewardGroup(UsualGift)!])];
+        return [.. read.Select(static (item, index) => (index, Item: OnlyKnown(item))).Where(static slot => slot.Item.rewardGroup.Count > 0).Select(static slot => new VideoRewardSlot(slot.index, slot.Item))];
     }
 
     /// <summary>Nobody watches a film for what this version of the game does not have.</summary>
