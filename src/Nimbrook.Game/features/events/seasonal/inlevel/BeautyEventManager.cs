@@ -77,7 +77,10 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
     /// <summary>Where roses grow.</summary>
     public void CreateHeartIcon(DrawnObject thing)
     {
-        if (FFEventManager.Here == this && thing.Definition?.HasCategory(CategoryID.EventItemWithIcon) == true && thing.m_root.Alive() is { } root && !root.Child(heartIconName)) PrefabDB.Find(heartIconName).Alive()?.Create(root).Position = new(0.4f, 0.2f, -0.01f);
+        if (FFEventManager.Here != this || thing.Definition?.HasCategory(CategoryID.EventItemWithIcon) != true || thing.m_root.Alive() is not { } root || root.Child(heartIconName)) return;
+
+        PrefabDB.Find(heartIconName).Alive()?.Create(root).Position = new(0.4f, 0.2f, -0.01f);
+        thing.DeathComponent.Alive()?.RefreshLook();            // grey on hushed land, as the thing is
     }
 
     public override void RefreshUI() => Write(bar.Alive()?.OptionalLabel, bar.Alive()?.ProgressBarSlider);
