@@ -8,12 +8,8 @@ static class Rest
 {
     const int SecondsToSettle = 25, SecondsMeasured = 10, SecondsUntilIdle = 60;
 
-    // What a new day brings, until only the camp is left.
-    const string ClosePanels = """
-        10 key Escape
-        +3 key Escape
-        +3 key Escape
-        """;
+    // A camp without a name is asked for one, once, some seconds after the start: the tap waits for that. Where nobody asks, it says so and does nothing.
+    const string LeaveNameAsItIs = "10 tap UIPanel_EditProfile/Container/Close";
 
     /// <summary>Any built game can be measured, such as the one before a change, and any camp: of that only a copy is played.</summary>
     public static void Run(string? game, string? save)
@@ -23,15 +19,17 @@ static class Rest
         string folder = Directory.CreateTempSubdirectory("nimbrook-bench-").FullName;
         try
         {
+            string[] options = [];
             if (save == null) Starts.Grow(folder);
             else
             {
                 string copy = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
                 foreach (string file in Directory.GetFiles(save)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+                string input = Path.Combine(folder, "input.txt");
+                File.WriteAllText(input, LeaveNameAsItIs);
+                options = ["--input", input];
             }
-            string input = Path.Combine(folder, "input.txt");
-            File.WriteAllText(input, ClosePanels);
-            using var playing = Starts.Open(folder, game, "--input", input);
+            using var playing = Starts.Open(folder, game, options);
             Starts.UntilHome(playing);
             Thread.Sleep(SecondsToSettle * 1000);
             Tell(playing, "at rest");

@@ -21,10 +21,7 @@ public class BoatTests
         Fresh.Start(folder.Path, static folder =>
         {
             var store = new StoppableStore(folder);
-            using var game = DriftlandTests.Start(store, folder);
-            IslandTools.CrossOver();
-            Arrive(game);
-            Prepare();
+            using var game = Land(store, folder);
             foreach (var step in Voyages(game))
             {
                 store.IsCopying = step != loadAgain;
@@ -51,10 +48,7 @@ public class BoatTests
     public void Cargo_that_is_put_down_on_its_kind_merges() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = DriftlandTests.Start(new MemoryStore(), folder.Path);
-        IslandTools.CrossOver();
-        Arrive(game);
-        Prepare();
+        using var game = Land(new(), folder.Path);
         Assert.True(Boat.AddItemToShip(Lying()[^1]));
         UIManager.Show(Consts.UIPanel_DemonShip);
         Assert.True(game.Until(static () => IDeck.Open != null));
@@ -67,10 +61,7 @@ public class BoatTests
     public void Cargo_that_is_put_down_on_a_rock_lies_beside_it() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = DriftlandTests.Start(new MemoryStore(), folder.Path);
-        IslandTools.CrossOver();
-        Arrive(game);
-        Prepare();
+        using var game = Land(new(), folder.Path);
         foreach (var plank in Lying().Skip(1)) plank.DestroyDrawnObject_Immediate();
         Assert.True(Boat.AddItemToShip(Lying()[0]));
         var rock = DrawnObject.GetAllDrawnObjects().OfType<ObstacleObject>().First(static rock => rock is { IsNail: true, InFog: false });
@@ -80,6 +71,16 @@ public class BoatTests
         Assert.Null(Node.Named(PrefabDB.kPrefabName_HighlightRed_Iso));
         Assert.Empty(game.Errors);
     });
+
+    /// <summary>On the Far Shore, beside the boat.</summary>
+    static GameHost Land(MemoryStore store, string folder)
+    {
+        var game = DriftlandTests.Start(store, folder);
+        IslandTools.CrossOver();
+        Arrive(game);
+        Prepare();
+        return game;
+    }
 
     /// <summary>Only these planks lie on the shore.</summary>
     internal static void Prepare()

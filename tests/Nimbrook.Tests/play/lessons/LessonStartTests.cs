@@ -22,12 +22,8 @@ public class LessonStartTests
     public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
         var lesson = Enum.Parse<TutorStep>(name);
-        Lessons.BeginWith(lesson).Forget();
-        Assert.True(game.Until(() => UI_TutorManager.Instance.IsTutoring(lesson), atMostSeconds: 90));
-
+        using var game = BeginWith(lesson, folder.Path);
         new Newcomer(game).PlayUntil(() => !UI_TutorManager.Instance.IsTutoring(lesson), secondsOfPatience: 20);
         Assert.False(UI_TutorManager.Instance.GetTutorState(lesson));
         Assert.Empty(game.Errors);
@@ -38,9 +34,7 @@ public class LessonStartTests
     public void A_merge_that_began_before_the_lesson_does_not_count() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        Lessons.BeginWith(TutorStep.SD_MergeStep1).Forget();
+        using var game = BeginWith(TutorStep.SD_MergeStep1, folder.Path);
         Assert.True(game.Until(static () => UI_TutorManager.Instance.IsAt<UI_TutorTaskUnlock>(TutorStep.SD_MergeStep1), atMostSeconds: 90));
 
         GameActionHandler.RegisterAction(GameActionTypeID.Match, DrawnObject.GetDefObject("PlainGrass")![0]);
@@ -53,10 +47,7 @@ public class LessonStartTests
     public void A_brookling_dropped_beside_its_work_can_be_dropped_again() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        Lessons.BeginWith(TutorStep.Tome_Essence_drag).Forget();
-        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag), atMostSeconds: 90));
+        using var game = BeginWith(TutorStep.Tome_Essence_drag, folder.Path);
         new Newcomer(game).PlayUntil(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
         game.Seconds(1);
         var brookling = Monster.ActiveMonsters[0];
@@ -75,10 +66,7 @@ public class LessonStartTests
     public void Each_return_home_tells_of_one_new_thing() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        Lessons.BeginWith(TutorStep.Tip_HomeLevelGoal).Forget();
-        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_HomeLevelGoal), atMostSeconds: 90));
+        using var game = BeginWith(TutorStep.Tip_HomeLevelGoal, folder.Path);
         new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), secondsOfPatience: 20);
 
         LevelDataManager.GetLevel4Data()!.TimesWon = 1;
@@ -118,10 +106,7 @@ public class LessonStartTests
     public void A_panel_that_comes_in_the_midst_of_a_lesson_can_be_closed() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        Lessons.BeginWith(TutorStep.Tome_Essence_drag).Forget();
-        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag), atMostSeconds: 90));
+        using var game = BeginWith(TutorStep.Tome_Essence_drag, folder.Path);
         var newcomer = new Newcomer(game);
         newcomer.PlayUntil(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
 
@@ -131,4 +116,13 @@ public class LessonStartTests
         Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 3));
         newcomer.PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
     });
+
+    static GameHost BeginWith(TutorStep lesson, string folder)
+    {
+        var game = PlayedStart.Begin(folder);
+        PlayedStart.PlayUntilHome(game);
+        Lessons.BeginWith(lesson).Forget();
+        Assert.True(game.Until(() => UI_TutorManager.Instance.IsTutoring(lesson), atMostSeconds: 90));
+        return game;
+    }
 }
