@@ -20,7 +20,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
 
     /// <summary>The player has been greeted, and looks at the land.</summary>
-    public bool IsFree => Waiting == 0 && pending is not { IsDone: false };
+    public bool IsFree => Waiting == 0 && pending is { IsDone: true };
 
     IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
         Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
@@ -42,7 +42,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     public void OnSceneLoad()
     {
         pending?.Stop();
-        (canHomeUpdate, _queueCount) = (false, 0);
+        (pending, canHomeUpdate, _queueCount) = (null, false, 0);
     }
 
     void Look()
