@@ -28,6 +28,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     float raised;
     bool isOverPanels;
     double pageSince, panelsUntil;
+    bool isOutdated;                                        // somebody has played on while he spoke
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
     Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
@@ -60,7 +61,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     protected override void OnFrame()
     {
         if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
-        if (IsInFront && m_currentTomeTip is { PassesBy: true } && Time.Now - pageSince > SecondsToPass) Tapped();
+        if (IsInFront && (isOutdated || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > SecondsToPass) Tapped(forceComplete: isOutdated);
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
         if (Speech.IsOn == isWanted)
         {
@@ -85,7 +86,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
     public void SetData(TomeTip tip, MatchObjectDefinition? definition)
     {
-        (m_currentTomeTip, pageSince) = (tip, Time.Now);
+        (m_currentTomeTip, pageSince, isOutdated) = (tip, Time.Now, false);
         var page = tip.CurrentStep;
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
@@ -179,7 +180,11 @@ public sealed class UIPanel_TomeTipDialog : Component
         if (action != GameActionTypeID.Match || !IsShowing) return;
 
         bool isLearned = m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic;
-        if (!isLearned && IsBeingRead) return;
+        if (!isLearned && IsBeingRead)
+        {
+            isOutdated = Game.InALevelArea;
+            return;
+        }
 
         Tapped();
         if (!isLearned) return;
