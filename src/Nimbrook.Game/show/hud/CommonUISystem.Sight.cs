@@ -6,7 +6,7 @@ public sealed partial class CommonUISystem
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
     const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
-    const float MostAside = 1.5f;                       // in the world: the camp stays in the middle of the picture
+    const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
     partial void ShowNextSign(LevelData level)
@@ -26,7 +26,7 @@ public sealed partial class CommonUISystem
         var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * world;
         float top = Instance.mainPanel is { HasOffers: true } ? TopWithOffers : Top;
         var beside = Clear(Left, top);
-        if (Instance.mainPanel?.GoalContainer_Tutor.Alive() is not { Count: > 0 and var tasks } || GoalManager.StarGoals.Count > 0) return beside;
+        if (Instance.mainPanel.Alive()?.GoalContainer_Tutor.Alive() is not { Count: > 0 and var tasks } || GoalManager.StarGoals.Count > 0) return beside;
 
         var below = Clear(0, MathF.Max(top, TopOfTasks + tasks * HeightOfTask));
         return Vector2.Distance(below, view) < Vector2.Distance(beside, view) ? below : beside;
