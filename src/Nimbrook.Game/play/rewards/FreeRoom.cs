@@ -35,7 +35,7 @@ static class FreeRoom
             if (PlaceAround(wanted, i) is var place && Board.Instance.GetCell(place.X, place.Y) is not { Fogged: false, Dead: true } && IsFree(place)) return place;
         return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place))).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
 
-        bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place)) && !others.Exists(other => Hidden(other, place) > 0);
+        bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place) && IsSeen(place + new Vector2(0, size))) && !others.Exists(other => Hidden(other, place) > 0);
 
         float Hidden((Vector2 Middle, Vector2 Size) other, Vector2 place)
         {
@@ -52,7 +52,7 @@ static class FreeRoom
         if (Camera.Main.Alive() is not { } camera) return true;
 
         var at = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
-        return at is { X: > 0.12f and < 0.88f, Y: > 0.12f and < 0.8f };
+        return at is { X: > 0.12f and < 0.88f, Y: > 0.12f and < 0.9f };
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)
