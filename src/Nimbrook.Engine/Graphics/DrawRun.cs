@@ -15,35 +15,58 @@ sealed class DrawRun
 
     record struct Heap(int Texture, Cut Cut, int Quads, int FirstPiece, int LastPiece);
 
-    const int Columns = 64, Rows = 36;                 // fields of the picture, which tell what lies over what
-
-    readonly int[] top = new int[Columns * Rows];      // the last heap that has something in a field
+    readonly int[] top = new int[Fields.Count];        // the last heap that has something in a field
+    (Drawing Drawing, Cover Cover)[] seen = new (Drawing, Cover)[256];
     Piece[] pieces = new Piece[1024];
     Heap[] heaps = new Heap[64];
     Vertex[] corners = new Vertex[4096];
     Batch[] batches = new Batch[64];
-    int quads, pieceCount, heapCount;
+    int seenCount, quads, pieceCount, heapCount;
     Cut whole;                                         // in pixels
-    Vector2 lower, toPixels, toFields;
+    Vector2 lower, toPixels;
+    Fields fields;
 
     public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads * 4);
     public ReadOnlySpan<Batch> Batches => batches.AsSpan(0, heapCount);
 
+    /// <summary>What the camera sees, in the drawing order.</summary>
+    public ReadOnlySpan<(Drawing Drawing, Cover Cover)> Seen => seen.AsSpan(0, seenCount);
+
     /// <summary>Collects what lies in the camera's rectangle, for a picture of some pixels.</summary>
     public void Fill(Camera camera, int width, int height)
     {
-        (quads, pieceCount, heapCount) = (0, 0, 0);
-        top.AsSpan().Clear();
+        Look(camera, width, height);
+        Fill();
+    }
+
+    /// <summary>Only finds out what it sees.</summary>
+    public void Look(Camera camera, int width, int height)
+    {
         whole = new Cut(0, 0, width, height);
         lower = camera.Lower;
         var upper = camera.Upper;
         toPixels = new Vector2(width, height) / (upper - lower);
-        toFields = new Vector2(Columns, Rows) / (upper - lower);
+        fields = new Fields(camera);
 
+        seenCount = 0;
         var covers = DrawList.Covers;
         var order = DrawList.Order;
         for (int i = 0; i < covers.Length; i++)
-            if (covers[i].Meets(lower, upper) && (camera.Groups >> order[i]!.Node.Group & 1) != 0) Add(order[i]!, covers[i]);
+        {
+            if (!covers[i].Meets(lower, upper) || (camera.Groups >> order[i]!.Node.Group & 1) == 0) continue;
+
+            if (seenCount == seen.Length) Array.Resize(ref seen, seenCount * 2);
+            seen[seenCount++] = (order[i]!, covers[i]);
+        }
+    }
+
+    /// <summary>Takes all that was seen, or only what a still picture holds, or only what it doesn't.</summary>
+    public void Fill(StillPicture? still = null, bool holds = false)
+    {
+        (quads, pieceCount, heapCount) = (0, 0, 0);
+        top.AsSpan().Clear();
+        foreach (ref readonly var one in Seen)
+            if (still == null || still.Holds(one.Drawing) == holds) Add(one.Drawing, one.Cover);
         LayOut();
     }
 
@@ -71,15 +94,12 @@ sealed class DrawRun
     /// <summary>On the first heap of its kind that is drawn after all that lies below.</summary>
     void Put(Piece piece, int texture, in Cover cover, Cut cut, bool isWhole)
     {
-        var from = Vector2.Max((cover.Lower - lower) * toFields, default);
-        var to = Vector2.Min((cover.Upper - lower) * toFields, new(Columns - 1, Rows - 1));
-        int left = (int)from.X, bottom = (int)from.Y, columns = (int)to.X - left + 1, highest = (int)to.Y;
-
+        var area = fields.Of(cover);
         int number = 0;
-        for (int row = bottom; row <= highest; row++)
-            foreach (int below in top.AsSpan(row * Columns + left, columns)) number = Math.Max(number, below);
+        for (int row = area.First; row < area.End; row += Fields.Columns)
+            foreach (int below in top.AsSpan(row, area.Width)) number = Math.Max(number, below);
         while (number < heapCount && !(heaps[number].Texture == texture && (heaps[number].Cut == cut || isWhole && heaps[number].Cut == whole))) number++;
-        for (int row = bottom; row <= highest; row++) top.AsSpan(row * Columns + left, columns).Fill(number);
+        for (int row = area.First; row < area.End; row += Fields.Columns) top.AsSpan(row, area.Width).Fill(number);
 
         if (pieceCount == pieces.Length) Array.Resize(ref pieces, pieceCount * 2);
         if (number == heapCount)
