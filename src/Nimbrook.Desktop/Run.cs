@@ -44,11 +44,15 @@ sealed class Run : IDisposable
         if (!options.Gallery) Assets.ReadAhead(typeof(Game).Assembly);      // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
-        var steps = options.Gallery || options.Lesson != null && options.Input == null ? InputFile.Parse(options.IsMini ? "" : WayIntoCamp) : options.Input != null ? InputFile.Parse(File.ReadAllText(options.Input)) : tours ? InputFile.Parse(options.IsMini ? Tour.Replace(WayIntoCamp, "") : Tour) : null;
+        bool types = options.Input == Options.Typed;
+        string way = options.IsMini ? "" : WayIntoCamp;
+        string? lines = options.Gallery || options.Lesson != null && options.Input == null ? way : types ? null : options.Input != null ? File.ReadAllText(options.Input) : tours ? Tour.Replace(WayIntoCamp, way) : null;
+        var steps = lines == null ? null : InputFile.Parse(lines);
         if (steps != null) player = new InputPlayer(steps);
+        else if (types) player = new InputPlayer(InputFile.Typed(Console.In, Console.Out), forgives: true);
         if (tours) Console.WriteLine("There is no display. The pictures of a short round will be in artifacts/pictures.");
 
-        bool isPainted = !headless || options.Shot != null || steps?.Exists(static step => step.Verb == "shot") == true;
+        bool isPainted = !headless || options.Shot != null || types || steps?.Exists(static step => step.Verb == "shot") == true;
         var date = options.Seed != null ? seededDate : DateTime.UtcNow;
         data = new DataFolder(options.Data, isTemporary: headless || options.Gallery || options.Lesson != null, isForDevelopers: options.Dev);
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window

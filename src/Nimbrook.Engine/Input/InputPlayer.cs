@@ -12,7 +12,8 @@ sealed class InputPlayer
     readonly IEnumerator<bool> play;
     double shift;                                           // seconds by which waiting has delayed everything
 
-    public InputPlayer(List<InputStep> steps) => play = Play(steps);
+    /// <param name="forgives">A step that can't be played is left out. Otherwise it is the last one.</param>
+    public InputPlayer(IEnumerable<InputStep> steps, bool forgives = false) => play = Play(steps, forgives);
 
     /// <summary>Whether a line could not be played.</summary>
     public bool HasFailed { get; private set; }
@@ -20,7 +21,7 @@ sealed class InputPlayer
     /// <summary>Called before each frame; false when all is done.</summary>
     public bool GoOn() => play.MoveNext();
 
-    IEnumerator<bool> Play(List<InputStep> steps)
+    IEnumerator<bool> Play(IEnumerable<InputStep> steps, bool forgives)
     {
         double began = Time.RealNow;
         foreach (var step in steps)
@@ -30,21 +31,24 @@ sealed class InputPlayer
             while (Time.RealNow < start + shift - Time.Tolerance) yield return true;
 
             var place = fingers.GetValueOrDefault(step.Finger);
+            bool isFound = true;
             if (step.Verb is "down" or "tap" or "move" || step.Verb == "up" && step.Place != "")
             {
                 double asked = Time.RealNow;
-                while (!TryFind(step, out place, out string? mistake))
+                while (!(isFound = TryFind(step, out place, out string? mistake)))
                 {
                     if (Time.RealNow - asked > longestWait) mistake ??= $"{step.Place} could not be touched within {longestWait} s: {Places.WhyNot(step.Place)}";
                     if (mistake != null)
                     {
                         Fail(step, mistake);
-                        yield break;
+                        break;
                     }
                     yield return true;
                 }
                 shift += Time.RealNow - asked;
             }
+            if (!isFound && forgives) continue;
+            if (!isFound) yield break;
 
             switch (step.Verb)
             {
@@ -80,7 +84,13 @@ sealed class InputPlayer
                     if (float.TryParse(step.Place, CultureInfo.InvariantCulture, out float turn)) Input.Play(new(InputKind.Wheel, 0, new(0, turn), default, null));
                     else Fail(step, $"{step.Place} is no number");
                     break;
-                case "shot": Shots.Take(step.Place); break;
+                case "shot":
+                    Shots.Take(step.Place);
+                    yield return true;                          // the picture is there before the next step
+                    break;
+                case "look":
+                    foreach (string seen in Places.InSight()) Console.WriteLine(seen);
+                    break;
             }
         }
     }

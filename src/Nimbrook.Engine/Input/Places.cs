@@ -27,6 +27,25 @@ static class Places
         return false;
     }
 
+    /// <summary>What can be touched now, and where: a word on each widget, and what the game names.</summary>
+    public static IEnumerable<string> InSight()
+    {
+        var words = new List<Label>();
+        foreach (var touchable in Touchable.Shown)
+        {
+            var node = touchable.Node;
+            if (node.Above<UiRoot>() == null || !TryFind(node, needsTouch: true, out var screen)) continue;
+
+            words.Clear();
+            node.AllBelow(words);
+            yield return $"{Design(screen)} {node.Name}: {string.Join(" · ", words.Select(static label => label.Text).Where(static text => text != "").Take(4))}";
+        }
+        foreach (var (name, world) in App.NamedPlaces())
+            if (Camera.Main.Alive()?.ToScreen(world) is { } screen && IsOnScreen(screen)) yield return $"{Design(screen)} {name}{(Ui.At(screen) == null ? "" : " (covered)")}";
+
+        static string Design(Vector2 screen) => string.Create(CultureInfo.InvariantCulture, $"{screen.X / Screen.Width * UiRoot.DesignWidth:0},{(1 - screen.Y / Screen.Height) * UiRoot.DesignHeight:0}");
+    }
+
     /// <summary>What keeps a finger from it, for whoever has waited in vain.</summary>
     public static string WhyNot(string place) => !TryFind(place, needsTouch: false, out var screen) ? "it is not on the screen"
         : Ui.At(screen) is { } above ? $"{above.Parent.Alive()?.Name}/{above.Name} lies above it" : "nothing there takes a touch";

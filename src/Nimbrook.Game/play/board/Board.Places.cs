@@ -13,7 +13,11 @@ public sealed partial class Board
             int at = parts.Length > 1 ? Number(parts[1], from: 1) - 1 : 0;
             return DrawnObject.GetDefObject(parts[0]) is { } all && at < all.Count ? all[at].Position3D : null;
         });
+        App.NamedPlaces = static () => DrawnObject.GetAllDrawnObjects().Where(static thing => !thing.InFog).GroupBy(static thing => thing.Definition?.PrefabName)
+            .SelectMany(static alike => alike.Select((thing, i) => ($"object:{alike.Key},{i + 1} {Where(thing)}", thing.Position3D)));
 
+        static string Where(DrawnObject thing) =>
+            (thing.m_metaCell is { } cells ? $"cell:{cells.m_xCellIndexLowerLeft},{cells.m_yCellIndexLowerLeft}{(cells.Cells.Any(static cell => cell.Dead) ? " grey" : "")}" : "in the air") + (thing.Idle ? "" : $" {thing.MatchState}");
         static int Number(string text, int from) => int.TryParse(text, out int number) && number >= from ? number : throw new FormatException($"{text} is not a number from {from} up");
     }
 }

@@ -76,7 +76,7 @@ public class InputTests
 
     [Theory]
     [InlineData("soon tap Play", "line 1 of the input: soon is no time")]
-    [InlineData("# first\n1 press Play", "line 2 of the input: the verbs are down, move, up, tap, key, type, wheel, shot")]
+    [InlineData("# first\n1 press Play", "line 2 of the input: the verbs are down, move, up, tap, key, type, wheel, shot, look")]
     [InlineData("1 tap", "line 1 of the input: tap needs a place or a value")]
     public void Mistakes_in_input_files_are_named(string text, string expected) => Assert.Equal(expected, Assert.Throws<FormatException>(() => InputFile.Parse(text)).Message);
 
@@ -99,6 +99,15 @@ public class InputTests
         var steps = InputFile.Parse("2.0 down 10,20 1   # there\n\n+0.3 move cell:1,2 1\n+0 up 1\n+0.5 up Play\n+0 tap Try again 1");
         Assert.Equal([(2, "down", "10,20", 1), (2.3, "move", "cell:1,2", 1), (2.3, "up", "", 1), (2.8, "up", "Play", 0), (2.8, "tap", "Try again", 1)], steps.Select(static step => (step.Time, step.Verb, step.Place, step.Finger)));
         Assert.Equal(0.3, steps[1].Seconds, 6);
+    }
+
+    [Fact]
+    public void Typed_steps_come_one_by_one_and_a_mistake_ends_nothing()
+    {
+        var answers = new StringWriter();
+        var steps = InputFile.Typed(new StringReader("+1 tap 5,5\n+1 hop 5,5\n+1 up"), answers).Select(static step => (step.Time, step.Verb)).ToArray();
+        Assert.Equal([(1, "tap"), (2, "up")], steps);
+        Assert.Equal(1, answers.ToString().Split("line 2 of the input: the verbs are").Length - 1);
     }
 
     sealed class Listener : Component
