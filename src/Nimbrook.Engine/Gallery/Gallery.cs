@@ -35,7 +35,7 @@ sealed class Gallery : Component
     protected override void OnStarted()
     {
         Node.OutlivesScenes = true;
-        pages.AddRange(panels().Where(static address => address[(address.LastIndexOf('/') + 1)..].Contains(onlyPanel ?? "", StringComparison.OrdinalIgnoreCase)).Select(GalleryPage.OfPanel));
+        pages.AddRange(panels().Where(static address => address[(address.LastIndexOf('/') + 1)..] is var name && (onlyPanel ?? "").Split(',').Any(part => part.StartsWith('=') ? name == part[1..] : name.Contains(part, StringComparison.OrdinalIgnoreCase))).Select(GalleryPage.OfPanel));
         if (onlyPanel == null) pages.AddRange(GalleryPage.All());
         controls.IsOn = onlyPanel == null || ShotFile == null;
         if (pages.Count > 0) Show(0);
@@ -61,7 +61,7 @@ sealed class Gallery : Component
 
         if (++framesShown == FramesBeforeShot)
         {
-            Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}.png");
+            Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}-{pages[current].Title[(pages[current].Title.LastIndexOf('/') + 1)..]}.png");
             TellSmallTexts();
         }
         if (framesShown <= FramesBeforeShot) return;
@@ -86,7 +86,7 @@ sealed class Gallery : Component
         for (int i = pageRoot.Children.Count - 1; i >= 0; i--) pageRoot.Children[i].DestroyNow();
         labelTitle.Text = $"{page + 1} / {pages.Count}   {pages[page].Title}";
         back.IsOn = !pages[page].IsPanel;
-        if (pages[page].IsPanel) opening = openPanel(pages[page].Title);
+        Log.Info($"{page + 1} {pages[page].Title}"); if (pages[page].IsPanel) opening = openPanel(pages[page].Title);
         else pages[page].Fill(pageRoot);
     }
 }
