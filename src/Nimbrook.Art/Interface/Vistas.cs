@@ -14,7 +14,7 @@ static class Vistas
 
     public static IEnumerable<Plate> Plates =>
     [
-        new("view_camp", Width, Height, null, Camp), new("view_night", Width, Height, null, Night), new("view_shore", Width, Height, null, Shore),
+        new("view_camp", Width, Height, null, Camp), new("view_leaves", Width, Height, null, Leaves), new("view_night", Width, Height, null, Night), new("view_shore", Width, Height, null, Shore),
         new("view_workshop", Width, Height, null, Workshop), new("view_market", Width, Height, null, Stall), new("view_burrow", Width, Height, null, Burrow),
         new("view_films", Width, Height, null, Films), new("view_cave", Width, Height, null, Cave),
     ];
@@ -26,6 +26,18 @@ static class Vistas
         sky.RisingBrook(0.3f, 0.62f, 0.9f);
         sky.Clouds((0.08f, 0.3f, 0.5f, 0.25f), (0.62f, 0.26f, 0.45f, 0.35f));
     }, Hill(0x74B83E, 0x9ACD5C) + Trees.Chain.Tiers[4]().Scaled(1.1f).At(-2.8f, 0.1f, -0.5f) + Trees.Chain.Tiers[5]().Scaled(1.15f).At(2.85f, 0.08f, -0.5f) + Blooms());
+
+    static void Leaves(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xF0AE86, 0xFFE6C2, 0x8FB4D8, 0xF6D8B0, 0xFFD9A0, 0xFFF0C8), static sky =>
+    {
+        sky.Shine(0.25f, 0.3f, 700, 0xFFF6CF, 0.8f);
+        sky.Islands((0.74f, 0.44f, 0.6f, 0.5f));
+        sky.Clouds((0.1f, 0.3f, 0.5f, 0.25f), (0.6f, 0.26f, 0.45f, 0.35f));
+    }, Hill(0xB59A3C, 0xD6BC58) + Maple(0xD65F28).At(-2.8f, 0.1f, -0.5f) + Maple(0xE0902E).Turned(70).At(2.85f, 0.08f, -0.5f)
+        + All(Enumerable.Range(0, 12).Select(static i => (i % 3 == 0 ? LeafSeason.Golden() : i % 3 == 1 ? LeafSeason.Maple() : LeafSeason.Oak()).Scaled(0.36f).Leaned(i * 47).Tipped(-72)
+            .At((i % 2 == 0 ? -1 : 1) * (1.2f + i * 0.17f), 0.32f - i * 0.016f, 0.6f + 0.35f * (i * 3 % 4) / 3))));
+
+    static Shape Maple(Tint colour) => Rod(default, new(0, 0.7f, 0), 0.16f, 0.1f).Painted(Stuff.Bark)
+        + Plants.Crown(colour, [new(-0.3f, 0.9f, 0, 0.36f), new(0.32f, 0.92f, 0, 0.36f), new(0, 1.24f, 0, 0.42f)], Palette.Sun);
 
     static void Night(SKCanvas canvas) => Outside(canvas, 0x3B3570, new(0x6F74C8, 0xD6DCFF, 0x1F2560, 0x3C418F, 0x7A6BC0, 0xD99CC8), static sky =>
     {
