@@ -42,7 +42,7 @@ public static class TypeNames
 
     internal static void ReadAhead(Assembly game) => writtenAhead = Tasks.RunBeside(() => In([game, typeof(TypeNames).Assembly]));
 
-    /// <summary>The full names of all classes by their plain ones. Read from the files: to ask the runtime for its types takes it a tenth of the start.</summary>
+    /// <summary>The full names of all classes by their plain ones. Read from the files: to ask the runtime for its types takes it a twentieth of the start.</summary>
     static unsafe ILookup<string, string> In(IEnumerable<Assembly> assemblies)
     {
         var names = new List<(string Plain, string Full)>();
