@@ -28,7 +28,7 @@ static class FreeRoom
     public static Vector2 Near(Vector2 wanted, DrawnObject ball, float size = BallSize)
     {
         var others = DrawnObject.GetAllDrawnObjects().FindAll(other => other != ball && other is not Being && !other.InFog).ConvertAll(PictureOf);
-        bool mustBeSeen = IsSeen(wanted, size);
+        bool mustBeSeen = IsSeen(wanted, 0);
         for (int i = 0; i < PlacesOnLand; i++)
             if (PlaceAround(wanted, i) is var place && IsOnLand(place) && IsFree(place)) return place;
         for (int i = 0; i < Places; i++)
@@ -53,7 +53,7 @@ static class FreeRoom
 
         var screen = new Vector2(Screen.Width, Screen.Height);
         Vector2 foot = camera.ToScreen(new(place, 0)) / screen, top = camera.ToScreen(new(place.X, place.Y + size, 0)) / screen;
-        return foot is { X: > 0.12f and < 0.88f, Y: > 0.2f } && top.Y < 0.9f;
+        return foot is { X: > 0.12f and < 0.88f, Y: > 0.12f } && top.Y < 0.9f;
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)
