@@ -47,12 +47,12 @@ static class FreeRoom
     static bool IsOnLand(Vector2 place) => Board.Instance.GetCell(place.X, place.Y) is { Fogged: false, Dead: false };
 
     /// <summary>Not below the buttons at the edges either.</summary>
-    static bool IsSeen(Vector2 place)
+    public static bool IsSeen(Vector2 place)
     {
         if (Camera.Main.Alive() is not { } camera) return true;
 
         var at = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
-        return at is { X: > 0.12f and < 0.88f, Y: > 0.12f and < 0.8f };
+        return at is { X: > 0.12f and < 0.88f, Y: > 0.2f and < 0.8f };
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)
