@@ -169,7 +169,7 @@ public sealed partial class GoodsShipManager
             if (ball.IsDestroyed) return;
 
             ball.ShipRoot.Alive()?.ShowArrival();
-            CameraManager.Instance.Alive()?.ShowNew(ball);
+            if (!FreeRoom.IsSeen(ball.Position2D)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
         }, SecondsUntilBallGrows);
     }
 

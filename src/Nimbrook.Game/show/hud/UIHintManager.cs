@@ -33,7 +33,8 @@ public static class UIHintManager
 public sealed class Homeland_GiftHint : Component
 {
     public const float Size = 120;
-    const float Left = 660, Right = 270, Top = 270, Bottom = 300;      // of the screen belong to the rest of the HUD
+    const float Side = 90, Top = 170, Bottom = 300;                     // of the screen belong to the rest of the HUD …
+    static readonly Vector2 tasks = new(440, 340);                      // … and so does its upper left corner
 
     public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
 
@@ -63,7 +64,9 @@ public sealed class Homeland_GiftHint : Component
         var top = GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition) + new Vector2(0, height)) - middle;
         if (MathF.Abs(at.X) <= half.X && at.Y <= half.Y && top.Y >= -half.Y) return false;
 
-        var place = UIHintManager.BesideOthers(this, middle + Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top)), middle) - middle;
+        var edge = Vector2.Clamp(at, new Vector2(Side, Bottom) - half, half - new Vector2(Side, Top));
+        if (edge.X < tasks.X - half.X) edge.Y = MathF.Min(edge.Y, half.Y - tasks.Y);
+        var place = UIHintManager.BesideOthers(this, middle + edge, middle) - middle;
         mMoveTrans.WorldPosition = new(middle + place, 0);
         mHint.Turn = MathF.Atan2(at.Y - place.Y, at.X - place.X) * 180 / MathF.PI;        // the arrow looks to the right
         return true;
