@@ -9,9 +9,9 @@ public static partial class Features
         [
             new("mailBtn")
             {
-                Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost), News = static () => MailC.Instance.UnreadCount,
+                Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost), News = static () => MailC.Instance.News,
             },
-            new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.UnreadCount },
+            new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.News },
         ],
         Post = MailC.Deliver,
         PointsAreVoid = MailC.Instance.CheckEventRankDeniedFromOuterSpace,

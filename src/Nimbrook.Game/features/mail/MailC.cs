@@ -7,7 +7,12 @@ public sealed partial class MailC : SingletonClass<MailC>
 
     public readonly List<MailData> mailDataList = [];
 
-    public int UnreadCount => mailDataList.Count(static mail => !mail.hasRead && !mail.IsControl);
+    public int UnreadCount => mailDataList.Count(IsUnread);
+
+    /// <summary>For its button: letters with something in them call; one that only wants to be read waits quietly.</summary>
+    public int News => mailDataList.Count(static mail => IsUnread(mail) && mail.HasRewardReceive) is > 0 and var gifts ? gifts : UnreadCount > 0 ? HudButton.New : 0;
+
+    static bool IsUnread(MailData mail) => !mail.hasRead && !mail.IsControl;
 
     /// <summary>Unread ones first.</summary>
     public void TrySortMailList()

@@ -41,7 +41,7 @@ public sealed class UIPanel_MapleLeaf_EventInfo : PopupUIBase
     /// <summary>The tree gives leaves, and so does what is built around the camp.</summary>
     public void FindLeaves()
     {
-        ClickCloseBtnEvent();
+        UIManager.Instance.CloseAllUI();                // the board that led here would lie over it
         LeafTreeKeeper.LookAt();
     }
 }
