@@ -18,6 +18,7 @@ public class EverythingTests
         using var folder = new TemporaryFolder();
         Time.Ahead = TimeSpan.FromDays(DaysUntilAllHasBegun);
         using var game = PlayedStart.Begin(folder.Path);
+        ((NullBackend)App.Backend).FramesForPicture = 1;
         PlayedStart.PlayUntilHome(game);
         GrownCamp.Grow().Forget();
         game.Seconds(5);

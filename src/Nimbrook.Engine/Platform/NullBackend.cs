@@ -21,6 +21,7 @@ sealed class NullBackend : IBackend
     public void OpenAddress(string address) { }
 
     public bool HasAudience => false;
+    public int FramesForPicture { get; set; } = 1;
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
     public int CreateTarget(int width, int height) => ++lastNumber;
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Reflection.Metadata;
 using System.Runtime.Loader;
 
 namespace Nimbrook.Engine;
@@ -7,18 +8,19 @@ namespace Nimbrook.Engine;
 static class TypeNames
 {
     static readonly Dictionary<string, Type?> found = [];
-    static Dictionary<string, Type>? all;
-    static Task<Dictionary<string, Type>>? allAhead;
+    static ILookup<string, string>? written;
+    static Task<ILookup<string, string>>? writtenAhead;
 
     /// <summary>A component that can be made, or null.</summary>
     public static Type? Component(string name)
     {
         if (found.TryGetValue(name, out var known)) return known;
 
-        foreach (var assembly in Assemblies)
-            if ((assembly.GetType($"Nimbrook.{name}") ?? assembly.GetType($"Nimbrook.Engine.{name}")) is { } type && IsComponent(type)) return found[name] = type;
-        return found[name] = All.GetValueOrDefault(name);
+        string[] usual = [$"Nimbrook.{name}", $"Nimbrook.Engine.{name}"];
+        return found[name] = Find(usual) ?? Find(Written[name]);
     }
+
+    static Type? Find(IEnumerable<string> names) => Assemblies.SelectMany(assembly => names.Select(assembly.GetType)).FirstOrDefault(static type => type != null && IsComponent(type));
 
     static bool IsComponent(Type type) => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(Component));
 
@@ -35,17 +37,26 @@ static class TypeNames
         }
     }
 
-    static Dictionary<string, Type> All => all ??= allAhead?.Result ?? In(Assemblies);
+    static ILookup<string, string> Written => written ??= writtenAhead?.Result ?? In(Assemblies);
 
-    /// <summary>By a worker: the runtime is slow with it.</summary>
-    public static void ReadAhead(Assembly game) => allAhead = Tasks.RunBeside(() => In([game, typeof(TypeNames).Assembly]));
+    public static void ReadAhead(Assembly game) => writtenAhead = Tasks.RunBeside(() => In([game, typeof(TypeNames).Assembly]));
 
-    static Dictionary<string, Type> In(IEnumerable<Assembly> assemblies)
+    /// <summary>The full names of all classes by their plain ones. Read from the files: to ask the runtime for its types takes it a tenth of the start.</summary>
+    static unsafe ILookup<string, string> In(IEnumerable<Assembly> assemblies)
     {
-        var types = new Dictionary<string, Type>();
+        var names = new List<(string Plain, string Full)>();
         foreach (var assembly in assemblies)
-            foreach (var type in assembly.GetTypes())
-                if (IsComponent(type)) types.TryAdd(type.Name, type);
-        return types;
+        {
+            if (!assembly.TryGetRawMetadata(out byte* start, out int length)) continue;
+
+            var file = new MetadataReader(start, length);
+            foreach (var handle in file.TypeDefinitions)
+            {
+                var type = file.GetTypeDefinition(handle);
+                string name = file.GetString(type.Name);
+                if (!type.IsNested) names.Add((name, $"{file.GetString(type.Namespace)}.{name}".TrimStart('.')));
+            }
+        }
+        return names.ToLookup(static name => name.Plain, static name => name.Full);
     }
 }

@@ -34,7 +34,7 @@ static class Frame
         Callbacks.RunLateFrames();
         Destruction.Run();
 
-        wasPicture = !backend.HasAudience || backend.Now >= HurriesUntil || backend.Now >= nextPicture;
+        wasPicture = backend.HasAudience ? backend.Now >= HurriesUntil || backend.Now >= nextPicture : Shots.Any || Time.Frame % backend.FramesForPicture == 0;
         Time.BeginPicture();
         UiLayout.Update();
         if (wasPicture)

@@ -33,7 +33,7 @@ static class FreeRoom
             if (PlaceAround(wanted, i) is var place && IsOnLand(place) && IsFree(place)) return place;
         for (int i = 0; i < Places; i++)
             if (PlaceAround(wanted, i) is var place && Board.Instance.GetCell(place.X, place.Y) is not { Fogged: false, Dead: true } && IsFree(place)) return place;
-        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(IsOnLand).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
+        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place))).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
 
         bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place) && IsSeen(place + new Vector2(0, size))) && !others.Exists(other => Hidden(other, place) > 0);
 
@@ -47,7 +47,7 @@ static class FreeRoom
     static bool IsOnLand(Vector2 place) => Board.Instance.GetCell(place.X, place.Y) is { Fogged: false, Dead: false };
 
     /// <summary>Not below the buttons at the edges either.</summary>
-    static bool IsSeen(Vector2 place)
+    internal static bool IsSeen(Vector2 place)
     {
         if (Camera.Main.Alive() is not { } camera) return true;
 

@@ -48,7 +48,8 @@ public class GoingOnTests
             Assert.True(game.Until(static () => IsPlaying("Level_3_1"), atMostSeconds: 30));
             game.Seconds(8);
             Assert.Equal("A open, B closed, C closed", Gates());
-            CarryKeyTo(7, game);
+            Board.Instance.GetCell(8, 2)!.TryInstantHeal();
+            CarryKeyTo(8, game);
             game.Seconds(8);
             Assert.Equal("A open, B open, C closed", Gates());
             Assert.Empty(game.Errors);
@@ -56,7 +57,7 @@ public class GoingOnTests
     }
 
     static void CarryKeyTo(int column, GameHost game) =>
-        new LevelPlayer(game).Drag(DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == "Gate_Key_Root" && thing.m_metaCell != null)!, Board.Instance.GetCell(column, 3)!);
+        new LevelPlayer(game).Drag(DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == "Gate_Key_Root" && thing.m_metaCell != null)!, Board.Instance.GetCell(column, 2)!);
 
     static string Gates() => string.Join(", ", new[] { FogGroupID.Key_A, FogGroupID.Key_B, FogGroupID.Key_C }.Select(static gate => $"{gate.ToString()[^1]} {(Board.Instance.m_fogMap!.Has(gate) ? "closed" : "open")}"));
 
