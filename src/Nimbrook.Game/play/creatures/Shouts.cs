@@ -8,6 +8,8 @@ public enum ShoutPrefabID { FloatingTextPro_ShoutRed, FloatingTextPro_ShoutYello
 /// <summary>What creatures and enemies call out.</summary>
 public static class Shouts
 {
+    const float SecondsOfSpeech = 2.4f;
+
     static readonly Vector3 besideHead = new(0.34f, -0.1f, -1);
 
     static readonly Dictionary<ShoutCategoryID, List<string>> ShoutSets = [];
@@ -42,6 +44,7 @@ public static class Shouts
     {
         if (PrefabDB.Find(bubble.ToString()) is not { } template || above.m_localPositionAnimTarget is not { } moved) return;
 
+        above.ObjectLabel.Alive()?.ShowAfter(SecondsOfSpeech);      // there it would lie below the bubble
         FloatingText.CreateOverheadSpeech(text, template, above.PositionTopCenter + besideHead, moved);
     }
 }

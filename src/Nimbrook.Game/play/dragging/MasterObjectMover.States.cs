@@ -160,6 +160,7 @@ public sealed partial class MasterObjectMover
     void TryInitiatingObjectDrag()
     {
         if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
+        if (activeObject is { IsPassing: true } && Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace) is { } meant && !TrySelectObject(meant)) return;
 
         State = ObjectMovementStateID.ObjectDragging;
         dragBegan = Time.Now;

@@ -22,6 +22,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     public TomeTip? m_currentTomeTip;
     public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
+    public bool isRaised;                                   // above the buttons of a panel
 
     static readonly string[] buttonsBelow = ["TodayBtn", "CampBtn", "itemBag"];
 
@@ -104,7 +105,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     void StandClearOfButtons()
     {
         bool hasButtons = !UI_TutorManager.Instance.IsTutoring() && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel && Array.Exists(buttonsBelow, name => panel.Button(name) is { IsShown: true });
-        float height = hasButtons ? HeightOfButtons : 0;
+        float height = hasButtons || isRaised ? HeightOfButtons : 0;
         Speech.Position += new Vector3(0, height - raised, 0);
         raised = height;
     }

@@ -5,7 +5,7 @@ public partial class DrawnObject
 {
     const float MorePointsEachStep = 0.8f;
     const float BonusChance = 0.05f, MoreBonusChanceEachStep = 0.25f;
-    const float SecondsOfPraise = 2;                    // "Triple!" stands there first
+    const float SecondsOfPraise = 3.5f;                 // "Triple!" stands there first
 
     void TryGiveCreationPoints()
     {

@@ -9,12 +9,15 @@ public sealed class FullScreenGoodsShipData(GoodsShipData ship) : PopupUIBaseDat
 public sealed class FullScreenGoodsShip : PopupUIBase
 {
     const float Middle = -70;
+    const float MostInFullSize = 5.5f;                          // of kinds; more of them are smaller
     const float SecondsUntilItems = 0.15f, SecondsBetweenItems = 0.12f, GrowSeconds = 0.35f;
 
     // filled by the template
     public List<UICommonIconItem> items = [];
     public Image shipBodyObj = null!;
     public Label numTxt = null!;
+
+    float size;
 
     public override void InitPanel()
     {
@@ -34,6 +37,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         shipBodyObj.PictureName = ship.isGoldenBall ? "ball_golden" : "ball_home";
         numTxt.Text = "x" + waiting.GetDataCount();
         var kinds = waiting.dataDict.GroupBy(static thing => thing.Key.prefabName, static thing => thing.Value).ToList();
+        size = MathF.Min(1, MostInFullSize / Math.Min(kinds.Count, items.Count));
         for (int i = 0; i < items.Count; i++)
         {
             items[i].Node.IsOn = i < kinds.Count;
@@ -52,7 +56,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
             var place = item.Position;
             (item.Position, item.Scale) = (shipBodyObj.Node.Position, new(0.01f, 0.01f, 1));
             Tween.Move(item, place, GrowSeconds).With(Ease.OutBack).After(SecondsUntilItems + i * SecondsBetweenItems);
-            Tween.Scale(item, Vector3.One, GrowSeconds).With(Ease.OutBack).After(SecondsUntilItems + i * SecondsBetweenItems);
+            Tween.Scale(item, new(size, size, 1), GrowSeconds).With(Ease.OutBack).After(SecondsUntilItems + i * SecondsBetweenItems);
         }
     }
 }

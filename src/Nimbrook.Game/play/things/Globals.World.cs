@@ -44,6 +44,18 @@ public sealed partial class Globals
         return null;
     }
 
+    /// <summary>A bubble that the wind carries by is tapped. Whoever drags means what it is just passing over.</summary>
+    internal static DrawnObject? MovableBelow(DrawnObject passing, Vector2 place)
+    {
+        if (Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() is { } onCell && onCell.IsInADraggableState()) return onCell;
+
+        outlinesThere.Clear();
+        Outline.AllAt(place, outlinesThere);
+        foreach (var outline in outlinesThere)
+            if (outline.Node.Get<DrawnObject>() is { Dead: false, InFog: false, IsPassing: false } one && one != passing && one.IsInADraggableState()) return one;
+        return null;
+    }
+
     static DrawnObject OutermostAround(DrawnObject inner)
     {
         var top = inner.Node;

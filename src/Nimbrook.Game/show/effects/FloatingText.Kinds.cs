@@ -5,6 +5,7 @@ public sealed partial class FloatingText
 {
     const float Tilt = 6, SpeechTilt = 2, ChainTilt = 22, ChainScale = 1.2f;    // degrees to either side
     const float ChainHeight = 1.9f, LandHeight = 0.5f;              // over the thing that merged last and what is said of its reward; over healed land
+    const float HighestPraise = 0.8f;                               // of the screen: what is to be done stands above
     const float k_pointsScale = 0.85f, k_maxScaleIncreasePointsText = 2, k_maxPointsPossible = 525000;
     const float CreatureScale = 0.75f, EventScale = 1.5f, GrowthPerLevel = 0.2f, BesideText = 0.25f;
 
@@ -23,7 +24,9 @@ public sealed partial class FloatingText
     public static void CreateChainText(string key, int chainCount, Vector3 position)
     {
         var names = FloatingTextManager.ChainTextPrefabNames;
-        Create(key, TextTypeID.LocKey, PrefabDB.Find(names[Math.Min(chainCount, names.Length - 1)]), position + Vector3.UnitY * ChainHeight, ChainTilt, ChainScale);
+        float highest = Camera.Main.Alive()?.ToWorld(new(0, Screen.Height * HighestPraise)).Y ?? float.MaxValue;
+        position.Y = MathF.Min(position.Y + ChainHeight, highest);
+        Create(key, TextTypeID.LocKey, PrefabDB.Find(names[Math.Min(chainCount, names.Length - 1)]), position, ChainTilt, ChainScale);
     }
 
     public static void CreateCelebrationText(Vector3 position) =>

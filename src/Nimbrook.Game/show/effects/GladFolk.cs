@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Friends who cannot keep still: one after the other jumps for joy.</summary>
+/// <summary>Friends who cannot keep still: one after the other jumps for joy. Those on the left make room for whoever explains something, and one of them is Wick himself.</summary>
 public sealed class GladFolk : Component
 {
     const float SecondsBetweenJumps = 0.42f;
@@ -12,6 +12,8 @@ public sealed class GladFolk : Component
 
     protected override void OnFrame()
     {
+        bool hasRoom = !TomeTip.IsShowing && !UI_TutorManager.Instance.IsTutoring();
+        foreach (var one in Folk) one.Node.IsOn = hasRoom || one.Node.Position.X > 0;
         wait -= Time.Delta;
         if (wait > 0 || Folk.Count == 0) return;
 

@@ -62,11 +62,8 @@ public partial class UICommonIconItem : Component
 
     public void OnInfo()
     {
-        if (GetDrawnObject() is not { Definition: { } def })
-        {
-            Log.Error("Trying to show info for a null DrawnObject in the UICommonIconItem.");
-            return;
-        }
+        if (GetDrawnObject() is not { Definition: { } def }) return;        // a mere picture, or not drawn yet
+
         if (def.HasCategory(CategoryID.Wonders) || def.HasCategory(CategoryID.EventWonder) || def.HasCategory(CategoryID.castle))
         {
             Features.Run(static feature => feature.ShowWonder, def);

@@ -54,14 +54,32 @@ public class PressTests
     public void What_floats_there_to_be_tapped_comes_first() => Fresh.Start(static () =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
-        var bubble = new Node("bubble").Add<DrawnObject>();
-        bubble.SetDefinition(MatchObjectDefinition.Definitions["bubble"] = new() { PrefabName = "bubble", Selectable = true, RequiresCellPlacement = false });
-        bubble.SetRootPosition(board.At(1, 1).Position2D);
-        bubble.Initialize();
-        bubble.Node.GetOrAdd<BoxOutline>().Size = new(6);
+        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, RequiresCellPlacement = false });
         board.Press(new(1, 1));
         Assert.Equal((true, false), (bubble.Selected, board.At(1, 1).Selected));
     });
+
+    /// <summary>The wind has carried a bubble over it.</summary>
+    [Fact]
+    public void Whoever_drags_takes_what_lies_below_a_passing_bubble() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . .\n. a .\n. . .");
+        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = true, RequiresCellPlacement = false });
+        bubble.IsPassing = true;
+        var place = bubble.Position2D;
+        board.Drag(new(1, 1), new(2, 1));
+        Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));
+    });
+
+    static DrawnObject FloatOver(DrawnObject thing, MatchObjectDefinition kind)
+    {
+        var bubble = new Node("bubble").Add<DrawnObject>();
+        bubble.SetDefinition(MatchObjectDefinition.Definitions["bubble"] = kind);
+        bubble.SetRootPosition(thing.Position2D);
+        bubble.Initialize();
+        bubble.Node.GetOrAdd<BoxOutline>().Size = new(6);
+        return bubble;
+    }
 
     /// <summary>A press that began under a dialog counts for nothing, also when the dialog has gone meanwhile.</summary>
     [Fact]

@@ -112,7 +112,7 @@ public static partial class Lessons
                 return TutorTargets.Of(nameof(CategoryID.LootBallReward), "").That(Filter.LootOrbWithChallengeReward).Count > 0 ? LessonState.Ready
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
-            case TutorStep.Tip_BattlePass: return Once(!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces);
+            case TutorStep.Tip_BattlePass: return Once(LocalDB.GetLoginDayCount() > DaysOfDiscovery && (!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces));   // it shows what is sold, too
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 

@@ -45,7 +45,7 @@ public sealed partial class UI_TutorManager
     public void CloseProfileTaskTip() => taskProfileTip.Alive()?.Node.IsOn = false;
 
     /// <summary>In the dialog of the tutorials. The step goes on some seconds after the last page was tapped; without such a tip at once.</summary>
-    public void ShowTomeTip(string tipId, float goNextTutorDelay)
+    public void ShowTomeTip(string tipId, float goNextTutorDelay, bool isRaised = false)
     {
         if (tipId == "" || !guideTomeTipDlg || TomeTip.GetTip(tipId) is not { } tip)
         {
@@ -55,7 +55,7 @@ public sealed partial class UI_TutorManager
         }
 
         tip.ResetCurrentStep();
-        guideTomeTipDlg.goNextTutorDelay = goNextTutorDelay;
+        (guideTomeTipDlg.goNextTutorDelay, guideTomeTipDlg.isRaised) = (goNextTutorDelay, isRaised);
         guideTomeTipDlg.Open(tip, null);
         AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
     }

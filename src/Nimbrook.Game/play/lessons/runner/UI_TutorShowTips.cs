@@ -7,12 +7,13 @@ public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
     public float AutoGoNextTutorTime;                   // goes on by itself, too
     public float TouchGoNextTutorDelayTime;             // after the last tap
     public bool hideMask;
+    public bool isRaised;                               // above the buttons of a panel
 
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
         if (hideMask) Manager.HideMask();
         else Manager.ShowMask();
-        Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime);
+        Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime, isRaised);
         turn.Run(() => Manager.LeadToDeed(turn));
         if (AutoGoNextTutorTime > 0) turn.GoOnAfter(AutoGoNextTutorTime);
     }

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>One task: what it is about, how far it is and what it brings. A tap tells what to do.</summary>
 public sealed class UI_GoalContainer_Tutor_Item : Component
 {
+    const string LastOfThree = "CompleteLevel_02";      // its words name one islet, its count is of all on the way there
+
     public Component_Vexa_DrawnObjectIcon GoalButtons_GoalObj = null!;
     public Image card = null!;
     public Node GoalStarNewLabels = null!;
@@ -27,7 +29,7 @@ public sealed class UI_GoalContainer_Tutor_Item : Component
     /// <param name="show">The task has come on just now.</param>
     public void UpdateItemInfo(bool show)
     {
-        GoalButtons_GoalCount.Text = Goal.Complete ? LanguageManager.GetText("Menu/Done") : Goal.CountLabelText;
+        GoalButtons_GoalCount.Text = Goal.Complete ? LanguageManager.GetText("Menu/Done") : Goal.LocalID == LastOfThree ? "" : Goal.CountLabelText;
         if (!show) return;
 
         Tween.PunchScale(Node, new(0.08f, 0.08f, 0), 0.4f);

@@ -11,17 +11,19 @@ public sealed class UIPanelData_NewTask : ModalDialogDefinition
     public UIPanelData_NewTask(List<ChainGoal> chainGoal) : base(Consts.UIPanel_NewTask) => this.chainGoal = chainGoal;
 }
 
-/// <summary>New goals stand large in the middle. A tap sends them into the list at the edge; of more than three the others are there already.</summary>
+/// <summary>New goals stand large in the middle. A tap, or some seconds, send them into the list at the edge; of more than three the others are there already.</summary>
 public sealed class UIPanel_NewTask : GoalNews, IModalDialog
 {
     const int MostShown = 3;
     const float SecondsBetweenFlights = 0.25f, WidthOfSlot = 380;
+    const float SecondsToLook = 5;
 
     public Label Title = null!;
     public List<NewTaskSlot> task = [];
 
     readonly List<object> shown = [];                   // goals or tasks
     bool hasFlown;
+    float untilGone;
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -44,9 +46,15 @@ public sealed class UIPanel_NewTask : GoalNews, IModalDialog
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        hasFlown = false;
+        (hasFlown, untilGone) = (false, SecondsToLook);
         foreach (object goal in shown) Goals.Alive()?.Announce(goal);
         if (shown is [ChainGoal, ..]) Goals.Alive()?.MoveScrollViewToBottom();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (untilGone > 0 && (untilGone -= Time.Delta) <= 0) ClickCloseBtnEvent();
     }
 
     /// <summary>Whatever closes it, they arrive in the list.</summary>

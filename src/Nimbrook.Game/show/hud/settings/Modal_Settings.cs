@@ -45,7 +45,10 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
         btnRemoveAccount.IsOn = !GameCfgC.NeedHideRemoveAccountAtSetting();
         languageButton.IsOn = LanguageManager.OfferedLanguages.Count() > 1;
         m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
+        ShowCopies();
     }
+
+    partial void ShowCopies();
 
     public override void OnRemove() => QmSaveLoad.SaveEssentials();
 
