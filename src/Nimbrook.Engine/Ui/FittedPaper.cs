@@ -1,4 +1,4 @@
-namespace Nimbrook;
+namespace Nimbrook.Engine;
 
 /// <summary>
 /// Makes a window as high as what it says. Below the ribbon its parts stand in rows: what has the same height in the template is one row.
