@@ -52,6 +52,6 @@ public static partial class Currencies
         if (AreGemsSold) confirmCB ??= static () => Features.Run(static feature => feature.OpenShop, ShopTab.Premium);
         string text = Game.CanMakePurchase ? "Script/Dialog_NotEnoughGems_" : "Script/Dialog_CannotSpendGemsChild_";
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(text + "Title"), LanguageManager.GetText(text + "Body"),
-            Game.CanMakePurchase && confirmCB != null ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB), UILayer.PopupFront, hideOpenUI: false);
+            Game.CanMakePurchase && confirmCB != null ? LanguageManager.GetText("UI/Btn/BuyGem") : null, obscureScreen: true, confirmCallback: confirmCB, picture: "icon_gem"), UILayer.PopupFront, hideOpenUI: false);
     }
 }

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
 {
     public Node okButton = null!, guideButton = null!;
+    public Image Sign = null!;
 
     public bool firstUIShowTweenWhenClose;      // how the panel behind it comes back
     public bool closeShowLastUI;                // whether it does; set anew by each definition
@@ -19,6 +20,7 @@ public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
         closesWithExternalTap = def.CloseWithExternalTap;
         closeShowLastUI = true;
         ShowFocalObject(def);
+        Sign.PictureName = def.Picture;
         ScrollView.ToStart();
     }
 

@@ -6,6 +6,7 @@ public partial class ModalGeneric1ButtonDefinition(string prefabName) : ModalDia
     const string Plain = "Prefabs/Vexa/GameUI/UIPanel_GenericPopup1", WithObject = Plain + "WithObject", Scrollable = "Prefabs/Vexa/GameUI/UIPanel_GenericScrollableText";
 
     public string HeaderText = "", BodyText = "", ConfirmButtonLabel = "";
+    public string Picture = "";                         // of what it is about, when that is no thing of the world
     public MatchObjectDefinition? FocalObjectDefinition, SecondObjectDefinition, ThirdObjectDefinition;
     public bool GuideDiscovery;                         // the button leads to the thing's page in the collection
     public bool ShowRaysForFocalObject;
@@ -24,6 +25,12 @@ public partial class ModalGeneric1ButtonDefinition(string prefabName) : ModalDia
     public ModalGeneric1ButtonDefinition SetConfirmLabel(string value)
     {
         ConfirmButtonLabel = value;
+        return this;
+    }
+
+    public ModalGeneric1ButtonDefinition SetPicture(string value)
+    {
+        Picture = value;
         return this;
     }
 
@@ -49,8 +56,8 @@ public partial class ModalGeneric1ButtonDefinition(string prefabName) : ModalDia
     public new static class Presets
     {
         /// <summary>The button says "Okay" unless told otherwise.</summary>
-        public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null, Action? confirmCallback = null) =>
-            Create().SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText ?? Okay).SetObscureScreen(obscureScreen).SetCallbacks(confirmCallback, modalClosedCallback);
+        public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null, Action? confirmCallback = null, string picture = "") =>
+            Create().SetPicture(picture).SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText ?? Okay).SetObscureScreen(obscureScreen).SetCallbacks(confirmCallback, modalClosedCallback);
 
         public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string closeButtonText, bool obscureScreen, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
             Action? modalClosedCallback = null, Action? confirmCallback = null, bool guideDiscovery = false) =>

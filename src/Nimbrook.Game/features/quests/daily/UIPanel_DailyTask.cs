@@ -132,5 +132,5 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;
 
     public void Event_HelpClicked() =>
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/DailyTask/InfoTitle"), LanguageManager.GetText("UI/Tutorial/DailyTask_2")), UILayer.Tip);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/DailyTask/InfoTitle"), LanguageManager.GetText("UI/Tutorial/DailyTask_2"), picture: "icon_quest"), UILayer.Tip);
 }

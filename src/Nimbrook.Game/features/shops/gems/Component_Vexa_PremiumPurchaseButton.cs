@@ -34,5 +34,5 @@ public sealed class Component_Vexa_PremiumPurchaseButton : Component
     }
 
     public static void SayThatBuyingIsOff() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"),
-        LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Body"), LanguageManager.GetText("Script/Button_Okay")), UILayer.PopupNear, hideOpenUI: false);
+        LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Body"), LanguageManager.GetText("Script/Button_Okay"), picture: "icon_lock"), UILayer.PopupNear, hideOpenUI: false);
 }

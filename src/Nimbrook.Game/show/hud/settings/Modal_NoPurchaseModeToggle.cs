@@ -50,7 +50,7 @@ public sealed partial class Modal_NoPurchaseModeToggle : PopupUIBase
         CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
         TellShops();
         string done = $"Script/Dialog_{(isOn ? "Enable" : "Disable")}NoPurchaseMode_";
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body")), showUIType: ShowUIType.ReplaceFirst);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body"), picture: "icon_lock"), showUIType: ShowUIType.ReplaceFirst);
     }
 
     static partial void TellShops();
