@@ -3,6 +3,8 @@ namespace Nimbrook;
 // Things off the grid merge with those of their kind above the same cell and the cells around it.
 public partial class DrawnObject
 {
+    const float Beside = 1.25f;                         // cells
+
     static readonly List<DrawnObject> partnersBefore = [];
 
     /// <summary>The same for things off the grid. Partners that stay keep their look.</summary>
@@ -37,8 +39,23 @@ public partial class DrawnObject
 
         var board = Board.Instance;
         board.UpdateOffGridMatchLocations(all);
-        if (board.GetCellBelowFlying(Position2D) is not { } start) return;
+        var start = board.GetCell(X, Y);
+        if (start is { Fogged: true }) return;
 
+        if (start != null) ClaimAllAround(start);
+        foreach (var one in all)                                        // the brook and the rim have no cells
+            if (!one.InFog && IsBeside(one) && one.TryClaimForMatch(this)) (MatchPartners ??= []).Add(one);
+    }
+
+    bool IsBeside(DrawnObject other)
+    {
+        var way = Vector2.Abs(Board.MapWorldToGrid(other.Position2D) - Board.MapWorldToGrid(Position2D));
+        return MathF.Max(way.X, way.Y) < Beside;
+    }
+
+    void ClaimAllAround(Cell start)
+    {
+        var board = Board.Instance;
         int visit = board.NextVisit();
         toVisit.Push(start);
         while (toVisit.TryPop(out var cell))

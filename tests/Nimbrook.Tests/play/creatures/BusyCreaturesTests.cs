@@ -89,7 +89,7 @@ public class BusyCreaturesTests
         foreach (float x in new[] { 0.5f, 4.5f, 7.5f }) Hatch().SetRootPosition(Board.MapGridToWorld(x, 1.5f));
         foreach (var one in Monster.Monsters) one.m_homeLevelID = Game.CurrentLevelID;
         Monster.Monsters[1].Node.GetOrAdd<BoxOutline>().Size = new(1);
-        if (how.EndsWith("brook")) Board.Instance.RemoveCell(Board.Instance.GetCell(4, 1)!);
+        for (int y = 0; how.EndsWith("brook") && y < Height; y++) Board.Instance.RemoveCell(Board.Instance.GetCell(4, y)!);
         board.Frames(2);
         board.Press(new(4, 1));
         for (int i = 0; i < 240; i++) board.Move(how.StartsWith("held") ? new(4, 1) : new(4 + i % 20 * 0.1f, 1));
