@@ -10,7 +10,7 @@ namespace Nimbrook.Desktop;
 sealed unsafe class SdlBackend : IBackend
 {
     const double HeadlessStep = 1 / 60.0;
-    const double SecondsUntilIdle = 60;                // without a touch; from then on half the pictures are enough, as they are behind other windows
+    const double SecondsUntilCalm = 15, SecondsUntilIdle = 60;   // without a touch; then half the pictures are enough, as they are behind other windows, and later a third
     const int MillisecondsUnseen = 250;                // between two looks whether anything ended the game
 
     readonly Window window;
@@ -86,7 +86,8 @@ sealed unsafe class SdlBackend : IBackend
 
         window.Show();                                 // waits for the display
         double rate = Math.Min(Math.Max(1, maxFrameRate), window.Rate);
-        if (Now - lastTouch > SecondsUntilIdle || !window.HasFocus) rate /= 2;
+        if (Now - lastTouch > SecondsUntilIdle) rate /= 3;
+        else if (Now - lastTouch > SecondsUntilCalm || !window.HasFocus) rate /= 2;
         due = Math.Max(due + 1 / rate, Now - 0.1);
         double left = due - Now;
         if (left > 0.002) SDL_DelayNS((ulong)(left * 1e9));        // less is the display's own unevenness

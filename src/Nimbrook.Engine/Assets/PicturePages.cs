@@ -13,6 +13,9 @@ static class PicturePages
     static int working, known;
     static double nextLook;
 
+    /// <summary>Counts how often a page has come or gone: what was painted with it before may look otherwise now.</summary>
+    public static int Changes { get; private set; }
+
     public static void Know(PicturePage page) => pages[page.Texture] = page;
 
     /// <summary>What was built before may come back without asking for its pages.</summary>
@@ -33,6 +36,7 @@ static class PicturePages
         while (First(static page => page.IsReady) is { } page)
         {
             page.Upload(backend);
+            Changes++;
             page.LastShown = backend.Now;
             if (!complete) break;
         }
@@ -83,7 +87,11 @@ static class PicturePages
         foreach (var page in pages.Values)
         {
             page.WantsWhole = backend.Now - page.LastClose <= SecondsWhole;
-            if (page.IsThere && backend.Now - page.LastShown > SecondsKept) page.GiveBack(backend);
+            if (page.IsThere && backend.Now - page.LastShown > SecondsKept)
+            {
+                page.GiveBack(backend);
+                Changes++;
+            }
         }
     }
 

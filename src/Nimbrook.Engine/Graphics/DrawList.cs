@@ -21,6 +21,9 @@ static class DrawList
     public static ReadOnlySpan<Drawing?> Order => order.AsSpan(0, end);
     public static ReadOnlySpan<Cover> Covers => covers.AsSpan(0, end);
 
+    /// <summary>Counts the frames.</summary>
+    public static int Frame { get; private set; }
+
     public static void Show(Drawing drawing)
     {
         drawing.IsListed = true;
@@ -46,6 +49,7 @@ static class DrawList
     /// <summary>Takes over what has changed since the last frame.</summary>
     public static void Arrange()
     {
+        Frame++;
         if (materials != Material.Changes) LookAtMaterials();
 
         int looks = changed.Count;                     // who changes again while it is built waits for the next frame
@@ -66,6 +70,7 @@ static class DrawList
         if (drawing.Index == Drawing.IsComing) return;
 
         drawing.Index = Drawing.IsComing;
+        drawing.LastChange = Frame;
         coming.Add(drawing);
     }
 

@@ -26,6 +26,8 @@ partial class Drawing
     internal bool IsListed { get; set; }               // in the drawing order, or about to be
     internal int Index { get; set; } = HasNoPlace;     // there
     internal Drawing? NextOnNode { get; set; }
+    internal int LastChange { get; set; }              // the frame in which it looked otherwise than before, or came
+    internal int StillPicture { get; set; }            // the last one that it was taken into
     internal Cover Cover => isClear ? Cover.Nothing : new(lower, upper);
     internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);
     internal ReadOnlySpan<int> Textures => quads.Textures;
@@ -70,6 +72,7 @@ partial class Drawing
         if (!isRepainted && place == knownPlace) return;
 
         (changed, knownPlace, knownMaterial) = (false, place, material);
+        LastChange = DrawList.Frame;
         if (stale)
         {
             (stale, builtAt) = (false, times);         // first, so that Build may ask for another one

@@ -35,7 +35,14 @@ static class Renderer
     {
         if (camera.Blur < 1)
         {
-            run.Fill(camera, Screen.Width, Screen.Height);
+            run.Look(camera, Screen.Width, Screen.Height);
+            var still = camera.Still;
+            if (paints && still.IsRight(camera, backend, run))
+            {
+                still.Draw(backend);
+                run.Fill(still, holds: false);
+            }
+            else run.Fill();
             DrawCalls += run.Batches.Length;
             if (paints) backend.Draw(run.Corners, run.Batches, camera.View);
         }

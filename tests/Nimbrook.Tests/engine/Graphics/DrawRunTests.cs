@@ -32,6 +32,24 @@ public class DrawRunTests
         Assert.Equal("4", Batches(camera));
     });
 
+    [Fact]
+    public void What_lies_over_nothing_in_between_joins_an_earlier_batch() => Fresh.Start(static () =>
+    {
+        App.Backend = new NullBackend();
+        var camera = new Node().Add<Camera>();
+        camera.HalfHeight = 1;
+        var picture = new Picture { Page = new PicturePage("none"), Size = new(0.4f), Pivot = new(0.2f) };
+        Square(0, 0);
+        Square(1, 0).Picture = picture;
+        Square(-1, 0);
+        Square(0, 0.1f).Picture = picture;
+        Assert.Equal("2 2", Batches(camera));
+
+        Square(1, 0.1f);                                             // over a picture
+        Square(-1, 0.1f);
+        Assert.Equal("3 2 1", Batches(camera));
+    });
+
     static Shape Square(float x, float y)
     {
         var mesh = new Mesh();

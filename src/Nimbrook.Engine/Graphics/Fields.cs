@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>A camera's view in small fields, row by row: they tell quickly what may lie over what.</summary>
+readonly struct Fields(Camera camera)
+{
+    public const int Columns = 64, Rows = 36, Count = Columns * Rows;
+
+    readonly Vector2 lower = camera.Lower, scale = new Vector2(Columns, Rows) / (camera.Upper - camera.Lower);
+
+    /// <summary>Those that a cover touches, and some around them: so many from each row's first one on.</summary>
+    public (int First, int Width, int End) Of(in Cover cover, int around = 0)
+    {
+        var from = Vector2.Clamp((cover.Lower - lower) * scale - new Vector2(around), default, new(Columns - 1, Rows - 1));
+        var to = Vector2.Clamp((cover.Upper - lower) * scale + new Vector2(around), default, new(Columns - 1, Rows - 1));
+        return ((int)from.Y * Columns + (int)from.X, (int)to.X - (int)from.X + 1, ((int)to.Y + 1) * Columns);
+    }
+}

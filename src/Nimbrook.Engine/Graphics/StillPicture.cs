@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Nimbrook.Engine;
+
+/// <summary>
+/// What a camera sees stand still, kept as one picture while the view rests: the land, and most of what stands on it. What moves is drawn
+/// over it, and so is what has something moving below it.
+/// </summary>
+sealed class StillPicture
+{
+    const int FramesUntilStill = 30;
+    const int FramesKept = 60, FramesBetween = 10;     // taken anew each second, as others have come to rest, and sooner when it is wrong
+    const int FramesUntilNextTry = 300;                // where it gains too little
+    const float LeastGain = 0.5f;                      // in whole pictures that need not be painted
+
+    static int lastNumber;
+
+    readonly bool[] moving = new bool[Fields.Count];   // fields with something that is drawn each time
+    readonly Vertex[] quad = new Vertex[4];
+    (Vector2 Lower, Vector2 Upper, int Width, int Height, int Pages) view;
+    int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
+    int number, taken, count;                          // 0 while there is none; the frame it shows; how many drawings it holds
+    int target;
+    (int Width, int Height) size;                      // of the target
+
+    /// <summary>Whether the picture is right for what the camera sees now. When it has become wrong, another one is taken.</summary>
+    public bool IsRight(Camera camera, IBackend backend, DrawRun run)
+    {
+        var now = (camera.Lower, camera.Upper, Screen.Width, Screen.Height, PicturePages.Changes);
+        if (view != now || lastFrame != DrawList.Frame - 1) (view, since, number) = (now, DrawList.Frame, 0);
+        lastFrame = DrawList.Frame;
+        if (DrawList.Frame - since < FramesUntilStill) return false;
+        if (number != 0 && DrawList.Frame - taken < FramesKept && HasNotChanged(camera, run)) return true;
+
+        number = 0;
+        if (DrawList.Frame < next) return false;
+
+        next = DrawList.Frame + FramesBetween;
+        if (Choose(camera, run) < LeastGain)
+        {
+            (number, next) = (0, DrawList.Frame + FramesUntilNextTry);
+            return false;
+        }
+        Take(camera, backend, run);
+        return true;
+    }
+
+    public bool Holds(Drawing drawing) => drawing.StillPicture == number;
+
+    public void Draw(IBackend backend)
+    {
+        Blur.Put(quad, default, 1);
+        backend.Draw(quad, [new Batch(target, 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
+    }
+
+    public void Release(IBackend backend)
+    {
+        if (size != default) backend.Delete(target);
+        (size, number) = (default, 0);
+    }
+
+    bool HasNotChanged(Camera camera, DrawRun run)
+    {
+        moving.AsSpan().Clear();
+        var fields = new Fields(camera);
+        int left = count;
+        foreach (var (drawing, cover) in run.Seen)
+        {
+            if (!Holds(drawing)) Mark(fields.Of(cover));
+            else if (drawing.LastChange >= taken || IsOverMoving(fields.Of(cover))) return false;
+            else left--;
+        }
+        return left == 0;
+    }
+
+    /// <summary>Answers how many whole pictures need not be painted with it.</summary>
+    float Choose(Camera camera, DrawRun run)
+    {
+        moving.AsSpan().Clear();
+        var fields = new Fields(camera);
+        (number, taken, count) = (++lastNumber, DrawList.Frame, 0);
+        float area = 0;
+        foreach (var (drawing, cover) in run.Seen)
+        {
+            if (DrawList.Frame - drawing.LastChange < FramesUntilStill || drawing.TryGetClip(out _, out _) || IsOverMoving(fields.Of(cover))) Mark(fields.Of(cover, around: 1));
+            else
+            {
+                drawing.StillPicture = number;
+                count++;
+                var shown = Vector2.Min(cover.Upper, camera.Upper) - Vector2.Max(cover.Lower, camera.Lower);
+                area += shown.X * shown.Y;
+            }
+        }
+        var whole = camera.Upper - camera.Lower;
+        return area / (whole.X * whole.Y) - 1;
+    }
+
+    void Take(Camera camera, IBackend backend, DrawRun run)
+    {
+        if (size != (Screen.Width, Screen.Height))
+        {
+            if (size != default) backend.Delete(target);
+            size = (Screen.Width, Screen.Height);
+            target = backend.CreateTarget(size.Width, size.Height);
+        }
+        run.Fill(this, holds: true);
+        backend.DrawInto(target, new Color(0, 0, 0, 0));
+        backend.Draw(run.Corners, run.Batches, camera.View);
+        backend.DrawInto(0, null);
+    }
+
+    bool IsOverMoving((int First, int Width, int End) place)
+    {
+        for (int row = place.First; row < place.End; row += Fields.Columns)
+            if (moving.AsSpan(row, place.Width).Contains(true)) return true;
+        return false;
+    }
+
+    void Mark((int First, int Width, int End) place)
+    {
+        for (int row = place.First; row < place.End; row += Fields.Columns) moving.AsSpan(row, place.Width).Fill(true);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class StillPictureTests
+{
+    [Fact]
+    public void It_holds_what_stands_still_over_nothing_that_moves() => Fresh.Start(static () =>
+    {
+        App.Backend = new NullBackend();
+        var camera = new Node().Add<Camera>();
+        camera.HalfHeight = 1;
+        var run = new DrawRun();
+        Sprite land = Square(0, 0, 4), grass = Square(0, 0, 4), elf = Square(-1, 0), stone = Square(1, 0), hat = Square(-1, 0.1f), late = Square(1, 0.5f);
+        late.Node.IsOn = false;
+
+        Assert.False(Frame());                                       // nothing has stood still for long
+        Frames(100);
+        Assert.Equal("land grass stone", Held());
+
+        late.Node.IsOn = true;                                       // it is drawn over the picture until the next one
+        Assert.Equal("land grass stone", Held());
+        Frames(100);
+        Assert.Equal("land grass stone late", Held());
+
+        stone.Color = new(1, 0, 0);
+        Assert.DoesNotContain("stone", Held());
+        Frames(100);
+        Assert.Equal("land grass stone late", Held());
+
+        elf.Node.Position = new(1, 0.1f, 0);                         // from the hat to the stone
+        Assert.Equal("land grass hat late", Held());
+        land.Node.DestroyNow();
+        Assert.False(Frame());                                       // one layer is painted as quickly as the picture
+        camera.Node.Position = new(0.1f, 0, 0);
+        Assert.False(Frame());
+
+        void Frames(int count)
+        {
+            for (int i = 0; i < count; i++) Frame();
+        }
+
+        bool Frame()
+        {
+            elf.Node.Position += new Vector3(0.0001f, 0, 0);
+            DrawList.Arrange();
+            run.Look(camera, 1920, 1080);
+            return camera.Still.IsRight(camera, App.Backend, run);
+        }
+
+        string Held()
+        {
+            Assert.True(Frame());
+            return string.Join(' ', new[] { (land, "land"), (grass, "grass"), (elf, "elf"), (stone, "stone"), (hat, "hat"), (late, "late") }.Where(one => camera.Still.Holds(one.Item1)).Select(static one => one.Item2));
+        }
+    });
+
+    static Sprite Square(float x, float y, float size = 0.2f)
+    {
+        var sprite = new Node { Position = new(x, y, 0) }.Add<Sprite>();
+        sprite.Picture = new Picture { Page = new PicturePage("none"), Size = new(size), Pivot = new(size / 2) };
+        return sprite;
+    }
+}
