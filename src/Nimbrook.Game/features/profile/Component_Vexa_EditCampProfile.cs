@@ -56,11 +56,12 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
             return;
         }
         if (sex != Mine.Sex) UIPanel_ChooseGender.Track(sex);
+        bool isNew = name != Mine.CampName;
         PlayerInfoData.Instance.SetProfileInfo(name, pictureUrl, sex);
         QmSaveLoad.UploadRankData();
         AudioPlayer.PlaySound("SFX_Friend_Profile_Save");
         ClickCloseBtnEvent();
-        Tell(LanguageManager.GetText("Script/Settings_Change_Confirmation").Replace("{0}", name));
+        if (isNew) Tell(LanguageManager.GetText("Script/Settings_Change_Confirmation").Replace("{0}", name));
     }
 
     static void Tell(string text) => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Setting_Edit_Profile_Title"), text);

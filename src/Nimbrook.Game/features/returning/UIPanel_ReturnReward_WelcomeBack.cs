@@ -9,7 +9,11 @@ public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
 
     public override void InitPanel() => InitAsPopup(UIPriority.Unique);
 
-    protected override void OnFrame() => ReturnerState.ShowTimeLeft(timeLeft, ref shownSecond);
+    /// <summary>It goes with the last of its days.</summary>
+    protected override void OnFrame()
+    {
+        if (ReturnerState.ShowTimeLeft(timeLeft, ref shownSecond) && !ReturnerState.returnRewardOpen) ClickCloseBtnEvent();
+    }
 
     public void Event_ConfirmClick()
     {

@@ -58,6 +58,8 @@ public abstract partial class Being
     /// <summary>Beside its like, else beside its kin, else the nearest.</summary>
     MetaCell? PlaceFor(DrawnObject load)
     {
+        if (Lessons.PlaceOfDew is { } shown) return shown;
+
         var kind = load.Definition!;
         var board = Board.Instance;
         var (width, height) = SizeOf(load);
@@ -68,7 +70,7 @@ public abstract partial class Being
             if (Globals.RandomElement(alike) is { } one
                 && board.GetEmptyMetaCellNear(one, false, -1, width, height, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside) return beside;
         }
-        return Lessons.PlaceOfDew ?? board.GetEmptyMetaCellNear(Position2D, width, height);
+        return board.GetEmptyMetaCellNear(Position2D, width, height);
     }
 
     static (int Width, int Height) SizeOf(DrawnObject load) => load.RequiresCellPlacement ? (load.Definition!.WidthInTiles, load.Definition.HeightInTiles) : (1, 1);

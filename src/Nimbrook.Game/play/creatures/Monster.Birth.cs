@@ -86,9 +86,10 @@ public partial class Monster
         if (this && !Game.IsFlyDragonToUnFog) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.FlyToButton(GetPrefabName!, Position2D, "Obj_DragonBookButton");
     }
 
+    /// <summary>Who has just told its name says no hello any more.</summary>
     void Greet()
     {
-        if (this && !Selected) Shouts.Shout(ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
+        if (this && !Selected) Shouts.Shout(SecondsUntilSeen > 0 ? ShoutCategoryID.Hatched : ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
     }
 
     protected override void Leaving(DeathReasonID reason, bool tellOthers)

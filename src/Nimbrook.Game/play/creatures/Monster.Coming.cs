@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Three who walk about are hard to bring together by hand. The player holds one still, and its likes come and stay beside it.
 public partial class Monster
 {
-    const float HearsAsFar = 14, Hurry = 1.6f;          // in the world; against its usual pace
+    const float HearsAsFar = 14, Hurry = 2.4f;          // in the world; against its usual pace
     const float HowNear = 0.7f;                          // of a cell: near enough to merge
     const float SecondsOverWork = 1;                    // a full camp has work everywhere
 

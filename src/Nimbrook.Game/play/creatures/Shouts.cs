@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-public enum ShoutCategoryID { EnemyAppear, UserDirect, BattleCry, Hi }
+public enum ShoutCategoryID { EnemyAppear, UserDirect, BattleCry, Hi, Hatched }
 
 /// <summary>The speech bubbles. Their templates have these names.</summary>
 public enum ShoutPrefabID { FloatingTextPro_ShoutRed, FloatingTextPro_ShoutYelloPurple }

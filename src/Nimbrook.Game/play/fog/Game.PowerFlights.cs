@@ -5,6 +5,7 @@ public sealed partial class Game
 {
     const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
     const float WiderForNewLand = 1.15f;                // than at the start: the land and the next sign
+    static readonly Vector2 mostApart = new(8.5f, 3.6f);        // whoever has just hatched and the sign, to be seen in one picture
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
     const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
     const float SecondsBeforeMistLifts = 0.1f, SecondsUntilLook = 0.3f;
@@ -25,7 +26,7 @@ public sealed partial class Game
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } area) return;
 
         from += new Vector3(0, HigherThanItsSource, 0);
-        if (IsFlyDragonToUnFog || !area.HasEnough) Run(FlyDragonIconToFogArea(from, area, addPower, cameraFollow: false, showPower: true));
+        if (IsFlyDragonToUnFog || !area.HasEnough) Run(FlyDragonIconToFogArea(from, area, addPower, isWatched: false, showPower: true));
         else OpenWhenNothingIsInTheWay(from, addPower, showPower: true);
     }
 
@@ -80,11 +81,10 @@ public sealed partial class Game
         StepAside(true);
         try
         {
-            CameraManager.Instance.MoveTo(Globals.Vec2(from), SecondsToTurnView);
             CameraManager.Instance.CameraView(k_zoomOnLight, SecondsToTurnView);
             while (true)
             {
-                yield return Wait.For(FlyDragonIconToFogArea(from, area, power, cameraFollow: true, showPower));
+                yield return Wait.For(FlyDragonIconToFogArea(from, area, power, isWatched: true, showPower));
                 yield return Wait.Until(() => CurFlyDragonPowerIconCount == 0 && !area.isAddingPower);
                 if (!area.HasEnough) break;
 
@@ -130,13 +130,13 @@ public sealed partial class Game
     }
 
     /// <summary>What it brings is counted on arrival; what never arrives is there all the same.</summary>
-    IEnumerator<Wait> FlyDragonIconToFogArea(Vector3 start, Component_FogArea area, int addPower, bool cameraFollow, bool showPower)
+    IEnumerator<Wait> FlyDragonIconToFogArea(Vector3 start, Component_FogArea area, int addPower, bool isWatched, bool showPower)
     {
         var end = area.DragonPowerIcon!.WorldPosition;
         CurFlyDragonPowerIconCount++;
         try
         {
-            if (PrefabDB.Find("SceneWorldUITitle_ElfPoweCollect").Alive()?.Create() is { } light) yield return Wait.For(Fly(light, start, end, showPower ? addPower : 0, cameraFollow));
+            if (PrefabDB.Find("SceneWorldUITitle_ElfPoweCollect").Alive()?.Create() is { } light) yield return Wait.For(Fly(light, start, end, showPower ? addPower : 0, isWatched));
         }
         finally { CurFlyDragonPowerIconCount--; }
         if (!area) yield break;
@@ -147,8 +147,8 @@ public sealed partial class Game
         PrefabDB.Find("ParticleSystem_HomeLand_UnlockGlow").Alive()?.Create().WorldPosition = end;
     }
 
-    /// <summary>It lifts off, waits for a breath, and goes on an arc, to alternating sides.</summary>
-    IEnumerator<Wait> Fly(Node light, Vector3 start, Vector3 end, int number, bool cameraFollow)
+    /// <summary>It lifts off, waits for a breath, and goes on an arc, to alternating sides. The view only follows where it has to.</summary>
+    IEnumerator<Wait> Fly(Node light, Vector3 start, Vector3 end, int number, bool isWatched)
     {
         float pace = IsSpeedUpFlyAndUnfogTime ? Hurry : 1, distance = Vector2.Distance(Globals.Vec2(start), Globals.Vec2(end));
         float height = distance / 6 * FlyDragonIconDirect, seconds = Math.Clamp(distance / FlightSpeed, ShortestFlight, LongestFlight) * pace;
@@ -157,10 +157,16 @@ public sealed partial class Game
         (light.WorldPosition, light.Scale) = (start, default);
         var text = light.Child("Text")!;
         (text.IsOn, text.Get<Label>()!.Text) = (number > 0, $"+{number}");
-        if (cameraFollow) yield return Wait.Seconds(SecondsBeforeLift * pace);
+        var way = Globals.Vec2(end - start);
+        bool isFollowed = isWatched && (MathF.Abs(way.X) > mostApart.X || MathF.Abs(way.Y) > mostApart.Y);
+        if (isWatched)
+        {
+            CameraManager.Instance.MoveTo(Globals.Vec2(start) + (isFollowed ? default : way / 2), SecondsToTurnView);
+            yield return Wait.Seconds(SecondsBeforeLift * pace);
+        }
 
         start += new Vector3(0, LiftsBy, 0);
-        if (cameraFollow) CameraManager.Instance.MoveTo(Globals.Vec2(start), SecondsToLift * pace);
+        if (isFollowed) CameraManager.Instance.MoveTo(Globals.Vec2(start), SecondsToLift * pace);
         Tween.Scale(light, Vector3.One, SecondsToLift * pace).With(Ease.OutSine);
         Tween.Move(light, start, SecondsToLift * pace, world: true).With(Ease.OutSine);
         AudioPlayer.PlaySound("lotto_common");
@@ -171,7 +177,7 @@ public sealed partial class Game
         {
             float share = 1 - MathF.Cos(time / seconds * MathF.PI / 2);
             light.WorldPosition = MyMathFunc.Parabola(start, end, height, share) with { Z = 0 };
-            if (cameraFollow) CameraManager.Instance.Position2D = Globals.Vec2(light.WorldPosition);
+            if (isFollowed) CameraManager.Instance.Position2D = Globals.Vec2(light.WorldPosition);
             yield return Wait.Frame;
         }
         light.Destroy();

@@ -28,6 +28,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     float raised;
     bool isOverPanels;
     double pageSince, panelsUntil;
+    bool hasPlayedOn, knowsRows;                            // while he spoke; whoever has set off a row needs no more words
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
     Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
@@ -60,7 +61,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     protected override void OnFrame()
     {
         if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
-        if (IsInFront && m_currentTomeTip is { PassesBy: true } && Time.Now - pageSince > SecondsToPass) Tapped();
+        if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > SecondsToPass) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
         if (Speech.IsOn == isWanted)
         {
@@ -85,7 +86,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
     public void SetData(TomeTip tip, MatchObjectDefinition? definition)
     {
-        (m_currentTomeTip, pageSince) = (tip, Time.Now);
+        (m_currentTomeTip, pageSince, hasPlayedOn, knowsRows) = (tip, Time.Now, false, false);
         var page = tip.CurrentStep;
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
@@ -165,10 +166,15 @@ public sealed class UIPanel_TomeTipDialog : Component
         SetData(tip, null);
     }
 
-    /// <summary>Whatever it says has lost its meaning, for the level is won.</summary>
+    /// <summary>Whatever it says has lost its meaning, for the level is won. What nobody could read comes again.</summary>
     public void ForceCompleteAndHide()
     {
-        if (IsShowing) Tapped(forceComplete: true);
+        if (IsShowing && Time.Now - pageSince > SecondsBeforeHand) Tapped(forceComplete: true);
+        else if (IsShowing)
+        {
+            ForceHide();
+            UIManager.Instance.ProgressCallBack().Forget();
+        }
     }
 
     public void ForceHide() => Transition.HideImmediate();
@@ -179,7 +185,12 @@ public sealed class UIPanel_TomeTipDialog : Component
         if (action != GameActionTypeID.Match || !IsShowing) return;
 
         bool isLearned = m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic;
-        if (!isLearned && IsBeingRead) return;
+        if (!isLearned && IsBeingRead)
+        {
+            hasPlayedOn = Game.InALevelArea;
+            knowsRows |= hasPlayedOn && thing.ChainReactionDepth > 0;
+            return;
+        }
 
         Tapped();
         if (!isLearned) return;

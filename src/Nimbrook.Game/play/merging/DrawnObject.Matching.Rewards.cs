@@ -5,6 +5,7 @@ public partial class DrawnObject
 {
     const float MorePointsEachStep = 0.8f;
     const float BonusChance = 0.05f, MoreBonusChanceEachStep = 0.25f;
+    const float SecondsOfPraise = 2;                    // "Triple!" stands there first
 
     void TryGiveCreationPoints()
     {
@@ -31,6 +32,9 @@ public partial class DrawnObject
         var (light, least, most) = ChainReactionDepth switch { 2 => (0, 2, 5), 3 => (0, 6, 9), 4 => (1, 1, 1), _ => (1, 2, 3) };
         var loot = new LootBundle();
         loot.AddLoot(PrefabDB.kPrefabNames_LifeParticles[light], Globals.RandomInt(least, most));
-        if (await PutIntoOrb(loot, Position2D) is { } orb) orb.SetLabel(LootOrb.ForCombo);
+        if (await PutIntoOrb(loot, Position2D) is not { } orb) return;
+
+        LootOrb.BeTheOnly(orb, LootOrb.ForCombo);
+        orb.ObjectLabel.Alive()?.ShowAfter(SecondsOfPraise);
     }
 }

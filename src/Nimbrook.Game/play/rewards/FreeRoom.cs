@@ -33,9 +33,9 @@ static class FreeRoom
             if (PlaceAround(wanted, i) is var place && IsOnLand(place) && IsFree(place)) return place;
         for (int i = 0; i < Places; i++)
             if (PlaceAround(wanted, i) is var place && Board.Instance.GetCell(place.X, place.Y) is not { Fogged: false, Dead: true } && IsFree(place)) return place;
-        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(IsOnLand).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
+        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place))).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
 
-        bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place)) && !others.Exists(other => Hidden(other, place) > 0);
+        bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place) && IsSeen(place + new Vector2(0, size))) && !others.Exists(other => Hidden(other, place) > 0);
 
         float Hidden((Vector2 Middle, Vector2 Size) other, Vector2 place)
         {
@@ -47,12 +47,12 @@ static class FreeRoom
     static bool IsOnLand(Vector2 place) => Board.Instance.GetCell(place.X, place.Y) is { Fogged: false, Dead: false };
 
     /// <summary>Not below the buttons at the edges either.</summary>
-    static bool IsSeen(Vector2 place)
+    internal static bool IsSeen(Vector2 place)
     {
         if (Camera.Main.Alive() is not { } camera) return true;
 
         var at = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
-        return at is { X: > 0.12f and < 0.88f, Y: > 0.12f and < 0.8f };
+        return at is { X: > 0.12f and < 0.88f, Y: > 0.12f and < 0.9f };
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)

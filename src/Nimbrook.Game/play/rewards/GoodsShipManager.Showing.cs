@@ -25,7 +25,7 @@ public sealed partial class GoodsShipManager
         if (!Game.InHomeCampArea) return;
 
         foreach (bool isGolden in (bool[])[false, true])
-            if (BallInCamp(isGolden, 0) is { } ball && !IsSeen(ball)) ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
+            if (BallInCamp(isGolden, 0) is { } ball && !FreeRoom.IsSeen(ball.Position2D)) ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
     }
 
     /// <summary>The nests that were given for withdrawn ones. They come in any case.</summary>
@@ -169,15 +169,8 @@ public sealed partial class GoodsShipManager
             if (ball.IsDestroyed) return;
 
             ball.ShipRoot.Alive()?.ShowArrival();
-            if (!IsSeen(ball)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
+            if (!FreeRoom.IsSeen(ball.Position2D)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
         }, SecondsUntilBallGrows);
-    }
-
-    /// <summary>The view only moves when it has to, or many balls would carry it away.</summary>
-    static bool IsSeen(DrawnObject ball)
-    {
-        var place = Camera.Main!.ToScreen(ball.DrawnCenter);
-        return place.X > 0 && place.Y > 0 && place.X < Screen.Width && place.Y < Screen.Height;
     }
 
     bool HasBall(GoodsShipData ship) => CheckHasShipData(currentLevelShipDataList, ship.guid);

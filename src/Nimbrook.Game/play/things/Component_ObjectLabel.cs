@@ -11,6 +11,7 @@ public sealed class Component_ObjectLabel : Component
 
     DrawnObject m_owner = null!;
     Node? root;
+    double shownFrom;
 
     /// <summary>Of its words, or these themselves.</summary>
     public string Key { get; private set; } = "";
@@ -39,7 +40,9 @@ public sealed class Component_ObjectLabel : Component
     protected override void OnShown() => all.Add(this);
     protected override void OnHidden() => all.Remove(this);
 
-    protected override void OnFrame() => root.Alive()?.IsOn = !IsCovered() && !IsUnderButtons;
+    protected override void OnFrame() => root.Alive()?.IsOn = Time.Now >= shownFrom && !IsCovered() && !IsUnderButtons;
+
+    public void ShowAfter(float seconds) => shownFrom = Time.Now + seconds;
 
     bool IsUnderButtons => CameraManager.Camera is { } camera && camera.ToScreen(root!.WorldPosition).X > Screen.Width * (1 - WidthUnderButtons);
 

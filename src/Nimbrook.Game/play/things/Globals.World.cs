@@ -11,7 +11,7 @@ public sealed partial class Globals
 
     /// <summary>
     /// The living object that is touched there, or else the one on the cell there. Of what lies inside another, the outer one.
-    /// What cannot be moved now gives way to what stands behind it and can, unless it flies over it.
+    /// What cannot be moved now gives way to what stands behind it and can, unless it floats over it.
     /// </summary>
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
     {
@@ -22,7 +22,7 @@ public sealed partial class Globals
 
         if (DEBUG.PrintClickedObjects) Log.Info("Object clicked: " + outline!.Node.Name);
         var hit = outline!.Node.Get<DrawnObject>();
-        if (hit is { IsDestroyed: false, IsPassing: false } && !hit.IsInADraggableState())
+        if (hit is { IsDestroyed: false } && !Floats(hit) && !hit.IsInADraggableState())
         {
             if (onCell && onCell!.IsInADraggableState()) return onCell;
             if (MovableBehind(hit, place) is { } behind) return behind;
@@ -30,6 +30,9 @@ public sealed partial class Globals
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
     }
+
+    /// <summary>It passes by, or is there to be tapped.</summary>
+    static bool Floats(DrawnObject one) => one is { IsPassing: true } or { RequiresCellPlacement: false, Definition: { Draggable: false, Selectable: true } };
 
     /// <summary>Its head looks out behind something fixed that is no smaller.</summary>
     static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place)

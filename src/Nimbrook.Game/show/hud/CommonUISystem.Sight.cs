@@ -5,7 +5,8 @@ public sealed partial class CommonUISystem
 {
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
-    const float MostAside = 1.2f;                       // in the world: the camp stays in the middle of the picture
+    const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
+    const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
     partial void ShowNextSign(LevelData level)
@@ -16,14 +17,21 @@ public sealed partial class CommonUISystem
         camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
     }
 
-    /// <summary>The nearest view in which the sign is not covered. A view that does not reach it stays.</summary>
+    /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>
     public static Vector2 ClearOfHud(Vector2 view, float zoom)
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next || UIManager.Instance.Alive() is not { } screen) return view;
 
         float world = 2 * zoom / screen.PanelHeight;            // of a unit of the interface
         var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * world;
-        return Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(Left * world, Bottom * world), new(Right * world, (Instance.mainPanel is { HasOffers: true } ? TopWithOffers : Top) * world));
+        float top = Instance.mainPanel is { HasOffers: true } ? TopWithOffers : Top;
+        var beside = Clear(Left, top);
+        if (Instance.mainPanel.Alive()?.GoalContainer_Tutor.Alive() is not { Count: > 0 and var tasks } || GoalManager.StarGoals.Count > 0) return beside;
+
+        var below = Clear(0, MathF.Max(top, TopOfTasks + tasks * HeightOfTask));
+        return Vector2.Distance(below, view) < Vector2.Distance(beside, view) ? below : beside;
+
+        Vector2 Clear(float left, float top) => Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(left * world, Bottom * world), new(Right * world, top * world));
     }
 
     internal static Vector2 Uncovered(Vector2 view, Vector2 sign, Vector2 half, Vector2 lower, Vector2 upper)

@@ -7,12 +7,13 @@ public static class UIHintManager
 {
     static readonly Dictionary<GiftHintType, Homeland_GiftHint> hints = [];
 
-    public static void BindObject(GiftHintType type, Node gift, Func<bool> isReady)
+    /// <param name="height">In the world: what stands above it is as good as seeing it.</param>
+    public static void BindObject(GiftHintType type, Node gift, Func<bool> isReady, float height = 0)
     {
         if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return;
 
         if (!hints.GetValueOrDefault(type) && PrefabDB.Find("Prefabs/Vexa/HintUI/UI_GiftHint_" + type.ToString()[1..]).Alive()?.Create(hud.UI_HomeLand) is { } made) hints[type] = made.Get<Homeland_GiftHint>()!;
-        hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady);
+        hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady, height);
     }
 
     /// <summary>Where an arrow covers none of those before it: it moves towards the middle of the screen.</summary>
@@ -32,14 +33,16 @@ public static class UIHintManager
 public sealed class Homeland_GiftHint : Component
 {
     public const float Size = 120;
-    const float Left = 660, Right = 270, Top = 270, Bottom = 300;      // of the screen belong to the rest of the HUD
+    const float Side = 90, Top = 170, Bottom = 300;                     // of the screen belong to the rest of the HUD …
+    static readonly Vector2 tasks = new(440, 340);                      // … and so does its upper left corner
 
     public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
 
     Node? gift;
     Func<bool> isReady = static () => false;
+    float height;
 
-    public void BindObject(Node gift, Func<bool> isReady) => (this.gift, this.isReady) = (gift, isReady);
+    public void BindObject(Node gift, Func<bool> isReady, float height) => (this.gift, this.isReady, this.height) = (gift, isReady, height);
 
     public void Click_MoveToPos()
     {
@@ -58,9 +61,12 @@ public sealed class Homeland_GiftHint : Component
         var half = new Vector2(UIManager.Instance.PanelWidth, UIManager.Instance.PanelHeight) / 2;
         var middle = Globals.Vec2(GuiManager.UICamera!.Node.WorldPosition);
         var at = GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition)) - middle;
-        if (MathF.Abs(at.X) <= half.X && MathF.Abs(at.Y) <= half.Y) return false;
+        var top = GuiManager.GetUIPositionOfWorld(Globals.Vec2(gift.WorldPosition) + new Vector2(0, height)) - middle;
+        if (MathF.Abs(at.X) <= half.X && at.Y <= half.Y && top.Y >= -half.Y) return false;
 
-        var place = UIHintManager.BesideOthers(this, middle + Vector2.Clamp(at, new Vector2(Left, Bottom) - half, half - new Vector2(Right, Top)), middle) - middle;
+        var edge = Vector2.Clamp(at, new Vector2(Side, Bottom) - half, half - new Vector2(Side, Top));
+        if (edge.X < tasks.X - half.X) edge.Y = MathF.Min(edge.Y, half.Y - tasks.Y);
+        var place = UIHintManager.BesideOthers(this, middle + edge, middle) - middle;
         mMoveTrans.WorldPosition = new(middle + place, 0);
         mHint.Turn = MathF.Atan2(at.Y - place.Y, at.X - place.X) * 180 / MathF.PI;        // the arrow looks to the right
         return true;

@@ -31,7 +31,7 @@ public abstract class Component_WorldPopup : OutsideTap
         popup.Follow();
         made.Scale = Vector3.Zero;
         Tween.Scale(made, fullSize, SecondsToCome).With(Ease.OutBack);
-        DelayInvoke.DelayDo(() => popup.Alive()?.MoveIntoView(), SecondsToCome + SecondsUntilView);
+        popup.SeeItWhole(SecondsToCome + SecondsUntilView);
         return popup;
     }
 
@@ -85,9 +85,18 @@ public abstract class Component_WorldPopup : OutsideTap
 
     void Follow() => Node.WorldPosition = new(BindObject.X, BindObject.Y + higher, 0);
 
-    void MoveIntoView()
+    /// <summary>As soon as the view rests: it may still be on its way to the thing.</summary>
+    void SeeItWhole(float seconds) => DelayInvoke.DelayDo(() =>
     {
-        if (isLeaving || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view || Camera.Main.Alive() is not { } camera || Node.Get<Widget>() is not { } frame) return;
+        if (IsDestroyed || isLeaving || CameraManager.Instance.Alive() is not { } view) return;
+
+        if (view.State is CameraStateID.GlideToPosition or CameraStateID.GlideToFollowTarget) SeeItWhole(SecondsUntilView);
+        else if (view.State == CameraStateID.Idle) MoveIntoView(view);
+    }, seconds);
+
+    void MoveIntoView(CameraManager view)
+    {
+        if (Camera.Main.Alive() is not { } camera || Node.Get<Widget>() is not { } frame) return;
 
         var corners = frame.WorldCorners;
         Vector2 low = Globals.Vec2(camera.ToWorld(new(Screen.Width * BesideTasks, 0))), high = Globals.Vec2(camera.ToWorld(new(Screen.Width * (1 - BesideEdge), Screen.Height * (1 - BelowTop))));

@@ -49,6 +49,20 @@ public class PressTests
         Assert.Equal((true, false), (board.At(1, 1).Selected, board.At(1, 0).Selected));
     });
 
+    /// <summary>A bubble hangs over a thing that could be moved.</summary>
+    [Fact]
+    public void What_floats_there_to_be_tapped_comes_first() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . .\n. a .\n. . .");
+        var bubble = new Node("bubble").Add<DrawnObject>();
+        bubble.SetDefinition(MatchObjectDefinition.Definitions["bubble"] = new() { PrefabName = "bubble", Selectable = true, RequiresCellPlacement = false });
+        bubble.SetRootPosition(board.At(1, 1).Position2D);
+        bubble.Initialize();
+        bubble.Node.GetOrAdd<BoxOutline>().Size = new(6);
+        board.Press(new(1, 1));
+        Assert.Equal((true, false), (bubble.Selected, board.At(1, 1).Selected));
+    });
+
     /// <summary>A press that began under a dialog counts for nothing, also when the dialog has gone meanwhile.</summary>
     [Fact]
     public void A_press_on_a_dialog_does_not_reach_the_land() => Fresh.Start(static () =>

@@ -15,6 +15,8 @@ public sealed class EventItem_GoldStorage : EventItem
 
     static GemBank Bank => SaleManager.Instance.gemBank;
 
+    public override int Waiting => Bank.IsExpire ? 1 : 0;
+
     public override void Refresh()
     {
         depositScrollBar.Changed = Drag;

@@ -8,6 +8,8 @@ public sealed class EventItem_LifeFund : EventItem
 
     readonly List<Event_LifeFund_Card> cardItems = [];
 
+    public override int Waiting => SaleManager.Instance.growthFund.Waiting;
+
     public override void Refresh()
     {
         while (cardItems.Count < GrowthFundDevelopment.GrowthConfig.Count) cardItems.Add(cardPrefab.Node.Copy(grid).Get<Event_LifeFund_Card>()!);

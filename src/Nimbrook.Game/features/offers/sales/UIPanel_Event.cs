@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>The small sales, a page for each.</summary>
 public sealed class UIPanel_Event : PackPanel
 {
-    public List<Node> activeBg = [], inActiveBg = [];       // filled by the template, in the order of the pages
+    public List<Node> activeBg = [], inActiveBg = [], waits = [];       // filled by the template, in the order of the pages
+    public List<Label> waitCounts = [];
     public EventItem_DailyChest eventItem_DailyChest = null!;
     public EventItem_LifeFund eventItem_LifeFund = null!;
     public EventItem_GoldStorage eventItem_GoldStorage = null!;
@@ -15,7 +16,12 @@ public sealed class UIPanel_Event : PackPanel
 
     EventItem[] Pages => [eventItem_DailyChest, eventItem_LifeFund, eventItem_GoldStorage, eventItem_Raffle];
 
-    public override void OnShowBegin() => ChangeTabBtn(currentTabIndex);
+    /// <summary>Something to take is in front.</summary>
+    public override void OnShowBegin()
+    {
+        int waiting = Array.FindIndex(Pages, static page => page.Waiting > 0);
+        ChangeTabBtn(waiting < 0 ? currentTabIndex : waiting);
+    }
 
     public void ShowDailyChest() => ChangeTabBtn(0);
     public void ShowLifeFund() => ChangeTabBtn(1);
@@ -33,13 +39,24 @@ public sealed class UIPanel_Event : PackPanel
         Follow();
     }
 
-    protected override void Refresh() => Pages[currentTabIndex].Refresh();
+    protected override void Refresh()
+    {
+        Pages[currentTabIndex].Refresh();
+        for (int i = 0; i < waits.Count; i++)
+        {
+            waits[i].IsOn = i != currentTabIndex && Pages[i].Waiting > 0;
+            waitCounts[i].Text = $"{Pages[i].Waiting}";
+        }
+    }
 }
 
 public abstract class EventItem : Component
 {
     /// <summary>Once a second and after each change.</summary>
     public abstract void Refresh();
+
+    /// <summary>What can be taken here for nothing.</summary>
+    public virtual int Waiting => 0;
 }
 
 /// <summary>A thing that can be drawn.</summary>
@@ -66,6 +83,8 @@ public sealed class EventItem_DailyChest : EventItem
     public Node draw = null!, tomorrow = null!;
 
     static LotteryDailyPackage Lottery => SaleManager.Instance.dailyLottery;
+
+    public override int Waiting => Lottery.LuckTimes;
 
     public override void Refresh()
     {

@@ -109,6 +109,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         foreach (var item in DailyTaskItems) item.TakeIfDone();
         if (DailyTaskSystem.Instance.TryTakeChest()) AudioPlayer.PlaySound("SFX_StarImpact");
         shown = null;
+        Turn(Shelf.Today);                              // the other tabs have less to give
     }
 
     static int Takeable => DailyTaskSystem.Instance.Waiting + shelves.Sum(static shelf => UIPanel_MainPanel.On(shelf).Count(static button => button is { HasGift: true, Take: not null }));

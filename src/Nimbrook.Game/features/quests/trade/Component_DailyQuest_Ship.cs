@@ -36,7 +36,7 @@ public sealed class Component_DailyQuest_Ship : Component
             return;
         }
 
-        UIHintManager.BindObject(GiftHintType.eBalloon, Node, static () => Manager.GetCountOfRequestedItemAvailableInCamp > 0);
+        UIHintManager.BindObject(GiftHintType.eBalloon, Node, static () => Manager.GetCountOfRequestedItemAvailableInCamp > 0, HeightOfPopup);
         Refresh();
         WaitForPopupsThenShowQuestGiver().Forget();
     }

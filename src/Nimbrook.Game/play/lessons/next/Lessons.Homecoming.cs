@@ -16,7 +16,7 @@ public static partial class Lessons
     ];
 
     const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6;
-    const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 3;
+    const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfSpeech = 2.4f, SecondsOfName = 3;
     const string GreetedKey = "Home_Greeted";               // the day of the last good morning
 
     /// <summary>So many islets were won, or a night has passed for what waits for the morning. After some days everything is there.</summary>
@@ -43,9 +43,14 @@ public static partial class Lessons
                 ObjectAnim.PlaySpawnedSomething(one);
                 if (number > 0) return;
 
-                one.SetLabel(one.FirstName);
-                Globals.Instance.WaitThenDo(SecondsOfName, () => { if (one && !one.Selected) one.SetLabel(""); }, abortIfSceneChanges: true);
+                Globals.Instance.WaitThenDo(SecondsOfSpeech, () => Name(one.FirstName), abortIfSceneChanges: true);
+                Globals.Instance.WaitThenDo(SecondsOfSpeech + SecondsOfName, () => Name(""), abortIfSceneChanges: true);
                 Shouts.Shout(LanguageManager.GetText(isMorning ? "Home/Morning" : "Home/Back"), ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, one);
+
+                void Name(string label)
+                {
+                    if (one && !one.Selected) one.SetLabel(label);
+                }
             }, abortIfSceneChanges: true);
     }
 }

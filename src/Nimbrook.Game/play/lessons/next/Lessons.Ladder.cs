@@ -173,8 +173,10 @@ public static partial class Lessons
             brookling.InitiateHarvestOnReservedObject(flower, AutonomyLevelID.UserDirected);
     }
 
-    /// <summary>Where the first dew is set down, so that it lies in the open.</summary>
-    internal static MetaCell? PlaceOfDew => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall) && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
+    /// <summary>Where the first dew is set down: in the open, and not behind who brings it.</summary>
+    internal static readonly (int X, int Y) CellOfDew = (24, 12);
+
+    internal static MetaCell? PlaceOfDew => Game.InAHomeArea && IsPending(TutorStep.SD_TapBall) && Board.Instance.GetMetaCell(CellOfDew.X, CellOfDew.Y, 1, 1) is { Occupied: false } place ? place : null;
 
     /// <summary>The first light wakes what the next lesson is about.</summary>
     internal static Cell? PlaceOfFirstLight =>

@@ -10,7 +10,6 @@ public sealed partial class UI_TutorDoAction
 
     static Dictionary<ActionName, Action> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.LessonActions).ToDictionary();
 
-    static readonly (int X, int Y) cellForDew = (24, 14);
 
     void Act()
     {
@@ -29,7 +28,7 @@ public sealed partial class UI_TutorDoAction
             case ActionName.PauseMonsterUpdate: Manager.Borrow(Work, static () => Monster.PauseMonsterUpdateByGuide, static on => Monster.PauseMonsterUpdateByGuide = on, true); break;
             case ActionName.ResumeMonsterUpdate: Manager.GiveBack(Work); break;
             case ActionName.SetMonsterPosition: Gather(); break;
-            case ActionName.ElfDropLoot_TapBall: foreach (var one in Monster.ActiveMonsters.ToArray()) one.TryForceDropCarriedItem(cellForDew.X, cellForDew.Y).Forget(); break;
+            case ActionName.ElfDropLoot_TapBall: foreach (var one in Monster.ActiveMonsters.ToArray()) one.TryForceDropCarriedItem(Lessons.CellOfDew.X, Lessons.CellOfDew.Y).Forget(); break;
 
             case ActionName.LockWorldCamera: Manager.HoldView(); break;
             case ActionName.RestoreWorldCamera: Manager.ReleaseView(); break;

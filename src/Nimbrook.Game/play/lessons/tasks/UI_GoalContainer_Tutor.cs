@@ -12,12 +12,17 @@ public sealed class UI_GoalContainer_Tutor : Component
 
     readonly List<UI_GoalContainer_Tutor_Item> GoalButtons_Group = [];
 
+    /// <summary>How many there are, or soon will be. 0 once all are done for good.</summary>
+    public int Count => IsWanted ? Math.Max(1, GoalButtons_Group.Count) : 0;
+
+    static bool IsWanted => Game.InAHomeArea && !NewTutorTaskSystem.Instance.IsFinished(true);
+
     protected override void OnCreated() => cloneItem.Node.IsOn = false;
 
     /// <summary>At home, until all tasks are done for good.</summary>
     public void CheckStatus()
     {
-        Node.IsOn = Game.InAHomeArea && !NewTutorTaskSystem.Instance.IsFinished(true);
+        Node.IsOn = IsWanted;
         MoveTo(0);
         foreach (var item in GoalButtons_Group) item.UpdateItemInfo(false);
     }
