@@ -6,7 +6,6 @@ public static partial class Features
 {
     static Feature CampEvent() => new()
     {
-        Tables = [new("how an event in the camp is written", QmEventDefinition.ReadAhead)],
         Records = [new("the event in the camp", QmEventManager.Listen)],
         WritePlayer = static data =>
         {

@@ -16,9 +16,6 @@ public sealed class QmEventDefinition(LiveEventRO description)
 
     public readonly DateTime Notice = TimeC.Cn.FromUnixTime(description.TeaserStartDateTimestamp), eventStart = TimeC.Cn.FromUnixTime(description.StartDateTimestamp), eventEnd = TimeC.Cn.FromUnixTime(description.EndDateTimestamp);
 
-    /// <summary>To find out how to read one takes far longer than reading it: that is done while the player looks at the title.</summary>
-    public static void ReadAhead() => Tasks.Run(static () => (QmJson.Deserialize<LiveEventRO>("""{"RewardData":{},"GachaData":{}}"""), QmJson.Deserialize<QmEventCustomData>("""{"action_reward":{"Multipliers":[{}]}}"""))).Forget();
-
     public string ID => description.ID ?? Data.level_name ?? "";
     public string Name => description.Name ?? "";
     public long EndTimestamp => description.EndDateTimestamp;
