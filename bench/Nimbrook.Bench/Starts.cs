@@ -10,7 +10,6 @@ namespace Nimbrook.Bench;
 static class Starts
 {
     const int Count = 10;
-    const int RoundsOfLand = 3, SecondsForNews = 40;   // what lies on new land lifts more mist; when all has been told, nothing happens by itself later
     const double LongestMilliseconds = 2000;
 
     /// <summary>False when the player waits too long for his camp.</summary>
@@ -33,16 +32,12 @@ static class Starts
         game.Tap("Btn_Enter");
         if (!game.Until(static () => Nimbrook.Game.InHomeCampArea && Nimbrook.Game.Instance.CurrentLevel!.LoadComplete)) throw new InvalidOperationException("the camp did not open");
 
-        for (int round = 0; round < RoundsOfLand; round++)
-        {
-            Fill(game);
-            Nimbrook.Game.Instance.CheckToUnfogInHomeAreaOnEnterHome();
-            for (int second = 0; second < SecondsForNews; second++)
-            {
-                game.Seconds(1);
-                TomeTip.ForceComplete();
-            }
-        }
+        game.Seconds(3);
+        foreach (var dead in Board.Instance.DeadCells.ToArray()) dead.m_deathComponent!.InstantHeal(1);
+        game.Seconds(3);
+        var kinds = MatchObjectDefinition.Definitions.Values.Where(static kind => kind.AreaInTiles == 1).ToArray();
+        var random = new Random(1);
+        for (var free = Board.Instance.EmptyLivingCells; free.Count > 0;) random.GetItems(kinds, 1)[0].PlaceIn(Board.Instance.GetEmptyMetaCellNear(new(free[0].Node.WorldPosition.X, free[0].Node.WorldPosition.Y), 1, 1)!);
         foreach (var level in LevelDataManager.LevelData.Values.Where(static level => !level.IsAHomeArea))
         {
             level.TimesWon = 3;
@@ -50,17 +45,6 @@ static class Starts
         }
         QmSaveLoad.SaveCamp(Nimbrook.Game.Instance.CurrentLevel!);
         Console.WriteLine($"starting with {DrawnObject.GetAllDrawnObjects().Count} things");
-    }
-
-    /// <summary>Heals all land and puts something on each of its cells.</summary>
-    static void Fill(GameHost game)
-    {
-        game.Seconds(3);
-        foreach (var dead in Board.Instance.DeadCells.ToArray()) dead.m_deathComponent!.InstantHeal(1);
-        game.Seconds(3);
-        var kinds = MatchObjectDefinition.Definitions.Values.Where(static kind => kind.AreaInTiles == 1).ToArray();
-        var random = new Random(1);
-        for (var free = Board.Instance.EmptyLivingCells; free.Count > 0;) random.GetItems(kinds, 1)[0].PlaceIn(Board.Instance.GetEmptyMetaCellNear(new(free[0].Node.WorldPosition.X, free[0].Node.WorldPosition.Y), 1, 1)!);
     }
 
     static bool Measure(string folder, string how, params string[] options)
