@@ -22,10 +22,10 @@ sealed class Gallery : Component
     int current, framesShown;
     double nextLook;
 
-    /// <summary>Pictures go there: one for each page with its number, or that of the one panel. Then the program ends.</summary>
+    /// <summary>Pictures go there: one for each page with its number and name, or that of the one panel. Then the program ends.</summary>
     public static string? ShotFile { get; private set; }
 
-    /// <summary>With a name only the panels that have it in theirs are shown.</summary>
+    /// <summary>With a name, or several with commas between, only the panels that have it in theirs are shown.</summary>
     public static void Prepare(string? panel, string? shotFile, Func<IEnumerable<string>> all, Func<string, Task> open)
     {
         (onlyPanel, ShotFile, panels, openPanel) = (panel, shotFile, all, open);
@@ -35,7 +35,7 @@ sealed class Gallery : Component
     protected override void OnStarted()
     {
         Node.OutlivesScenes = true;
-        pages.AddRange(panels().Where(static address => address[(address.LastIndexOf('/') + 1)..].Contains(onlyPanel ?? "", StringComparison.OrdinalIgnoreCase)).Select(GalleryPage.OfPanel));
+        pages.AddRange(panels().Where(static address => IsAskedFor(NameOf(address))).Select(GalleryPage.OfPanel));
         if (onlyPanel == null) pages.AddRange(GalleryPage.All());
         controls.IsOn = onlyPanel == null || ShotFile == null;
         if (pages.Count > 0) Show(0);
@@ -61,7 +61,7 @@ sealed class Gallery : Component
 
         if (++framesShown == FramesBeforeShot)
         {
-            Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}.png");
+            Shots.Take(pages.Count == 1 ? ShotFile : $"{Path.ChangeExtension(ShotFile, null)}-{current + 1:000}-{NameOf(pages[current].Title)}.png");
             TellSmallTexts();
         }
         if (framesShown <= FramesBeforeShot) return;
@@ -69,6 +69,10 @@ sealed class Gallery : Component
         if (current == pages.Count - 1) App.Quit();
         else Next();
     }
+
+    /// <summary>Without a name all are.</summary>
+    static bool IsAskedFor(string panel) => onlyPanel == null || onlyPanel.Split(',').Any(name => panel.Contains(name, StringComparison.OrdinalIgnoreCase));
+    static string NameOf(string address) => address[(address.LastIndexOf('/') + 1)..];
 
     /// <summary>What is too long for its place, in the language that is shown.</summary>
     void TellSmallTexts()

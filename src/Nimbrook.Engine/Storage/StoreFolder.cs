@@ -21,6 +21,9 @@ sealed class StoreFolder : IDisposable
     long previousNumber;                    // and in the one before: from there on journals are needed
     bool madeRoom;                          // since the last write that succeeded
 
+    /// <summary>Waits for the disk with each write. Only who tests something else does without.</summary>
+    public static bool SurvivesPowerCuts { get; set; } = true;
+
     public Dictionary<string, byte[]> State { get; } = [];
     public long Number { get; private set; }
     public bool WasDamaged { get; private set; }
@@ -118,7 +121,7 @@ sealed class StoreFolder : IDisposable
         {
             file.Write(StoreFile.Header());
             file.Write(StoreFile.Bytes(new StoreEntry(Number, State.ToDictionary(static entry => entry.Key, static entry => (byte[]?)entry.Value)), bytes));
-            file.Flush(flushToDisk: true);
+            file.Flush(SurvivesPowerCuts);
         }
 
         if (snapshotNumber is { } number)
@@ -222,7 +225,7 @@ sealed class StoreFolder : IDisposable
         journal.Position = journalLength;
         if (journalLength == 0) journal.Write(StoreFile.Header());
         journal.Write(entry);
-        journal.Flush(flushToDisk: true);
+        journal.Flush(SurvivesPowerCuts);
         journalLength = journal.Position;
     }
 

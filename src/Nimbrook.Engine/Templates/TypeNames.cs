@@ -5,24 +5,25 @@ using System.Runtime.Loader;
 namespace Nimbrook.Engine;
 
 /// <summary>Finds classes of the engine and of the game by their plain name.</summary>
-static class TypeNames
+public static class TypeNames
 {
-    static readonly Dictionary<string, Type?> found = [];
+    static readonly Dictionary<(string, Type), Type?> found = [];
     static ILookup<string, string>? written;
     static Task<ILookup<string, string>>? writtenAhead;
 
-    /// <summary>A component that can be made, or null.</summary>
-    public static Type? Component(string name)
+    internal static Type? Component(string name) => Find(name, typeof(Component));
+
+    /// <summary>One of this kind that can be made, or null.</summary>
+    public static Type? Find(string name, Type kind)
     {
-        if (found.TryGetValue(name, out var known)) return known;
+        if (found.TryGetValue((name, kind), out var known)) return known;
 
         string[] usual = [$"Nimbrook.{name}", $"Nimbrook.Engine.{name}"];
-        return found[name] = Find(usual) ?? Find(Written[name]);
+        return found[(name, kind)] = Find(usual, kind) ?? Find(Written[name], kind);
     }
 
-    static Type? Find(IEnumerable<string> names) => Assemblies.SelectMany(assembly => names.Select(assembly.GetType)).FirstOrDefault(static type => type != null && IsComponent(type));
-
-    static bool IsComponent(Type type) => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(Component));
+    static Type? Find(IEnumerable<string> names, Type kind) => Assemblies.SelectMany(assembly => names.Select(assembly.GetType))
+        .FirstOrDefault(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(kind));
 
     /// <summary>The game's first: a second start in the same process has its own.</summary>
     static IEnumerable<Assembly> Assemblies
@@ -39,7 +40,7 @@ static class TypeNames
 
     static ILookup<string, string> Written => written ??= writtenAhead?.Result ?? In(Assemblies);
 
-    public static void ReadAhead(Assembly game) => writtenAhead = Tasks.RunBeside(() => In([game, typeof(TypeNames).Assembly]));
+    internal static void ReadAhead(Assembly game) => writtenAhead = Tasks.RunBeside(() => In([game, typeof(TypeNames).Assembly]));
 
     /// <summary>The full names of all classes by their plain ones. Read from the files: to ask the runtime for its types takes it a tenth of the start.</summary>
     static unsafe ILookup<string, string> In(IEnumerable<Assembly> assemblies)

@@ -14,7 +14,8 @@ public static class ReturnerState
     public static int rewardUnlockCount => DaysSince + 1;
 
     public static bool CanReceiveToday => returnRewardOpen && Enumerable.Range(1, Math.Min(rewardUnlockCount, ReturnRewardData.Days.Count)).Any(CanReceive);
-    public static bool IsToBeGreeted => returnRewardOpen && LocalSaveManager.GetInt(Consts.ReturnReward_Popup, 0) == 0;
+    /// <summary>Whoever has taken the first gift has found them by himself.</summary>
+    public static bool IsToBeGreeted => returnRewardOpen && !IsReceived(1) && LocalSaveManager.GetInt(Consts.ReturnReward_Popup, 0) == 0;
 
     internal static DateTime returnDate => DateTime.TryParseExact(LocalSaveManager.GetString(Consts.ReturnReward_StartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateTime.MinValue;
     static int DaysSince => (TimeC.Cn.Now.Date - returnDate).Days;

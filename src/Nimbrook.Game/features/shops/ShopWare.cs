@@ -57,7 +57,7 @@ public abstract class ShopWare
     {
         if (!Unlocked || IsSoldOut || DrawnObject.CreateInFreeCell(PrefabName, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true) is not { IsCompletedSuccessfully: true, Result: { } made }) return false;
 
-        OfferClaim.Show(() => CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true));
+        OfferClaim.Show(() => CameraManager.Instance.Alive()?.ShowNew(made));
         return Sell(price, elsewhere);
     });
 

@@ -17,6 +17,7 @@ public sealed partial class ExcelTextDatabase
     public readonly List<string> Headers = [];
     public int NumColumns = -1;
 
+    readonly Dictionary<string, int> columns = [];      // where each header stands
     string? problem;    // why rows are missing
     string resource = "";
     string[] lines = [];
@@ -80,22 +81,26 @@ public sealed partial class ExcelTextDatabase
 
     void ReadHeaders()
     {
-        int columns = Number(lines[line++], K_TOKEN_NUM_COLUMNS.Length);
+        int count = Number(lines[line++], K_TOKEN_NUM_COLUMNS.Length);
         bool isFirst = Headers.Count == 0;
-        if (isFirst) NumColumns = columns;
-        else if (columns != NumColumns) Log.Error($"{resource} has {columns} columns and not {NumColumns}, as the sheets before.");
+        if (isFirst) NumColumns = count;
+        else if (count != NumColumns) Log.Error($"{resource} has {count} columns and not {NumColumns}, as the sheets before.");
 
         for (int column = 0; column < NumColumns; column++)
         {
             string header = NextLine();
-            if (isFirst) Headers.Add(header);
+            if (isFirst)
+            {
+                Headers.Add(header);
+                if (!columns.TryAdd(header, column)) Log.Error($"{resource} has the column [{header}] twice.");
+            }
             else if (header != Headers[column]) Log.Warn($"{resource} has a column [{header}] where the sheets before have [{Headers[column]}].");
         }
     }
 
     void ReadRow()
     {
-        var cells = new UberDictionary<string, ExcelCell>("currentRowData", "ExcelTextDatabase::ParseDataRow()");
+        var cells = new ExcelCell[NumColumns];
         if (DEBUG.CheckErrors_ThisIsASlowOperation && !lines[line].StartsWith(K_TOKEN_ROW_NUMBER, StringComparison.Ordinal))
             Log.Error($"{resource} has no row at line {line}, but: {lines[line]}");
         line++;
@@ -103,15 +108,15 @@ public sealed partial class ExcelTextDatabase
         {
             string cell = NextLine();
             if (cell.StartsWith(K_TOKEN_EMPTY_CELL_COUNT, StringComparison.Ordinal))
-                for (int end = column + Number(cell, K_TOKEN_EMPTY_CELL_COUNT.Length); column < end; column++) cells.Add(Headers[column], empty);
+                for (int end = column + Number(cell, K_TOKEN_EMPTY_CELL_COUNT.Length); column < end; column++) cells[column] = empty;
             else
             {
                 string value = cell.StartsWith(K_TOKEN_DATA_MULTILINE, StringComparison.Ordinal) ? NextLines(Number(cell, K_TOKEN_DATA_MULTILINE.Length)) : cell[K_TOKEN_DATA.Length..];
-                cells.Add(Headers[column], new(value, Headers[column]));
+                cells[column] = new(value, Headers[column]);
                 column++;
             }
         }
-        Rows.Add(new(cells, resource));
+        Rows.Add(new(columns, cells, resource));
     }
 
     /// <summary>Lines end with a carriage return, which does not count.</summary>

@@ -15,6 +15,18 @@ public sealed partial class Board
         return GetCell(x, y);
     }
 
+    /// <summary>The cell under somebody who flies. Over the brook or the rim it is the nearest of those around.</summary>
+    public Cell? GetCellBelowFlying(Vector2 at)
+    {
+        var (x, y) = IndexAt(at);
+        if (GetCell(x, y) is { Fogged: false } under) return under;
+
+        Cell? nearest = null;
+        for (int i = 0; i < 9; i++)
+            if (GetCell(x - 1 + i % 3, y - 1 + i / 3) is { Fogged: false } cell && (nearest == null || Vector2.DistanceSquared(at, cell.Center) < Vector2.DistanceSquared(at, nearest.Center))) nearest = cell;
+        return nearest;
+    }
+
     /// <summary>The cell under the point or, when that is a hole or fogged, the nearest other one.</summary>
     public Cell? GetCellNear(Vector2 near)
     {

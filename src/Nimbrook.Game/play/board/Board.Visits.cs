@@ -15,6 +15,6 @@ public sealed partial class Board
     {
         OffGridPass++;
         foreach (var one in objectsOfType)
-            if (GetCell(one.X, one.Y) is { Fogged: false } cell) cell.AddOffGridMatchObject(one);
+            if (GetCellBelowFlying(one.Position2D) is { } cell) cell.AddOffGridMatchObject(one);
     }
 }

@@ -16,6 +16,6 @@ public sealed partial class Component_OnTapBehavior
 
         FloatingText.CreateInfoText($"+{chest.Definition!.Name}!", InfoTextColorID.Green, chest);
         AudioPlayer.PlaySound("SFX_Moon_GachaHit");
-        CameraManager.Instance.Alive()?.SetFollowTarget(chest, useGlide: true);
+        CameraManager.Instance.Alive()?.ShowNew(chest);
     }
 }

@@ -45,9 +45,18 @@ public sealed class QmDailyChestView : Component
         if (!isKnown || second == shownSecond) return;
 
         shownSecond = second;
+        TakeBy(bar);
         meter!.ProgressBarSlider.Alive()?.Value = QmDailyChestsManager.GetFractionOfTimeLeft();
         meter.OptionalLabel.Alive()?.Text = left < TimeSpan.Zero
             ? LanguageManager.GetText("Script/Chest_Room_Collect")
             : UIGlobal.GetFormatTime(left);
+    }
+
+    /// <summary>The words on it invite a touch, whatever stands before the stone. While the time runs, what is behind them can be lifted.</summary>
+    void TakeBy(Node bar)
+    {
+        var touch = bar.On();
+        touch.Tapped ??= _ => Node.Get<DrawnObject>()!.Tapped();
+        touch.IsOn = QmDailyChestsManager.IsDailyChestUnlocked();
     }
 }

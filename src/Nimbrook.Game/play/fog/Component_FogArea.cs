@@ -6,6 +6,7 @@ namespace Nimbrook;
 public sealed partial class Component_FogArea : Component
 {
     const float k_fogVerticalNudge = 0.4f;              // from the middle of the mist to the foot of the sign
+    const float SteadinessOfSign = 0.35f;               // from afar it may not hide the land
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
@@ -48,7 +49,7 @@ public sealed partial class Component_FogArea : Component
         m_fogGoal = currentLevel.Data!.FogGoals.GetValueOrDefault(fogID);
         Key = KeysOfFeatures.Select(keyOf => keyOf(this)).FirstOrDefault(static key => key != null) ?? Key;
         foreach (var cloud in Clouds) cloud.SharedMaterial = LevelSky.Mist;
-        m_drawnObject.m_root!.Add<Component_MaintainScale>();
+        m_drawnObject.m_root!.Add<Component_MaintainScale>().Steadiness = SteadinessOfSign;
         fogUnlockPack.Alive()?.SetFogUnlockInfo(FogUnlockPackManager.Instance.GetConfigInfoByFogGroupID(fogID));
         ShowSign(false);
     }

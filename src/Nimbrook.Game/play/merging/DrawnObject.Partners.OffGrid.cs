@@ -37,7 +37,7 @@ public partial class DrawnObject
 
         var board = Board.Instance;
         board.UpdateOffGridMatchLocations(all);
-        if (board.GetCell(X, Y) is not { Fogged: false } start) return;
+        if (board.GetCellBelowFlying(Position2D) is not { } start) return;
 
         int visit = board.NextVisit();
         toVisit.Push(start);

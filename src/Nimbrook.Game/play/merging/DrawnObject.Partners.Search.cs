@@ -45,7 +45,7 @@ public partial class DrawnObject
     }
 
     /// <summary>Three of a kind are needed, unless others may join.</summary>
-    bool MayHavePartners => IsSoulEgg || Definition!.MatchRecipe is { HasInputCategory: true } || DrawnObjectLists.TryGetValue(Definition, out var all) && all.Count + (ReferenceEquals(Definition, OriginalDefinition) ? 0 : 1) > EnoughPartners;
+    bool MayHavePartners => IsSoulEgg || HasCategory(CategoryID.Eggs) || Definition!.MatchRecipe is { HasInputCategory: true } || DrawnObjectLists.TryGetValue(Definition, out var all) && all.Count + (ReferenceEquals(Definition, OriginalDefinition) ? 0 : 1) > EnoughPartners;
 
     bool LiesOnlyOverPartners(MetaCell place) => place.GetOccupants()?.TrueForAll(one => !ReferenceEquals(one, this) && IsPartner(one)) == true;
 
@@ -72,6 +72,30 @@ public partial class DrawnObject
             foreach (var taken in place.Cells) taken.Visited = visit;
             VisitNeighboursOf(place);
         }
+        ClaimThirdEgg(start);
+    }
+
+    /// <summary>Of two eggs and a soul egg, the last to come may be any.</summary>
+    void ClaimThirdEgg(MetaCell start)
+    {
+        if (IsSoulEgg || !HasCategory(CategoryID.Eggs) || MatchPartners is { Count: >= EnoughPartners }) return;
+
+        DrawnObject? third = null;
+        VisitNeighboursOf(start);
+        if (MatchPartners is [{ m_metaCell: { } besideIt }]) VisitNeighboursOf(besideIt);
+        while (toVisit.TryPop(out var cell))
+        {
+            if (cell.Fogged || cell.m_occupant is not { m_metaCell: { } place } other) continue;
+
+            if (third == null)
+            {
+                if (!other.IsSoulEgg || !other.TryClaimForMatch(this)) continue;
+                third = other;
+                VisitNeighboursOf(place);
+            }
+            else if (MatchPartners == null && IsPartner(other) && other.TryClaimForMatch(this)) MatchPartners = [other];
+        }
+        if (third != null) (MatchPartners ??= []).Add(third);
     }
 
     /// <summary>Left, right, below, above, cell after cell. The first comes to lie on top.</summary>

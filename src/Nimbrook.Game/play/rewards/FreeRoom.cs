@@ -28,14 +28,14 @@ static class FreeRoom
     public static Vector2 Near(Vector2 wanted, DrawnObject ball, float size = BallSize)
     {
         var others = DrawnObject.GetAllDrawnObjects().FindAll(other => other != ball && other is not Being && !other.InFog).ConvertAll(PictureOf);
-        bool mustBeSeen = IsSeen(wanted);
+        bool mustBeSeen = IsSeen(wanted, 0);
         for (int i = 0; i < PlacesOnLand; i++)
             if (PlaceAround(wanted, i) is var place && IsOnLand(place) && IsFree(place)) return place;
         for (int i = 0; i < Places; i++)
             if (PlaceAround(wanted, i) is var place && Board.Instance.GetCell(place.X, place.Y) is not { Fogged: false, Dead: true } && IsFree(place)) return place;
-        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place))).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
+        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place, size))).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
 
-        bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place) && IsSeen(place + new Vector2(0, size))) && !others.Exists(other => Hidden(other, place) > 0);
+        bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place, size)) && !others.Exists(other => Hidden(other, place) > 0);
 
         float Hidden((Vector2 Middle, Vector2 Size) other, Vector2 place)
         {
@@ -46,13 +46,14 @@ static class FreeRoom
 
     static bool IsOnLand(Vector2 place) => Board.Instance.GetCell(place.X, place.Y) is { Fogged: false, Dead: false };
 
-    /// <summary>Not below the buttons at the edges either.</summary>
-    internal static bool IsSeen(Vector2 place)
+    /// <summary>The whole ball that stands there, and not behind the buttons and counters at the edges either.</summary>
+    internal static bool IsSeen(Vector2 place, float size = BallSize)
     {
         if (Camera.Main.Alive() is not { } camera) return true;
 
-        var at = camera.ToScreen(new(place, 0)) / new Vector2(Screen.Width, Screen.Height);
-        return at is { X: > 0.12f and < 0.88f, Y: > 0.12f and < 0.9f };
+        var screen = new Vector2(Screen.Width, Screen.Height);
+        Vector2 foot = camera.ToScreen(new(place, 0)) / screen, top = camera.ToScreen(new(place.X, place.Y + size, 0)) / screen;
+        return foot is { X: > 0.12f and < 0.88f, Y: > 0.12f } && top.Y < 0.9f;
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)

@@ -143,7 +143,7 @@ public sealed partial class Globals
         OfferClaim.Show(() =>
         {
             if (sayIt) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
-            CameraManager.Instance.Alive()?.SetFollowTarget(made, useGlide: true);
+            CameraManager.Instance.Alive()?.ShowNew(made);
         });
     }
 

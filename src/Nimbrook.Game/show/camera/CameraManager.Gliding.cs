@@ -42,6 +42,13 @@ public sealed partial class CameraManager
         State = useGlide ? CameraStateID.GlideToFollowTarget : CameraStateID.Follow;
     }
 
+    /// <summary>It has just come onto the land. The view only moves when it has to: somebody plays there.</summary>
+    public void ShowNew(DrawnObject thing)
+    {
+        var place = Camera.Main!.ToScreen(thing.DrawnCenter);
+        if (place.X < 0 || place.Y < 0 || place.X > Screen.Width || place.Y > Screen.Height) SetFollowTarget(thing, useGlide: true);
+    }
+
     public void ClearFollowTarget()
     {
         (target, centerOffset) = (null, default);

@@ -1,8 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>A sign or an arrow in the world that is as large on the screen from afar as from near.</summary>
+/// <summary>A sign or an arrow in the world that is as large on the screen from afar as from near, or nearly so.</summary>
 public sealed class Component_MaintainScale : Component
 {
+    public float Steadiness = 1;                        // 0: as small from afar as all the land
+
     Vector3 m_originalScale;                            // where the view begins
     float shown = 1;
 
@@ -20,6 +22,7 @@ public sealed class Component_MaintainScale : Component
         if (CameraManager.Instance.Alive() is not { ZoomCounteractionScale: var wanted } || wanted == shown || m_originalScale == default) return;
 
         shown = wanted;
-        Node.Scale = new(m_originalScale.X * shown, m_originalScale.Y * shown, m_originalScale.Z);
+        float size = MathF.Pow(shown, Steadiness);
+        Node.Scale = new(m_originalScale.X * size, m_originalScale.Y * size, m_originalScale.Z);
     }
 }

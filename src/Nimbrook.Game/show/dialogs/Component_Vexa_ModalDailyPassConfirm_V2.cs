@@ -14,7 +14,6 @@ public sealed class ModalDefinition_DailyPassConfirm_v2(IReadOnlyList<GoodsData>
 public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : QuestionPopup
 {
     const string Gems = "Premium_3_Root", SuperEgg = "Super_Egg";
-    const float RaisedAlone = 200, GrownAlone = 1.6f;           // the row, when nothing large is above it
 
     public Label titleLabel = null!, BodyText = null!, subText = null!, okBtnLabel = null!;
     public Image okBtn = null!;
@@ -45,8 +44,6 @@ public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : QuestionPopup
 
         var small = goodsList.Where(goods => goods != large && IsShown(goods)).ToList();
         ItemContainer.IsOn = small.Count > 0;
-        ItemContainer.Position = new(0, large == null ? RaisedAlone : 0, 0);
-        ItemContainer.Scale = large == null ? new(GrownAlone, GrownAlone, 1) : Vector3.One;
         for (int i = 0; i < bundleIcons.Count; i++)
         {
             bundleIcons[i].Node.IsOn = i < small.Count;

@@ -14,7 +14,7 @@ public sealed class UI_Shelf : Component
     readonly List<UI_ShelfCard> all = [];
     float untilLook;
     int perLine;
-    float middle;                                       // of the cards, beside a poster
+    float middle, aside;                                // of the cards beside a poster, and of the poster beside cards
 
     public int Count { get; private set; }
 
@@ -24,10 +24,11 @@ public sealed class UI_Shelf : Component
         Count = lying.Count;
         if (poster.Alive() is { } large)
         {
-            if (perLine == 0) (perLine, middle) = (cards.PerLine, cards.Node.Position.X);
+            if (perLine == 0) (perLine, middle, aside) = (cards.PerLine, cards.Node.Position.X, large.Node.Position.X);
             bool hasPoster = Count is > 0 and <= MostBesidePoster + 1;
             large.Show(hasPoster ? lying[0] : null);
             if (hasPoster) lying.RemoveAt(0);
+            large.Node.Position = large.Node.Position with { X = lying.Count > 0 ? aside : middle };
             cards.PerLine = hasPoster ? PerLineBesidePoster : perLine;
             cards.Node.Position = cards.Node.Position with { X = hasPoster ? middle + cards.Cell.X : middle };
         }

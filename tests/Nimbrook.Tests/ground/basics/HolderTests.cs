@@ -68,10 +68,10 @@ public class HolderTests
     [Fact]
     public void Reads_weights_up_to_the_first_empty_column()
     {
-        var cells = new UberDictionary<string, ExcelCell>("row", "here") { ["Step1"] = new("X,5"), ["Step2"] = new("Y,-3"), ["Step3"] = new(), ["Step4"] = new("Z,1") };
+        var row = DrawnSheet.Of("Step1 | Step2 | Step3 | Step4\nX,5 | Y,-3 | | Z,1")[0];
         var list = new WeightDefinitionList();
         list.Add("Old", 1);
-        DefinitionUtils.TryParseWeightDefinitionList(list, new(cells, "sheet"), "Step", 4);
+        DefinitionUtils.TryParseWeightDefinitionList(list, row, "Step", 4);
         Assert.Equal(["X 5", "Y 0"], list.Elements.Select(pair => $"{pair.Element} {pair.Weight}"));
     }
 }

@@ -6,13 +6,7 @@ static class DrawnSheet
     public static List<ExcelRow> Of(string picture)
     {
         var lines = picture.Split('\n').Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).ToArray();
-        return [.. lines.Skip(1).Select(cells => Row(lines[0], cells))];
-    }
-
-    static ExcelRow Row(string[] headers, string[] cells)
-    {
-        var data = new UberDictionary<string, ExcelCell>("row", nameof(DrawnSheet));
-        for (int i = 0; i < headers.Length; i++) data.Add(headers[i], new(cells[i], headers[i]));
-        return new(data, nameof(DrawnSheet));
+        var columns = lines[0].Index().ToDictionary(static header => header.Item, static header => header.Index);
+        return [.. lines.Skip(1).Select(cells => new ExcelRow(columns, [.. cells.Zip(lines[0], static (cell, header) => new ExcelCell(cell, header))], nameof(DrawnSheet)))];
     }
 }

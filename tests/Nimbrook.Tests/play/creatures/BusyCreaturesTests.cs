@@ -78,9 +78,10 @@ public class BusyCreaturesTests
 
     /// <summary>They walk all over the camp. Whoever is only carried past keeps nobody from his stroll.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_likes_of_one_that_is_held_still_come_and_merge_with_it(bool isHeldStill) => Fresh.Start($"{isHeldStill}", static isHeldStill =>
+    [InlineData("held")]
+    [InlineData("held over the brook")]
+    [InlineData("carried past")]
+    public void The_likes_of_one_that_is_held_still_come_and_merge_with_it(string how) => Fresh.Start(how, static how =>
     {
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Creature} | {Dew}"));
         var board = Camp();
@@ -88,12 +89,13 @@ public class BusyCreaturesTests
         foreach (float x in new[] { 0.5f, 4.5f, 7.5f }) Hatch().SetRootPosition(Board.MapGridToWorld(x, 1.5f));
         foreach (var one in Monster.Monsters) one.m_homeLevelID = Game.CurrentLevelID;
         Monster.Monsters[1].Node.GetOrAdd<BoxOutline>().Size = new(1);
+        if (how.EndsWith("brook")) Board.Instance.RemoveCell(Board.Instance.GetCell(4, 1)!);
         board.Frames(2);
         board.Press(new(4, 1));
-        for (int i = 0; i < 240; i++) board.Move(bool.Parse(isHeldStill) ? new(4, 1) : new(4 + i % 20 * 0.1f, 1));
+        for (int i = 0; i < 240; i++) board.Move(how.StartsWith("held") ? new(4, 1) : new(4 + i % 20 * 0.1f, 1));
         board.Release(new(4, 1));
         board.Frames(120);
-        Assert.Equal(bool.Parse(isHeldStill) ? 0 : 3, Monster.Monsters.Count);
+        Assert.Equal(how.StartsWith("held") ? 0 : 3, Monster.Monsters.Count);
     });
 
     /// <summary>What it does, whether it is stopped then, and whether it is when the player himself asks.</summary>

@@ -171,6 +171,24 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>Two eggs and a soul egg lie in a row, in any order; the last one comes from afar.</summary>
+    [Theory]
+    [InlineData(0, 1, 2, true)]
+    [InlineData(1, 0, 2, true)]
+    [InlineData(2, 0, 1, true)]
+    [InlineData(0, 1, 3, false)]
+    public void An_egg_may_come_last_to_a_soul_egg(int soulAt, int eggAt, int dropAt, bool merges) => Fresh.Start($"{soulAt} {eggAt} {dropAt} {merges}", static row =>
+    {
+        string[] parts = row.Split(' ');
+        var board = MergeBoard.Of(6, 1);
+        board.Place("Element_SoulEgg_5", int.Parse(parts[0]), 0);
+        board.Place("Dragon_Rock_0", int.Parse(parts[1]), 0);
+        var last = board.Place("Dragon_Rock_0", 5, 0);
+        board.Drag(new(5, 0), new(int.Parse(parts[2]), 0));
+        Assert.Equal(bool.Parse(parts[3]), last.IsDestroyed);
+        BoardChecker.Check(board.Board);
+    });
+
     /// <summary>Dew lies where it likes, and merges with what lies around the cell below it.</summary>
     [Theory]
     [InlineData(2, true)]

@@ -12,6 +12,7 @@ static class PlayedStart
 {
     public static GameHost Begin(string folder, string service = "", string? level = null, bool isMini = false, AppId? channel = null)
     {
+        StoreFolder.SurvivesPowerCuts = false;
         var options = new LocalOptions { Channel = (int?)channel };
         foreach (string option in service.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.True(option.Split('=', 2) is [var name, var value] && options.TrySet(name, value));
         var sdk = new LocalSdk(Path.Combine(folder, "platform"), options);

@@ -12,6 +12,18 @@ public static class EventHub
     static int Waiting(EventArea area) => area.IsRunning ? area.Track.scoreRewardList.Count(ScoreRewardTrack.CanReceive) : 0;
     static bool IsNew(EventArea area) => area.IsRunning && !area.HasVisited;
 
+    /// <summary>On its card. Between two driftlands it tells when the next one comes.</summary>
+    public static string ToDo
+    {
+        get
+        {
+            EventArea[] areas = [EventArea.Event, EventArea.Festival];
+            if (Array.Exists(areas, static area => area.IsRunning) || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next) return LanguageManager.GetText("Board/EventPullDataBtn/Do");
+
+            return LanguageManager.GetText("Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(next.startSecTime - LocalDB.GetServerSecTimeNow())));
+        }
+    }
+
     public static void Open()
     {
         if (!TimeC.IsOnlineBefore) return;

@@ -90,7 +90,7 @@ public sealed class EventItem_DailyChest : EventItem
     {
         var rewards = Lottery.GetAllRewards().Elements.FindAll(static reward => reward.Element.PrefabName != "");
         for (int i = 0; i < cardsList.Count; i++) cardsList[i].SetInfo(rewards.ElementAtOrDefault(i)?.Element.PrefabName, rewards.ElementAtOrDefault(i) is { IsUnSelect: false });
-        buyCost.Text = Lottery.LuckTimes > 1 ? $"x{Lottery.LuckTimes}" : "";
+        buyCost.Text = $"x{Lottery.LuckTimes}";
         (draw.IsOn, tomorrow.IsOn) = (Lottery.LuckTimes > 0, Lottery.LuckTimes == 0);
     }
 

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The bubble above Odda's barge: what she wants, how much of it she has, and a button to give what there is.</summary>
 public sealed class Component_Vexa_DailyQuest_Progress : Component
 {
-    const float SmallSize = 0.6f, HalfHeight = 150, SecondsToSize = 0.25f;
+    const float SmallSize = 0.6f, HalfHeight = 150, SecondsToSize = 0.25f, SecondsToTell = 12;
 
     // filled by the template
     public Node all = null!, giveNowButton = null!, doneCheckmark = null!, newQuestIndicator = null!;
@@ -11,7 +11,8 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
     public Slider progressSprite = null!;
     public Component_Vexa_DrawnObjectIcon itemIcon = null!;
 
-    (int Collected, int Requested, int CanGive, bool IsNew) shown = (-1, 0, 0, false);
+    (int Collected, int Requested, int CanGive, bool IsNew, bool IsLarge) shown = (-1, 0, 0, false, true);
+    double newSince;
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
@@ -21,7 +22,10 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
         if (Manager.GetRequestItemPrefab is not "" and var thing) itemIcon.Show(thing);
         bool isOver = !Manager.HasQuest;                // only pictures are on their way
         int requested = isOver ? shown.Requested : Manager.GetRequestItemCount;
-        var now = ((isOver ? requested : Manager.GetCollectedItemCount) - flying, requested, Manager.GetCountOfRequestedItemAvailableInCamp, !isOver && !Manager.quest.playerHasLookedAtQuest);
+        int canGive = Manager.GetCountOfRequestedItemAvailableInCamp;
+        bool isNew = !isOver && !Manager.quest.playerHasLookedAtQuest;
+        if (isNew && !shown.IsNew) newSince = Time.Now;
+        var now = ((isOver ? requested : Manager.GetCollectedItemCount) - flying, requested, canGive, isNew, canGive > 0 || isNew && Time.Now - newSince < SecondsToTell);
         if (now == shown) return;
 
         shown = now;
@@ -31,12 +35,10 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
         newQuestIndicator.IsOn = shown.IsNew;
         giveNowButton.IsOn = shown.CanGive > 0;
         pipCount.Text = $"{shown.CanGive}";
-        Tween.Scale(all, new(Size, Size, 1), SecondsToSize);
-        Tween.Move(all, new(0, (Size - 1) * HalfHeight, 0), SecondsToSize);
+        float size = shown.IsLarge ? 1 : SmallSize;     // while there is nothing to give it hides as little of the land as it can
+        Tween.Scale(all, new(size, size, 1), SecondsToSize);
+        Tween.Move(all, new(0, (size - 1) * HalfHeight, 0), SecondsToSize);
     }
-
-    /// <summary>While there is nothing to give it hides as little of the land as it can.</summary>
-    float Size => shown.IsNew || shown.CanGive > 0 ? 1 : SmallSize;
 
     public void OnClickGiveNow()
     {

@@ -3,10 +3,6 @@ namespace Brevin;
 /// <summary>All tutorials, from the files in "lessons". One that is saved while the game runs counts from its next beginning.</summary>
 public sealed class UI_TutorData
 {
-    static readonly Dictionary<string, Func<UI_TutorAtomBaseData>> stepTypes = typeof(UI_TutorData).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(UI_TutorAtomBaseData)))
-        .ToDictionary(static type => type.Name, static type => (Func<UI_TutorAtomBaseData>)(() => (UI_TutorAtomBaseData)Activator.CreateInstance(type)!));
-
     readonly string folder = WrittenContent.Folder("lessons") ?? Path.Combine(Assets.Folder, "lessons");
     readonly Dictionary<string, UI_TutorAtomData> dataDic_ = [];
     DateTime readUntil;                                 // when the newest file was written
@@ -48,7 +44,7 @@ public sealed class UI_TutorData
             var data = new UI_TutorAtomData { Name = lesson.Name };
             foreach (var line in lesson.Below)
             {
-                object? step = line.Name == nameof(UI_TutorAtomData) ? data : stepTypes.GetValueOrDefault(line.Name)?.Invoke();
+                object? step = line.Name == nameof(UI_TutorAtomData) ? data : TypeNames.Find(line.Name, typeof(UI_TutorAtomBaseData)) is { } type ? Activator.CreateInstance(type) : null;
                 if (line.Kind != TemplateLineKind.Component || step == null) { report($"{line.Line}:5 there is no step {line.Name}"); continue; }
 
                 TextObjects.Fill(step, line, what => report($"{line.Line}:5 {what}"));

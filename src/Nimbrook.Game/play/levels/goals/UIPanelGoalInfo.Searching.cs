@@ -21,10 +21,10 @@ public sealed partial class UIPanelGoalInfo
     /// <summary>Where a whole category would do, the picture tells what is meant: the nest, not the eggs that lie about already.</summary>
     static DrawnObject? Pictured(Goal goal) => goal is { PrefabName: "", GoalType: GameActionTypeID.Create } ? FindObj(DrawnObject.GetDefObject(goal.IconPrefabName)) : null;
 
-    /// <summary>What is to be made is not there yet: then what it is merged from.</summary>
+    /// <summary>Of what is to be made, that which it is merged from: one that stands there already helps nobody.</summary>
     public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
     {
-        if (thing != "") return FindOf(thing);
+        if (thing != "") return FindOf(thing, isToBeMade: action == GameActionTypeID.Create);
 
         foreach (var (kind, things) in DrawnObject.DrawnObjectLists)
             if ((category == CategoryID.ANY ? IsGoodFor(action, kind, things) : kind.HasCategory(category)) && FindObj(things) is { } found) return found;
@@ -42,11 +42,14 @@ public sealed partial class UIPanelGoalInfo
 
     static int Free(List<DrawnObject> things) => things.Count(IsFindable);
 
-    static DrawnObject? FindOf(string thing)
+    static DrawnObject? FindOf(string thing, bool isToBeMade = false)
     {
-        for (var kind = MatchObjectDefinition.GetDefinition(thing); kind != null; kind = kind is { HasChain: true, ChainPosition: > 1 } ? kind.ChainObj?.GetPreNotNullBegin(kind) : null)
+        var wanted = MatchObjectDefinition.GetDefinition(thing);
+        for (var kind = isToBeMade ? Before(wanted) : wanted; kind != null; kind = Before(kind))
             if (FindObj(DrawnObject.GetDefObject(kind.PrefabName)) is { } found) return found;
-        return null;
+        return isToBeMade ? FindOf(thing) : null;
+
+        static MatchObjectDefinition? Before(MatchObjectDefinition? kind) => kind is { HasChain: true, ChainPosition: > 1 } ? kind.ChainObj?.GetPreNotNullBegin(kind) : null;
     }
 
     public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);

@@ -26,7 +26,7 @@ public sealed class ExcelXMLDatabase
 
         SheetName = sheetName;
         var rows = table.Elements("Row");
-        string[] headers = [.. rows.Take(1).SelectMany(row => row.Elements("Cell")).Select(Header)];
+        var headers = rows.Take(1).SelectMany(row => row.Elements("Cell")).Select(Header).Index().ToDictionary(header => header.Item, header => header.Index);
         foreach (var row in rows.Skip(1))
             if (row.Elements("Cell") is { Count: > 0 } cells) Rows.Add(Read(cells, headers));
     }
@@ -40,9 +40,9 @@ public sealed class ExcelXMLDatabase
     }
 
     /// <summary>A cell without a place stands beside the one before it. What is left out is empty.</summary>
-    ExcelRow Read(IReadOnlyList<XmlDataItem> cells, string[] headers)
+    ExcelRow Read(IReadOnlyList<XmlDataItem> cells, Dictionary<string, int> headers)
     {
-        var texts = new string[headers.Length];
+        var texts = new string[headers.Count];
         int column = 0;
         foreach (var cell in cells)
         {
@@ -50,8 +50,6 @@ public sealed class ExcelXMLDatabase
             if (column < texts.Length) texts[column++] = cell.GetTextFromFirstElementWithName("Data");
         }
 
-        var row = new UberDictionary<string, ExcelCell>("currentRowData", "ExcelXMLDatabase::ExtractDataFromTable()");
-        foreach (var (index, header) in headers.Index()) row.Add(header, string.IsNullOrEmpty(texts[index]) ? empty : new(texts[index], header));
-        return new(row, SheetName);
+        return new(headers, [.. headers.Select(header => string.IsNullOrEmpty(texts[header.Value]) ? empty : new(texts[header.Value], header.Key))], SheetName);
     }
 }

@@ -49,5 +49,6 @@ public class GoalNewsTests
         return GoalManager.StarGoals.Except(before).SingleOrDefault()?.LocalID ?? "";
     }
 
-    static int Stars() => DrawnObject.DrawnObjectLists.Where(static list => list.Key.PrefabName.StartsWith("Fallen_Star")).Sum(static list => list.Value.Count);
+    /// <summary>Now and then a purple one falls in place of another.</summary>
+    static int Stars() => DrawnObject.DrawnObjectLists.Where(static list => list.Key.PrefabName.StartsWith("Fallen_Star") || list.Key.PrefabName == PrefabDB.kPrefabName_PurpleStar).Sum(static list => list.Value.Count);
 }

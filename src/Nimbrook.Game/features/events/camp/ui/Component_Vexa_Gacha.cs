@@ -78,6 +78,6 @@ public sealed class Component_Vexa_Gacha : PackPanel
         UIManager.Instance.CloseAllUI();
         FloatingText.CreateInfoText($"+{drum.Definition!.Name}!", InfoTextColorID.Green, drum);
         AudioPlayer.PlaySound("SFX_Moon_GachaHit");
-        CameraManager.Instance.Alive()?.SetFollowTarget(drum, useGlide: true);
+        CameraManager.Instance.Alive()?.ShowNew(drum);
     }
 }

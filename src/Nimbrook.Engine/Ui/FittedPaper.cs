@@ -1,4 +1,4 @@
-namespace Nimbrook;
+namespace Nimbrook.Engine;
 
 /// <summary>
 /// Makes a window as high as what it says. Below the ribbon its parts stand in rows: what has the same height in the template is one row.
@@ -6,11 +6,12 @@ namespace Nimbrook;
 /// </summary>
 public sealed class FittedPaper : Component
 {
-    const float Above = 100, Between = 32, Below = 62;      // units: from the edge to the first row, from row to row, to the lower edge
+    const float Between = 32, Below = 62;                   // units: from row to row, and to the lower edge
     const float OnEdge = 90;                                // so near to it a part belongs to the edge
     const string Light = "Rays";                            // shines past its row
 
     public Image Window = null!;
+    public float Above = 100;                               // from the upper edge to the first row
 
     readonly List<(Node Part, float FromEdge)> edge = [];
     readonly List<(Node Part, float Height)> rows = [];     // from above, as the template has them
