@@ -119,10 +119,15 @@ sealed unsafe class Painter
         }
     }
 
-    public int CreateTarget(int width, int height)
+    public int CreateTarget(int width, int height, bool isSmooth)
     {
         int texture = CreateTexture();
         Fill(texture, width, height, 0, new byte[width * height * 4]);
+        if (!isSmooth)
+        {
+            Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Nearest);
+            Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Nearest);
+        }
         uint frame;
         Gl.GenFramebuffers(1, &frame);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);

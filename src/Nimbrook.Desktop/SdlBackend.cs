@@ -125,7 +125,7 @@ sealed unsafe class SdlBackend : IBackend
     }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => painter.CreateTexture(width, height, pixels);
-    public int CreateTarget(int width, int height) => painter.CreateTarget(width, height);
+    public int CreateTarget(int width, int height, bool isSmooth) => painter.CreateTarget(width, height, isSmooth);
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(texture, x, y, width, height, pixels);
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => painter.Fill(texture, width, height, copies, pixels);
     public void Clear(int texture, int width, int height, int copies) => painter.Clear(texture, width, height, copies);

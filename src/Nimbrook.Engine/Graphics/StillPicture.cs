@@ -101,7 +101,7 @@ sealed class StillPicture
         {
             if (size != default) backend.Delete(target);
             size = (Screen.Width, Screen.Height);
-            target = backend.CreateTarget(size.Width, size.Height);
+            target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
         }
         run.Fill(this, holds: true);
         backend.DrawInto(target, new Color(0, 0, 0, 0));

@@ -23,7 +23,7 @@ sealed class NullBackend : IBackend
     public bool HasAudience => false;
     public int FramesForPicture { get; set; } = 1;
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
-    public int CreateTarget(int width, int height) => ++lastNumber;
+    public int CreateTarget(int width, int height, bool isSmooth) => ++lastNumber;
     public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => Filled[texture] = (width, height);
     public void Clear(int texture, int width, int height, int copies) => Filled.Remove(texture);
