@@ -67,8 +67,23 @@ public sealed partial class Component_FogArea : Component
             middle += bank.Position2D * below;
             places += below;
         }
-        m_drawnObject.SetRootPosition(middle / places + new Vector2(0, k_fogVerticalNudge));
+        middle /= places;
+        if (!Game.InAHomeArea) middle = Fog.MinBy(bank => Vector2.Distance(bank.Position2D, middle) + OpenLandBehindSign(bank.Position2D))?.Position2D ?? middle;
+        m_drawnObject.SetRootPosition(middle + new Vector2(0, k_fogVerticalNudge));
         m_drawnObject.UpdateZ(forceUpdate: true);
+    }
+
+    /// <summary>The middle of mist that lies around open land is that land, and the sign would hide what stands there.</summary>
+    static int OpenLandBehindSign(Vector2 foot)
+    {
+        int open = 0;
+        for (int side = -1; side <= 1; side++)
+            for (int up = 1; up <= 3; up++)
+            {
+                var (x, y) = Board.IndexAt(foot + new Vector2(side, up * 0.6f));
+                if (Board.Instance.GetCell(x, y) && !Board.Instance.m_fogMap!.FoggedAt(x, y)) open++;
+            }
+        return open;
     }
 
     /// <summary>Its turn has come, or is over.</summary>
