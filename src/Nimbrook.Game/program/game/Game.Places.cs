@@ -73,7 +73,7 @@ public sealed partial class Game
         GameState = towards;
 
         if (UIManager.HasUI()) await Wait.Seconds(UIManager.Instance.CloseAllUI() + SecondsAfterPanels);
-        if (CurrentLevel != null) await Wait.Seconds(SecondsBeforeScene);
+        await Wait.Seconds(SecondsBeforeScene);
         await Wait.Until(() => m_gameDataLoaded);
         UserStartPlay = true;
     }
