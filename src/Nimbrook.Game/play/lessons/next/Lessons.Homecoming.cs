@@ -15,7 +15,7 @@ public static partial class Lessons
         TutorStep.Tip_MergeAssist, TutorStep.Tip_PaidLand, TutorStep.Tip_Event_Festival, TutorStep.Tip_Forest, TutorStep.Tip_Friend, TutorStep.Tip_BabyHome,
     ];
 
-    const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6;
+    const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6, FirstHourOfMorning = 4;
     const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 5;
     const string GreetedKey = "Home_Greeted";               // the day of the last good morning
 
@@ -32,8 +32,8 @@ public static partial class Lessons
         if (!Game.InHomeCampArea || !LevelDataManager.Level1EverCompleted) return;
 
         int today = LocalDB.GetLoginDayCount();
-        bool isMorning = today > 1 && LocalSaveManager.GetInt(GreetedKey, 1) != today;
-        LocalSaveManager.SetInt(GreetedKey, today);
+        bool isMorning = today > 1 && LocalSaveManager.GetInt(GreetedKey, 1) != today && Time.Utc.ToLocalTime().Hour is >= FirstHourOfMorning and < 12;
+        if (isMorning) LocalSaveManager.SetInt(GreetedKey, today);
         var middle = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
         foreach (var (number, one) in Monster.ActiveMonsters.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).Take(WhoRunUp).ToArray().Index())
             Globals.Instance.WaitThenDo(SecondsUntilGreeting + number * SecondsBetweenGreetings, () =>

@@ -49,6 +49,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         TimeElapsedLabel.Text = Component_TopLevelTime.FormatTimeSpan(ChallengeLevelController.Instance.TotalTimeTaken);
         ContinueBtn.IsOn = true;
         DoubleBtn.IsOn = Second is { Taken: false };
+        ContinueBtn.Position = ContinueBtn.Position with { X = DoubleBtn.IsOn ? -DoubleBtn.Position.X : 0 };
         RefreshGemCost();
     }
 
