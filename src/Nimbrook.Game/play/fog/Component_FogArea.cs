@@ -68,7 +68,7 @@ public sealed partial class Component_FogArea : Component
             places += below;
         }
         middle /= places;
-        if (!Game.InAHomeArea) middle = Fog.MinBy(bank => Vector2.Distance(bank.Position2D, middle) + OpenLandBehindSign(bank.Position2D))?.Position2D ?? middle;
+        if (!Game.InAHomeArea) middle = Fog.Select(static bank => bank.Position2D).MinBy(place => Vector2.Distance(place, middle) + OpenLandBehindSign(place));
         m_drawnObject.SetRootPosition(middle + new Vector2(0, k_fogVerticalNudge));
         m_drawnObject.UpdateZ(forceUpdate: true);
     }
