@@ -55,8 +55,11 @@ public class RemoteItem : Component
         if (RemoteState == RemoteItemState.eComingsoon && next != null) shown = next.eventId;
         eventIconParent.Show(shown);
         lb_title.Text = EventArea.IsReal(shown) ? Area.NameOf(shown) : LanguageManager.GetText(isFestival ? "UI/Event/TitleName2" : "UI/Event/TitleName1");
-        lb_next.Text = RemoteState == RemoteItemState.eRun && next != null ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+        lb_next.Text = RemoteState == RemoteItemState.eRun ? After(shown) : "";
     }
+
+    /// <summary>Which land comes after this one. Says nothing when it is the same again, as a festival's is for a whole season.</summary>
+    string After(EventLevelID land) => Area.Schedule.Next is { } next && next.eventId != land ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
 
     /// <summary>For a day after a land has gone: the player's place there, and what it brings. False when he wasn't on its board.</summary>
     async Task<bool> RefreshRankInfo(ClosedBoard board)
@@ -68,7 +71,7 @@ public class RemoteItem : Component
         ShowWaiting();
         eventIconParent.Show(board.Land);
         lb_title.Text = Area.NameOf(board.Land);
-        lb_next.Text = Area.Schedule.Next is { } next ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+        lb_next.Text = After(board.Land);
         lb_rank.Text = LanguageManager.GetText("Rank/Place").Replace("{0}", $"{ranks.RankIdx}");
         var gifts = ranks.GiftsOf(ranks.RankIdx) ?? [];
         for (int i = 0; i < rankGifts.Count; i++)
