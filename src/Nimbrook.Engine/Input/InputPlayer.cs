@@ -31,24 +31,24 @@ sealed class InputPlayer
             while (Time.RealNow < start + shift - Time.Tolerance) yield return true;
 
             var place = fingers.GetValueOrDefault(step.Finger);
-            bool isFound = true;
             if (step.Verb is "down" or "tap" or "move" || step.Verb == "up" && step.Place != "")
             {
                 double asked = Time.RealNow;
-                while (!(isFound = TryFind(step, out place, out string? mistake)))
+                string? mistake;
+                while (!TryFind(step, out place, out mistake))
                 {
                     if (Time.RealNow - asked > longestWait) mistake ??= $"{step.Place} could not be touched within {longestWait} s: {Places.WhyNot(step.Place)}";
-                    if (mistake != null)
-                    {
-                        Fail(step, mistake);
-                        break;
-                    }
+                    if (mistake != null) break;
                     yield return true;
                 }
                 shift += Time.RealNow - asked;
+                if (mistake != null)
+                {
+                    Fail(step, mistake);
+                    if (forgives) continue;
+                    yield break;
+                }
             }
-            if (!isFound && forgives) continue;
-            if (!isFound) yield break;
 
             switch (step.Verb)
             {

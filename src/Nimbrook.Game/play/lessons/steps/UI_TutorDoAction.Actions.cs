@@ -10,7 +10,6 @@ public sealed partial class UI_TutorDoAction
 
     static Dictionary<ActionName, Action> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.LessonActions).ToDictionary();
 
-
     void Act()
     {
         switch (action)
