@@ -1,3 +1,5 @@
+using Xunit;
+
 namespace Nimbrook.Tests;
 
 public class CampEveningTests
