@@ -17,6 +17,8 @@ static class Vistas
         new("view_camp", Width, Height, null, Camp), new("view_leaves", Width, Height, null, Leaves), new("view_night", Width, Height, null, Night), new("view_shore", Width, Height, null, Shore),
         new("view_workshop", Width, Height, null, Workshop), new("view_market", Width, Height, null, Stall), new("view_burrow", Width, Height, null, Burrow),
         new("view_films", Width, Height, null, Films), new("view_cave", Width, Height, null, Cave),
+        new("view_sky", Width, Height, null, Sky), new("view_chest", Width, Height, null, Chest),
+        new("hills", 670, 200, null, Hills),
     ];
 
     static void Camp(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xBDE9F7, Palette.White, 0x58ACEC, 0x9EDCF5, 0xD6F3EE, 0xFFF6D2), static sky =>
@@ -26,6 +28,21 @@ static class Vistas
         sky.RisingBrook(0.3f, 0.62f, 0.9f);
         sky.Clouds((0.08f, 0.3f, 0.5f, 0.25f), (0.62f, 0.26f, 0.45f, 0.35f));
     }, Hill(0x74B83E, 0x9ACD5C) + Trees.Chain.Tiers[4]().Scaled(1.1f).At(-2.8f, 0.1f, -0.5f) + Trees.Chain.Tiers[5]().Scaled(1.15f).At(2.85f, 0.08f, -0.5f) + Blooms());
+
+    /// <summary>Below any sky: hills as broad as the largest window, with nothing behind them.</summary>
+    static void Hills(SKCanvas canvas)
+    {
+        const float broad = 9.5f, high = 1.3f, deep = 2.4f, low = -0.95f;
+        canvas.DrawSolid(Egg(3.4f, 0.9f, 1).Painted(Far(0x8CCB72)).At(-3.4f, -0.55f, -2.4f) + Egg(2.8f, 1.1f, 1).Painted(Far(0x98D27C)).At(3.9f, -0.65f, -2.6f)
+            + Egg(broad, high, deep).Painted(Turf(0x74B83E, 0x9ACD5C)).At(0, low, 0)
+            + All(Enumerable.Range(0, 16).Select(static i =>
+            {
+                float x = i * 0.7f - 5.2f, z = 0.5f + 0.2f * (i * 4 % 7);
+                return Bloom(i).At(x, low + high * MathF.Sqrt(1 - x * x / (broad * broad) - z * z / (deep * deep)), z);
+            })), 335, 84, Unit, view, outline);
+    }
+
+    static Material Far(Tint colour) => Stuff.Matte(colour).Fading(colour.Lighter(0.3f), -0.2f, 0.7f);
 
     static void Leaves(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xF0AE86, 0xFFE6C2, 0x8FB4D8, 0xF6D8B0, 0xFFD9A0, 0xFFF0C8), static sky =>
     {
@@ -94,19 +111,44 @@ static class Vistas
         canvas.DrawRoundRect(Pane, light);
     }
 
+    /// <summary>Above the clouds, where balloons are.</summary>
+    static void Sky(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xCDEFFA, Palette.White, 0x4E9FE6, 0x8FD3F4, 0xCDEFFA, 0xFFF0D2), static sky =>
+    {
+        sky.Shine(0.82f, 0.26f, 620, 0xFFF6CF, 0.9f);
+        sky.Clouds((0.1f, 0.3f, 0.45f, 0.35f), (0.52f, 0.24f, 0.35f, 0.5f));
+        sky.Islands((0.16f, 0.5f, 0.75f, 0.35f), (0.9f, 0.48f, 0.5f, 0.55f));
+        sky.RisingBrook(0.64f, 0.62f, 0.9f);
+        sky.Clouds((0.3f, 0.78f, 1, 0.25f), (0.72f, 0.76f, 1.1f, 0.25f), (0.02f, 0.8f, 1.2f, 0.15f), (0.98f, 0.82f, 1.3f, 0.12f), (0.2f, 0.88f, 1.3f, 0.05f), (0.5f, 0.88f, 1.35f, 0.05f), (0.8f, 0.91f, 1.3f, 0));
+    });
+
+    /// <summary>What lies in a chest sees it like this.</summary>
+    static void Chest(SKCanvas canvas)
+    {
+        Inside(canvas, 0x9A5E1C, Box(8, 4, 0.1f, 0.02f).Painted(Stuff.Petal(0xB98BE8).Fading(0x8C5CC8, 1.6f, -0.4f).Marked(0x7446B0, static (in Vec p) =>
+                Lanes.Step(0.9f, 0.99f, Lanes.Max(Lanes.Cos((p.X + p.Y) * 7), Lanes.Cos((p.X - p.Y) * 7))) * 0.8f)).At(0, 1.2f, -1.2f)
+            + All(Enumerable.Range(-7, 15).SelectMany(static i => Enumerable.Range(0, 4).Select(j => Ball(0.05f).Painted(Stuff.Gold).At(i * MathF.Tau / 14, 1.2f + (j * 2 - 3 + Math.Abs(i % 2) + 1) * MathF.PI / 7, -1.14f))))
+            + Box(8, 0.1f, 3, 0.02f).Painted(Stuff.Petal(0x9C6CD6).Fading(0x7C4CB8, -1, 1)).At(0, -0.06f, 0.3f)
+            + Rod(new(-4, 2.32f, -1), new(4, 2.32f, -1), 0.12f, 0.12f).Painted(Stuff.Gold)
+            + Treasure.Mound(0.85f, 26).At(-2.95f, -0.1f, -0.2f) + Treasure.Mound(0.75f, 22).At(3, -0.1f, -0.2f)
+            + Crystals.Brilliant(0.2f, Palette.Rose).At(-2.35f, 0.3f, 0.5f) + Crystals.Brilliant(0.17f, Palette.Water).At(2.3f, 0.2f, 0.5f) + Crystals.Brilliant(0.15f, Palette.Teal).At(2.75f, 0.42f, 0.5f));
+        using var light = Brush.Glow(new(Width / 2, 60), 170, ((Tint)0xFFF0C8).Sk(0.5f), ((Tint)0xFFD8A8).Sk(0.2f), ((Tint)0xFFD8A8).Sk(0));
+        light.BlendMode = SKBlendMode.Screen;
+        canvas.DrawRoundRect(Pane, light);
+    }
+
     // How a place is put together.
 
     static SKRoundRect Pane => Brush.Rounded(2, 2, Width - 2, Height - 2, 11);
 
     /// <summary>Below a sky, of which the middle is seen.</summary>
-    static void Outside(SKCanvas canvas, Tint frame, Air air, Action<SkyPainter> sky, Shape land) => Framed(canvas, frame, () =>
+    static void Outside(SKCanvas canvas, Tint frame, Air air, Action<SkyPainter> sky, Shape? land = null) => Framed(canvas, frame, () =>
     {
         canvas.Save();
         canvas.Scale((float)Width / Backdrop.ScreenWidth);
         canvas.Translate(0, -180);
         sky(new(canvas, 3, air));
         canvas.Restore();
-        canvas.DrawSolid(land, Width / 2, Ground, Unit, view, outline);
+        if (land != null) canvas.DrawSolid(land, Width / 2, Ground, Unit, view, outline);
     });
 
     static void Inside(SKCanvas canvas, Tint frame, Shape room) => Framed(canvas, frame, () => canvas.DrawSolid(room, Width / 2, Ground, Unit, view, outline));
@@ -125,10 +167,13 @@ static class Vistas
 
     // What stands in several of them.
 
-    static Shape Hill(Tint low, Tint high) => Egg(5.4f, 0.8f, 2.2f).Painted(new Material(low) { Soft = 0.4f, Gloss = 0.03f }.Marked(high, Patterns.Clouds(0.7f, 0.7f))).At(0, -0.45f, 0);
+    static Shape Hill(Tint low, Tint high) => Egg(5.4f, 0.8f, 2.2f).Painted(Turf(low, high)).At(0, -0.45f, 0);
 
-    static Shape Blooms() => All(Enumerable.Range(0, 10).Select(static i => (Plants.Petals(6, 0.1f, 0.08f, 70, i % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40)
-        .At((i % 2 == 0 ? -1 : 1) * (1.3f + i * 0.2f), 0.2f - i * 0.012f, 1 + 0.3f * (i * 3 % 4) / 3)));
+    static Material Turf(Tint low, Tint high) => new Material(low) { Soft = 0.4f, Gloss = 0.03f }.Marked(high, Patterns.Clouds(0.7f, 0.7f));
+
+    static Shape Blooms() => All(Enumerable.Range(0, 10).Select(static i => Bloom(i).At((i % 2 == 0 ? -1 : 1) * (1.3f + i * 0.2f), 0.2f - i * 0.012f, 1 + 0.3f * (i * 3 % 4) / 3)));
+
+    static Shape Bloom(int which) => (Plants.Petals(6, 0.1f, 0.08f, 70, which % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40);
 
     static Shape Counter() => All(
         Box(7.4f, 0.12f, 1.7f, 0.04f).Painted(Stuff.Matte(Palette.Wood).Marked(Palette.Bark, Patterns.Clouds(0.3f, 0.5f))).At(0, 0, 0.1f),

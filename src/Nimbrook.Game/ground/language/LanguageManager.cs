@@ -115,6 +115,9 @@ public static partial class LanguageManager
     /// <summary>Whatever the player reads: names for the program.</summary>
     public static string GetEnglish(string key) => english.GetValueOrDefault(key, key);
 
+    /// <summary>As somebody says it who speaks this one, whatever the player reads.</summary>
+    public static string SaidIn(string languageName, string key) => Read(LocalizedLanguageNameToCode[languageName]).GetValueOrDefault(key, "") is { Length: > 0 } text ? text : GetEnglish(key);
+
     public static string GetCurrentLanguageName()
     {
         foreach (var (name, code) in LocalizedLanguageNameToCode)

@@ -1,9 +1,11 @@
 namespace Nimbrook;
 
-/// <summary>The languages to choose from. The chosen one counts when the player is done.</summary>
+/// <summary>The languages to choose from, each with a hello in it. The chosen one counts when the player is done.</summary>
 public sealed class Modal_LanguageSelector : PopupUIBase, IModalDialog
 {
-    public Grid m_grid = null!;
+    public Grid m_grid = null!;                                 // filled by the template
+    public Clips host = null!, bubble = null!;
+    public Label hello = null!;
 
     readonly List<LanguageSelectorItem> GridChildren = [];
     LanguageSelectorItem? m_currentSelection;
@@ -27,12 +29,15 @@ public sealed class Modal_LanguageSelector : PopupUIBase, IModalDialog
     {
         Select(item);
         AudioPlayer.PlaySound("SFX_OptionToggleOn");
+        bubble.Trigger("Pop");
+        host.Trigger("Speak");
     }
 
     void Select(LanguageSelectorItem? selected)
     {
         m_currentSelection = selected;
         foreach (var item in GridChildren) item.m_selectionHighlight.IsOn = item == selected;
+        if (selected) hello.Text = LanguageManager.SaidIn(selected!.Language, "Shout/Hi_1");
     }
 
     public void Event_SaveAndExit()

@@ -8,7 +8,7 @@ public sealed class FallingStar : Component
     static readonly RangeF fromLeft = new(0.5f, 1.2f);
     static readonly Vector2 way = Vector2.Normalize(new(-5, -3));
 
-    DrawnObject star = null!;
+    DrawnObject? star;                                  // none in the gallery
     float speed;
 
     static string LookHere => $"Stars/{Game.CurrentLevelID}";
@@ -27,7 +27,7 @@ public sealed class FallingStar : Component
 
     protected override void OnFrame()
     {
-        if (Game.IsSimulationPaused() || !star.Idle) return;
+        if (!star || Game.IsSimulationPaused() || !star!.Idle) return;
 
         star.MoveRootPositionAtSpeedInDirection(way, speed);
         if (star.Y < Board.Instance.m_bounds.Min.Y) star.DestroyDrawnObject(star.m_deathReason);
