@@ -57,7 +57,7 @@ sealed class Run : IDisposable
         data = new DataFolder(options.Data, isTemporary: headless || options.Gallery || options.Lesson != null, isForDevelopers: options.Dev);
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
-        backend = isPainted ? new SdlBackend(headless, date, data.Path) : new NullBackend { Start = date };
+        backend = isPainted ? new SdlBackend(headless, date, data.Path, options.Width, options.Height) : new NullBackend { Start = date };
         if (damaged.Result is { } file) throw new GameDamaged(file);    // before anything of the game begins
         if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")

@@ -23,10 +23,10 @@ sealed unsafe class SdlBackend : IBackend
     double stepped, due, lastTouch;
     volatile bool wantsAttention;
 
-    public SdlBackend(bool headless, DateTime start, string? folder = null)
+    public SdlBackend(bool headless, DateTime start, string? folder = null, int width = 1920, int height = 1080)
     {
         (this.headless, this.start) = (headless, start);
-        window = new Window(headless, headless || folder == null ? null : Path.Combine(folder, "window.txt"));
+        window = new Window(headless ? (width, height) : null, headless || folder == null ? null : Path.Combine(folder, "window.txt"));
         painter = new Painter();
         events = new Events(window) { SoundDeviceCame = () => speaker?.FindDevice() };
         if (!headless) speaker = new Speaker(Path.Combine(folder ?? Path.GetTempPath(), "sound-trial.txt"));

@@ -17,7 +17,8 @@ static class Vistas
         new("view_camp", Width, Height, null, Camp), new("view_leaves", Width, Height, null, Leaves), new("view_night", Width, Height, null, Night), new("view_shore", Width, Height, null, Shore),
         new("view_workshop", Width, Height, null, Workshop), new("view_market", Width, Height, null, Stall), new("view_burrow", Width, Height, null, Burrow),
         new("view_films", Width, Height, null, Films), new("view_cave", Width, Height, null, Cave),
-        new("view_sky", Width, Height, null, Sky), new("view_chest", Width, Height, null, Chest), new("hills", 700, 180, null, Hills),
+        new("view_sky", Width, Height, null, Sky), new("view_chest", Width, Height, null, Chest),
+        new("hills", 670, 200, null, Hills),
     ];
 
     static void Camp(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xBDE9F7, Palette.White, 0x58ACEC, 0x9EDCF5, 0xD6F3EE, 0xFFF6D2), static sky =>
@@ -27,6 +28,21 @@ static class Vistas
         sky.RisingBrook(0.3f, 0.62f, 0.9f);
         sky.Clouds((0.08f, 0.3f, 0.5f, 0.25f), (0.62f, 0.26f, 0.45f, 0.35f));
     }, Hill(0x74B83E, 0x9ACD5C) + Trees.Chain.Tiers[4]().Scaled(1.1f).At(-2.8f, 0.1f, -0.5f) + Trees.Chain.Tiers[5]().Scaled(1.15f).At(2.85f, 0.08f, -0.5f) + Blooms());
+
+    /// <summary>Below any sky: hills as broad as the largest window, with nothing behind them.</summary>
+    static void Hills(SKCanvas canvas)
+    {
+        const float broad = 9.5f, high = 1.3f, deep = 2.4f, low = -0.95f;
+        canvas.DrawSolid(Egg(3.4f, 0.9f, 1).Painted(Far(0x8CCB72)).At(-3.4f, -0.55f, -2.4f) + Egg(2.8f, 1.1f, 1).Painted(Far(0x98D27C)).At(3.9f, -0.65f, -2.6f)
+            + Egg(broad, high, deep).Painted(Turf(0x74B83E, 0x9ACD5C)).At(0, low, 0)
+            + All(Enumerable.Range(0, 16).Select(static i =>
+            {
+                float x = i * 0.7f - 5.2f, z = 0.5f + 0.2f * (i * 4 % 7);
+                return Bloom(i).At(x, low + high * MathF.Sqrt(1 - x * x / (broad * broad) - z * z / (deep * deep)), z);
+            })), 335, 84, Unit, view, outline);
+    }
+
+    static Material Far(Tint colour) => Stuff.Matte(colour).Fading(colour.Lighter(0.3f), -0.2f, 0.7f);
 
     static void Leaves(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xF0AE86, 0xFFE6C2, 0x8FB4D8, 0xF6D8B0, 0xFFD9A0, 0xFFF0C8), static sky =>
     {
@@ -120,16 +136,6 @@ static class Vistas
         canvas.DrawRoundRect(Pane, light);
     }
 
-    /// <summary>Hills for the lower part of a window, under any sky.</summary>
-    static void Hills(SKCanvas canvas) => canvas.DrawSolid(All(
-        Melt(0.4f, new (float X, float High, float Wide)[] { (-4.6f, 1.5f, 1.9f), (-1.9f, 1.2f, 2.1f), (1.2f, 1.62f, 1.8f), (4.3f, 1.35f, 2.1f) }.Select(static hill => Egg(hill.Wide, hill.High, 0.9f).At(hill.X, 0, -1.6f))).Painted(Turf(0x74B83E, 0x86C648)),
-        Melt(0.4f, new (float X, float High, float Wide)[] { (-5.4f, 0.85f, 2.6f), (-0.6f, 0.8f, 3), (3.7f, 0.92f, 2.8f) }.Select(static hill => Egg(hill.Wide, hill.High, 1.4f).At(hill.X, 0, 0))).Painted(Turf(0x84C446, 0xA2D560)),
-        Box(14, 3, 1, 0.1f).Painted(Turf(0x84C446, 0xA2D560)).At(0, -1.5f, 0.6f),
-        Trees.Chain.Tiers[4]().Scaled(0.5f).At(-3.3f, 1.02f, -1.3f), Trees.Chain.Tiers[5]().Scaled(0.46f).At(3.1f, 0.98f, -1.3f), Trees.Chain.Tiers[4]().Scaled(0.42f).At(5, 1.2f, -1.3f)),
-        350, 168, Unit, view, outline);
-
-    static Material Turf(Tint low, Tint high) => new Material(low) { Soft = 0.4f, Gloss = 0.03f }.Marked(high, Patterns.Clouds(0.7f, 0.7f));
-
     // How a place is put together.
 
     static SKRoundRect Pane => Brush.Rounded(2, 2, Width - 2, Height - 2, 11);
@@ -163,8 +169,11 @@ static class Vistas
 
     static Shape Hill(Tint low, Tint high) => Egg(5.4f, 0.8f, 2.2f).Painted(Turf(low, high)).At(0, -0.45f, 0);
 
-    static Shape Blooms() => All(Enumerable.Range(0, 10).Select(static i => (Plants.Petals(6, 0.1f, 0.08f, 70, i % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40)
-        .At((i % 2 == 0 ? -1 : 1) * (1.3f + i * 0.2f), 0.2f - i * 0.012f, 1 + 0.3f * (i * 3 % 4) / 3)));
+    static Material Turf(Tint low, Tint high) => new Material(low) { Soft = 0.4f, Gloss = 0.03f }.Marked(high, Patterns.Clouds(0.7f, 0.7f));
+
+    static Shape Blooms() => All(Enumerable.Range(0, 10).Select(static i => Bloom(i).At((i % 2 == 0 ? -1 : 1) * (1.3f + i * 0.2f), 0.2f - i * 0.012f, 1 + 0.3f * (i * 3 % 4) / 3)));
+
+    static Shape Bloom(int which) => (Plants.Petals(6, 0.1f, 0.08f, 70, which % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40);
 
     static Shape Counter() => All(
         Box(7.4f, 0.12f, 1.7f, 0.04f).Painted(Stuff.Matte(Palette.Wood).Marked(Palette.Bark, Patterns.Clouds(0.3f, 0.5f))).At(0, 0, 0.1f),

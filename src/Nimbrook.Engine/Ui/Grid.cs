@@ -13,6 +13,7 @@ public sealed class Grid : Component, IArranges
     public int PerLine { get; set; }                        // 0: all in one line
     public bool Columns { get; set; }                       // fills columns instead of lines
     public Pivot From { get; set; }                         // the point of the whole that stays on the node
+    public bool Even { get; set; }                          // a last line that isn't full stands in the middle
     public bool Glide { get; set; }                         // children that are already there glide to their new place
 
     public new bool IsOn { get => base.IsOn; set { base.IsOn = value; if (value) Arrange(); } }
@@ -31,9 +32,11 @@ public sealed class Grid : Component, IArranges
         var cell = Cell == default ? Arranging.SizeOf(items[0]) : Cell;
         int perLine = PerLine > 0 ? Math.Min(PerLine, items.Count) : items.Count, lines = (items.Count + perLine - 1) / perLine;
         var whole = Rect.Around(default, cell * (Columns ? new Vector2(lines, perLine) : new(perLine, lines)), From);
+        float aside = Even ? (lines * perLine - items.Count) / 2f : 0;
         for (int i = 0; i < items.Count; i++)
         {
-            var (along, across) = (i % perLine, i / perLine);
+            var (along, across) = ((float)(i % perLine), i / perLine);
+            if (across == lines - 1) along += aside;
             var place = Columns ? new Vector2(across, along) : new(along, across);
             var corner = new Vector2(whole.Left + place.X * cell.X, whole.Top - (place.Y + 1) * cell.Y);
             Arranging.Put(items[i], new(corner.X, corner.Y, corner.X + cell.X, corner.Y + cell.Y), Glide && wasArranged ? GlideSeconds : 0);

@@ -22,6 +22,7 @@ public sealed class ScrollView : Component
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
     public bool KeepInside { get; set; } = true;
+    public bool Centred { get; set; }                       // when it is shorter than the window; else it stays at the upper left
     public Action? Stopped { get; set; }
 
     /// <summary>0 to 1 along each axis, from the upper left.</summary>
@@ -199,18 +200,19 @@ public sealed class ScrollView : Component
     {
         var (inner, view) = (ContentArea, panel.Area);
         return new Vector2(
-            Missing(view.Left - inner.Left - after.X, view.Right - inner.Right - after.X, atStart: true),
-            Missing(view.Bottom - inner.Bottom - after.Y, view.Top - inner.Top - after.Y, atStart: false)) * Axes;
+            Missing(view.Left - inner.Left - after.X, view.Right - inner.Right - after.X, Centred ? 0.5f : 0),
+            Missing(view.Bottom - inner.Bottom - after.Y, view.Top - inner.Top - after.Y, Centred ? 0.5f : 1)) * Axes;
 
-        // What is smaller than the window stays at its upper left.
-        static float Missing(float low, float high, bool atStart) =>
-            high - low > 0 ? atStart ? low : high : low < 0 ? low : high > 0 ? high : 0;
+        // What is smaller than the window has its place in it.
+        static float Missing(float low, float high, float place) =>
+            high - low > 0 ? low + (high - low) * place : low < 0 ? low : high > 0 ? high : 0;
     }
 
     Vector2 WayTo(Vector2 offset)
     {
         var (inner, view) = (ContentArea, panel.Area);
-        var room = Vector2.Max(inner.Size - view.Size, default);
+        if (Centred) offset = new(inner.Width < view.Width ? 0.5f : offset.X, inner.Height < view.Height ? 0.5f : offset.Y);
+        var room = Centred ? inner.Size - view.Size : Vector2.Max(inner.Size - view.Size, default);
         return new Vector2(view.Left - inner.Left - room.X * offset.X, view.Top - inner.Top + room.Y * offset.Y) * Axes;
     }
 

@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>What the player knows of the brooklings, and who of them is here.</summary>
 public static class ElvesBook
 {
-    const int Few = 3, Many = 5;
+    public const int Many = 5;
+    const int Few = 3;
 
     static readonly HashSet<string> seen = [], discovered = [];
 

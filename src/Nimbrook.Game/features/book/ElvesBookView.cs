@@ -187,8 +187,11 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public void MergeTapped() => AskToMerge(chosen!);
 
-    void AskToMerge(MatchObjectDefinition kind)
+    /// <summary>Five are the best that can be had. Of three he may want to wait.</summary>
+    static void AskToMerge(MatchObjectDefinition kind)
     {
+        if (ElvesBook.MergeSize(kind) == ElvesBook.Many) { Merge(kind); return; }
+
         string size = ElvesBook.MergeSize(kind).ToString();
         string body = LanguageManager.GetText("Script/Dialog_ConfirmMerge_Body").Replace("{N}", size).Replace("{PLURAL}", kind.NamePlural);
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),

@@ -14,7 +14,8 @@ public sealed partial class Board
             return DrawnObject.GetDefObject(parts[0]) is { } all && at < all.Count ? all[at].Position3D : null;
         });
         App.NamedPlaces = static () => DrawnObject.GetAllDrawnObjects().Where(static thing => !thing.InFog).GroupBy(static thing => thing.Definition?.PrefabName)
-            .SelectMany(static alike => alike.Select((thing, i) => ($"object:{alike.Key},{i + 1} {Where(thing)}", thing.Position3D)));
+            .SelectMany(static alike => alike.Select((thing, i) => ($"object:{alike.Key},{i + 1} {Where(thing)}", thing.Position3D)))
+            .Concat(Exists ? Instance.EmptyLivingCells.Select(static cell => ($"cell:{cell.m_xIndex},{cell.m_yIndex} free", cell.Node.WorldPosition)) : []);
 
         static string Where(DrawnObject thing) =>
             (thing.m_metaCell is { } cells ? $"cell:{cells.m_xCellIndexLowerLeft},{cells.m_yCellIndexLowerLeft}{(cells.Cells.Any(static cell => cell.Dead) ? " grey" : "")}" : "in the air") + (thing.Idle ? "" : $" {thing.MatchState}");

@@ -7,6 +7,9 @@ public partial class Monster
     const string k_dragonNameBaseLocKey = "DragonName/Name_";
     const int k_maxDragonNameIndex = 279, k_namesToTry = 20;
 
+    static double floorFreeAt;                          // those who are born together speak one after the other
+    static Monster? lastToSpeak;
+
     bool isKnown;                                       // it has lived before, and has a name
 
     bool HasJoined { get; set; }
@@ -62,10 +65,18 @@ public partial class Monster
         if (seen > 0) Hatching.Begin(this);
         else MonsterAnim.Play(this, LoadedFromSave ? "happy" : "grow");
         MusicManager.TryStartOrContinueTrack();
-        DelayInvoke.DelayDo(TellName, seen);
-        if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, seen + SecondsUntilGreeting);
+        DelayInvoke.DelayDo(TellName, seen + SecondsUntilTurn(Time.Now + seen));
+        if (IsHome || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, (float)(floorFreeAt - Time.Now));
         if (IsHome) DelayInvoke.DelayDo(ShowWayToBook, seen + SecondsUntilGreeting);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
+    }
+
+    float SecondsUntilTurn(double from)
+    {
+        float wait = MathF.Max(0, (float)(floorFreeAt - from));
+        floorFreeAt = from + wait + SecondsUntilGreeting;
+        lastToSpeak = this;
+        return wait;
     }
 
     /// <summary>Who comes from an egg says it; over all others it is written.</summary>
@@ -86,10 +97,10 @@ public partial class Monster
         if (this && !Game.IsFlyDragonToUnFog) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.FlyToButton(GetPrefabName!, Position2D, "Obj_DragonBookButton");
     }
 
-    /// <summary>Who has just told its name says no hello any more.</summary>
+    /// <summary>Who has just told its name says no hello any more. Of several only the last has more to say.</summary>
     void Greet()
     {
-        if (this && !Selected) Shouts.Shout(SecondsUntilSeen > 0 ? ShoutCategoryID.Hatched : ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
+        if (this && !Selected && lastToSpeak == this) Shouts.Shout(SecondsUntilSeen > 0 ? ShoutCategoryID.Hatched : ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
     }
 
     protected override void Leaving(DeathReasonID reason, bool tellOthers)

@@ -2,13 +2,15 @@ namespace Nimbrook;
 
 /// <summary>
 /// Sleeps with the land below it until the land beside it changes, and wakes its own cell then. After a while, or when it is tapped,
-/// it heals the four cells around it and is used up.
+/// it heals the four cells around it and is used up. While another hums nobody waits: so it goes through a whole garden.
 /// </summary>
 public sealed class Component_NeighborHealer : Component
 {
-    const float SecondsBeforePulse = 10, SecondsFromPulseToHeal = 0.75f, SecondsBetweenLooks = 2;
+    const float SecondsBeforePulse = 5, SecondsAfterAnother = 0.3f, SecondsOfHum = 3, SecondsFromPulseToHeal = 0.75f, SecondsBetweenLooks = 2;
 
     static readonly Quaternion pulseRotation = Quaternion.CreateFromYawPitchRoll(MathF.PI / 2, -14 * MathF.PI / 180, 0);
+
+    static double lastHum = double.NegativeInfinity;    // of any of them
 
     enum NeighborHealStateID { NotStarted, CountDownBeforeVFX, PlayVFX, CountDownToHeal, Done }
 
@@ -63,6 +65,7 @@ public sealed class Component_NeighborHealer : Component
     {
         if (OwnCell is { } cell) cell.TryInstantHeal();
         else Log.Error($"{m_drawnObject} heals neighbours but does not lie on one cell");
+        if (Time.Now - lastHum < SecondsOfHum) m_delayTimer.Set(SecondsAfterAnother);
         m_state = NeighborHealStateID.CountDownBeforeVFX;
     }
 
@@ -82,6 +85,7 @@ public sealed class Component_NeighborHealer : Component
     void HealNeighbors()
     {
         m_state = NeighborHealStateID.Done;
+        lastHum = Time.Now;
         var cell = OwnCell;
         m_drawnObject.TrySetToSetToDying(DeathReasonID.PurposeFulfilled);
         if (cell != null && cell.TryInfiniteHealNeighbors()) AudioPlayer.PlaySound("SFX_ActivateNeighborHealer");

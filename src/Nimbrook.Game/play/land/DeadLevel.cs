@@ -9,7 +9,7 @@ public sealed partial record DeadLevel(int Level, int HP, float DeadSaturation, 
     /// <summary>The Far Shore's own: only craftsmen free it, from the rock beside it. It is dry sand, and what lies there keeps some of its colour.</summary>
     public const int Barren = 20;
 
-    const float BrightnessOfSand = 1.32f;
+    const float BrightnessOfSand = 1.32f, SaturationOfSnow = 0.5f, BrightnessInShadow = 0.84f;
 
     static readonly Color sand = new(1, 0.82f, 0.61f);
     static readonly Color spell = new(0.88f, 0.8f, 1);     // the Hush's own lilac: what loses its colour takes on this one
@@ -30,12 +30,13 @@ public sealed partial record DeadLevel(int Level, int HP, float DeadSaturation, 
         return hushed[living] = new(living) { Saturation = living.Saturation * DeadSaturation, Brightness = living.Brightness * DeadBrightness, Color = Level == Barren ? living.Color : Color.Lerp(living.Color, spell with { A = living.Color.A }, 1 - DeadSaturation) };
     }
 
-    /// <summary>How land with this material looks here.</summary>
+    /// <summary>How land with this material looks here. Snow has hardly a colour to lose: there the Hush lies like a shadow.</summary>
     public Material HushLand(Material living)
     {
-        if (Level != Barren) return Hush(living);
+        bool isSnow = living.Saturation < SaturationOfSnow;
+        if (Level != Barren && !isSnow) return Hush(living);
         if (dry.TryGetValue(living, out var material)) return material;
 
-        return dry[living] = new(living) { Saturation = 0, Brightness = BrightnessOfSand, Color = sand };
+        return dry[living] = isSnow ? new(Hush(living)) { Brightness = living.Brightness * BrightnessInShadow } : new(living) { Saturation = 0, Brightness = BrightnessOfSand, Color = sand };
     }
 }

@@ -27,7 +27,11 @@ public static partial class Features
         Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         Dress = static () => CampSeason.On(TimeC.Cn.Now)?.Name == "Winter" ? new("baby.head~hat_wool", "dress_scarf") : null,
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
-        EverySecond = StuckHint.Refresh,
+        EverySecond = static () =>
+        {
+            StuckHint.Refresh();
+            Level.LookForStars();
+        },
         PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =
         [

@@ -6,9 +6,9 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Not while the victory runs: leaving would lose the choice of rewards. Driftlands and the Far Shore wait as they are, so nobody asks there.</summary>
     public void LevelOptionsButtonClicked(bool challengePurchaseRejected = false)
     {
-        if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing }) return;
+        if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing } level) return;
 
-        if (!Game.InALevelArea) GoHome();
+        if (!Game.InALevelArea || level.IsStaying) GoHome();
         else if (Game.InAChallengeArea && !challengePurchaseRejected) ShowChallengeExit();
         else CommonUISystem.Instance.Modal_LevelOptions.Alive()?.Show();
     }
@@ -16,6 +16,7 @@ public sealed partial class InLevel_UIEventHandler
     public static void GoHome()
     {
         if (Game.IsChangingScenes) return;
+        if (Game.Instance.CurrentLevel is { IsStaying: true } won) { won.SetState(LevelStateID.Complete); return; }
 
         if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
         QmAnalyticsHelper.StopInIslandTime();

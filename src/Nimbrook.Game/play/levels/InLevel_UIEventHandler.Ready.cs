@@ -25,6 +25,7 @@ public sealed partial class InLevel_UIEventHandler
         if (Panel is not { } panel) return;
 
         panel.TopLevelRoot.IsOn = false;                // it comes when the level has said what it asks for
+        panel.wayHome.IsOn = false;
         panel.exitHint.IsOn = level is { IsOnlyLevel: true, EverCompleted: false, LevelIndex: <= LevelsWithExitHint };
     }
 

@@ -61,6 +61,7 @@ public sealed partial class Level
         PlayerTime = save.m_playTimeData?.m_timeLeft ?? 0;
         RewardsSavedToFile = save.m_rewardsSavedToFile;
         LevelComplete = save.m_levelComplete;
+        if (!LevelComplete) Win = LevelWin.Load(ID);        // he had stayed for the stars
         LeafPoints = save.curLeafPoints;
         if (save.m_enemyDirectorData != null) EnemyDirector.Instance.Alive()?.InitFromSaveData(save.m_enemyDirectorData);
         if (save.m_cameraData != null) CameraManager.Instance.InitFromSaveData(save.m_cameraData);

@@ -12,6 +12,7 @@ public sealed partial class Level
     /// <summary>The only way to victory, defeat and a new beginning. A won level stays won.</summary>
     public void SetState(LevelStateID newState)
     {
+        if (IsStaying) newState = LevelStateID.Complete;
         if (newState == m_state || m_state == LevelStateID.Complete) return;
         if (newState == LevelStateID.Complete && m_state != LevelStateID.Playing) return;
 

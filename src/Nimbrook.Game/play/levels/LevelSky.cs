@@ -34,8 +34,10 @@ public sealed class LevelSky : Component
     {
         var season = CampSeason.In(level);
         if (falling) falling!.Destroy();
-        falling = season?.Part("Falling").Alive()?.Create(Front);
-        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID);
+        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID), ownFalling = own + "/Falling";
+        var falls = season?.Part("Falling");
+        if (!falls && Assets.Has<Template>(ownFalling)) falls = Assets.Get<Template>(ownFalling);
+        falling = falls.Alive()?.Create(Front);
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         wanted = 0;

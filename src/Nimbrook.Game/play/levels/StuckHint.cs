@@ -14,7 +14,9 @@ static class StuckHint
     {
         string? tip = UIManager.HasUI() ? null : IsStuck ? NothingLeft : Game.Instance.CurrentLevel != lost && IsLost ? CannotWin : null;
         if (tip == null) seconds = Math.Min(seconds, 0);
-        else if (++seconds >= SecondsUntilHint && TomeTip.ShowDialog(tip))
+        else if (++seconds < SecondsUntilHint) return;
+        else if (Game.Instance.CurrentLevel is { IsStaying: true } won) won.SetState(LevelStateID.Complete);
+        else if (TomeTip.ShowDialog(tip))
         {
             seconds = -SecondsBetweenHints;
             if (tip == CannotWin) lost = Game.Instance.CurrentLevel;
@@ -25,7 +27,7 @@ static class StuckHint
     static bool IsOnIslet =>
         Game.GameState == GameStateID.InLevel && !Game.IsFlyDragonToUnFog && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data: { IsOnlyLevel: true, IsChallenge: false } };
 
-    internal static bool IsLost => IsOnIslet && !WinOutlook.IsOpen(Game.Instance.CurrentLevel!.Data!);
+    internal static bool IsLost => IsOnIslet && !Game.Instance.CurrentLevel!.IsStaying && !WinOutlook.IsOpen(Game.Instance.CurrentLevel!.Data!);
 
     internal static bool IsStuck =>
         IsOnIslet && !DrawnObject.GetAllDrawnObjects().Exists(MayHelp) && !DrawnObject.DrawnObjectLists.Keys.Any(static kind => kind.Matchable && MergeMove.IsPossible(kind.PrefabName));

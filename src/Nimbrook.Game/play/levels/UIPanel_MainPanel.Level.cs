@@ -11,6 +11,7 @@ public sealed partial class UIPanel_MainPanel
     public Component_TopLevelTime TopLevelTime = null!;     // below it, in a challenge
     public Node btn_Home_ChooseLevel = null!, btn_Level_Exit = null!;
     public Node exitHint = null!;                           // says where the button leads
+    public Node wayHome = null!;                            // lights it
 
     public void Event_WorldMapButtonClicked()
     {
@@ -19,6 +20,15 @@ public sealed partial class UIPanel_MainPanel
     }
 
     public void Event_ExitBtn() => InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+
+    /// <summary>The islet is won, and home is one tap away.</summary>
+    public void ShowWayHome()
+    {
+        exitHint.IsOn = wayHome.IsOn = true;
+        BrevinTween.PunchScale(btn_Level_Exit, "way home");
+        TopLevelGoal.RefreshGoalCount();
+        Tween.PunchScale(TopLevelGoal.Node, new(0.1f, 0.1f, 0), SlideSeconds);
+    }
 
     /// <summary>The top bar slides in, while its root holds on to the edge of the window.</summary>
     public void ShowTopLevelTween()

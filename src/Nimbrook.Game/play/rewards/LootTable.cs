@@ -18,7 +18,7 @@ public sealed partial class LootTable
     readonly LootItemChancePair defaultDrop;
     readonly List<LootItemChancePair> entries = [];
 
-    string? levelIDOfTable;                             // where it was last looked up, for one that each level has of its own
+    string? levelIDOfTable;                             // where it was last looked up
     LootTable? tableOfLevel;
 
     /// <summary>Reads the loot sheets. Of two tables of the same name the first counts.</summary>
@@ -51,15 +51,17 @@ public sealed partial class LootTable
 
     static bool IsOfLevel(string name) => name.StartsWith(k_LEVEL_LOOT_PREFIX);
 
-    /// <summary>Itself or, when each level has its own, that of the present one. Null, and reported once, when that has none.</summary>
+    /// <summary>Itself, or what the present level has in its place: the row with "@" and the level's id. Null, and reported once, when each level has to have its own and this one has none.</summary>
     LootTable? TableHere
     {
         get
         {
-            if (!IsOfLevel(name)) return this;
-            if (DrawnObject.CurrentLevel is not { } level || level.ID == levelIDOfTable) return tableOfLevel;
+            if (DrawnObject.CurrentLevel is not { } level) return IsOfLevel(name) ? tableOfLevel : this;
+            if (level.ID == levelIDOfTable) return tableOfLevel;
 
             levelIDOfTable = level.ID;
+            if (!IsOfLevel(name)) return tableOfLevel = tables.GetValueOrDefault($"{name}@{level.ID}", this);
+
             string here = level.Data?.LevelLootPrefix + name[k_LEVEL_LOOT_PREFIX.Length..];
             if (!tables.TryGetValue(here, out tableOfLevel)) GuiManager.ErrorMessage("Could not find level loot table with ID: " + here);
             return tableOfLevel;

@@ -14,7 +14,8 @@ public sealed class UI_Shelf : Component
     readonly List<UI_ShelfCard> all = [];
     float untilLook;
     int perLine;
-    float middle, aside;                                // of the cards beside a poster, and of the poster beside cards
+    Vector3 above;                                      // where the cards hang from while there is no poster
+    float aside;                                        // of the poster beside cards
 
     public int Count { get; private set; }
 
@@ -24,13 +25,13 @@ public sealed class UI_Shelf : Component
         Count = lying.Count;
         if (poster.Alive() is { } large)
         {
-            if (perLine == 0) (perLine, middle, aside) = (cards.PerLine, cards.Node.Position.X, large.Node.Position.X);
+            if (perLine == 0) (perLine, above, aside) = (cards.PerLine, cards.Node.Position, large.Node.Position.X);
             bool hasPoster = Count is > 0 and <= MostBesidePoster + 1;
             large.Show(hasPoster ? lying[0] : null);
             if (hasPoster) lying.RemoveAt(0);
-            large.Node.Position = large.Node.Position with { X = lying.Count > 0 ? aside : middle };
-            cards.PerLine = hasPoster ? PerLineBesidePoster : perLine;
-            cards.Node.Position = cards.Node.Position with { X = hasPoster ? middle + cards.Cell.X : middle };
+            large.Node.Position = large.Node.Position with { X = lying.Count > 0 ? aside : above.X };
+            (cards.PerLine, cards.From) = hasPoster ? (PerLineBesidePoster, Pivot.Center) : (perLine, Pivot.Top);
+            cards.Node.Position = hasPoster ? large.Node.Position with { X = above.X + cards.Cell.X } : above;
         }
         if (all.Count == 0) all.Add(card);
         while (all.Count < lying.Count) all.Add(card.Node.Copy(cards.Node).Get<UI_ShelfCard>()!);

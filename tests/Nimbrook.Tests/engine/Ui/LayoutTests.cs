@@ -48,6 +48,10 @@ public class LayoutTests
         grid.IsOn = true;                                       // switched on again: arranged again, within the call
         Assert.Equal("50,-25 150,-25 50,-75", Places());
 
+        grid.Even = true;
+        grid.Arrange();
+        Assert.Equal("50,-25 150,-25 100,-75", Places());
+
         string Places() => string.Join(' ', items.Where(i => i.IsOn).Select(i => $"{i.Position.X:0},{i.Position.Y:0}"));
     });
 }

@@ -16,6 +16,7 @@ public class ScrollViewTests
     [InlineData("glide to 1", "0 to 3")]                    // as far as there is something above it
     [InlineData("lose the item", "1 to 4")]                 // the finger has the list, not what it pressed
     [InlineData("few", "0 to 3")]                           // nothing to scroll
+    [InlineData("few, centred", "-0.5 to 2.5")]
     public void Shows_whole_content(string deed, string expected) => Fresh.Start($"{deed} = {expected}", static row =>
     {
         var (deed, expected) = (row.Split(" = ")[0], row.Split(" = ")[1]);
@@ -23,7 +24,7 @@ public class ScrollViewTests
         var view = screen.Add<Widget>("list", null, 0, 0, 200, 300).Node.Add<ScrollView>();
         var list = view.Node.Get<Panel>()!;
         list.Anchor(null, 0.5f, 0.5f, 0.5f, 0.5f, new(-100, -150, 100, 150));
-        var items = Enumerable.Range(0, deed == "few" ? 2 : 10).Select(i => screen.Add<Image>($"item {i}", list.Node, 0, 100 - i * 100, 200, 100).Node).ToArray();
+        var items = Enumerable.Range(0, deed.StartsWith("few") ? 2 : 10).Select(i => screen.Add<Image>($"item {i}", list.Node, 0, 100 - i * 100, 200, 100).Node).ToArray();
         int stops = 0;
         view.Stopped = () => stops++;
         screen.Frames(2);
@@ -43,6 +44,7 @@ public class ScrollViewTests
             case "offset": view.Offset = new(0, 0.5f); break;
             case "glide to 5": view.GlideTo(items[4], 0.2f); break;
             case "glide to 1": view.GlideTo(items[1], 0.2f); break;
+            case "few, centred": (view.Centred, view.Offset) = (true, default); break;
             case "few": screen.Touch(new(0, 0), new(0, 60), new(0, 100)); break;
         }
         screen.Frames(240);

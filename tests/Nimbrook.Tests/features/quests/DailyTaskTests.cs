@@ -25,6 +25,7 @@ public class DailyTaskTests
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
+        GoalManager.StarGoals.ForEach(static goal => goal.ForceComplete());     // no day asks for the same as they
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
         var now = DateTime.Parse("2031-05-01 12:00");
         var system = DailyTaskSystem.Instance;

@@ -114,7 +114,8 @@ sealed class Newcomer(GameHost game)
             {
                 CameraManager.Instance.CenterAt((move.Thing.Position2D + move.Target.Center) / 2);       // neither lies below the tasks
                 game.Seconds(0.1f);
-                return Drag(move.Thing, move.Target.Center);
+                new LevelPlayer(game).Drag(move.Thing, move.Target);
+                return true;
             }
         return false;
     }

@@ -81,6 +81,29 @@ public class GoingOnTests
         });
     }
 
+    /// <summary>Its Keeper stands, and stars are open. It stays won, also without the Keeper.</summary>
+    [Fact]
+    public void Who_stays_for_the_stars_has_won()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = Enter(folder, "Level_1_2");
+            _ = DrawnObject.CreateInFreeCell("GaiaStatue_Fixed_Root");
+            Assert.True(game.Until(static () => Game.Instance.CurrentLevel!.IsStaying, atMostSeconds: 3));
+            game.Seconds(2);
+            DrawnObject.GetDefObject("GaiaStatue_Fixed_Root")![0].DestroyDrawnObject_Immediate();
+        });
+        Fresh.Start(folder["player"], static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            Assert.True(game.Until(static () => IsPlaying("Level_1_2"), atMostSeconds: 30));
+            game.Seconds(2);
+            Assert.True(Game.Instance.CurrentLevel!.IsStaying && LevelPlayer.GoHome(game));
+            Assert.Empty(game.Errors);
+        });
+    }
+
     static GameHost Enter(string folder, string level)
     {
         var game = PlayedStart.Begin(folder, level: level);

@@ -21,10 +21,10 @@ sealed class LevelPlayer(GameHost game)
     public bool Play(Action? look = null)
     {
         CameraManager.Instance.isLocked = true;         // as by its button: a finger that misses moves nothing
-        while (Level.m_state == LevelStateID.Playing && Moves < MostMoves)
+        while (Level is { m_state: LevelStateID.Playing, IsStaying: false } && Moves < MostMoves)
         {
             game.Until(static () => DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle), atMostSeconds: 10);
-            if (Level.m_state != LevelStateID.Playing) break;
+            if (Level.m_state != LevelStateID.Playing || Level.IsStaying) break;
             look?.Invoke();
             if (UIManager.HasUI())                      // a goal is done, or something is explained
             {
@@ -40,7 +40,14 @@ sealed class LevelPlayer(GameHost game)
             }
             Moves++;
         }
-        return Level.m_state == LevelStateID.Complete;
+        return GoHome(game);
+    }
+
+    /// <summary>Whoever has won may stay for the stars. False when nothing is won.</summary>
+    public static bool GoHome(GameHost game)
+    {
+        if (Level.IsStaying) game.Tap("btn_Level_Exit");
+        return game.Until(static () => Level.m_state == LevelStateID.Complete, atMostSeconds: 1);
     }
 
     bool Move()

@@ -35,7 +35,7 @@ public static class EventVisit
             return;
         }
 
-        if (!EventArea.IsReal(area.Current)) EventTools.TakeUp(area, Enum.Parse<EventLevelID>(Game.CurrentLevelID[EventArea.LevelPrefix.Length..]));     // the game was started there
+        if (area.LevelOf(area.Current) != Game.CurrentLevelID) EventTools.TakeUp(area, Enum.Parse<EventLevelID>(Game.CurrentLevelID[EventArea.LevelPrefix.Length..]));     // the game was started there
         CommonMythicDungeon.NoteVisit(area);
         area.Track.LoadScoreRewardData().Forget();
         FillFestiveBoxes(area);

@@ -54,7 +54,10 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 
     static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
         || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)
-        || ChainGoalManager.Instance.Running.Any(task => task.TaskType == deed && task.TargetCategory == category);
+        || ChainGoalManager.Instance.Running.Any(task => task.TaskType == deed && task.TargetCategory == category)
+        || LevelDataManager.LevelData[Consts.LEVEL_HOME]?.ActiveStarGoals.Exists(goal => !goal.Complete && goal.TargetCategory == category && DeedOf(goal) == deed) == true;
+
+    static GameActionTypeID DeedOf(Goal goal) => goal.GoalType == GameActionTypeID.HaveHealedLand ? GameActionTypeID.HealLandCell : goal.GoalType;
 
     static List<DailyTaskDataItem> Chosen(List<DailyTaskDataItem> items)
     {

@@ -6,7 +6,7 @@ public enum QmBoosterType { None, ShovelSelected, BombSelected, SwapperSelected 
 public sealed class Component_Vexa_Modal_BoosterShop : PopupUIBase
 {
     public Label header = null!, owned = null!, labelCostOfOne = null!, labelCostOfBundle = null!, countOfBundle = null!;
-    public Image picture = null!;
+    public Image thing = null!;
 
     /// <summary>Two kinds of price: for one, and for as many as the bundle holds.</summary>
     sealed record Ware(CurrencyID Booster, string Name, string Picture, int Price, int BundlePrice, int BundleSize);
@@ -28,7 +28,7 @@ public sealed class Component_Vexa_Modal_BoosterShop : PopupUIBase
     {
         ware = WareOf(type);
         header.Text = LanguageManager.GetText(ware.Name);
-        picture.PictureName = ware.Picture;
+        thing.PictureName = ware.Picture;
         countOfBundle.Text = $"x{ware.BundleSize}";
         (labelCostOfOne.Text, labelCostOfBundle.Text) = ($"{ware.Price}", $"{ware.BundlePrice}");
         owned.Text = $"{Currencies.GetCurrencyAmount(ware.Booster)}";

@@ -25,5 +25,6 @@ public sealed class Component_TopLevelGoal : Component
 
     public void RefreshGoalCount() => UpdateGoalCount(GoalManager.NumberThatCounts(DrawnObject.GetDefObject(Level?.LevelCompletion_PrefabName ?? "")));
 
-    public void UpdateGoalCount(int num) => TopLevelGoalText.Text = $"{num} / {Level?.LevelCompletion_PrefabAmount}";
+    public void UpdateGoalCount(int num) => TopLevelGoalText.Text =
+        Game.Instance.CurrentLevel is { IsStaying: true } ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : $"{num} / {Level?.LevelCompletion_PrefabAmount}";
 }

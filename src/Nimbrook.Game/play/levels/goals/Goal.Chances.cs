@@ -6,9 +6,15 @@ namespace Nimbrook;
 public sealed partial class Goal
 {
     /// <summary>False only when it is certain: what lies there is too little to merge it from, and nothing there gives more.</summary>
-    public bool CanStillBeDone =>
-        Complete || GoalType != GameActionTypeID.Create || PrefabName == "" || DoesAnythingGiveMore()
-        || TimesDoneSoFar + MostMergesInto(PrefabName, DiscoveryChain.k_MAX_CHAIN_PLANNED_FOR) >= TimesToComplete;
+    public bool CanStillBeDone => Complete || DoesAnythingGiveMore() || MostMerges is not { } most || TimesDoneSoFar + most >= TimesToComplete;
+
+    /// <summary>Of those that count, with what lies there; null when nobody can say.</summary>
+    int? MostMerges => GoalType switch
+    {
+        GameActionTypeID.Create when PrefabName != "" => MostMergesInto(PrefabName, DiscoveryChain.k_MAX_CHAIN_PLANNED_FOR),
+        GameActionTypeID.Match5Plus when TargetCategory == CategoryID.ANY => MatchRecipe.MatchRecipes.Keys.Sum(static kind => MostOf(kind, DiscoveryChain.k_MAX_CHAIN_PLANNED_FOR) / 5),
+        _ => null,
+    };
 
     static bool DoesAnythingGiveMore()
     {
@@ -27,9 +33,11 @@ public sealed partial class Goal
             foreach (var (input, recipe) in MatchRecipe.MatchRecipes)
                 if (recipe.m_defaultOutput.m_outputPrefabName == kind && input != kind)
                 {
-                    int there = (DrawnObject.GetDefObject(input)?.Count ?? 0) + MostMergesInto(input, deepest - 1);
+                    int there = MostOf(input, deepest - 1);
                     most += there / 5 * 2 + (there % 5 >= 3 ? 1 : 0);
                 }
         return most;
     }
+
+    static int MostOf(string kind, int deepest) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + MostMergesInto(kind, deepest);
 }

@@ -44,6 +44,6 @@ public sealed partial class GoalManager
 
         number += NumberThatCounts(objects);
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.UpdateTopGoal(number);
-        if (number >= Math.Max(1, level.LevelCompletion_PrefabAmount)) Game.Instance.LevelCompleted();
+        if (number >= Math.Max(1, level.LevelCompletion_PrefabAmount)) Playing.ReachGoal();
     }
 }

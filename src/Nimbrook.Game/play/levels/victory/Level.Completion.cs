@@ -19,6 +19,8 @@ public sealed partial class Level
     /// <summary>Null until the level is won.</summary>
     public LevelWin? Win { get; private set; }
 
+    LevelWin NewWin => new() { LevelId = ID, WinNumber = Data!.TimesWon + 1 };
+
     bool IsLeavingAfterVictory => m_completedState >= LevelCompleteStateID.BringHomeMenu;
     bool IsHealingAfterVictory => steps != null && m_completedState > LevelCompleteStateID.PauseBeforeHealDeadLand;      // the merge that wins still counts
 
@@ -27,16 +29,22 @@ public sealed partial class Level
     void BeginVictory()
     {
         LevelComplete = true;
-        Win = new() { LevelId = ID, WinNumber = Data!.TimesWon + 1 };
+        if (!hasShownWayHome) LetWinnersShine();
+        Win ??= NewWin;
         KeepWin().Forget();
 
-        if (UIManager.HasUI()) UIManager.Instance.CloseAllUI(progressCB: false);     // a question that was asked during the last merge
+        CloseQuestions();
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.HideNonLevelWinUI();
         TomeTip.ForceComplete();
         MusicManager.FadeOut(SecondsBeforeBanner);
-        ShineUntilBanner();
         untilNextStep = 0;
         BeginFirstPart();
+    }
+
+    /// <summary>Whether to leave, for instance: it was asked during the last merge.</summary>
+    static void CloseQuestions()
+    {
+        if (UIManager.HasUI()) UIManager.Instance.CloseAllUI(progressCB: false);
     }
 
     void BeginFirstPart()
@@ -45,8 +53,8 @@ public sealed partial class Level
         m_completedState = isAllWell ? LevelCompleteStateID.CreateLifeOnEmptyTiles : LevelCompleteStateID.NONE;     // the next part begins
     }
 
-    /// <summary>What has won the level stands in its light, so that everybody sees why the play is over.</summary>
-    void ShineUntilBanner()
+    /// <summary>What has won the level stands in its light, so that everybody sees it.</summary>
+    void LetWinnersShine()
     {
         foreach (var thing in DrawnObject.GetDefObject(Data!.LevelCompletion_PrefabName) ?? [])
             if (!thing.Dead) thing.AttachParticles("ParticleRoot_LevelWon", BehindWinner);

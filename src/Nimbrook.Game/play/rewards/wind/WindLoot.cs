@@ -71,7 +71,8 @@ public sealed partial class WindLoot
 
     async Task SpawnAWindLootItem()
     {
-        if (!isShowWindBefore) Globals.CreateFromPrefabAt("Effects/Wind", CameraManager.ScreenCenterWorldCoords with { Z = 0 }).Forget();
+        bool areStars = FallingStar.FallHere;
+        if (!isShowWindBefore && !areStars) Globals.CreateFromPrefabAt("Effects/Wind", CameraManager.ScreenCenterWorldCoords with { Z = 0 }).Forget();
         isShowWindBefore = true;
         if (m_spawnsLeftThisWave == 1) BringMore();
         if (--m_spawnsLeftThisWave > 0) m_spawnTimer.Reset();
@@ -83,7 +84,8 @@ public sealed partial class WindLoot
         }
         if (m_loot.DropPrefab() is not { } thing || await LootOrb.Create(thing) is not { } bubble) return;
 
-        bubble.Node.Add<Component_WindCarried>().Init(GetSpeed());
+        if (areStars) FallingStar.Follow(bubble, GetSpeed());
+        else bubble.Node.Add<Component_WindCarried>().Init(GetSpeed());
         bubble.Initialize();
     }
 

@@ -60,6 +60,9 @@ public sealed partial class Component_OnTapBehavior
         if (m_behavior.BonusLootList is { } list) loot.AddLoot(list);
     }
 
+    /// <summary>Nobody has to unpack twice what can lie on the land at once.</summary>
+    bool HasMuchRoom => Board.Instance.EmptyLivingCells.Count > 2 * (m_owner.HasCustomLoot ? m_owner.CustomLootBundle.Count : m_behavior.CreationCount_Range.Max);
+
     /// <summary>Orbs lie off the grid, so all of it finds room. The bonus is in the last one.</summary>
     async Task<bool> DropLoot_UseLootOrbs()
     {
@@ -73,7 +76,6 @@ public sealed partial class Component_OnTapBehavior
                 orbs.Add(loot);
             }
         if (orbs.Count > 0) AddBonus(orbs[^1]);
-        bool isShown = CameOut != null;
         foreach (string name in orbs.SelectMany(static loot => loot.GetAllListPrefabNames())) CameOut?.Invoke(name);
 
         foreach (var loot in orbs)
@@ -82,14 +84,7 @@ public sealed partial class Component_OnTapBehavior
                 orb.SetRootPosition(m_owner.Position2D);
                 Globals.MoveDropToFreeMetaCell(orb, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);
                 orb.Initialize();
-                if (isShown) UIManager.Instance.TryShowTipActionWithoutUI(false, () => OpenIfThereIsRoom(orb));
             }
         return true;
-    }
-
-    /// <summary>Nobody has to unpack twice what he has just seen.</summary>
-    static void OpenIfThereIsRoom(DrawnObject orb)
-    {
-        if (!orb.IsDestroyed && !orb.Selected && orb.CustomLootBundle.Count < Board.Instance.EmptyLivingCells.Count) orb.Tapped();
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class Component_OnTapBehavior : Component
         isDropping = true;
         try
         {
-            bool isAllOut = m_behavior.UseLootOrb ? await DropLoot_UseLootOrbs() : await DropLoot_NotInOrbs();
+            bool isAllOut = m_behavior.UseLootOrb && !HasMuchRoom ? await DropLoot_UseLootOrbs() : await DropLoot_NotInOrbs();
             if (isAllOut) ShowSuccess();
             else RefundATap();
         }

@@ -9,8 +9,8 @@ public partial class DrawnObject
 
     Node? m_lock;
 
-    /// <summary>Chests for nothing, too: the tap first shows what may be inside.</summary>
-    public bool OnTapRequiresPayment => Game.InAHomeArea && !m_onTapCostPaid && HasCategory(CategoryID.TreasureChests) && Definition is { TapBehavior: not null };
+    /// <summary>The tap first shows what may be inside. What costs nothing opens at once.</summary>
+    public bool OnTapRequiresPayment => Game.InAHomeArea && !m_onTapCostPaid && HasCategory(CategoryID.TreasureChests) && TapPrice > 0;
 
     /// <summary>Such a chest does not merge any more.</summary>
     public bool WasUnlockedWithGems => Game.InAHomeArea && m_onTapCostPaid && Definition is { TapBehavior.HasOnTapGemCost: true };

@@ -35,7 +35,7 @@ public class GoalTests
         foreach (var (goal, _) in goals) goal.Reset();
 
         board.Drag(new(4, 0), new(2, 0));
-        Assert.Equal(LevelStateID.Complete, DrawnObject.CurrentLevel!.m_state);
+        Assert.True(DrawnObject.CurrentLevel!.IsStaying);
         // With the last dead cell every goal to heal land is done, however many it asked for.
         Assert.Equal(goals.Select(static row => row.Goal.GoalType == GameActionTypeID.HealLandCell ? 3 : row.Expected), goals.Select(static row => row.Goal.TimesDoneSoFar));
     });

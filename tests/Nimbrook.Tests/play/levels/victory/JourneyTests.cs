@@ -74,7 +74,8 @@ public class JourneyTests
     static void PlayLevel(GameHost game, Level level)
     {
         OfferOneThingForGems(level.Data!);
-        if (level.m_state == LevelStateID.Playing && !UIManager.HasUI()) MergePieces(game);
+        if (level.IsStaying) LevelPlayer.GoHome(game);
+        else if (level.m_state == LevelStateID.Playing && !UIManager.HasUI()) MergePieces(game);
         if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } victory) victory.ContinueTapped();
         if (CommonUISystem.Instance.bringHomeMenu is not { isShowUI: true } menu) return;
 
