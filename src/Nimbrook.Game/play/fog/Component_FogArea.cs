@@ -10,6 +10,7 @@ public sealed partial class Component_FogArea : Component
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
+    public Node? Sign;                                  // all that is seen of it
     public Node? InfoIcon, DragonPowerIcon, MapleLeafIcon, ExclamationIcon, LockIcon, SignBoard;
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
