@@ -11,7 +11,7 @@ public sealed partial class CommonUISystem
 
     partial void ShowNextSign(LevelData level)
     {
-        if (!level.IsAHomeArea || CameraManager.Instance.Alive() is not { } camera) return;
+        if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
