@@ -45,8 +45,8 @@ static class Eggshells
         return Between(up, 0.22f, 0.62f) + Between(up, 0.82f, 0.94f) + Between(up, 1.2f, 1.66f) + Between(up, 1.86f, 1.98f);
     };
 
-    /// <summary>Large patches with bright seams.</summary>
-    public static Pattern Patches(float radius)
+    /// <summary>Large patches with bright seams; the wider these are, the smaller the patches.</summary>
+    public static Pattern Patches(float radius, float seam = 0.07f)
     {
         Vector3[] middles = [.. Enumerable.Range(0, 17).Select(static i =>
         {
@@ -63,7 +63,7 @@ static class Eggshells
                 second = Max(second, Min(first, near));
                 first = Max(first, near);
             }
-            return Step(0.07f, 0.1f, first - second);
+            return Step(seam, seam + 0.03f, first - second);
         };
     }
 

@@ -7,7 +7,7 @@ static class BroodNests
 {
     public static readonly Chain[] Chains = [Of("leaf", "dragon_meadow"), Of("brook", "dragon_brook"), Of("cloud", "dragon_cloud"), Of("thistle", "dragon_thistle"), Of("petal", "elf_petal"), Of("acorn", "elf_acorn"), Of("lantern", "elf_lantern"), Of("bell", "elf_bell"),
         Of("maple", "dragon_maple"), Of("frost", "dragon_frost"), Of("night", "dragon_night"), Of("coral", "dragon_coral"),
-        .. Elves.Travellers.Select(static egg => Of(egg.Name.Replace("elf_lantern_0", "lantern"), egg.Scene))];
+        .. Elves.Travellers.Concat(Elves.BellTravellers).Select(static egg => Of(egg.Name.Replace("elf_", "").Replace("_0", ""), egg.Scene))];
 
     static readonly Vector3[] places =
         [new(0, 0.13f, -0.14f), new(-0.14f, 0.1f, 0.14f), new(0.15f, 0.1f, 0.14f), new(-0.29f, 0.12f, -0.08f), new(0.29f, 0.12f, -0.08f)];

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The lantern folk travel with the driftlands and wear what is worn there, from the egg on. At home they have their lantern.</summary>
+/// <summary>Lantern folk and bell folk travel with the driftlands. Their eggs, and the heads of the lantern folk, wear what is worn there; at home they have their lantern and their bell.</summary>
 public sealed class TravellersHat : Component
 {
     public float Size;                                  // of the head under it; 0: the whole picture wears it, as eggs and nests do
@@ -35,7 +35,7 @@ public sealed class TravellersHat : Component
     }
 }
 
-/// <summary>The bell folk travel, too. Their pointed hats stay, but all they wear takes the colours of the land.</summary>
+/// <summary>Hatched bell folk keep their pointed hats, but all they wear takes the colours of the land.</summary>
 public sealed class TravellersCloth : Component
 {
     static readonly Dictionary<string, Material> cloths = new()

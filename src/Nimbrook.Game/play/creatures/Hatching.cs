@@ -68,9 +68,9 @@ public sealed class Hatching : Component
 
     // Called by the clip.
 
-    void Knock() => AudioPlayer.PlaySound("SFX_InvalidPlacement");
+    void Knock() => AudioPlayer.PlaySound("SFX_EggKnock");
 
-    void Crack() => AudioPlayer.PlaySound("SFX_DupeGlassCracks_1");
+    void Crack() => AudioPlayer.PlaySound("SFX_EggCrack");
 
     /// <summary>Those around it are glad, the nearest first.</summary>
     void Greet()

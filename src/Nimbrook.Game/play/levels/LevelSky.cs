@@ -15,15 +15,17 @@ public sealed class LevelSky : Component
     public Node Back = null!;
     public Image Sunlight = null!, Shade = null!;       // over the land
     public Node CloudShadows = null!;                   // only where the sun throws any
+    public Node Fireflies = null!;                      // only in the evening
     public Node Front = null!;                          // where snow falls, or leaves
 
-    const float SecondsToWarm = 20, LampsInTheEvening = 0.85f;      // from no lantern to all of them
-    static readonly Color lampLight = new(1, 0.78f, 0.42f), lampGlow = new(1, 0.56f, 0.26f, 0.13f);
+    const float SecondsToWarm = 20, SecondsBetweenLooks = 20, LampsInTheEvening = 0.85f;      // from no lantern to all of them
 
     SkyMood? sky;
     Node? falling;
     Image? evening;                                     // over its picture, on driftlands
     float warmth, wanted;                               // 0 to 1
+    bool isCamp;
+    double nextLook;                                    // at the clock, for the camp's evening
 
     /// <summary>For what is to be seen far behind the land.</summary>
     public Node? Floating => sky ? sky!.Floating : null;
@@ -32,16 +34,15 @@ public sealed class LevelSky : Component
     {
         var season = CampSeason.In(level);
         if (falling) falling!.Destroy();
-        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID), ownFalling = own + "/Falling";
-        var falls = season?.Part("Falling");
-        if (!falls && Assets.Has<Template>(ownFalling)) falls = Assets.Get<Template>(ownFalling);
-        falling = falls.Alive()?.Create(Front);
+        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID), falls = season == null ? own + "/Falling" : $"Season/{season.Name}/Falling";
+        falling = Assets.Has<Template>(falls) ? Assets.Get<Template>(falls)!.Create(Front) : null;
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         wanted = 0;
         evening = null;
         ShowWarmth(0);
-        CloudShadows.IsOn = sky.Lamps == 0;
+        isCamp = level.LevelID == Consts.LEVEL_HOME;
+        if (isCamp) Warm(CampEvening.Now, isSeen: false);
         Node.Get<Accelerometer>()!.Begin();
     }
 
@@ -58,10 +59,12 @@ public sealed class LevelSky : Component
     void ShowWarmth(float share)
     {
         warmth = share;
-        Sunlight.Color = Color.Lerp(sky!.Sunlight, lampLight, share);
-        Shade.Color = Color.Lerp(sky.Shade, lampGlow, share);
+        Sunlight.Color = Color.Lerp(sky!.Sunlight, sky.EveningSunlight, share);
+        Shade.Color = Color.Lerp(sky.Shade, sky.EveningShade, share);
         Mist.Color = Color.Lerp(sky.Mist, sky.EveningMist, share);
         NightLight.Shine.Color = Color.White with { A = Math.Max(sky.Lamps, LampsInTheEvening * share) };
+        CloudShadows.IsOn = sky.Lamps == 0 && share < 0.5f;
+        Fireflies.IsOn = share > 0.5f;
         if (share > 0 && !evening)
         {
             evening = Assets.Get<Template>("Land/Evening")!.Create(sky.Node).Get<Image>()!;
@@ -75,6 +78,7 @@ public sealed class LevelSky : Component
 
     protected override void OnFrame()
     {
+        if (isCamp && Time.RealNow >= nextLook) (wanted, nextLook) = (CampEvening.Now, Time.RealNow + SecondsBetweenLooks);
         if (sky && warmth != wanted) ShowWarmth(Math.Min(wanted, warmth + Time.Delta / SecondsToWarm));
     }
 }

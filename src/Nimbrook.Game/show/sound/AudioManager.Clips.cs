@@ -20,7 +20,7 @@ public sealed partial class AudioManager
 
     // Chests, orbs and eggs
     public static Sound?
-        SFX_OpenChest_LowLevel, SFX_OpenChest_HighLevel, SFX_OpenLootOrb, SFX_Open_EggChest, SFX_Open_EggVault, SFX_PopHighLevelLootOrb,
+        SFX_OpenChest_LowLevel, SFX_OpenChest_HighLevel, SFX_OpenLootOrb, SFX_Open_EggChest, SFX_Open_EggVault, SFX_PopHighLevelLootOrb, SFX_EggKnock, SFX_EggCrack,
         SFX_DupeAppears, SFX_DupeGlassCracks_1, SFX_DupeGlassCracks_2, SFX_DupeGlassShatters, BuyingEggBankContents, ConfirmEggDecision,
         DecisionEggOpened, JeweledEggAppears, JeweledEggBounce, JeweledEggCollectedFinal, JeweledEggCollected, OpenedEggBank, SelectedEgg,
         SplitOpenJeweledEggShort;

@@ -3,13 +3,9 @@ namespace Nimbrook;
 /// <summary>What the boat has brought.</summary>
 public sealed class UIPanel_DemonShip_ReceiveReward : PopupUIBase
 {
-    const int PerLine = 5;
-    const float MiddleOfOneLine = -99;
-
     // filled by the template
     public Grid Grid = null!;
     public Label tips = null!;
-    public Node list = null!;
 
     public override void InitPanel() => InitAsPopup();
 
@@ -17,7 +13,6 @@ public sealed class UIPanel_DemonShip_ReceiveReward : PopupUIBase
     {
         tips.Text = LanguageManager.GetText(Game.InDemonIsland ? "UI/DemonIsland/DemonShip/DemonTips" : "UI/DemonIsland/DemonShip/Tips");
         foreach (string name in DemonShipManager.Instance.Arrived.FindAll(DemonShipManager.IsKnown)) PrefabDB.Find("DemonShip/Brought")!.Create(Grid.Node).Get<UICommonIconItem>()!.InitIconAsync(name, 0);
-        if (Grid.Node.Children.Count <= PerLine) list.Position = list.Position with { Y = MiddleOfOneLine };
     }
 
     public void Event_ReceiveClicked()

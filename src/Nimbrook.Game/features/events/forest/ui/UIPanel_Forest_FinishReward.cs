@@ -6,7 +6,7 @@ public sealed class UIPanel_Forest_FinishReward : PopupUIBase
     // From the template.
     public Node obj_titleComplete = null!, obj_titleReissue = null!, noteReissue = null!, obj_titleHome = null!, noteHome = null!;
     public Grid grid_finishRewards = null!;
-    public ForestFinishRewardItem finishRewardItem = null!;
+    public ForestFinishRewardItem finishRewardItem = null!, best = null!;
 
     /// <summary>In the place of all others.</summary>
     public static void Show(IReadOnlyDictionary<string, int> goods, RunEnd end) =>
@@ -32,7 +32,8 @@ public sealed class UIPanel_Forest_FinishReward : PopupUIBase
         obj_titleComplete.IsOn = given.End == RunEnd.Finished;
         obj_titleReissue.IsOn = noteReissue.IsOn = given.End == RunEnd.Reissue;
         obj_titleHome.IsOn = noteHome.IsOn = given.End == RunEnd.Left;
-        ForestLook.Fill(grid_finishRewards, finishRewardItem, given.Goods);
+        foreach (var (rarest, count) in ForestManager.BestFirst(given.Goods).Take(1)) best.InitWithData(rarest, count);
+        ForestLook.Fill(grid_finishRewards, finishRewardItem, given.Goods.Where(goods => goods.Key != best.mName).ToDictionary());
     }
 
     public void Click_Close() => UIManager.Instance.CloseUIPanel(this, showLastUI: true, firstUIShowTween: true);
