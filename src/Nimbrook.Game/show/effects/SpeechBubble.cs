@@ -9,7 +9,7 @@ public sealed class SpeechBubble : Component
     public Image Paper = null!;
     public Label Text = null!;
 
-    string shown = "";
+    string? shown;
 
     protected override void OnStarted() => Fit();
     protected override void OnFrame() => Fit();
