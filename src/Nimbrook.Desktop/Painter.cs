@@ -12,7 +12,6 @@ sealed unsafe class Painter
     const int QuadsPerCall = 16384;                    // 4 × 16384 corners is the reach of 16-bit indices
 
     readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
-    readonly Dictionary<int, (int Width, int Height)> empty = [];   // textures that wait for their pixels
     readonly uint program, array, buffer;
     readonly int viewUniform;
     (int X, int Y) corner;                             // of what is drawn into, in its pixels
@@ -76,6 +75,7 @@ sealed unsafe class Painter
         Gl.BlendFunc(Gl.One, Gl.OneMinusSrcAlpha);
         Gl.Enable(Gl.ScissorTest);
         Gl.PixelStorei(Gl.PackAlignment, 1);
+        Gl.PixelStorei(Gl.UnpackAlignment, 1);
     }
 
     /// <summary>Without pixels it is clear until it is written.</summary>
@@ -83,15 +83,14 @@ sealed unsafe class Painter
     {
         int texture = CreateTexture();
         if (!pixels.IsEmpty) Fill(texture, width, height, 0, pixels);
-        else Clear(texture, width, height, 0);
+        else Clear(texture, 0);
         return texture;
     }
 
-    public void Clear(int texture, int width, int height, int copies)
+    public void Clear(int texture, int copies)
     {
         Fill(texture, 1, 1, 0, new byte[4]);           // as clear as a large one, and at no cost
         for (int level = 1; level <= copies; level++) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, 0, 0, 0, Gl.Rgba, Gl.UnsignedByte, null);
-        empty[texture] = (width, height);
     }
 
     static int CreateTexture()
@@ -108,7 +107,6 @@ sealed unsafe class Painter
     /// <summary>Gives a texture its size and all its pixels, those of its smaller copies too.</summary>
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels)
     {
-        empty.Remove(texture);
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, copies);   // first, so that the driver makes room for all of them at once
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(copies > 0 ? Gl.LinearMipmapLinear : Gl.Linear));
@@ -136,18 +134,26 @@ sealed unsafe class Painter
         return texture;
     }
 
-    public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    /// <summary>A quarter of the memory of other textures: red stands for all that is in a white pixel.</summary>
+    public int CreateMask(int width, int height)
     {
-        if (empty.TryGetValue(texture, out var size)) Fill(texture, size.Width, size.Height, 0, new byte[size.Width * size.Height * 4]);
-        Gl.BindTexture(Gl.Texture2D, (uint)texture);
-        fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, p);
+        int texture = CreateTexture();
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
+        for (uint channel = 0; channel < 4; channel++) Gl.TexParameteri(Gl.Texture2D, Gl.FirstSwizzle + channel, (int)Gl.Red);
+        fixed (byte* p = new byte[width * height]) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, width, height, 0, Gl.Red, Gl.UnsignedByte, p);
+        return texture;
+    }
+
+    public void Write(int mask, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        Gl.BindTexture(Gl.Texture2D, (uint)mask);
+        fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, 0, x, y, width, height, Gl.Red, Gl.UnsignedByte, p);
     }
 
     public void Delete(int texture)
     {
         uint name = (uint)texture;
         Gl.DeleteTextures(1, &name);
-        empty.Remove(texture);
         if (targets.Remove(texture, out var target)) Gl.DeleteFramebuffers(1, &target.Frame);
     }
 
@@ -193,5 +199,22 @@ sealed unsafe class Painter
         fixed (byte* p = pixels)
             for (int y = 0; y < picture.Height; y++)
                 Gl.ReadPixels(picture.X, picture.Y + picture.Height - 1 - y, picture.Width, 1, Gl.Rgba, Gl.UnsignedByte, p + y * line);
+    }
+
+    /// <summary>Looks at some lines at a time, until one has a pixel that covers less.</summary>
+    public bool Covers(int target, float least)
+    {
+        const int Lines = 16;
+        uint leastPixel = (uint)(least * 255) << 24;   // alpha is in the highest byte
+        var (frame, width, height) = targets[target];
+        var pixels = new uint[width * Lines];
+        Gl.BindFramebuffer(Gl.Framebuffer, frame);
+        for (int y = 0; y < height; y += Lines)
+        {
+            int lines = Math.Min(Lines, height - y);
+            fixed (uint* p = pixels) Gl.ReadPixels(0, y, width, lines, Gl.Rgba, Gl.UnsignedByte, p);
+            if (pixels.AsSpan(0, width * lines).ContainsAnyExceptInRange(leastPixel, uint.MaxValue)) return false;
+        }
+        return true;
     }
 }

@@ -11,6 +11,7 @@ sealed unsafe class SdlBackend : IBackend
 {
     const double HeadlessStep = 1 / 60.0;
     const double SecondsUntilCalm = 15, SecondsUntilIdle = 60;   // without a touch; then half the pictures are enough, as they are behind other windows, and later a third
+    const double SecondsUntilUntidy = 600;
     const int MillisecondsUnseen = 250;                // between two looks whether anything ended the game
 
     readonly Window window;
@@ -20,7 +21,7 @@ sealed unsafe class SdlBackend : IBackend
     readonly bool headless;
     readonly DateTime start;                           // headless: when the run begins
     readonly long began = System.Diagnostics.Stopwatch.GetTimestamp();
-    double stepped, due, lastTouch;
+    double stepped, due, lastTouch, untidyFrom;
     volatile bool wantsAttention;
 
     public SdlBackend(bool headless, DateTime start, string? folder = null, int width = 1920, int height = 1080)
@@ -88,6 +89,11 @@ sealed unsafe class SdlBackend : IBackend
         double rate = Math.Min(Math.Max(1, maxFrameRate), window.Rate);
         if (Now - lastTouch > SecondsUntilIdle) rate /= 3;
         else if (Now - lastTouch > SecondsUntilCalm || !window.HasFocus) rate /= 2;
+        if (Now - lastTouch > SecondsUntilCalm && Now >= untidyFrom)
+        {
+            Memory.Tidy();
+            untidyFrom = Now + SecondsUntilUntidy;
+        }
         due = Math.Max(due + 1 / rate, Now - 0.1);
         double left = due - Now;
         if (left > 0.002) SDL_DelayNS((ulong)(left * 1e9));        // less is the display's own unevenness
@@ -125,14 +131,16 @@ sealed unsafe class SdlBackend : IBackend
     }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => painter.CreateTexture(width, height, pixels);
+    public int CreateMask(int width, int height) => painter.CreateMask(width, height);
     public int CreateTarget(int width, int height, bool isSmooth) => painter.CreateTarget(width, height, isSmooth);
-    public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(texture, x, y, width, height, pixels);
+    public void Write(int mask, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(mask, x, y, width, height, pixels);
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => painter.Fill(texture, width, height, copies, pixels);
-    public void Clear(int texture, int width, int height, int copies) => painter.Clear(texture, width, height, copies);
+    public void Clear(int texture, int copies) => painter.Clear(texture, copies);
     public void Delete(int texture) => painter.Delete(texture);
     public void DrawInto(int target, Color? clear) => painter.DrawInto(target, clear, Picture);
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) => painter.Draw(quads, batches, view);
     public void Read(int target, Span<byte> pixels) => painter.Read(target, pixels, Picture);
+    public bool Covers(int target, float least) => painter.Covers(target, least);
 
     public int CreateVoice(int channels, int rate) => speaker!.Create(channels, rate);
     public void Feed(int voice, ReadOnlySpan<float> samples) => speaker!.Feed(voice, samples);

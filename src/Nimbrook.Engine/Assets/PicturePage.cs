@@ -12,12 +12,15 @@ sealed unsafe class PicturePage(string file)
 {
     const int Copies = 2;                               // pictures are never drawn below a quarter of their size, and pages have narrow gaps
 
+    const double SecondsUntilWhole = 1.5, SecondsWhole = 8;    // what flies past the eye is not looked at; who came near may do so again
+
     static int wanted;
 
     readonly object decoding = new();
     byte* pixels;                                       // between the worker and the upload only
     volatile bool isDecoded;
     bool isWhole;                                       // in full size, of what is there or was decoded
+    double closeSince, lastClose = double.NegativeInfinity;    // half of it has been too little from then until then
 
     public (int Width, int Height) Size { get; } = ReadSize(file);
     /// <summary>0 until anybody asks for it.</summary>
@@ -31,9 +34,8 @@ sealed unsafe class PicturePage(string file)
     public bool IsBegun { get; set; }
     public bool IsReady => isDecoded;
     public bool IsThere { get; private set; }
-    public bool WantsWhole { get; set; }
-    public double LastShown { get; set; }
-    public double LastClose { get; set; } = double.NegativeInfinity;        // when half of it would have been too little
+    public bool WantsWhole { get; private set; }
+    public double LastShown { get; private set; }
 
     /// <summary>Something is about to show it.</summary>
     public int Want()
@@ -46,6 +48,20 @@ sealed unsafe class PicturePage(string file)
         if (!IsWanted) (IsWanted, Turn) = (true, ++wanted);
         return Texture;
     }
+
+    /// <summary>Something shows it now.</summary>
+    public void See(double now, bool closely)
+    {
+        LastShown = now;
+        if (!closely) return;
+
+        if (now - lastClose > SecondsUntilWhole) closeSince = now;
+        lastClose = now;
+    }
+
+    /// <summary>After it was seen by all. What isn't there yet comes in the right size at once.</summary>
+    public void ChooseSize(double now, bool atOnce) =>
+        WantsWhole = now - lastClose <= SecondsWhole && (WantsWhole || atOnce || !IsThere || lastClose - closeSince >= SecondsUntilWhole);
 
     /// <summary>On any thread. Whoever comes second waits for the first.</summary>
     public void Decode()
@@ -64,7 +80,8 @@ sealed unsafe class PicturePage(string file)
     /// <summary>Gives the pixels away and forgets them.</summary>
     public void Upload(IBackend backend)
     {
-        if (IsThere) backend.Clear(Texture, Size.Width, Size.Height, Copies);       // it had the other size
+        LastShown = backend.Now;
+        if (IsThere) backend.Clear(Texture, Copies);       // it had the other size
         int left = isWhole ? 0 : 1;
         if (pixels != null) backend.Fill(Texture, Size.Width >> left, Size.Height >> left, Copies - left, new ReadOnlySpan<byte>(pixels, Length(Copies + 1))[Length(left)..]);
         NativeMemory.Free(pixels);
@@ -76,7 +93,7 @@ sealed unsafe class PicturePage(string file)
     /// <summary>Until somebody wants it again.</summary>
     public void GiveBack(IBackend backend)
     {
-        backend.Clear(Texture, Size.Width, Size.Height, Copies);
+        backend.Clear(Texture, Copies);
         IsThere = IsWanted = false;
     }
 

@@ -6,15 +6,12 @@ namespace Nimbrook.Engine;
 static class PicturePages
 {
     const int Workers = 3;
-    const double SecondsBetweenLooks = 0.5, SecondsKept = 20, SecondsWhole = 8;   // panels are opened again, and places returned to
+    const double SecondsBetweenLooks = 0.5, SecondsKept = 20;   // panels are opened again, and places returned to
     const float Closely = 0.7f;                         // pixels of the screen for one of the page: up to here nobody sees whether it is there in full size
 
     static readonly Dictionary<int, PicturePage> pages = [];     // that were ever wanted, by their texture
     static int working, known;
     static double nextLook;
-
-    /// <summary>Counts how often a page has come or gone: what was painted with it before may look otherwise now.</summary>
-    public static int Changes { get; private set; }
 
     public static void Know(PicturePage page) => pages[page.Texture] = page;
 
@@ -29,15 +26,15 @@ static class PicturePages
     /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages; one that is kept waits for all of its own.</summary>
     public static void Update(IBackend backend, bool complete)
     {
-        if (complete || known != pages.Count || backend.Now >= nextLook) Look(backend);
+        if (complete || known != pages.Count || backend.Now >= nextLook) Look(backend, complete);
         if (complete) Parallel.ForEach(pages.Values, static page => { if (page.IsMissing) page.Decode(); });
         else BeginNext();
 
         while (First(static page => page.IsReady) is { } page)
         {
             page.Upload(backend);
-            Changes++;
-            page.LastShown = backend.Now;
+            foreach (var drawing in DrawList.Order)
+                if (drawing != null && drawing.Textures.Contains(page.Texture)) drawing.LastChange = DrawList.Frame;
             if (!complete) break;
         }
     }
@@ -66,7 +63,7 @@ static class PicturePages
     }
 
     /// <summary>Finds out which pages are shown, and which of them closely.</summary>
-    static void Look(IBackend backend)
+    static void Look(IBackend backend, bool complete)
     {
         (nextLook, known) = (backend.Now + SecondsBetweenLooks, pages.Count);
         foreach (var drawing in DrawList.Order)
@@ -79,19 +76,14 @@ static class PicturePages
             {
                 if (drawing.Textures[i] == last || !pages.TryGetValue(last = drawing.Textures[i], out var page)) continue;
 
-                page.LastShown = backend.Now;
                 if (scale < 0) scale = drawing.IsSoft ? 0 : Scale(drawing);
-                if (scale * UnitsForPixel(drawing.Corners.Slice(i * 4, 4), page.Size) > Closely) page.LastClose = backend.Now;
+                page.See(backend.Now, closely: scale * UnitsForPixel(drawing.Corners.Slice(i * 4, 4), page.Size) > Closely);
             }
         }
         foreach (var page in pages.Values)
         {
-            page.WantsWhole = backend.Now - page.LastClose <= SecondsWhole;
-            if (page.IsThere && backend.Now - page.LastShown > SecondsKept)
-            {
-                page.GiveBack(backend);
-                Changes++;
-            }
+            page.ChooseSize(backend.Now, atOnce: complete);
+            if (page.IsThere && backend.Now - page.LastShown > SecondsKept) page.GiveBack(backend);
         }
     }
 
@@ -99,8 +91,8 @@ static class PicturePages
     static float Scale(Drawing drawing)
     {
         float most = 0;
-        foreach (var camera in Camera.Shown)
-            if (camera.Sees(drawing)) most = MathF.Max(most, Screen.Height / (camera.HalfHeight * 2));
+        for (int i = Renderer.Hidden; i < Camera.Shown.Count; i++)
+            if (Camera.Shown[i] is var camera && camera.Sees(drawing)) most = MathF.Max(most, Screen.Height / (camera.HalfHeight * 2));
         return most;
     }
 

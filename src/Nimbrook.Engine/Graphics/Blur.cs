@@ -38,8 +38,7 @@ sealed class Blur
         backend.DrawInto(targets[0], new Color(0, 0, 0));
         foreach (var below in Camera.Shown)            // with what stands behind it, such as a sky
         {
-            run.Fill(below, Width(0), Height(0));
-            backend.Draw(run.Corners, run.Batches, below.View);
+            run.Paint(below, backend, Width(0), Height(0));
             if (below == camera) break;
         }
         for (int i = 1; i < Copies; i++) Soften(backend, i - 1, i);

@@ -27,8 +27,7 @@ sealed class CoarsePicture
         backend.DrawInto(target, new Color(0, 0, 0));
         for (int i = 0; i <= last; i++)
         {
-            run.Fill(cameras[i], size.Width, size.Height);
-            backend.Draw(run.Corners, run.Batches, cameras[i].View);
+            run.Paint(cameras[i], backend, size.Width, size.Height);
             Renderer.DrawCalls += run.Batches.Length;
         }
         backend.DrawInto(0, null);

@@ -32,11 +32,12 @@ sealed class DrawRun
     /// <summary>What the camera sees, in the drawing order.</summary>
     public ReadOnlySpan<(Drawing Drawing, Cover Cover)> Seen => seen.AsSpan(0, seenCount);
 
-    /// <summary>Collects what lies in the camera's rectangle, for a picture of some pixels.</summary>
-    public void Fill(Camera camera, int width, int height)
+    /// <summary>All that lies in the camera's rectangle, for a picture of some pixels.</summary>
+    public void Paint(Camera camera, IBackend backend, int width, int height)
     {
         Look(camera, width, height);
         Fill();
+        backend.Draw(Corners, Batches, camera.View);
     }
 
     /// <summary>Only finds out what it sees.</summary>

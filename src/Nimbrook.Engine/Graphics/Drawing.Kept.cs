@@ -26,7 +26,7 @@ partial class Drawing
     internal bool IsListed { get; set; }               // in the drawing order, or about to be
     internal int Index { get; set; } = HasNoPlace;     // there
     internal Drawing? NextOnNode { get; set; }
-    internal int LastChange { get; set; }              // the frame in which it looked otherwise than before, or came
+    internal int LastChange { get; set; }              // the frame in which it looked otherwise than before, or came; also when its page did
     internal int StillPicture { get; set; }            // the last one that it was taken into
     internal Cover Cover => isClear ? Cover.Nothing : new(lower, upper);
     internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);

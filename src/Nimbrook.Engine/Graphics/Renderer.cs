@@ -9,6 +9,9 @@ static class Renderer
     /// <summary>Of the last frame, whether it was painted or not.</summary>
     public static int DrawCalls { get; set; }
 
+    /// <summary>How many cameras the last painted frame left out, as others lie over all they show.</summary>
+    public static int Hidden { get; private set; }
+
     /// <summary>Whether anybody will see the coming frame. Headless only frames whose picture is wanted are painted.</summary>
     public static bool Paints => App.Backend.HasAudience || Shots.Any;
 
@@ -27,8 +30,20 @@ static class Renderer
             backend.DrawInto(0, new Color(0, 0, 0));
         }
         var cameras = Camera.Shown;
-        for (int i = paints ? coarse.Draw(backend, run) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
+        if (paints) Hidden = FirstSeen(backend);
+        for (int i = paints ? Math.Max(coarse.Draw(backend, run), Hidden) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
         Shots.Save(backend);
+    }
+
+    /// <summary>What lies behind a whole blur, or behind a still picture without any gap, need not be painted.</summary>
+    static int FirstSeen(IBackend backend)
+    {
+        var cameras = Camera.Shown;
+        int hiding = cameras.FindLastIndex(static camera => camera.Blur >= 1 || camera.Still.HidesAll);
+        if (hiding <= 0 || cameras[hiding].Blur >= 1) return Math.Max(hiding, 0);
+
+        run.Look(cameras[hiding], Screen.Width, Screen.Height);
+        return cameras[hiding].Still.IsRight(cameras[hiding], backend, run) && cameras[hiding].Still.HidesAll ? hiding : 0;
     }
 
     static void Draw(Camera camera, IBackend backend, bool paints)

@@ -5,9 +5,9 @@ namespace Nimbrook.Engine;
 /// <summary>A picture in the world, its pivot on the node.</summary>
 public sealed class Sprite : Drawing
 {
-    public Picture? Picture { get; set { field = value; Redraw(); } }
-    public bool FlipX { get; set { field = value; Redraw(); } }
-    public bool FlipY { get; set { field = value; Redraw(); } }
+    public Picture? Picture { get; set { if (ReferenceEquals(field, value)) return; field = value; Redraw(); } }
+    public bool FlipX { get; set { if (field == value) return; field = value; Redraw(); } }
+    public bool FlipY { get; set { if (field == value) return; field = value; Redraw(); } }
 
     internal override bool IsSoft => Picture.Alive() is { IsSoft: true };
 

@@ -4,7 +4,7 @@ namespace Nimbrook.Engine;
 
 /// <summary>
 /// What a camera sees stand still, kept as one picture while the view rests: the land, and most of what stands on it. What moves is drawn
-/// over it, and so is what has something moving below it.
+/// over it, and so is what has something moving below it. Where no more than a trace of what lies behind shines through, it holds that, too.
 /// </summary>
 sealed class StillPicture
 {
@@ -12,22 +12,27 @@ sealed class StillPicture
     const int FramesKept = 60, FramesBetween = 10;     // taken anew each second, as others have come to rest, and sooner when it is wrong
     const int FramesUntilNextTry = 300;                // where it gains too little
     const float LeastGain = 0.5f;                      // in whole pictures that need not be painted
+    const float Solid = 0.8f;                          // between two cells the land lets a little of the sky through
 
     static int lastNumber;
 
     readonly bool[] moving = new bool[Fields.Count];   // fields with something that is drawn each time
     readonly Vertex[] quad = new Vertex[4];
-    (Vector2 Lower, Vector2 Upper, int Width, int Height, int Pages) view;
+    (Vector2 Lower, Vector2 Upper, int Width, int Height) view;
     int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
     int number, taken, count;                          // 0 while there is none; the frame it shows; how many drawings it holds
     int target;
+    bool isSolid;                                      // it holds what other cameras show behind it
     (int Width, int Height) size;                      // of the target
+
+    /// <summary>As long as it is right, nothing behind it needs painting.</summary>
+    public bool HidesAll => number != 0 && isSolid && lastFrame >= DrawList.Frame - 1;
 
     /// <summary>Whether the picture is right for what the camera sees now. When it has become wrong, another one is taken.</summary>
     public bool IsRight(Camera camera, IBackend backend, DrawRun run)
     {
-        var now = (camera.Lower, camera.Upper, Screen.Width, Screen.Height, PicturePages.Changes);
-        if (view != now || lastFrame != DrawList.Frame - 1) (view, since, number) = (now, DrawList.Frame, 0);
+        var now = (camera.Lower, camera.Upper, Screen.Width, Screen.Height);
+        if (view != now || lastFrame < DrawList.Frame - 1) (view, since, number) = (now, DrawList.Frame, 0);
         lastFrame = DrawList.Frame;
         if (DrawList.Frame - since < FramesUntilStill) return false;
         if (number != 0 && DrawList.Frame - taken < FramesKept && HasNotChanged(camera, run)) return true;
@@ -103,10 +108,23 @@ sealed class StillPicture
             size = (Screen.Width, Screen.Height);
             target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
         }
-        run.Fill(this, holds: true);
-        backend.DrawInto(target, new Color(0, 0, 0, 0));
-        backend.Draw(run.Corners, run.Batches, camera.View);
+        PaintHeld(new Color(0, 0, 0, 0));
+        isSolid = backend.Covers(target, Solid);
+        if (isSolid)
+        {
+            backend.DrawInto(target, new Color(0, 0, 0));
+            foreach (var behind in Camera.Shown.TakeWhile(behind => behind != camera)) run.Paint(behind, backend, size.Width, size.Height);
+            run.Look(camera, size.Width, size.Height);
+            PaintHeld(null);
+        }
         backend.DrawInto(0, null);
+
+        void PaintHeld(Color? clear)
+        {
+            run.Fill(this, holds: true);
+            backend.DrawInto(target, clear);
+            backend.Draw(run.Corners, run.Batches, camera.View);
+        }
     }
 
     bool IsOverMoving((int First, int Width, int End) place)

@@ -23,14 +23,16 @@ sealed class NullBackend : IBackend
     public bool HasAudience => false;
     public int FramesForPicture { get; set; } = 1;
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
+    public int CreateMask(int width, int height) => ++lastNumber;
     public int CreateTarget(int width, int height, bool isSmooth) => ++lastNumber;
-    public void Write(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
+    public void Write(int mask, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
     public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => Filled[texture] = (width, height);
-    public void Clear(int texture, int width, int height, int copies) => Filled.Remove(texture);
+    public void Clear(int texture, int copies) => Filled.Remove(texture);
     public void Delete(int texture) { }
     public void DrawInto(int target, Color? clear) { }
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }
     public void Read(int target, Span<byte> pixels) => pixels.Clear();
+    public bool Covers(int target, float least) => false;
 
     public int CreateVoice(int channels, int rate) => ++lastNumber;
     public void Feed(int voice, ReadOnlySpan<float> samples) { }

@@ -14,7 +14,7 @@ sealed class GlyphAtlas
 
     public GlyphPicture Add(int width, int height, int left, int top, Action<SKCanvas> paint)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8));
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
@@ -35,7 +35,7 @@ sealed class GlyphAtlas
 
         if (below + height > Side)
         {
-            texture = App.Backend.CreateTexture(Side, Side, []);    // filled bit by bit, so it has no smaller copies that would stay clear
+            texture = App.Backend.CreateMask(Side, Side);
             below = 1;
         }
         var added = new Shelf { Texture = texture, X = 1, Y = below, Height = height };

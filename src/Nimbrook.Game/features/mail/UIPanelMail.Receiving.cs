@@ -20,17 +20,11 @@ public sealed partial class UIPanelMail
         if (selected is { } mail) Do(() => Delete(mail));
     }
 
-    /// <summary>One after the other. What would be lost stays in its letter, and asks when that is opened.</summary>
+    /// <summary>One after the other. What would be lost stays in its letter, and asks when that is opened. Words are there to be read.</summary>
     public void OnReadAll() => Do(async () =>
     {
         bool isDone = true;
-        foreach (var mail in MailC.Instance.mailDataList.Where(static mail => !mail.hasRead && !mail.IsClosed && !mail.HasTooMuchEnergy).ToList())
-            if (mail.HasRewardReceive) isDone &= await Receive(mail);
-            else
-            {
-                mail.UpdateReadState(true);
-                if (!IsDestroyed) Refresh(mail);
-            }
+        foreach (var mail in MailC.Instance.mailDataList.Where(static mail => mail is { HasRewardReceive: true, hasRead: false, IsClosed: false, HasTooMuchEnergy: false }).ToList()) isDone &= await Receive(mail);
         return isDone;
     });
 

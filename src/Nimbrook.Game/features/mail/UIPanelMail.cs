@@ -65,7 +65,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         if (mailTabList is [var only]) only.Select();
     }
 
-    void ShowReadAll() => readAllBtn.IsOn = mailTabList.Exists(static tab => !tab.mailData.hasRead && !tab.mailData.IsClosed);
+    void ShowReadAll() => readAllBtn.IsOn = mailTabList.Exists(static tab => tab.mailData is { HasRewardReceive: true, hasRead: false, IsClosed: false });
 
     /// <summary>Opening a letter without goods reads it.</summary>
     void OnMailTabSelected(MailData mail)

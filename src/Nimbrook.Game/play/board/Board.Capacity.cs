@@ -14,8 +14,8 @@ public sealed partial class Board
     public bool BoardTooFullForBeingToMakeNewObjects => EmptyLivingCells.Count < FreeCellsToMakeObjects;
     public bool BoardTooFullForBeingToHarvest => EmptyLivingCells.Count < FreeCellsToHarvest;
 
-    /// <summary>On islets nobody tires. Without this they would be full when the player looks up again.</summary>
-    public bool IsIsletFullEnough => Game.InALevelArea && EmptyLivingCells.Count < LivingCells.Count(static cell => !cell.Fogged) / PartLeftOnIslets;
+    /// <summary>On islets and driftlands nobody tires. Without this they would be full when the player looks up again.</summary>
+    public bool IsIsletFullEnough => (Game.InALevelArea || Game.InAnEventArea) && EmptyLivingCells.Count < LivingCells.Count(static cell => !cell.Fogged) / PartLeftOnIslets;
 
     /// <summary>For one more thing of one cell. What the player holds in the air keeps its cells.</summary>
     public bool BoardTooFullFor() => EmptyLivingCells.Count <= MasterObjectMover.ExEmptyCell;

@@ -158,18 +158,12 @@ public sealed partial class Board
     }
 
     /// <summary>As near as it fits between the goals at the left, the counters above and the buttons below.</summary>
-    internal void ShowWholeIslet(float seconds = 0)
+    void ShowWholeIslet()
     {
         float screen = (float)Screen.Width / Screen.Height;
         float width = (m_bounds.Size.X + CellWidth) / FreeWidth, height = (m_bounds.Size.Y + CliffHeight) / FreeHeight;
         float zoom = MathF.Max(NearestView, MathF.Max(height, width / screen) / 2);
         var middle = new Vector2(CenterX + CellWidth / 2 - GoalsWidth * zoom * screen, CenterY);
-        if (seconds > 0)
-        {
-            CameraManager.Instance.CameraView(zoom, seconds);
-            CameraManager.Instance.MoveTo(middle, seconds);
-            return;
-        }
         CameraManager.Instance.Zoom = zoom;
         CameraManager.Instance.CenterAt(middle);
     }

@@ -56,8 +56,8 @@ public partial class Monster
         bool builds = MonsterDef is { MonsterType: MonsterTypeID.Builder } || Globals.Chance(k_buildChanceForNonBuilder);
         if (builds && Buildings.BuildingAvailableForWork() && Buildings.TryReserveABuildTarget(this, AutonomyLevelID.Autonomous)) return true;
 
-        // Two newcomers would leave nothing to do for each other.
-        int most = Game.InAHomeArea && TotalDragonPower == PowerOfTwoNewcomers ? 1 : NumConcurrentHarvestersAllowed;
+        // Two newcomers would leave nothing to do for each other. On driftlands each festling that hatches is to be felt.
+        int most = Game.InAHomeArea && TotalDragonPower == PowerOfTwoNewcomers ? 1 : Game.InAnEventArea ? int.MaxValue : NumConcurrentHarvestersAllowed;
         if (MonsterDef is not { Harvests: true } || AtHarvest >= most) return false;
         if (!Board.Instance.BoardTooFullForBeingToHarvest) return !Board.Instance.IsIsletFullEnough && TryFindHarvestTarget();
 

@@ -66,6 +66,8 @@ public partial class DrawnObject
     void InvalidPlacementDrop()
     {
         var def = Definition!;
+        if (m_targetMetaCell is { Anchor: { IsLockedKeyhole: true, KeyObjectDefinition.PrefabName: var key } } && def.MatchRecipe?.m_defaultOutput.m_outputPrefabName == key)
+            FloatingText.CreateInfoText(def.DescriptionShort_Base, InfoTextColorID.Yellow, this);       // only a piece of the key
         bool mustLeave = Game.InAnEventArea_Type2_ScorePuzzle;
         if (m_targetMetaCell?.GetOccupants()?.Find(one => !ReferenceEquals(one, this)) is { m_metaCell: { } blocking }
             && Board.Instance.GetEmptyMetaCellNear(blocking, false, mustLeave ? -1 : RingsForAnotherPlace, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, !mustLeave) is { } beside

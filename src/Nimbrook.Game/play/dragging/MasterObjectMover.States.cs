@@ -174,6 +174,11 @@ public sealed partial class MasterObjectMover
         if (!InputManager.IsTap) return;
 
         var tapped = activeObject!;
+        if (Globals.ToBeTappedBehind(tapped, InputManager.MouseFingerPositionWorldSpace) is { } meant)
+        {
+            DeselectActiveObject();
+            tapped = meant;
+        }
         if (taps.IsSecond(tapped)) tapped.DoubleTapped();
         else tapped.Tapped();
     }

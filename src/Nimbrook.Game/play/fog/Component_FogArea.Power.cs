@@ -46,6 +46,7 @@ public sealed partial class Component_FogArea
     protected override void OnFrame()
     {
         Key.OnFrame();
+        if (Game.InHomeCampArea) ShowOnlyWhole();
         if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
     }
 

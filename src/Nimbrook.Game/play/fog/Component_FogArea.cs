@@ -10,6 +10,7 @@ public sealed partial class Component_FogArea : Component
 
     // of the template
     public BoxOutline? boxCol;                          // where it is tapped
+    public Node? Sign;                                  // all that is seen of it
     public Node? InfoIcon, DragonPowerIcon, MapleLeafIcon, ExclamationIcon, LockIcon, SignBoard;
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
@@ -68,22 +69,22 @@ public sealed partial class Component_FogArea : Component
             places += below;
         }
         middle /= places;
-        if (!Game.InAHomeArea) middle = Fog.Select(static bank => bank.Position2D).MinBy(place => Vector2.Distance(place, middle) + OpenLandBehindSign(place));
+        if (!Game.InAHomeArea) middle = Fog.Select(static bank => bank.Position2D).MinBy(place => Vector2.Distance(place, middle) + OtherLandBehindSign(place));
         m_drawnObject.SetRootPosition(middle + new Vector2(0, k_fogVerticalNudge));
         m_drawnObject.UpdateZ(forceUpdate: true);
     }
 
-    /// <summary>The middle of mist that lies around open land is that land, and the sign would hide what stands there.</summary>
-    static int OpenLandBehindSign(Vector2 foot)
+    /// <summary>The middle of mist that lies around other land is that land: the sign would hide what stands there, or seem to belong to the mist behind it.</summary>
+    int OtherLandBehindSign(Vector2 foot)
     {
-        int open = 0;
+        int other = 0;
         for (int side = -1; side <= 1; side++)
             for (int up = 1; up <= 3; up++)
             {
                 var (x, y) = Board.IndexAt(foot + new Vector2(side, up * 0.6f));
-                if (Board.Instance.GetCell(x, y) && !Board.Instance.m_fogMap!.FoggedAt(x, y)) open++;
+                if (Board.Instance.GetCell(x, y) && Board.Instance.m_fogMap!.FogGroupAt(x, y) != m_fogGroup) other++;
             }
-        return open;
+        return other;
     }
 
     /// <summary>Its turn has come, or is over.</summary>

@@ -1,14 +1,16 @@
 namespace Nimbrook;
 
-// The light of new creatures flies to the mist. When the camp glows brightly enough the HUD steps aside, the view follows, and area after area opens.
+// The light of new creatures flies to the mist. When they glow brightly enough area after area opens: at home the HUD steps aside and the view follows; elsewhere the player plays on.
 public sealed partial class Game
 {
     const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
     const float WiderForNewLand = 1.15f;                // than at the start: the land and the next sign
+    const float WidestForNewLand = 8.5f, SecondsToGrow = 2.5f;
     static readonly Vector2 mostApart = new(8.5f, 3.6f);        // whoever has just hatched and the sign, to be seen in one picture
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
     const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
     const float SecondsBeforeMistLifts = 0.1f, SecondsUntilLook = 0.3f;
+    const float Unhurried = 0.03f;                      // share of the way in 1/60 s, under the hands of somebody who plays
 
     /// <summary>Mist is about to open: the HUD steps aside, and things stand still.</summary>
     public static bool IsFlyDragonToUnFog { get; private set; }
@@ -18,6 +20,7 @@ public sealed partial class Game
 
     int CurFlyDragonPowerIconCount, FlyDragonIconDirect = 1;
     int CurWaitInQueueFlyPower;                         // until panels and lessons are over
+    bool isMistOpening;
     Routine? opening;
 
     /// <summary>After the total has risen. Only shows it.</summary>
@@ -26,7 +29,7 @@ public sealed partial class Game
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } area) return;
 
         from += new Vector3(0, HigherThanItsSource, 0);
-        if (IsFlyDragonToUnFog || !area.HasEnough) Run(FlyDragonIconToFogArea(from, area, addPower, isWatched: false, showPower: true));
+        if (isMistOpening || !area.HasEnough) Run(FlyDragonIconToFogArea(from, area, addPower, isWatched: false, showPower: true));
         else OpenWhenNothingIsInTheWay(from, addPower, showPower: true);
     }
 
@@ -67,7 +70,7 @@ public sealed partial class Game
         {
             int waited = CurWaitInQueueFlyPower;
             CurWaitInQueueFlyPower = 0;
-            if (!IsFlyDragonToUnFog) opening = Run(OpenMist(from, waited, showPower));
+            if (!isMistOpening) opening = Run(OpenMist(from, waited, showPower));
         });
     }
 
@@ -76,17 +79,20 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
+        bool isWatched = InAHomeArea;
         float zoomAfter = CameraManager.Instance.Zoom;
         Vector2? newLand = null;
-        StepAside(true);
+        isMistOpening = true;
+        if (isWatched) StepAside(true);
         try
         {
-            CameraManager.Instance.CameraView(k_zoomOnLight, SecondsToTurnView);
+            if (isWatched) CameraManager.Instance.CameraView(k_zoomOnLight, SecondsToTurnView);
             while (true)
             {
-                yield return Wait.For(FlyDragonIconToFogArea(from, area, power, isWatched: true, showPower));
-                yield return Wait.Until(() => CurFlyDragonPowerIconCount == 0 && !area.isAddingPower);
-                if (!area.HasEnough) break;
+                if (!isWatched) ComeIntoView(area);
+                yield return Wait.For(FlyDragonIconToFogArea(from, area, power, isWatched, showPower));
+                yield return Wait.Until(() => !area || CurFlyDragonPowerIconCount == 0 && !area.isAddingPower);
+                if (!area || !area.HasEnough) break;
 
                 IsSpeedUpFlyAndUnfogTime |= Board.Instance.FindMinThirdFogAreaInAHomeArea() is { m_fogGoal.TimesToComplete: var third } && third < DrawnObject.TotalDragonPower;
                 yield return Wait.Seconds(SecondsBeforeMistLifts);
@@ -100,7 +106,8 @@ public sealed partial class Game
                 next.ForceSetTextAndProgressMeter(used);
                 (area, power, showPower) = (next, Math.Min(next.m_fogGoal!.TimesToComplete, DrawnObject.TotalDragonPower) - used, false);
             }
-            if (newLand is { } land)                    // and not the mist beyond
+            if (InAnEventArea) yield return Wait.For(GrowWithLand());
+            else if (isWatched && newLand is { } land)  // and not the mist beyond
             {
                 zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
                 CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((land + CameraManager.MiddleOfCamp) / 2, zoomAfter));
@@ -108,16 +115,35 @@ public sealed partial class Game
         }
         finally
         {
-            if (InALevelArea && Board.Exists) Board.Instance.ShowWholeIslet(SecondsToTurnView);
-            else CameraManager.Instance.Alive()?.CameraView(zoomAfter, SecondsToTurnView);
-            StepAside(false);
+            isMistOpening = IsSpeedUpFlyAndUnfogTime = false;
+            if (isWatched)
+            {
+                CameraManager.Instance.Alive()?.CameraView(zoomAfter, SecondsToTurnView);
+                StepAside(false);
+            }
         }
+    }
+
+    /// <summary>The view moves only when it has to: somebody plays there.</summary>
+    static void ComeIntoView(Component_FogArea area)
+    {
+        var sign = area.m_drawnObject.Position2D;
+        if (!CameraManager.Instance.Shows(sign)) CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, CameraManager.Instance.Zoom));
+    }
+
+    /// <summary>The more land there is, the more of it is seen, as far as things can still be told apart.</summary>
+    static IEnumerator<Wait> GrowWithLand()
+    {
+        yield return Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
+        var camera = CameraManager.Instance;
+        float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
+        camera.CameraView(zoom, SecondsToGrow);
+        camera.SwoopTo(CommonUISystem.WithNextSign(camera.Position2D, zoom), speed: Unhurried);
     }
 
     static void StepAside(bool aside)
     {
         IsFlyDragonToUnFog = aside;
-        IsSpeedUpFlyAndUnfogTime = false;
         CommonUISystem.Instance.BlockAllInputEvent(aside);
         if (CommonUISystem.Instance.mainPanel.Alive() is not { } hud || IsChangingScenes) return;
 

@@ -34,10 +34,8 @@ public sealed class LevelSky : Component
     {
         var season = CampSeason.In(level);
         if (falling) falling!.Destroy();
-        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID), ownFalling = own + "/Falling";
-        var falls = season?.Part("Falling");
-        if (!falls && Assets.Has<Template>(ownFalling)) falls = Assets.Get<Template>(ownFalling);
-        falling = falls.Alive()?.Create(Front);
+        string own = season?.Sky ?? "Sky/" + Level.BaseNameOf(level.LevelID), falls = season == null ? own + "/Falling" : $"Season/{season.Name}/Falling";
+        falling = Assets.Has<Template>(falls) ? Assets.Get<Template>(falls)!.Create(Front) : null;
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         wanted = 0;

@@ -56,6 +56,20 @@ public sealed partial class Globals
         return null;
     }
 
+    /// <summary>A tap on something that gives nothing means what it hides: on whose cell the finger is, or whatever a creature stands before.</summary>
+    internal static DrawnObject? ToBeTappedBehind(DrawnObject front, Vector2 place)
+    {
+        if (front.Definition is not { TapBehavior: null }) return null;
+        if (Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() is { } onCell && onCell != front && IsToBeTapped(onCell)) return onCell;
+        if (front is not Monster) return null;
+
+        outlinesThere.Clear();
+        Outline.AllAt(place, outlinesThere);
+        return outlinesThere.Select(static outline => outline.Node.Get<DrawnObject>()).FirstOrDefault(one => one && one != front && IsToBeTapped(one!));
+
+        static bool IsToBeTapped(DrawnObject one) => one is { Definition.TapBehavior: not null, OnTapRequiresPayment: false } && one.IsInASelectableState() && one.HasTapsAvailable();
+    }
+
     static DrawnObject OutermostAround(DrawnObject inner)
     {
         var top = inner.Node;

@@ -45,8 +45,13 @@ public sealed partial class CameraManager
     /// <summary>It has just come onto the land. The view only moves when it has to: somebody plays there.</summary>
     public void ShowNew(DrawnObject thing)
     {
-        var place = Camera.Main!.ToScreen(thing.DrawnCenter);
-        if (place.X < 0 || place.Y < 0 || place.X > Screen.Width || place.Y > Screen.Height) SetFollowTarget(thing, useGlide: true);
+        if (!Shows(Globals.Vec2(thing.DrawnCenter))) SetFollowTarget(thing, useGlide: true);
+    }
+
+    public bool Shows(Vector2 world)
+    {
+        var place = lens.ToScreen(new(world, 0));
+        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
     }
 
     public void ClearFollowTarget()

@@ -40,6 +40,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
     public Shelf Shelf { get; init; }                           // in the camp it has a card there in place of a button; a lesson that needs the button still brings it out
     public Func<int>? News { get; init; }                       // what waits behind it
+    public Func<string>? TitleNow { get; init; }                // the key of its title, where that changes
     public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do
     public Action? Take { get; init; }                          // all of it that is free, without a look at it
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
@@ -49,7 +50,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
 
     // On its card.
-    public string Title => LanguageManager.GetText($"Board/{Name}");
+    public string Title => LanguageManager.GetText(TitleNow?.Invoke() ?? $"Board/{Name}");
     public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
 
     public bool HasGift => !IsOnlyToSee && News?.Invoke() is Mark or > 0;

@@ -15,7 +15,7 @@ public sealed partial class UIPanel_MainPanel
         var mine = PlayerInfoData.Instance.GetMyUserModel();
         (campName.Text, profileCom.PictureName) = (Game.InDemonIsland ? LanguageManager.GetText("Shore/Title") : mine.CampName, ProfilePicture.FaceOf(mine.ProfilePicUrl));
 
-        profilePip.IsOn = LocalSaveManager.GetInt(Consts.EP_SexPipBefore, 0) == 0 && !LocalDB.IsFirstVisit;
+        profilePip.IsOn = LocalSaveManager.GetInt(Consts.EP_SexPipBefore, 0) == 0 && LocalDB.GetLoginDayCount() > 1;    // on the first day there is enough else
 
         LevelDataManager.ReTallyNumStarsEarned();       // some may have come home with the player
         int earned = LevelDataManager.TotalStarsEarned, possible = LevelDataManager.TotalStarsPossible;

@@ -39,6 +39,22 @@ public class PicturePagesTests
         Assert.Equal(8 / 2, stage.WidthAfter(100));
     });
 
+    [Fact]
+    public void What_only_flies_past_the_eye_stays_as_it_is() => Fresh.Start(static () =>
+    {
+        using var stage = new Stage();
+        stage.Sprite.Picture = stage.Rose;
+        stage.WidthAfter(1);
+        stage.Camera.HalfHeight = 3;
+        stage.Look(after: 0.6);
+        stage.Look(after: 0.6);
+        Assert.False(stage.Page.WantsWhole);
+
+        stage.Look(after: 0.6);
+        stage.Look(after: 0.6);
+        Assert.True(stage.Page.WantsWhole);
+    });
+
     /// <summary>A rose that fills a page of 8 × 8 pixels, and a camera on it.</summary>
     sealed class Stage : IDisposable
     {
@@ -61,10 +77,15 @@ public class PicturePagesTests
 
         public bool IsThereAfter(double seconds)
         {
-            backend.Now += seconds;
-            DrawList.Arrange();
-            PicturePages.Update(backend, complete: true);
+            Look(seconds, complete: true);
             return Page.IsThere;
+        }
+
+        public void Look(double after, bool complete = false)
+        {
+            backend.Now += after;
+            DrawList.Arrange();
+            PicturePages.Update(backend, complete);
         }
 
         public int WidthAfter(double seconds) => IsThereAfter(seconds) ? backend.Filled[Page.Texture].Width : 0;

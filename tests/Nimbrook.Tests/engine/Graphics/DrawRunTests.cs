@@ -63,7 +63,8 @@ public class DrawRunTests
     {
         DrawList.Arrange();
         var run = new DrawRun();
-        run.Fill(camera, 1920, 1080);
+        run.Look(camera, 1920, 1080);
+        run.Fill();
         return string.Join(' ', run.Batches.ToArray().Select(batch =>
             batch.ClipWidth == 1920 ? $"{batch.Quads}" : $"{batch.Quads}@{batch.ClipX},{batch.ClipY},{batch.ClipWidth},{batch.ClipHeight}"));
     }

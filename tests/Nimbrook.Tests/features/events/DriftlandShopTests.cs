@@ -76,7 +76,7 @@ public class DriftlandShopTests
             {
                 Tap(game, "Beauty_NewPlay_4");
                 Assert.False(Board.Instance.m_fogMap!.Has(FogGroupID.Event_C));
-                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_D));
+                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_E));
             }),
         ["a gift is sold once more, cheaper after a film"] = new(
             static game =>

@@ -54,6 +54,24 @@ public class DriftlandTests
     }
 
     [Fact]
+    public void Mist_lifts_while_the_player_plays_on()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
+            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true) && Places.TryFind("OK", true, out _)));
+            game.Tap("OK");
+            DrawnObject.TotalDragonPower = 1;
+            Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 1);
+            Assert.True(game.Until(static () => CommonUISystem.InputBlock || !Board.Instance.GetFogArea(FogGroupID.A).Alive()));
+            Assert.False(CommonUISystem.InputBlock);
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    [Fact]
     public void Every_land_of_the_calendar_can_be_entered_and_left()
     {
         using var folder = new TemporaryFolder();

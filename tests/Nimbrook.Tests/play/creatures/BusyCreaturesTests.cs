@@ -57,6 +57,28 @@ public class BusyCreaturesTests
         Assert.InRange(Board.Instance.EmptyLivingCells.Count, Width * Height / 4 - 2, Width * Height / 4);
     });
 
+    /// <summary>The camp is to look busy, not crowded. On a driftland each festling that hatches is to be felt.</summary>
+    [Theory]
+    [InlineData(EventTypeID.NONE, 2)]
+    [InlineData(EventTypeID.CommonScoreCollection, 4)]
+    public void So_many_gather_at_once(EventTypeID land, int gather) => Fresh.Start($"{land} {gather}", static row =>
+    {
+        var board = Camp();
+        (Game.Instance.CurrentLevel!.Data!.IsAHomeArea, Game.Instance.CurrentLevel!.Data!.EventType) = (false, Enum.Parse<EventTypeID>(row.Split(' ')[0]));
+        for (int x = 0; x < 4; x++)
+        {
+            board.Place(Flower, 2 * x, 1);
+            Hatch();
+        }
+        int most = 0;
+        for (int i = 0; i < 600; i++)
+        {
+            board.Frames();
+            most = Math.Max(most, Monster.CountNumInState(MonsterStateID.Harvest));
+        }
+        Assert.Equal(row.Split(' ')[1], $"{most}");
+    });
+
     [Fact]
     public void The_assistant_offers_no_merge_with_a_sleeper() => Fresh.Start(static () =>
     {

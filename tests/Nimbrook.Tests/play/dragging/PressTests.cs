@@ -71,6 +71,19 @@ public class PressTests
         Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));
     });
 
+    /// <summary>A leaf hides a glint that lies behind it: the finger is on the glint's cell, or on that of the leaf.</summary>
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(1, 0)]
+    public void A_tap_means_what_gives_something_on_its_own_cell(int row, int taps) => Fresh.Start($"{row} {taps}", static expected =>
+    {
+        MatchObjectDefinition.Definitions["g"] = new() { PrefabName = "g", WidthInTiles = 1, HeightInTiles = 1, Selectable = true, Draggable = true, InfiniteTaps = true, TapBehavior = new() };
+        var board = new PlayedBoard(". . .\n. g .\n. a .\n. . .");
+        board.At(1, 1).Node.GetOrAdd<BoxOutline>().Size = new(6);
+        board.Tap(1, expected[0] - '0');
+        Assert.Equal(expected[2] - '0', PlayedBoard.TapsOn(board.At(1, 2)));
+    });
+
     static DrawnObject FloatOver(DrawnObject thing, MatchObjectDefinition kind)
     {
         var bubble = new Node("bubble").Add<DrawnObject>();

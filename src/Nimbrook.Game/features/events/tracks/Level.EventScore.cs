@@ -5,7 +5,8 @@ namespace Nimbrook;
 
 public sealed partial class Level
 {
-    const float SecondsUntilSaved = 0.3f;
+    const float SecondsUntilSaved = 0.3f, SecondsOfFeast = 5;
+    const int Fireworks = 5;
 
     /// <summary>The only writer of the points of a driftland.</summary>
     public void UpdateEventLevelScore(int delta, bool autoSave)
@@ -31,11 +32,11 @@ public sealed partial class Level
         EventLevelScoreRewardPanel.Refresh();
         LevelSky.Current.Alive()?.Warm(area.Track.ReachedSteps / (float)Math.Max(1, area.Track.Steps.Count), isSeen: isNewStep && autoSave);
         SkyLanterns.Show(area.Track.ReachedSteps, isSeen: isNewStep && autoSave);
-        if (isNewStep && area.Track.IsFullLevel) UIPanel_Celebration.Open(EventPoints.Greatest, "Event/WhatALight", "Event/AllLit");
-        else if (isNewStep && autoSave)
+        if (isNewStep && autoSave)
         {
             LanternIsLit(area);
-            EventPackPanel.Offer(isForLantern: true);
+            if (area.Track.IsFullLevel) Feast();
+            else EventPackPanel.Offer(isForLantern: true);
         }
         if (autoSave && delta > 0) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
@@ -46,5 +47,13 @@ public sealed partial class Level
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         foreach (var festling in Monster.ActiveMonsters) MonsterAnim.Play(festling, "happy");
         Toast.ShowTip(LanguageManager.GetText("Event/LanternLit").Replace("{0}", $"{area.Track.ReachedSteps}").Replace("{1}", $"{area.Track.Steps.Count}"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+    }
+
+    /// <summary>All lanterns burn. First the land has its feast, then it is told.</summary>
+    static void Feast()
+    {
+        SkyLanterns.Feast();
+        Globals.Instance.PlayFireworksAt(Fireworks, Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
+        Globals.Instance.WaitThenDo(SecondsOfFeast, static () => UIPanel_Celebration.Open(EventPoints.Greatest, "Event/WhatALight", "Event/AllLit"), abortIfSceneChanges: true);
     }
 }

@@ -4,6 +4,8 @@ namespace Nimbrook;
 static class SkyLanterns
 {
     const float SecondsUntilFar = 4, SecondsToArrive = 6, Below = 320;
+    const int MostAtFeast = 12;
+    const float SecondsBetween = 0.22f;
 
     // Beside the land, above it and below; the larger ones are nearer.
     static readonly (int X, int Y, float Size)[] places =
@@ -31,16 +33,29 @@ static class SkyLanterns
             Tween.Fade(picture, 1, SecondsToArrive / 2).After(SecondsUntilFar);
             Tween.Move(lantern, new(x, y, 0), SecondsToArrive).With(Ease.OutQuad).After(SecondsUntilFar);
         }
-        if (isSeen) Rise();
+        if (isSeen) Rise(1);
     }
 
-    /// <summary>From whoever stands nearest to the middle of the view.</summary>
-    static void Rise()
+    /// <summary>The last one burns: everybody lets one rise.</summary>
+    public static void Feast() => Rise(MostAtFeast);
+
+    /// <summary>From those who stand nearest to the middle of the view.</summary>
+    static void Rise(int number)
     {
         var middle = CameraManager.ScreenCenterWorldCoords;
-        var from = Monster.ActiveMonsters.MinBy(festling => Vector2.Distance(festling.Position2D, new(middle.X, middle.Y))).Alive()?.Node.WorldPosition ?? middle;
+        var festlings = Monster.ActiveMonsters.OrderBy(festling => Vector2.Distance(festling.Position2D, Globals.Vec2(middle))).Take(number).ToList();
+        if (festlings.Count == 0) RiseFrom(middle);
+        for (int i = 0; i < festlings.Count; i++)
+        {
+            var festling = festlings[i];
+            Globals.Instance.WaitThenDo(i * SecondsBetween, () => { if (festling) RiseFrom(festling.Node.WorldPosition); }, abortIfSceneChanges: true);
+        }
+    }
+
+    static void RiseFrom(Vector3 place)
+    {
         var lantern = Assets.Get<Template>("Events/RisingLantern")!.Create();
-        lantern.WorldPosition = from;
+        lantern.WorldPosition = place;
         Monster.Rising = lantern.Child("Body");
     }
 }

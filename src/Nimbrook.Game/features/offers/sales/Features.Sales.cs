@@ -8,7 +8,11 @@ public static partial class Features
         Records = [new("small sales", QmSaveLoad.LoadSaleData)],
         Buttons =
         [
-            new("DailyDrawBtn", HudRow.Left) { Shelf = Shelf.Today, Order = 70, Icon = "basket_front", Tapped = OpenSmallSales, Shows = static place => place.IsAHomeArea && SaleManager.Instance.Waiting > 0, News = static () => SaleManager.Instance.Waiting },
+            new("DailyDrawBtn", HudRow.Left)
+            {
+                Shelf = Shelf.Today, Order = 70, Tapped = OpenSmallSales, Shows = static place => place.IsAHomeArea && SaleManager.Instance.Waiting > 0, News = static () => SaleManager.Instance.Waiting,
+                TitleNow = static () => SaleManager.Instance.First.Title, IconNow = static () => SaleManager.Instance.First.Icon,
+            },
             Icon_BasePack.Of("SmallSalesBtn", 70, "icon_gift", OpenSmallSales, static () => SaleManager.IsOpen),
         ],
         Purchases = { [Billing.GemBankBillingID] = static (_, _) => SaleManager.Instance.gemBank.UnLockBusiness() },

@@ -19,6 +19,9 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
     /// <summary>What can be taken for nothing.</summary>
     public int Waiting => IsOpen ? Math.Sign(dailyLottery.LuckTimes) + growthFund.Waiting + (gemBank.IsExpire ? 1 : 0) : 0;
 
+    /// <summary>Of what waits: its name, and how it looks.</summary>
+    public (string Title, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", "basket_front") : growthFund.Waiting > 0 ? ("SceneUI/Event/LifeFund", "icon_star") : ("SceneUI/Event/GoldStorage", "icon_gem");
+
     public static void BeginDay()
     {
         if (IsOpen) Instance.dailyLottery.AddLuckTimes();

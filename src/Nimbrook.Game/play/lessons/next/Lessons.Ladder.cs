@@ -106,6 +106,7 @@ public static partial class Lessons
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
             case TutorStep.Tip_UnlockChest: return Once(LevelDataManager.UnlockedBoxRewardsYet() && VictoryChestManager.CanStartUnlocking() && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
+            case TutorStep.Tip_FreeReward when HasComeHome(ReturnWithGifts): return LessonState.Over;       // he has found them
             case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.H) || DrawnObject.TotalDragonPower >= PowerForGifts));
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;

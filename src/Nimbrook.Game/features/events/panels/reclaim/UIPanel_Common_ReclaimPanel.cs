@@ -99,17 +99,18 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
 
     public void Event_BuyVip() => Area.Track.BuyVipBilling(See, over);
 
-    /// <summary>What is left here is gone: that is asked for.</summary>
-    public override void ClickCloseBtnEvent()
-    {
-        if (EventReclaim.NextStep(Area, over) == null && !CancelBtn.IsOn) OnConfirm();
-        else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"), OnConfirm, null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.MostTop, hideOpenUI: false);
-    }
-
+    /// <summary>The farewell; closed in any other way, it waits on the board for another look. Only who has paid for the golden gifts can lose any, and is asked.</summary>
     public void OnConfirm()
     {
+        if (over.IsPayVip && EventReclaim.NextStep(Area, over) != null)
+            UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.MostTop, hideOpenUI: false);
+        else Leave();
+    }
+
+    void Leave()
+    {
         EventReclaim.Leave(Area, over);
-        base.ClickCloseBtnEvent();
+        ClickCloseBtnEvent();
     }
 }
 

@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+// In the camp a sign of which the edge of the screen or a button hides a piece isn't seen at all: half a word invites nobody.
+public sealed partial class Component_FogArea
+{
+    const float HeightOfButtons = 0.19f, LeftButtons = 0.25f, RightButtons = 0.69f;     // of the view, from its lower left corner
+    const float SecondsToGrow = 0.2f;
+
+    void ShowOnlyWhole()
+    {
+        if (boxCol is not { } board || Sign.Alive() is not { } sign || CameraManager.Camera is not { } camera) return;
+
+        var size = new Vector2(Screen.Width, Screen.Height);
+        var low = camera.ToScreen(Node.ToWorld(new(board.Offset - board.Size / 2, 0))) / size;
+        var high = camera.ToScreen(Node.ToWorld(new(board.Offset + board.Size / 2, 0))) / size;
+        bool isWhole = low.X > 0 && low.Y > 0 && high.X < 1 && high.Y < 1 && (low.Y > HeightOfButtons || low.X > LeftButtons && high.X < RightButtons);
+        if (sign.IsOn == isWhole) return;
+
+        sign.IsOn = isWhole;
+        if (!isWhole) return;
+
+        sign.Scale = new(0, 0, 1);
+        Tween.Scale(sign, Vector3.One, SecondsToGrow).With(Ease.OutBack);
+    }
+}
