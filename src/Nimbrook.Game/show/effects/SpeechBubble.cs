@@ -15,12 +15,9 @@ public sealed class SpeechBubble : Component
     protected override void OnStarted()
     {
         Fit();
-        if (BesideHead > 0 && Camera.Main is { } camera && camera.ToScreen(Node.WorldPosition + new Vector3(Paper.Size.X * Paper.Node.WorldScale.X, 0, 0)).X > Screen.Width) TurnToLeft();
-    }
+        var bubble = Paper.Node.Parent!;                // it opens from nothing: only this scale stays
+        if (BesideHead == 0 || Camera.Main is not { } camera || camera.ToScreen(Node.WorldPosition + new Vector3(Paper.Size.X * bubble.Scale.X, 0, 0)).X < Screen.Width) return;
 
-    void TurnToLeft()
-    {
-        var bubble = Paper.Node.Parent!;
         bubble.Position -= new Vector3(2 * BesideHead, 0, 0);
         bubble.Scale *= new Vector3(-1, 1, 1);
         Text.Node.Scale *= new Vector3(-1, 1, 1);
