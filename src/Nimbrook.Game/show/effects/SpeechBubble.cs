@@ -10,7 +10,7 @@ public sealed class SpeechBubble : Component
     public Label Text = null!;
     public float BesideHead;                            // of who speaks on the land: how far from his middle
 
-    string shown = "";
+    string? shown;
 
     protected override void OnStarted()
     {
