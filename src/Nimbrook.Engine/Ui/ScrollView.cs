@@ -74,6 +74,7 @@ public sealed class ScrollView : Component
         panel.IsWindow = true;
         Node.On();      // so that the finger can take it between the items, too
         contentVersion = -1;
+        if (Centred) ToStart();
     }
 
     internal override void Left() => Halt();

@@ -7,10 +7,11 @@ public sealed class Hatching : Component
     const float SecondKnock = 0.66f, NameIsTold = 1.6f; // seconds of the clip
     const float Near = 4, SecondsToNotice = 0.3f;       // for those around it
     const string Clip = "hatch", TimesKey = "TimesHatched", FirstKey = "FirstHatched";
-    const string WithCap = "Creatures/Hatching", WithoutCap = "Creatures/Budding";
+    const string OfDragon = "Creatures/Hatching", OfElf = "Creatures/Peeping", OfGuest = "Creatures/Budding";
 
     // From the template.
     public Sprite Egg = null!, Cap = null!;
+    public Sprite? Cup;                                 // where the lower half is no part of the figure
 
     Monster newborn = null!;
     Action? completion;                                 // it is only shown once more
@@ -47,21 +48,25 @@ public sealed class Hatching : Component
 
     static Hatching Play(Monster newborn, Picture? egg, float from)
     {
-        string breed = BreedOf(newborn), capName = "shell_cap_" + breed[(breed.IndexOf('_') + 1)..];
-        var cap = Assets.Has<Picture>(capName) ? Assets.Get<Picture>(capName) : null;
-        var shown = Assets.Get<Template>(cap ? WithCap : WithoutCap)!.Create(newborn.m_localPositionAnimTarget).Get<Hatching>()!;
+        string breed = BreedOf(newborn), family = breed[(breed.IndexOf('_') + 1)..];
+        bool isElf = breed.StartsWith("elf_", StringComparison.Ordinal);
+        var cap = Known((isElf ? "bud_cap_" : "shell_cap_") + family);
+        var shown = Assets.Get<Template>(!cap ? OfGuest : isElf ? OfElf : OfDragon)!.Create(newborn.m_localPositionAnimTarget).Get<Hatching>()!;
         shown.newborn = newborn;
         (shown.Egg.Picture, shown.Cap.Picture) = (egg, cap);
+        shown.Cup.Alive()?.Picture = Known("bud_cup_" + family);
         Globals.SetLayerOnAll(shown.Node, newborn.Node.Group);
         shown.Node.Get<Clips>()!.Play(Clip, from: from);
         MonsterAnim.Play(newborn, Clip, fade: 0, from);
         return shown;
     }
 
+    static Picture? Known(string name) => Assets.Has<Picture>(name) ? Assets.Get<Picture>(name) : null;
+
     /// <summary>The egg of its kind, or null: only the smallest come from one.</summary>
     static Picture? EggOf(Monster one) => one is { CreatedByMatch: true, LoadedFromSave: false, Definition.ItemLevel: 1 } ? EggOfBreed(one) : null;
 
-    static Picture? EggOfBreed(Monster one) => BreedOf(one) + "_0" is var egg && Assets.Has<Picture>(egg) ? Assets.Get<Picture>(egg) : null;
+    static Picture? EggOfBreed(Monster one) => Known(BreedOf(one) + "_0");
 
     /// <summary>Its picture's name without the step: "dragon_ember".</summary>
     static string BreedOf(Monster one) => one.Node.Get<Sprite>().Alive()?.Picture.Alive()?.Address is { } picture && picture.LastIndexOf('_') is > 0 and var end ? picture[..end] : "";

@@ -138,7 +138,7 @@ public sealed partial class Game
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
         camera.CameraView(zoom, SecondsToGrow);
-        camera.SwoopTo(CommonUISystem.WithNextSign(camera.Position2D, zoom), speed: Unhurried);
+        camera.SwoopTo(CommonUISystem.ClearOfHud(camera.Position2D, zoom), speed: Unhurried);
     }
 
     static void StepAside(bool aside)

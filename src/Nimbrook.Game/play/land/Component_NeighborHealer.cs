@@ -10,6 +10,8 @@ public sealed class Component_NeighborHealer : Component
 
     static readonly Quaternion pulseRotation = Quaternion.CreateFromYawPitchRoll(MathF.PI / 2, -14 * MathF.PI / 180, 0);
 
+    public string Leaves = "";                          // from the template: a loot table, for places that have a row of it
+
     static double lastHum = double.NegativeInfinity;    // of any of them
 
     enum NeighborHealStateID { NotStarted, CountDownBeforeVFX, PlayVFX, CountDownToHeal, Done }
@@ -86,6 +88,7 @@ public sealed class Component_NeighborHealer : Component
     {
         m_state = NeighborHealStateID.Done;
         lastHum = Time.Now;
+        if (Leaves != "") LootTable.GetLoot_CreateIfNecessary(Leaves).TryDropWithinRadius(m_drawnObject, 1, useSwoop: true).Forget();
         var cell = OwnCell;
         m_drawnObject.TrySetToSetToDying(DeathReasonID.PurposeFulfilled);
         if (cell != null && cell.TryInfiniteHealNeighbors()) AudioPlayer.PlaySound("SFX_ActivateNeighborHealer");

@@ -11,14 +11,10 @@ public sealed partial class CommonUISystem
 
     partial void ShowNextSign(LevelData level)
     {
-        if (level.IsAHomeArea && CameraManager.Instance.Alive() is { } camera) camera.Position2D = WithNextSign(camera.Position2D, camera.Zoom);
-    }
+        if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-    /// <summary>Toward the view in which the sign is not covered, but never far from this one.</summary>
-    public static Vector2 WithNextSign(Vector2 view, float zoom)
-    {
-        var way = ClearOfHud(view, zoom) - view;
-        return view + way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+        var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
+        camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
     }
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>

@@ -62,7 +62,7 @@ public class DriftlandShopTests
             static game =>
             {
                 Tap(game, "Pharaoh_NewPlay_4");
-                Assert.Equal((3, 90, 7), (PharaohEventManager.Instance.currentLevel, PharaohEventManager.Instance.currentPoint, WaitingOn(EventLevelID.Pharaoh)));
+                Assert.Equal((3, 90, 9), (PharaohEventManager.Instance.currentLevel, PharaohEventManager.Instance.currentPoint, WaitingOn(EventLevelID.Pharaoh)));
             }),
         ["a rose counts once, and the clouds stay away"] = new(
             static game =>
@@ -76,7 +76,22 @@ public class DriftlandShopTests
             {
                 Tap(game, "Beauty_NewPlay_4");
                 Assert.False(Board.Instance.m_fogMap!.Has(FogGroupID.Event_C));
-                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_E));
+                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_D));
+            }),
+        ["a rose gives light when no cloud is left"] = new(
+            static game =>
+            {
+                Visit(game, EventLevelID.Beauty);
+                BeautyEventManager.Instance.AddPoint(BeautyEventManager.Instance.Phases.Sum(static phase => phase.phaseScore));
+                Lay(game, "Beauty_NewPlay_4");
+            },
+            static () => $"{Left("Beauty_NewPlay_4", EventLevelID.Beauty)} roses, {QmSaveLoad.LoadLevelData("Level_Event_Beauty")!.m_currentPoints} points",
+            static game => Tap(game, "Beauty_NewPlay_4"),
+            static game =>
+            {
+                Assert.False(Board.Instance.m_fogMap!.Has(FogGroupID.Event_J));      // although nobody has closed the tip
+                Tap(game, "Beauty_NewPlay_4");
+                Assert.Equal(90, Game.Instance.CurrentLevel!.Points);
             }),
         ["a gift is sold once more, cheaper after a film"] = new(
             static game =>

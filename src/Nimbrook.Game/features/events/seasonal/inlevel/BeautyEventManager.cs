@@ -5,7 +5,7 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
 {
     const int Banks = 10;
     const string shipName = "Element_Beauty_AirShop", heartIconName = "Beauty_NewPlay_Icon", Bar = "Prefabs/Vexa/Event/Bar_Beauty";
-    const float shipMoveSpeed = 0.6f, LeastSeconds = 0.5f, MostSeconds = 6, SecondsOfCamera = 2, Zoom = 6, FarAway = 24, SecondsToLeave = 9, NextAlpha = 0.5f;
+    const float shipMoveSpeed = 0.6f, LeastSeconds = 0.5f, MostSeconds = 6, FarAway = 24, SecondsToLeave = 9, NextAlpha = 0.5f;
 
     static readonly Vector2 shipOffset = new(0.3f, 0.8f);
 
@@ -64,11 +64,12 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
             var place = Beside(next);
             float seconds = Math.Clamp(Vector2.Distance(event_ship.Position2D, place) / shipMoveSpeed, LeastSeconds, MostSeconds);
             Tween.Move(ship, new(place, ship.WorldPosition.Z), seconds, world: true).With(Ease.InOutSine).After(LeastSeconds);
-            CameraManager.Instance.Alive()?.MoveTo(place, SecondsOfCamera);
-            CameraManager.Instance.Alive()?.CameraView(Zoom, SecondsOfCamera);
+            LookAt(event_ship.Position2D - shipOffset);
             return;
         }
 
+        CameraManager.Instance.Alive()?.MoveTo(event_ship.Position2D, SecondsOfCamera);
+        foreach (var festling in Monster.ActiveMonsters) MonsterAnim.Play(festling, "happy");
         var leaving = event_ship;
         event_ship = null;
         Tween.MoveBy(ship, new(-FarAway / 3, FarAway, 0), SecondsToLeave).With(Ease.InSine).After(LeastSeconds).Then(() => leaving.Alive()?.DestroyDrawnObject(DeathReasonID.PurposeFulfilled));
@@ -93,7 +94,10 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
 
 public sealed partial class Component_OnTapBehavior
 {
-    public bool CustomCall_BeautyCurrencyTapped() => FFEventManager.Count(m_owner, BeautyEventManager.Instance);
+    public bool CustomCall_BeautyCurrencyTapped() => CountFor(BeautyEventManager.Instance);
+
+    /// <summary>When that game is over, what grows there still gives light.</summary>
+    bool CountFor(InLevelEvent game) => game.IsFull && FFEventManager.Here == game ? CustomCall_EventLevelPointsTapped() : FFEventManager.Count(m_owner, game);
 
     public bool CustomCall_BeautyAirshopTapped()
     {

@@ -12,6 +12,8 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
 {
     const string Sheet = "EventPhases";
 
+    protected const float SecondsOfCamera = 2;
+
     List<EventPhase> phases = [];
 
     public EventLevelID Id => id;
@@ -55,13 +57,13 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
         if (currentLevel > before) Reach(before, currentLevel);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         RefreshUI();
-        if (currentLevel > before) Tell(before, currentLevel).Forget();
+        if (currentLevel > before) Tell(before, currentLevel);
     }
 
     /// <summary>Gives what these phases bring, at once and whole.</summary>
     protected virtual void Reach(int from, int to) { }
 
-    /// <summary>Their tip was read, if they had one. Whoever leaves before sees it with his next visit.</summary>
+    /// <summary>To be seen while their tip is read, if they have one.</summary>
     protected virtual void Told() { }
 
     public abstract void RefreshUI();
@@ -80,6 +82,12 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
         Tween.Move(flying, target.WorldPosition with { Z = from.Z }, seconds, world: true).With(Ease.InQuad).Then(() => flying.Destroy());
     }
 
+    /// <summary>The view of somebody who plays moves only when he would miss it.</summary>
+    protected static void LookAt(Vector2 place)
+    {
+        if (CameraManager.Instance.Alive() is { } camera && !camera.Shows(place)) camera.MoveTo(place, SecondsOfCamera);
+    }
+
     /// <summary>The player has come to the land, or comes back to it.</summary>
     public abstract void OnEnterLevel();
 
@@ -90,10 +98,10 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
         if (bar != null) bar.Value = need == 0 ? 0 : (float)have / need;
     }
 
-    /// <summary>The tip of the furthest phase that has one.</summary>
-    async Task Tell(int from, int to)
+    /// <summary>With the tip of the furthest phase that has one. Nobody has to close it to see what it speaks of.</summary>
+    void Tell(int from, int to)
     {
-        if (phases.Take(to).Skip(from).LastOrDefault(static phase => phase.dialogKey != "") is { } phase && TomeTip.ShowDialog(phase.dialogKey)) await Wait.Until(static () => !TomeTip.IsShowing);
+        if (phases.Take(to).Skip(from).LastOrDefault(static phase => phase.dialogKey != "") is { } phase) TomeTip.ShowDialog(phase.dialogKey);
         if (FFEventManager.Here == this) Told();
     }
 

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "Tip_Pharaoh_Tree")
 {
     const string PharaohEventRewardReceives = "PharaohEventRewardReceives";
-    const float SecondsOfCamera = 2, Zoom = 6, SecondsToSpring = 1, Nearest = 1, Farthest = 2.5f;
+    const float SecondsToSpring = 1, Nearest = 1, Farthest = 2.5f;
 
     static readonly Vector2 withoutTree = new(6, 24.5f);
 
@@ -42,8 +42,7 @@ public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "
                 for (; Received < currentLevel; Received++) ships.Add(Load(Phases[Received].rewards, Game.CurrentLevelID));
             })) return;
 
-        CameraManager.Instance.Alive()?.MoveTo(pharaohTreePos, SecondsOfCamera);
-        CameraManager.Instance.Alive()?.CameraView(Zoom, SecondsOfCamera);
+        LookAt(pharaohTreePos);
         foreach (var ship in ships) Spring(ship).Forget();
     }
 
@@ -115,6 +114,6 @@ public sealed class UI_EventBar : UI_HudButton
 
 public sealed partial class Component_OnTapBehavior
 {
-    public bool CustomCall_PharaohCurrencyTapped() => FFEventManager.Count(m_owner, PharaohEventManager.Instance);
+    public bool CustomCall_PharaohCurrencyTapped() => CountFor(PharaohEventManager.Instance);
     public bool CustomCall_PharaohTreeTapped() => false;
 }
