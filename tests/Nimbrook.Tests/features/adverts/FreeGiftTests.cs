@@ -82,6 +82,26 @@ public class FreeGiftTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>There is tea on two days, and a gift for coming on each.</summary>
+    [Fact]
+    public void Whoever_takes_all_leaves_nothing() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+        var gifts = Features.All.SelectMany(static feature => feature.Buttons).First(static button => button.Name == "UI_VideoReward");
+        for (int day = 1; day <= 3; day++)
+        {
+            Assert.Equal((day, true), (day, gifts.HasGift));
+            gifts.Take!();
+            Assert.Equal((day, false), (day, gifts.HasGift));
+            PlayedStart.Sleep(nights: 1);
+        }
+        Assert.Empty(game.Errors);
+    });
+
     [Fact]
     public void An_empty_list_of_the_operator_still_leaves_a_gift_for_a_film() => Fresh.Start(static () =>
     {

@@ -3,19 +3,11 @@ namespace Nimbrook;
 /// <summary>The page of the free gifts with tea for tireless brooklings.</summary>
 public sealed class Component_Vexa_UIPanel_UnlimitedEnergy : Component
 {
-    const string AutoReceiveEnergyKey = "AutoReceiveEnergyKey";
-
     public Label dayLeft = null!;
     public Node OKBtn = null!, NextDay = null!, steam = null!;
 
-    /// <summary>The first cup is poured without being asked for.</summary>
-    public static void AutoReceiveEnergy()
-    {
-        if (LocalSaveManager.GetBool(AutoReceiveEnergyKey, false)) return;
-
-        LocalSaveManager.SetBool(AutoReceiveEnergyKey, true);
-        Claim();
-    }
+    /// <summary>Today's cup, for whoever takes all gifts without a look at them.</summary>
+    public static void AutoReceiveEnergy() => Claim();
 
     protected override void OnFrame()
     {

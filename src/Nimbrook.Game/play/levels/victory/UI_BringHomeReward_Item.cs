@@ -29,9 +29,9 @@ public sealed class UI_BringHomeReward_Item : Component
         }
         m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)(MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0)) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");
-        m_labelFree.IsOn = offer is { Free: true, Taken: false };
+        m_labelFree.IsOn = offer.Free;
         m_cost.IsOn = offer is { Free: false, Taken: false };
-        m_iconCheckMark.IsOn = offer.Taken;
+        m_iconCheckMark.IsOn = offer.Free || offer.Taken;   // what is free comes along in any case
         UpdateAffordability();
     }
 
