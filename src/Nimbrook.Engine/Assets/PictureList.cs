@@ -42,7 +42,18 @@ static class PictureList
 
             atlas.Add(Cut(page, cells, cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) ? perUnit / 2 : perUnit));
         }
+        if (name == "rigs") Join(atlas);
         return atlas;
+    }
+
+    /// <summary>The pages of each kind of figure: all dragons, or all elves.</summary>
+    static void Join(Atlas figures)
+    {
+        foreach (var kind in figures.Pictures.Values.GroupBy(static part => part.Address.Split('_', '.')[0], static part => part.Page))
+        {
+            PicturePage[] pages = [.. kind.Distinct()];
+            foreach (var page in pages) page.Together = [.. pages.Where(other => other != page)];
+        }
     }
 
     static Picture Cut(PicturePage page, string[] cells, float perUnit)

@@ -36,6 +36,9 @@ sealed unsafe class PicturePage(string file)
     /// <summary>A worker has it.</summary>
     public bool IsBegun { get; set; }
     public bool IsReady => isDecoded;
+    /// <summary>Others hold parts of the same figures, and a figure appears only whole.</summary>
+    public PicturePage[] Together { get; set; } = [];
+    public bool MayAppear => isDecoded && Array.TrueForAll(Together, static other => other.IsReady || !other.IsMissing);
     public bool IsThere { get; private set; }
     public bool WantsWhole { get; private set; }
     public double LastShown { get; private set; }

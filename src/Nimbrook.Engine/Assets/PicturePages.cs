@@ -30,13 +30,20 @@ static class PicturePages
         if (complete) Parallel.ForEach(pages.Values, static page => { if (page.IsMissing) page.Decode(); });
         else BeginNext();
 
-        while (First(static page => page.IsReady) is { } page)
+        while (First(static page => page.MayAppear) is { } page)
         {
-            page.Upload(backend);
-            foreach (var drawing in DrawList.Order)
-                if (drawing != null && drawing.Textures.Contains(page.Texture)) drawing.LastChange = DrawList.Frame;
+            Show(page, backend);
+            foreach (var other in page.Together)
+                if (other.IsReady) Show(other, backend);
             if (!complete) break;
         }
+    }
+
+    static void Show(PicturePage page, IBackend backend)
+    {
+        page.Upload(backend);
+        foreach (var drawing in DrawList.Order)
+            if (drawing != null && drawing.Textures.Contains(page.Texture)) drawing.LastChange = DrawList.Frame;
     }
 
     static void BeginNext()

@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Bag() => new()
     {
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
+        ReadFromJson = [typeof(List<ItemBagData>)],
         GameReloaded = ItemBagManager.Instance.InitItemBagData,
         Buttons = [new("itemBag") { Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag), Shows = static _ => ItemBagManager.IsOpenFunction && ItemBagManager.Instance.Entries.Count > 0 }],
         EverySecond = ItemBagManager.Instance.EverySecond,

@@ -88,7 +88,7 @@ public sealed class Component_NeighborHealer : Component
     {
         m_state = NeighborHealStateID.Done;
         lastHum = Time.Now;
-        LootTable.GetLoot_CreateIfNecessary(Leaves).TryDropWithinRadius(m_drawnObject, 1, useSwoop: true).Forget();
+        if (Leaves != "") LootTable.GetLoot_CreateIfNecessary(Leaves).TryDropWithinRadius(m_drawnObject, 1, useSwoop: true).Forget();
         var cell = OwnCell;
         m_drawnObject.TrySetToSetToDying(DeathReasonID.PurposeFulfilled);
         if (cell != null && cell.TryInfiniteHealNeighbors()) AudioPlayer.PlaySound("SFX_ActivateNeighborHealer");

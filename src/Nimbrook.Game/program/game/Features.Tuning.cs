@@ -9,6 +9,7 @@ public static partial class Features
             new("tuning values", Globals.Init, IsVital: true, LoadScriptID.Globals),
             new("file names", UGameFileNames.Instance.Init),
         ],
+        ReadFromJson = [typeof(List<TimerData>)],
         LeavePlace = static () =>
         {
             RegularRunTaskC.Instance.OnSceneLoad();

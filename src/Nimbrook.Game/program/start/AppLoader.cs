@@ -39,6 +39,7 @@ public sealed partial class AppLoader : Component
         Begin("texts", InitLanguage, () => languageIsInit = true);
         Begin("tutorials", () => Create("Tutor/TutorRoot"), () => tutorIsInit = true);
         Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
+        QmJson.Prepare([.. Features.All.SelectMany(static feature => feature.ReadFromJson)]);
         GameData.BeginWithTables();
         QuenbySdk.ShowGameProtocolDialog();
         await (IsWeb ? GameStartWithWebGL() : VersionSetting.GetInstance().IsMini ? GameStartWithMiniGame() : GameStart());

@@ -12,6 +12,9 @@ public sealed partial class Feature
     /// <summary>What it keeps in the player's own record. When one fails, nothing is saved or read.</summary>
     public Action<SaveData_PlayerData>? WritePlayer, ReadPlayer;
 
+    /// <summary>Kinds of objects that it reads from JSON on the way into the camp.</summary>
+    public Type[] ReadFromJson = [];
+
     /// <summary>Made once, at the start.</summary>
     public StandingPanel[] Panels = [];
 

@@ -48,7 +48,7 @@ public sealed partial class GameLoader : Component
     internal static void EnterGame()
     {
         string left = App.Level ?? Game.Instance.GamePreviouslyExitedOnLevelID;
-        if (LevelDataManager.LevelData.TryGetValue(left, out var level))
+        if (left != Consts.LEVEL_HOME && LevelDataManager.LevelData.TryGetValue(left, out var level))
         {
             if (App.Level != null || level is { IsDemonIsland: false, IsEventLevel: false } && Level.IsSaveFileMapVersionCurrent(left)) { Game.Instance.LoadLevel(left); return; }
             if (level is { IsAHomeArea: false, IsDemonIsland: false, IsEventLevel: false }) Level.DeleteSaveFileAndBackup(left);

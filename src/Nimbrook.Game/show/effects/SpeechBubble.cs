@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Paper behind what somebody says, as large as the words. It points to the lower left.</summary>
+/// <summary>Paper behind what somebody says, as large as the words. It points to the lower left, and on the land, near the right edge of the screen, to the lower right.</summary>
 public sealed class SpeechBubble : Component
 {
     static readonly Vector2 margins = new(40, 64), smallest = new(150, 110);    // on both sides together; in units of the paper
@@ -8,10 +8,21 @@ public sealed class SpeechBubble : Component
     // From the template.
     public Image Paper = null!;
     public Label Text = null!;
+    public float BesideHead;                            // of who speaks on the land: how far from his middle
 
     string? shown;
 
-    protected override void OnStarted() => Fit();
+    protected override void OnStarted()
+    {
+        Fit();
+        var bubble = Paper.Node.Parent!;                // it opens from nothing: only this scale stays
+        if (BesideHead == 0 || Camera.Main is not { } camera || camera.ToScreen(Node.WorldPosition + new Vector3(Paper.Size.X * bubble.Scale.X, 0, 0)).X < Screen.Width) return;
+
+        bubble.Position -= new Vector3(2 * BesideHead, 0, 0);
+        bubble.Scale *= new Vector3(-1, 1, 1);
+        Text.Node.Scale *= new Vector3(-1, 1, 1);
+    }
+
     protected override void OnFrame() => Fit();
 
     void Fit()

@@ -76,7 +76,7 @@ public class DriftlandShopTests
             {
                 Tap(game, "Beauty_NewPlay_4");
                 Assert.False(Board.Instance.m_fogMap!.Has(FogGroupID.Event_C));
-                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_E));
+                Assert.True(Board.Instance.m_fogMap.Has(FogGroupID.Event_D));
             }),
         ["a rose gives light when no cloud is left"] = new(
             static game =>

@@ -207,6 +207,22 @@ public class DeadLandTests
         Assert.Same(board.Board.GetCell(3, 0), Assert.Single(board.Board.DeadCells));
     });
 
+    /// <summary>Only the first of them takes its time.</summary>
+    [Fact]
+    public void Healers_in_a_row_wake_one_another() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(9, 1);
+        MatchObjectDefinition.Definitions[Flower]!.Event_AdjacentTileRestored = "NeighborHealerActivate";
+        for (int x = 0; x < 9; x++) board.Board.GetCell(x, 0)!.MakeDead(2);
+        foreach (int x in new[] { 1, 3, 5, 7 }) board.Place(Flower, x, 0).Node.Add<Component_NeighborHealer>();
+        board.Board.GetCell(0, 0)!.TryInstantHeal();
+        board.Frames(4 * 60);
+        Assert.Equal(7, board.Board.DeadCells.Count);
+
+        board.Frames(10 * 60);
+        Assert.Empty(board.Board.DeadCells);
+    });
+
     [Fact]
     public void A_part_is_hidden_while_its_thing_sleeps() => Fresh.Start(static () =>
     {

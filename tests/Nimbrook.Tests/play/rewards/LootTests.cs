@@ -23,6 +23,26 @@ public class LootTests
         Assert.Null(Globals.TryGetLoot(""));
     });
 
+    /// <summary>The same bush bears something else on another land.</summary>
+    [Fact]
+    public void A_table_may_have_another_row_for_one_level() => Fresh.Start(static () =>
+    {
+        LootTable.Load(DrawnSheet.Of("""
+            Loot Table Name    | Default Item
+            bush               | berry
+            bush@Level_Test    | glint
+            cave@Level_Test    | bat
+            """));
+        Assert.Equal("berry", Globals.TryGetLoot("bush")!.DropPrefab());
+
+        _ = new PlayedBoard(".");
+        Game.Instance.CurrentLevel!.ID = "Level_Test";
+        Assert.Equal(["glint", "bat"], from name in new[] { "bush", "cave" } select Globals.TryGetLoot(name)!.DropPrefab());
+
+        Game.Instance.CurrentLevel!.ID = "Level_Other";
+        Assert.Equal("berry", Globals.TryGetLoot("bush")!.DropPrefab());
+    });
+
     [Fact]
     public void A_table_that_leads_back_to_itself_gives_nothing() => Fresh.Start(static () =>
     {

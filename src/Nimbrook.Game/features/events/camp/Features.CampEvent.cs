@@ -7,6 +7,7 @@ public static partial class Features
     static Feature CampEvent() => new()
     {
         Records = [new("the event in the camp", QmEventManager.Listen)],
+        ReadFromJson = [typeof(LiveEventRO), typeof(QmEventCustomData)],
         WritePlayer = static data =>
         {
             QmEventManager.OnSave(data);

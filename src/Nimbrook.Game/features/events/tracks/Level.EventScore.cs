@@ -5,8 +5,8 @@ namespace Nimbrook;
 
 public sealed partial class Level
 {
-    const float SecondsUntilSaved = 0.3f, SecondsOfFeast = 5;
-    const int Fireworks = 5;
+    const float SecondsUntilSaved = 0.3f, SecondsOfFeast = 5.5f, SecondsBetweenVolleys = 1.5f;
+    const int Volleys = 3, FireworksOfVolley = 4;
 
     /// <summary>The only writer of the points of a driftland.</summary>
     public void UpdateEventLevelScore(int delta, bool autoSave)
@@ -53,7 +53,8 @@ public sealed partial class Level
     static void Feast()
     {
         SkyLanterns.Feast();
-        Globals.Instance.PlayFireworksAt(Fireworks, Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
+        for (int i = 0; i < Volleys; i++)
+            Globals.Instance.WaitThenDo(i * SecondsBetweenVolleys, static () => Globals.Instance.PlayFireworksAt(FireworksOfVolley, Globals.Vec2(CameraManager.ScreenCenterWorldCoords)), abortIfSceneChanges: true);
         Globals.Instance.WaitThenDo(SecondsOfFeast, static () => UIPanel_Celebration.Open(EventPoints.Greatest, "Event/WhatALight", "Event/AllLit"), abortIfSceneChanges: true);
     }
 }

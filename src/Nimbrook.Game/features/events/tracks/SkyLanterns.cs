@@ -5,7 +5,7 @@ static class SkyLanterns
 {
     const float SecondsUntilFar = 4, SecondsToArrive = 6, Below = 320;
     const int MostAtFeast = 12;
-    const float SecondsBetween = 0.22f;
+    const float SecondsBetween = 0.22f, SizeAtFeast = 1.5f;
 
     // Beside the land, above it and below; the larger ones are nearer.
     static readonly (int X, int Y, float Size)[] places =
@@ -33,29 +33,29 @@ static class SkyLanterns
             Tween.Fade(picture, 1, SecondsToArrive / 2).After(SecondsUntilFar);
             Tween.Move(lantern, new(x, y, 0), SecondsToArrive).With(Ease.OutQuad).After(SecondsUntilFar);
         }
-        if (isSeen) Rise(1);
+        if (isSeen) Rise(1, size: 1);
     }
 
     /// <summary>The last one burns: everybody lets one rise.</summary>
-    public static void Feast() => Rise(MostAtFeast);
+    public static void Feast() => Rise(MostAtFeast, SizeAtFeast);
 
     /// <summary>From those who stand nearest to the middle of the view.</summary>
-    static void Rise(int number)
+    static void Rise(int number, float size)
     {
         var middle = CameraManager.ScreenCenterWorldCoords;
         var festlings = Monster.ActiveMonsters.OrderBy(festling => Vector2.Distance(festling.Position2D, Globals.Vec2(middle))).Take(number).ToList();
-        if (festlings.Count == 0) RiseFrom(middle);
+        if (festlings.Count == 0) RiseFrom(middle, size);
         for (int i = 0; i < festlings.Count; i++)
         {
             var festling = festlings[i];
-            Globals.Instance.WaitThenDo(i * SecondsBetween, () => { if (festling) RiseFrom(festling.Node.WorldPosition); }, abortIfSceneChanges: true);
+            Globals.Instance.WaitThenDo(i * SecondsBetween, () => { if (festling) RiseFrom(festling.Node.WorldPosition, size); }, abortIfSceneChanges: true);
         }
     }
 
-    static void RiseFrom(Vector3 place)
+    static void RiseFrom(Vector3 place, float size)
     {
         var lantern = Assets.Get<Template>("Events/RisingLantern")!.Create();
-        lantern.WorldPosition = place;
+        (lantern.WorldPosition, lantern.Scale) = (place, new(size));
         Monster.Rising = lantern.Child("Body");
     }
 }

@@ -15,6 +15,7 @@ public static partial class Features
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
             Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
         ],
+        ReadFromJson = [typeof(GrowthFundConfig_New)],
         Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
         EverySecond = static () =>
         {

@@ -68,7 +68,7 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
             return;
         }
 
-        LookAt(event_ship.Position2D);
+        CameraManager.Instance.Alive()?.MoveTo(event_ship.Position2D, SecondsOfCamera);
         foreach (var festling in Monster.ActiveMonsters) MonsterAnim.Play(festling, "happy");
         var leaving = event_ship;
         event_ship = null;

@@ -11,7 +11,6 @@ public sealed record EventPhase(int phaseScore, List<GoodsData> rewards, string 
 public abstract class InLevelEvent(EventLevelID id, string tipsOf)
 {
     const string Sheet = "EventPhases";
-    const float PartOfView = 0.4f;                      // from its middle to where it ends, for who looks for something
 
     protected const float SecondsOfCamera = 2;
 
@@ -86,10 +85,7 @@ public abstract class InLevelEvent(EventLevelID id, string tipsOf)
     /// <summary>The view of somebody who plays moves only when he would miss it.</summary>
     protected static void LookAt(Vector2 place)
     {
-        if (CameraManager.Instance.Alive() is not { } camera) return;
-
-        var (away, size) = (Vector2.Abs(place - camera.Position2D), camera.ScreenSizeInWorldCoords * PartOfView);
-        if (away.X > size.X || away.Y > size.Y) camera.MoveTo(place, SecondsOfCamera);
+        if (CameraManager.Instance.Alive() is { } camera && !camera.Shows(place)) camera.MoveTo(place, SecondsOfCamera);
     }
 
     /// <summary>The player has come to the land, or comes back to it.</summary>
