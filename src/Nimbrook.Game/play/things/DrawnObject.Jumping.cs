@@ -23,7 +23,9 @@ public partial class DrawnObject
         else Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: true).Forget();
     }
 
-    MetaCell? FindLanding(Vector2 from) => FreeRoom.IsSeen(from, 0) ? Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(Definition!, from) : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition!, from);
+    MetaCell? FindLanding(Vector2 from) => FreeRoom.IsSeen(from, 0)
+        ? Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(Definition!, from)
+        : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition!, from);
 
     void Start_JumpToCell(float delayTime, Action? callBack)
     {

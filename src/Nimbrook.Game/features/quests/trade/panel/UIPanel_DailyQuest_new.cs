@@ -31,7 +31,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     }
 
     /// <summary>A trade has ended at the barge. Its gift comes at once; the new row is celebrated when the player looks in.</summary>
-    internal static void ShowFinished()
+    internal static void ReceiveFinished()
     {
         if (IsOpen) return;
 
