@@ -20,6 +20,8 @@ public sealed class UIPanelRedeemCode : PopupUIBase
 
     public override void OnShowBegin() => ResetRequestState();
 
+    public override void OnShowEnd() => inputTxt.HasFocus = true;
+
     public void OnConfirm()
     {
         if (!requestBtn.IsOn) return;

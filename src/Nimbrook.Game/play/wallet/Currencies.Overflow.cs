@@ -4,11 +4,11 @@ namespace Nimbrook;
 public static partial class Currencies
 {
     /// <summary>The rest comes back onto the board in the same step, as a thing to tap when there is room. On a full board it waits in a bubble.</summary>
-    public static void CreditOrPutBack(CurrencyID currency, int amount, Vector3 place)
+    public static void CreditOrPutBack(CurrencyID currency, int amount, Vector3 place, string source = "")
     {
         if (amount <= 0) return;
 
-        int rest = Credit(currency, amount, forceAdd: false, "");
+        int rest = Credit(currency, amount, forceAdd: false, source);
         if (rest <= 0 || RestOf(currency) is not { } kind || DrawnObject.Make(kind) is not { } left) return;
 
         left.m_dynamicStrength = rest;

@@ -13,5 +13,5 @@ public class CurrencyItem
         if (currencyId == CurrencyID.NONE) Log.Error("CurrencyItem Error! key:" + key);
     }
 
-    public virtual void GetRewardLucky() => Currencies.Credit(currencyId, addNumer, forceAdd: false, "RewardLucky");
+    public virtual void GetRewardLucky() => Currencies.CreditOrPutBack(currencyId, addNumer, Globals.GetScreenCenter_WorldSpace(), "RewardLucky");
 }

@@ -35,6 +35,6 @@ public sealed class UIPanel_FriendLike : PopupUIBase, IModalDialog
         });
     }
 
-    /// <summary>Odda has a new row to show.</summary>
-    public override void OnHideEnd() => UIPanel_DailyQuest_new.ShowFinished();
+    /// <summary>With the friend's help the trade has ended.</summary>
+    public override void OnHideEnd() => UIPanel_DailyQuest_new.ReceiveFinished();
 }

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class Component_DailyQuest_Ship : Component
 {
     const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
-    const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilPanel = 0.7f;
+    const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilGift = 0.7f;
     const float SecondsUntilIntroduced = 3.5f;
     const float PictureInFront = -3;
     const float ShareOfLand = 0.4f;                     // of the screen, above her when she is introduced: below is only mist
@@ -131,9 +131,9 @@ public sealed class Component_DailyQuest_Ship : Component
         if (!isLast || IsDestroyed) return;
 
         AudioManager.Play(AudioManager.SFX_Razu_QuestConditionComplete);
-        await Wait.Seconds(SecondsUntilPanel);
+        await Wait.Seconds(SecondsUntilGift);
         await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
-        if (!IsDestroyed) UIPanel_DailyQuest_new.ShowFinished();
+        if (!IsDestroyed) UIPanel_DailyQuest_new.ReceiveFinished();
     }
 
     async Task Fly(string thing, Vector3 start, float delay)

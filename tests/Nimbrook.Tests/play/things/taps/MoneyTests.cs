@@ -53,6 +53,16 @@ public class MoneyTests
     });
 
     [Fact]
+    public void What_a_reward_brings_too_much_waits_on_the_land() => Fresh.Start(static () =>
+    {
+        Camp(". . .");
+        int cap = Currencies.GetCurrencyCaps(CurrencyID.Stone);
+        Currencies.SetCurrencyAmount(CurrencyID.Stone, cap - 5, false);
+        new CurrencyItem("stone", 20).GetRewardLucky();
+        Assert.Equal((cap, 15), (Currencies.Stone, DrawnObject.GetSaveDataForAllDrawnObjects().Sum(static record => (int)record.m_dynamicStrength)));
+    });
+
+    [Fact]
     public void A_full_store_leaves_coins_where_they_are() => Fresh.Start(static () =>
     {
         var board = Camp(". . .");

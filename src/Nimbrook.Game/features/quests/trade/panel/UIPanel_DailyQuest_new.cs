@@ -30,16 +30,13 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         QmAnalyticsHelper.TrackBillStatistics("DailyQuest", QmAnalyticsHelper.ActionType.Open, Billing.GetBillingTitle($"{DailyQuestManager.BillingID}"), $"{DailyQuestManager.BillingID}");
     }
 
-    /// <summary>A trade has ended at the barge.</summary>
-    internal static void ShowFinished()
+    /// <summary>A trade has ended at the barge. Its gift comes at once; the new row is celebrated when the player looks in.</summary>
+    internal static void ReceiveFinished()
     {
         if (IsOpen) return;
 
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
-        {
-            isNewRow = true;
-            Show();
-        });
+        isNewRow = true;
+        Manager.ReceiveAll();
     }
 
     public override void InitPanel()
