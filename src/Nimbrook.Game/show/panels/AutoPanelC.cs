@@ -135,25 +135,25 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// <summary>Somebody was born, or mist has lifted: for a while the moment belongs to the player.</summary>
     public void BeginJoy() => joyEnds = Time.Now + SecondsOfJoy;
 
-    /// <summary>What is sold neither spoils a great moment nor follows upon another panel.</summary>
-    double PeaceEnds => Math.Max(joyEnds, UIManager.Instance.FreeSince + SecondsOfPeace);
+    /// <summary>What is sold spoils no great moment, and follows upon another panel only as an answer to what the player did there.</summary>
+    double PeaceEnds(bool isAnswer) => isAnswer ? joyEnds : Math.Max(joyEnds, UIManager.Instance.FreeSince + SecondsOfPeace);
 
     /// <summary>Opens what is sold, as soon as the screen is free and has been so for a while. False when it never will.</summary>
     public bool Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
     {
         if (isQuiet || !MayOfferToday) return false;
-        if (Time.Now >= PeaceEnds) return SetAutoQueue(OpenOnceADay, ignoreLimit);
+        if (Time.Now >= PeaceEnds(ignoreLimit)) return SetAutoQueue(OpenOnceADay, ignoreLimit);
 
         var place = Scene.Active;
         DelayInvoke.DelayDo(() =>
         {
             if (Scene.Active == place) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Offer(open, kind, ignoreLimit));       // the player may be looking at a panel
-        }, (float)(PeaceEnds - Time.Now));
+        }, (float)(PeaceEnds(ignoreLimit) - Time.Now));
         return true;
 
         void OpenOnceADay()
         {
-            if (Time.Now < PeaceEnds) Offer(open, kind, ignoreLimit);   // the player has only just closed a panel, or somebody was born
+            if (Time.Now < PeaceEnds(ignoreLimit)) Offer(open, kind, ignoreLimit);   // the player has only just closed a panel, or somebody was born
             else if (CanShowToday(OpenTimesKey.Offer))
             {
                 AddOpenTimes(OpenTimesKey.Offer);
