@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
-    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6, SecondsOfJoy = 60;
+    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6, SecondsOfJoy = 60, SecondsOfPeace = 20;
     const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5, DaysWithoutOffers = 3;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
@@ -135,22 +135,25 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// <summary>Somebody was born, or mist has lifted: for a while the moment belongs to the player.</summary>
     public void BeginJoy() => joyEnds = Time.Now + SecondsOfJoy;
 
-    /// <summary>Opens what is sold, as soon as the screen is free and no great moment is spoiled. False when it never will.</summary>
+    /// <summary>What is sold spoils no great moment, and follows upon another panel only as an answer to what the player did there.</summary>
+    double PeaceEnds(bool isAnswer) => isAnswer ? joyEnds : Math.Max(joyEnds, UIManager.Instance.FreeSince + SecondsOfPeace);
+
+    /// <summary>Opens what is sold, as soon as the screen is free and has been so for a while. False when it never will.</summary>
     public bool Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
     {
         if (isQuiet || !MayOfferToday) return false;
-        if (Time.Now >= joyEnds) return SetAutoQueue(OpenOnceADay, ignoreLimit);
+        if (Time.Now >= PeaceEnds(ignoreLimit)) return SetAutoQueue(OpenOnceADay, ignoreLimit);
 
         var place = Scene.Active;
         DelayInvoke.DelayDo(() =>
         {
             if (Scene.Active == place) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Offer(open, kind, ignoreLimit));       // the player may be looking at a panel
-        }, (float)(joyEnds - Time.Now));
+        }, (float)(PeaceEnds(ignoreLimit) - Time.Now));
         return true;
 
         void OpenOnceADay()
         {
-            if (Time.Now < joyEnds) Offer(open, kind, ignoreLimit);     // it began while this waited for the screen
+            if (Time.Now < PeaceEnds(ignoreLimit)) Offer(open, kind, ignoreLimit);   // the player has only just closed a panel, or somebody was born
             else if (CanShowToday(OpenTimesKey.Offer))
             {
                 AddOpenTimes(OpenTimesKey.Offer);

@@ -51,7 +51,8 @@ public class AutoPanelTests
     [InlineData(3, "a | b c", "a b")]
     [InlineData(3, "* a", "")]
     [InlineData(3, "* a .", "a")]
-    [InlineData(3, "* a = . +", "a")]
+    [InlineData(3, "* a = . +", "")]
+    [InlineData(3, "* a = . + .", "a")]
     public void What_is_sold_opens_once_a_day_and_not_to_newcomers(int daysSinceFirst, string wanting, string opened) => Fresh.Start($"{daysSinceFirst};{wanting};{opened}", static row =>
     {
         string[] cells = row.Split(';');
@@ -67,7 +68,7 @@ public class AutoPanelTests
                 stage.Seconds(2);
             }
             if (what == "*") AutoPanelC.Instance.BeginJoy();
-            if (what == ".") stage.Seconds(60);
+            if (what is "." or "|") stage.Seconds(60);
             if (what == "=") stage.Play("open book");
             if (what == "|") LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
             if (char.IsLetter(what[0])) AutoPanelC.Instance.Offer(() =>

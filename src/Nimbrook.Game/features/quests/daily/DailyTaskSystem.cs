@@ -49,8 +49,11 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
     }
 
-    /// <summary>The first of them, but what other tasks ask for already only when there is nothing else.</summary>
-    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) => [.. items.OrderBy(static item => IsAskedFor(item.Deed, item.TargetCategory)).Take(TasksOfDay)];
+    /// <summary>The first of them, but what other tasks ask for already, and healing in a camp that is all healed, only when there is nothing else.</summary>
+    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) =>
+        [.. items.OrderBy(static item => item.Deed == GameActionTypeID.HealLandCell && IsCampHealed || IsAskedFor(item.Deed, item.TargetCategory)).Take(TasksOfDay)];
+
+    static bool IsCampHealed => LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { m_unhealedLand: 0, m_healedLand: > 0 };
 
     static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
         || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)
