@@ -39,8 +39,9 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         bool isSoldOut = ware.Unlocked && ware.IsSoldOut, isFree = ware.IsFree;
         window.PictureName = !ware.Unlocked || isSoldOut ? "window_mist" : isFree ? "window_sun" : "window_sky";
         (goldenFrame.IsOn, freeTag.IsOn, newTag.IsOn, lockIcon.IsOn, _soldOutLabelGO.IsOn) = (isFree, isFree, ware.ReadyToUnlock, ware.Locked, isSoldOut);
-        m_itemName.Text = ware.Unlocked ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
-        ShowShadow(!ware.Unlocked);
+        bool isKnown = ware.Unlocked || ware.ObjectDef?.IsKnown == true;
+        m_itemName.Text = isKnown ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
+        ShowShadow(!isKnown);
         quantityLeft.IsOn = ware is { Unlocked: true, Left: > 0 };
         if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.Count("Script/Smart_Timed_Shop_Quantity_Left", ware.Left ?? 0);
         UpdateBuyBtnState(isSoldOut);
