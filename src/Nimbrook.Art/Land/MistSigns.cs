@@ -16,7 +16,7 @@ static class MistSigns
         Melt(0.03f, Box(1.24f, 0.44f, 0.1f, 0.05f), Box(1.12f, 0.52f, 0.1f, 0.05f)).Painted(Stuff.Matte(Palette.Bark).Fading(Palette.Wood, -0.1f, 0.26f)).At(0, 0.58f, 0.05f),
         Box(1.08f, 0.36f, 0.1f, 0.04f).Painted(Stuff.Light(Palette.Cream).Fading(Palette.Sand, 0, -0.18f)).At(0, 0.58f, 0.08f),
         Leaf(0.24f, 0.15f, 0.02f, 0.3f).Painted(Stuff.Leaf).Leaned(-58).At(0.5f, 0.8f, 0.1f).Mirrored(),
-        Leaf(0.2f, 0.13f, 0.02f, 0.3f).Painted(Stuff.Petal(Palette.LeafLight)).Leaned(-12).At(0.52f, 0.8f, 0.12f).Mirrored());
+        Leaf(0.2f, 0.13f, 0.02f, 0.3f).Painted(Stuff.Petal(Palette.LeafLight)).Leaned(-12).At(0.52f, 0.8f, 0.12f).Mirrored()).Scaled(1.4f);
 
     /// <summary>Lies across a stream. Whoever crosses it walks between the bridge and its near rail.</summary>
     static Shape Deck() => Across(All(Enumerable.Range(0, 9).Select(i =>

@@ -24,6 +24,13 @@ public sealed class Picture : Asset
     internal ushort U1 { get; set; }
     internal ushort V1 { get; set; }
 
+    /// <summary>Whether there is more than air at a point, from the lower left corner.</summary>
+    internal bool ShowsAt(Vector2 point)
+    {
+        Vector2 from = new Vector2(U0, V0) / ushort.MaxValue, to = new Vector2(U1, V1) / ushort.MaxValue;
+        return Page.ShowsAt(from + (to - from) * new Vector2(point.X / Size.X, 1 - point.Y / Size.Y), from, to);
+    }
+
     /// <summary>Takes over the looks of another one.</summary>
     internal void Become(Picture other) =>
         (Size, Pivot, Slice, IsSoft, Page, U0, V0, U1, V1) = (other.Size, other.Pivot, other.Slice, other.IsSoft, other.Page, other.U0, other.V0, other.U1, other.V1);

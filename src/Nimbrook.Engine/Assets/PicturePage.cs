@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -20,6 +22,7 @@ sealed unsafe class PicturePage(string file)
     byte* pixels;                                       // between the worker and the upload only
     volatile bool isDecoded;
     bool isWhole;                                       // in full size, of what is there or was decoded
+    BitArray? shape;                                    // whether anything is to be seen in each pixel of its smallest copy; known once it was decoded
     double closeSince, lastClose = double.NegativeInfinity;    // half of it has been too little from then until then
 
     public (int Width, int Height) Size { get; } = ReadSize(file);
@@ -65,6 +68,25 @@ sealed unsafe class PicturePage(string file)
     /// <summary>After it was seen by all. What isn't there yet comes in the right size at once.</summary>
     public void ChooseSize(double now, bool atOnce) =>
         WantsWhole = now - lastClose <= SecondsWhole && (WantsWhole || atOnce || !IsThere || lastClose - closeSince >= SecondsUntilWhole);
+
+    /// <summary>
+    /// Whether something is to be seen at a point of a picture that lies on it, or on all four sides of the point: the inside of a bubble belongs
+    /// to the bubble. All as shares of its width and height. Before anybody has seen the page, it is full.
+    /// </summary>
+    public bool ShowsAt(Vector2 point, Vector2 from, Vector2 to)
+    {
+        if (shape is not { } seen) return true;
+
+        var size = new Vector2(Size.Width >> Copies, Size.Height >> Copies);
+        var (at, first, last) = (point * size, from * size, to * size);
+        var (x, y) = ((int)at.X, (int)at.Y);
+        return Shows(x, y)
+            || Range((int)first.X + 1, x).Any(left => Shows(left, y)) && Range(x, (int)last.X).Any(right => Shows(right, y))
+            && Range((int)first.Y + 1, y).Any(above => Shows(x, above)) && Range(y, (int)last.Y).Any(below => Shows(x, below));
+
+        bool Shows(int column, int row) => row * (int)size.X + column is var i && i >= 0 && i < seen.Length && seen[i];
+        static IEnumerable<int> Range(int begin, int end) => Enumerable.Range(begin, Math.Max(0, end - begin));
+    }
 
     /// <summary>On any thread. Whoever comes second waits for the first.</summary>
     public void Decode()
@@ -127,7 +149,18 @@ sealed unsafe class PicturePage(string file)
             larger.ScalePixels(smaller, new SKSamplingOptions(SKFilterMode.Linear));
             larger = smaller;
         }
+        shape ??= ShapeOf(larger);
         return all;
+    }
+
+    static BitArray ShapeOf(SKPixmap copy)
+    {
+        const byte air = 64;                            // shadows, and the rim of a glow
+
+        var pixels = copy.GetPixelSpan<uint>();
+        var shape = new BitArray(pixels.Length);
+        for (int i = 0; i < pixels.Length; i++) shape[i] = pixels[i] >> 24 > air;
+        return shape;
     }
 
     static (int, int) ReadSize(string file)

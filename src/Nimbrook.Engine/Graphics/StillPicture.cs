@@ -10,7 +10,7 @@ sealed class StillPicture
 {
     const int FramesUntilStill = 30;
     const int FramesKept = 60, FramesBetween = 10;     // taken anew each second, as others have come to rest, and sooner when it is wrong
-    const int FramesUntilNextTry = 300;                // where it gains too little
+    const int FramesUntilNextTry = 60;                 // where it gains too little
     const float LeastGain = 0.5f;                      // in whole pictures that need not be painted
     const float Solid = 0.8f;                          // between two cells the land lets a little of the sky through
 

@@ -13,6 +13,7 @@ sealed class NullBackend : IBackend
     public DateTime Start { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     public DateTime Utc => Start.AddSeconds(Now);
     public Dictionary<int, (int Width, int Height)> Filled { get; } = [];     // textures that got their pixels
+    public bool HasSolidTargets { get; set; }
     public string Clipboard { get; set; } = "";
 
     public bool Poll(out InputEvent happened) => Events.TryDequeue(out happened);
@@ -32,7 +33,7 @@ sealed class NullBackend : IBackend
     public void DrawInto(int target, Color? clear) { }
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }
     public void Read(int target, Span<byte> pixels) => pixels.Clear();
-    public bool Covers(int target, float least) => false;
+    public bool Covers(int target, float least) => HasSolidTargets;
 
     public int CreateVoice(int channels, int rate) => ++lastNumber;
     public void Feed(int voice, ReadOnlySpan<float> samples) { }

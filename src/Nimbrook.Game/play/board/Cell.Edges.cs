@@ -119,7 +119,7 @@ public sealed partial class Cell
         return chance % 7 == 1 && HasLand(-1, 0) && HasLand(0, -1) && HasLand(-1, -1) ? Beside(-0.5f, -0.5f) : null;
     }
 
-    /// <summary>It comes over the far rim of the land and falls from the near one.</summary>
+    /// <summary>It comes over the far rim of the land and falls from the near one. Under the mist it flows on.</summary>
     void ShowBrook()
     {
         bool isHere = m_board.IsBrook(this);
@@ -127,7 +127,7 @@ public sealed partial class Cell
         if (!isHere) return;
 
         if (!m_brook) m_brook = Assets.Get<Template>("Land/Brook")!.Create(VerticalFaceLocator).Get<Sprite>()!;
-        m_brook!.Picture = Assets.Get<Picture>(PictureOfBrook(m_yIndex, !HasLand(0, -1), !HasLand(0, 1)));
+        m_brook!.Picture = Assets.Get<Picture>(PictureOfBrook(m_yIndex, !m_board.MapHasLand(m_xIndex, m_yIndex - 1), !m_board.MapHasLand(m_xIndex, m_yIndex + 1)));
     }
 
     /// <summary>Every second piece sways to the other side.</summary>

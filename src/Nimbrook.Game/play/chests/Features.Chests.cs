@@ -22,7 +22,7 @@ public static partial class Features
             new("victoryChestsInventory", HudRow.Left)
             {
                 Shelf = Shelf.Camp, Order = 40, Icon = "casket_1", Look = "Hud/Chests", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false),
-                Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet(),
+                Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet(), News = static () => VictoryChestManager.CountOfReady, Take = VictoryChestManager.CollectAllReady,
             },
         ],
         Gallery =

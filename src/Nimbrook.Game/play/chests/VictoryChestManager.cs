@@ -19,6 +19,14 @@ public static partial class VictoryChestManager
     /// <summary>A chest that is ready keeps nobody from the next one.</summary>
     public static bool CanStartUnlocking() => !IsUnlockingInProgress();
 
+    public static int CountOfReady => chestsInventory.Count(static chest => chest.GetState() == VictoryChestState.Ready);
+
+    public static void CollectAllReady()
+    {
+        for (int i = 0; i < chestCount; i++)
+            if (chestsInventory[i].GetState() == VictoryChestState.Ready) CollectChest(i);
+    }
+
     /// <summary>0 to 2, by how much land the camp has healed.</summary>
     public static int GetCurrentTierIndex()
     {

@@ -100,7 +100,7 @@ public sealed partial class Board
     }
 
     bool IsRim(int x, int y) => !MapHasLand(x, y - 1) || !MapHasLand(x - 1, y) || !MapHasLand(x + 1, y) || !MapHasLand(x, y + 1);
-    bool MapHasLand(int x, int y) => InBounds(x, y) && m_mapData!.HasGround(x, y);
+    internal bool MapHasLand(int x, int y) => InBounds(x, y) && m_mapData!.HasGround(x, y);
 
     /// <summary>The other cells of the large thing that the map has at a place.</summary>
     IEnumerable<(int X, int Y)> Fog_PreLoadCellEntity_GetDependentCellCoords(int x, int y)

@@ -57,6 +57,39 @@ public class StillPictureTests
         }
     });
 
+    [Fact]
+    public void A_solid_one_hides_what_other_cameras_show_behind_it() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend { HasSolidTargets = true };
+        App.Backend = backend;
+        new Node().Add<Camera>().Order = -1;
+        var camera = new Node().Add<Camera>();
+        camera.HalfHeight = 1;
+        var run = new DrawRun();
+        Sprite land = Square(0, 0, 4), grass = Square(0, 0, 4);
+
+        Frames(100);
+        Assert.True(camera.Still.HidesAll);
+
+        camera.Node.Position = new(0.1f, 0, 0);
+        Frames(1);
+        Assert.False(camera.Still.HidesAll);
+
+        backend.HasSolidTargets = false;
+        Frames(100);
+        Assert.False(camera.Still.HidesAll);
+
+        void Frames(int count)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                DrawList.Arrange();
+                run.Look(camera, 1920, 1080);
+                camera.Still.IsRight(camera, backend, run);
+            }
+        }
+    });
+
     static Sprite Square(float x, float y, float size = 0.2f)
     {
         var sprite = new Node { Position = new(x, y, 0) }.Add<Sprite>();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Nimbrook.Engine;
+using SkiaSharp;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -47,5 +48,31 @@ public class OutlineTests
         Assert.Equal(["bubble", "in front", "near", "far"], all.Select(static outline => outline.Node.Name));
         Assert.Equal(("bubble", "other group"), (Outline.At(default, 1)!.Node.Name, Outline.At(default)!.Node.Name));
         Assert.Null(Outline.At(new(2, 0)));
+    });
+
+    /// <summary>A ring stands before a wall that is half as wide.</summary>
+    [Theory]
+    [InlineData(0.9f, 0, "ring")]
+    [InlineData(0, 0, "ring")]                          // what it goes around belongs to it
+    [InlineData(-0.9f, 0.9f, "wall")]                   // in its corner is only air
+    [InlineData(0.9f, 0.9f, "ring")]                    // there, too, but nothing else is near
+    public void The_finger_means_what_it_sees(float x, float y, string expected) => Fresh.Start($"{x} {y} {expected}", static words =>
+    {
+        string[] word = words.Split(' ');
+        using var folder = new TemporaryFolder();
+        using var bitmap = new SKBitmap(64, 64);
+        using (var canvas = new SKCanvas(bitmap))
+        using (var ink = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 8 }) canvas.DrawCircle(32, 32, 28, ink);
+        File.WriteAllBytes(folder["ring.png"], bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+
+        App.Backend = new NullBackend();
+        var picture = new Picture { Page = new(folder["ring.png"]), Size = new(2), Pivot = new(1), U1 = ushort.MaxValue, V1 = ushort.MaxValue };
+        picture.Page.Want();
+        picture.Page.Decode();
+        var ring = new Node("ring");
+        ring.Add<Sprite>().Picture = picture;
+        ring.Add<BoxOutline>();
+        new Node("wall") { Position = new(-0.5f, 0, 1) }.Add<BoxOutline>().Size = new(1, 2);
+        Assert.Equal(word[2], Outline.At(new(float.Parse(word[0]), float.Parse(word[1])))!.Node.Name);
     });
 }

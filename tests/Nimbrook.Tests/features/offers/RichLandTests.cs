@@ -96,8 +96,11 @@ public class RichLandTests
     {
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
+        SetClock(2);
         Assert.Equal("- 3 3 3 1", string.Join(' ', new[] { 3, 4, 5, 10, 26 }.Select(static glow => Next(glow))));
-        var sign = Board.Instance.m_fogMap!.FogAreas.Values.Single(static area => ExLandC.Under(area)?.Id == LandId.GemLand1).TextObjectToggler!;
+        var golden = Board.Instance.m_fogMap!.FogAreas.Values.Single(static area => ExLandC.Under(area)?.Id == LandId.GemLand1);
+        golden.SetVisibilityBasedOnChainFog();
+        var sign = golden.TextObjectToggler!;
         Assert.Equal(["5 / 10", "Look!", "5 / 10"], new[] { 5, 12, 5 }.Select(glow =>         // also when the camp has lost some
         {
             DrawnObject.TotalDragonPower = glow;

@@ -66,7 +66,12 @@ public class VictoryChestTests
 
         SecondsLater(3600);
         Assert.True(VictoryChestManager.StartUnlocking(2));
-        Assert.Equal("Locked Ready Unlocking", string.Join(' ', VictoryChestManager.chestsInventory.Select(static chest => chest.GetState())));
+        Assert.Equal(("Locked Ready Unlocking", 1), (States(), VictoryChestManager.CountOfReady));
+
+        VictoryChestManager.CollectAllReady();
+        Assert.Equal(("Locked Empty Unlocking", 0), (States(), VictoryChestManager.CountOfReady));
+
+        static string States() => string.Join(' ', VictoryChestManager.chestsInventory.Select(static chest => chest.GetState()));
     });
 
     /// <summary>Two quick presses give one chest and take one price. What has no room on the board lies in an orb.</summary>

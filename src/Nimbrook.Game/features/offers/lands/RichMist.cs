@@ -1,13 +1,15 @@
 namespace Nimbrook;
 
-/// <summary>Golden mist of the camp. It invites to a look once the camp glows brightly enough; what its land costs is told behind that.</summary>
+/// <summary>
+/// Golden mist of the camp. It invites to a look once the camp glows brightly enough; what its land costs is told behind that, and not on the first day.
+/// </summary>
 sealed class RichMist(Component_FogArea area) : MistKey(area)
 {
     float? besideIcon;                                  // where the number stands
 
     public static RichMist? Over(Component_FogArea area) => Array.Exists(ExLandC.Lands, land => land.Goal == area.m_fogGoal?.GoalType) ? new(area) : null;
 
-    public override void ShowInTurn() => Area.ShowSign(Area.IsOffered);
+    public override void ShowInTurn() => Area.ShowSign(Area.IsOffered && !GlobalPackManager.IsNewcomer);
 
     public override void Tapped()
     {

@@ -1,9 +1,9 @@
 namespace Brevin;
 
-/// <summary>Says beside the list what a new task of the newcomer is about, as long as one reads.</summary>
+/// <summary>Says beside the list what a new task of the newcomer is about, as long as one reads. It is not in the way of a panel that opens meanwhile.</summary>
 public sealed class UI_TutorTaskProfileTip : Component
 {
-    const float SecondsToRead = 12;
+    const float SecondsToRead = 9;
 
     public Component_Vexa_DrawnObjectIcon drawIcon = null!;
     public Label lab_content = null!;
@@ -19,7 +19,9 @@ public sealed class UI_TutorTaskProfileTip : Component
 
     IEnumerator<Wait> GoWhenRead()
     {
-        yield return Wait.Seconds(SecondsToRead);
+        double end = Time.Now + SecondsToRead;
+        bool isOverPanel = UIManager.HasUI();           // the news came with it
+        yield return Wait.Until(() => Time.Now > end || !isOverPanel && UIManager.HasUI());
         Node.IsOn = false;
     }
 }
