@@ -82,6 +82,7 @@ public partial class DrawnObject
     void GoHome(bool isRefused = true)
     {
         if (isRefused) AudioPlayer.PlaySound("SFX_InvalidPlacement");
+        m_targetMetaCell?.UnhighlightAnyRedCells();
         ClearMatchPartners();
         LeaveOverlap();
         if (m_metaCell is null || IsOnlyOver(this)) MoveToFreePlaceOrOrb(near: HomeMetaCell ?? m_metaCell ?? m_targetMetaCell!);

@@ -131,14 +131,14 @@ public sealed partial class Game
         if (!CameraManager.Instance.Shows(sign)) CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, CameraManager.Instance.Zoom));
     }
 
-    /// <summary>The more land there is, the more of it is seen, as far as things can still be told apart.</summary>
+    /// <summary>The more land there is, the more of it is seen, as far as things can still be told apart. Without mist all of it lies in the middle.</summary>
     static IEnumerator<Wait> GrowWithLand()
     {
         yield return Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
         camera.CameraView(zoom, SecondsToGrow);
-        camera.SwoopTo(CommonUISystem.ClearOfHud(camera.Position2D, zoom), speed: Unhurried);
+        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CameraManager.MiddleOfCamp, speed: Unhurried);
     }
 
     static void StepAside(bool aside)

@@ -5,6 +5,7 @@ public sealed partial class CommonUISystem
 {
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
+    const float Edge = 30, BelowSettings = 220, AboveHouse = 250;   // on a driftland: its buttons stand only in the corners
     const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
     const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
@@ -14,7 +15,7 @@ public sealed partial class CommonUISystem
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
-        camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+        camera.Position2D += Game.InAnEventArea ? way : way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
     }
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>
@@ -24,14 +25,16 @@ public sealed partial class CommonUISystem
 
         float world = 2 * zoom / screen.PanelHeight;            // of a unit of the interface
         var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * world;
+        if (Game.InAnEventArea) return Nearer(Clear(Left, Top, Right, Edge), Clear(Left, BelowSettings, Edge, AboveHouse));
+
         float top = Instance.mainPanel is { HasOffers: true } ? TopWithOffers : Top;
-        var beside = Clear(Left, top);
+        var beside = Clear(Left, top, Right, Bottom);
         if (Instance.mainPanel.Alive()?.GoalContainer_Tutor.Alive() is not { Count: > 0 and var tasks } || GoalManager.StarGoals.Count > 0) return beside;
 
-        var below = Clear(0, MathF.Max(top, TopOfTasks + tasks * HeightOfTask));
-        return Vector2.Distance(below, view) < Vector2.Distance(beside, view) ? below : beside;
+        return Nearer(beside, Clear(0, MathF.Max(top, TopOfTasks + tasks * HeightOfTask), Right, Bottom));
 
-        Vector2 Clear(float left, float top) => Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(left * world, Bottom * world), new(Right * world, top * world));
+        Vector2 Nearer(Vector2 one, Vector2 other) => Vector2.Distance(other, view) < Vector2.Distance(one, view) ? other : one;
+        Vector2 Clear(float left, float top, float right, float bottom) => Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(left * world, bottom * world), new(right * world, top * world));
     }
 
     internal static Vector2 Uncovered(Vector2 view, Vector2 sign, Vector2 half, Vector2 lower, Vector2 upper)

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>A driftland floats on: its lanterns as they burned, and the gifts that came along. Those that were not reached are offered once more.</summary>
 public class UIPanel_Common_ReclaimPanel : PopupUIBase
 {
-    const float Width = 1070, WidthOfStep = 152, HangsAt = 308, Largest = 0.72f;
+    const float Width = 1070, WidthOfStep = 152, HangsAt = 308, Largest = 0.72f, PlaceOfOnly = 474;
 
     // From the template.
     public UI_EventLevelEnter_RewardItem rewardItemPrefab = null!;
@@ -56,6 +56,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         BuyBtn.IsOn = next != null;
         BuyTips.Text = over.Steps == 0 ? "" : LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").Replace("{0}", $"{over.Steps}").Replace("{1}", $"{itemList.Count}");
         CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
+        if (!BuyBtn.IsOn && !CancelBtn.IsOn) ContinueBtn.Position = ContinueBtn.Position with { X = PlaceOfOnly };       // nothing is sold beside it
         VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);
         if (next == null) return;
 
