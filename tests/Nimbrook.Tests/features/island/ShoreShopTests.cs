@@ -137,6 +137,7 @@ public class ShoreShopTests
         using var folder = new TemporaryFolder();
         using var game = Camp(folder.Path);
         var lessons = UI_TutorManager.Instance;
+        LocalDB.SetFirstLoginTime(new(2020, 1, 1));
         IslandTools.CrossOver();
         foreach (var step in Enum.GetValues<TutorStep>())
             if (UI_TutorManager.IsOfIsland(step) && step != TutorStep.Tip_DemonIsland_EnergyShop) lessons.UpdateTutorState(step, false);
