@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class MasterObjectMover
 {
     const float Reach = 0.3f;                           // of a cell, beyond its edge
+    const float ReachOfLock = 0.7f;                     // the outline of the key stands up from the cell
     const int Gathered = 5;                             // of which two come
 
     (int X, int Y, int AsideX, int AsideY) looked;      // the cells under the finger, and the edges that it is near to
@@ -28,12 +29,12 @@ public sealed partial class MasterObjectMover
         return drawnTo ?? point;
     }
 
-    /// <summary>The outline of a key stands up from its cell, and is what the player aims at.</summary>
+    /// <summary>The player aims at the outline, not at its cell.</summary>
     static Vector2? FindLock(DrawnObject key, Vector2 point)
     {
         foreach (var cell in Board.Instance.LivingCells)
             if (cell.IsLockedKeyhole && !cell.Fogged && cell.FitsKeyhole(key)
-                && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, key.Definition!.WidthInTiles, key.Definition.HeightInTiles) is { Center: var hole } && IsWithin(Reach, hole, point)) return hole;
+                && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, key.Definition!.WidthInTiles, key.Definition.HeightInTiles) is { Center: var hole } && IsWithin(ReachOfLock, hole, point)) return hole;
         return null;
     }
 
