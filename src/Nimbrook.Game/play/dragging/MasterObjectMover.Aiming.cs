@@ -1,9 +1,10 @@
 namespace Nimbrook;
 
-// Nobody has to hit a cell exactly to merge.
+// Nobody has to hit a cell exactly to merge, or to open a lock.
 public sealed partial class MasterObjectMover
 {
     const float Reach = 0.3f;                           // of a cell, beyond its edge
+    const float ReachOfLock = 0.7f;                     // the outline of the key stands up from the cell
     const int Gathered = 5;                             // of which two come
 
     (int X, int Y, int AsideX, int AsideY) looked;      // the cells under the finger, and the edges that it is near to
@@ -12,7 +13,9 @@ public sealed partial class MasterObjectMover
     /// <summary>A merge holds until the finger has clearly left it. When none comes of the cells under the finger, but one of those that it nearly touches, the thing is drawn there.</summary>
     Vector2 Aim(DrawnObject thing, Vector2 point)
     {
-        if (!thing.RequiresCellPlacement || thing.Definition is not { MatchRecipe: not null } kind) return point;
+        if (!thing.RequiresCellPlacement) return point;
+        if (FindLock(thing, point) is { } opens) return opens;
+        if (thing.Definition is not { MatchRecipe: not null } kind) return point;
         if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges } && IsWithin(IsWanted(thing) ? Reach : 0, merges, point)) return merges;
 
         var at = Board.MapWorldToGrid(point);
@@ -24,6 +27,15 @@ public sealed partial class MasterObjectMover
             drawnTo = FindMerge(thing, point, asideX, asideY);
         }
         return drawnTo ?? point;
+    }
+
+    /// <summary>The player aims at the outline, not at its cell.</summary>
+    static Vector2? FindLock(DrawnObject key, Vector2 point)
+    {
+        foreach (var cell in Board.Instance.LivingCells)
+            if (cell.IsLockedKeyhole && !cell.Fogged && cell.FitsKeyhole(key)
+                && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, key.Definition!.WidthInTiles, key.Definition.HeightInTiles) is { Center: var hole } && IsWithin(ReachOfLock, hole, point)) return hole;
+        return null;
     }
 
     /// <summary>Where there are enough for five, somebody may be laying them together: fewer merge only where he puts them himself.</summary>

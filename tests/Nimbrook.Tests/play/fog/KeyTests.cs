@@ -19,7 +19,7 @@ public class KeyTests
 
         board.Drag(new(0, 0), new(2, 0));
         Assert.False(place.Anchor.IsUnlocked || place.Occupied);
-        board.Drag(new(4, 0), new(2, 0));
+        board.Drag(new(4, 0), new(2.2f, 0.7f));             // onto the outline, which stands up from the cell
         Assert.True(place.Anchor.IsUnlocked);
         Assert.Same(key, place.Anchor.Occupant);
 
