@@ -27,7 +27,8 @@ static class Sprites
         unsafe { Gl.Enable(RasterizerDiscard); }
         Timing.Print("20,000 sprites, ours, all where they were", Frames, _ => Renderer.Draw(backend));
         var run = new DrawRun();
-        run.Fill(Camera.Shown[0], Screen.Width, Screen.Height);
+        run.Look(Camera.Shown[0], Screen.Width, Screen.Height);
+        run.Fill();
         Timing.Print("20,000 sprites, the driver alone", Frames, _ => backend.Draw(run.Corners, run.Batches, Camera.Shown[0].View));
         Timing.Print("20,000 sprites, ours, all moved", Frames, i =>
         {
