@@ -5,6 +5,7 @@ public sealed class EventItem_LifeFund : EventItem
 {
     public Node grid = null!;                   // filled by the template
     public Event_LifeFund_Card cardPrefab = null!;
+    public Label stars = null!;                 // that the player has
 
     readonly List<Event_LifeFund_Card> cardItems = [];
 
@@ -12,6 +13,7 @@ public sealed class EventItem_LifeFund : EventItem
 
     public override void Refresh()
     {
+        stars.Text = $"{LevelDataManager.TotalStarsEarned}";
         while (cardItems.Count < GrowthFundDevelopment.GrowthConfig.Count) cardItems.Add(cardPrefab.Node.Copy(grid).Get<Event_LifeFund_Card>()!);
         for (int i = 0; i < cardItems.Count; i++) cardItems[i].SetCardInfo(GrowthFundDevelopment.GrowthConfig[i]);
     }
