@@ -217,6 +217,28 @@ public class DriftlandShopTests
         });
     }
 
+    [Fact]
+    public void The_last_lantern_has_its_feast_when_a_box_has_lit_it()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = DriftlandTests.Start(new MemoryStore(), folder);
+            Visit(game);
+            Game.Instance.CurrentLevel!.UpdateEventLevelScore(Track.Steps.Sum(static step => step.goalScore) - 1, autoSave: true);
+            game.Seconds(10);
+            while (UIManager.HasUI()) { UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent(); game.Seconds(1); }
+            Assert.False(Track.IsFullLevel);
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack);
+            game.Seconds(1);
+            game.Tap("One/Free");
+            Assert.True(Track.IsFullLevel);
+            game.Seconds(1);
+            while (UIManager.HasUI()) { UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent(); game.Seconds(1); }
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Celebration) != null));
+        });
+    }
+
     /// <summary>The great prize comes nearer with each spin, but not in the first five. Then the wheel, its price and its five spins begin anew.</summary>
     [Fact]
     public void What_was_won_turns_into_the_great_prize()

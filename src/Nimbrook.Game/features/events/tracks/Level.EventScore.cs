@@ -35,9 +35,9 @@ public sealed partial class Level
         if (isNewStep && autoSave)
         {
             LanternIsLit(area);
-            if (area.Track.IsFullLevel) Feast();
-            else EventPackPanel.Offer(isForLantern: true);
+            if (!area.Track.IsFullLevel) EventPackPanel.Offer(isForLantern: true);
         }
+        if (isNewStep && area.Track.IsFullLevel) UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(canChangeScene: false, Feast);   // a box of the shop may have lit it
         if (autoSave && delta > 0) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
 

@@ -49,8 +49,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
     {
         if (!Game.CanMakePurchase || GameCfgC.IsBlockPayment())
         {
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"), LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Body"),
-                LanguageManager.GetText("Script/Button_Okay"), picture: "icon_lock"), UILayer.PopupNear, hideOpenUI: false);
+            Component_Vexa_PremiumPurchaseButton.SayThatBuyingIsOff();
             return;
         }
         UIManager.Instance.CloseUIPanel(this, showLastUI: false);
