@@ -14,6 +14,7 @@ public sealed partial class Component_FogArea
         var low = camera.ToScreen(Node.ToWorld(new(board.Offset - board.Size / 2, 0))) / size;
         var high = camera.ToScreen(Node.ToWorld(new(board.Offset + board.Size / 2, 0))) / size;
         bool isWhole = low.X > 0 && low.Y > 0 && high.X < 1 && high.Y < 1 && (low.Y > HeightOfButtons || low.X > LeftButtons && high.X < RightButtons);
+        m_progressMeter.Alive()?.ProgressBar.Alive()?.IsOn = isWhole;       // it lies in the interface, not on the sign
         if (sign.IsOn == isWhole) return;
 
         sign.IsOn = board.IsOn = isWhole;
