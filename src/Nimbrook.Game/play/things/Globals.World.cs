@@ -35,25 +35,14 @@ public sealed partial class Globals
     static bool Floats(DrawnObject one) => one is { IsPassing: true } or { RequiresCellPlacement: false, Definition: { Draggable: false, Selectable: true } };
 
     /// <summary>Its head looks out behind something fixed that is no smaller.</summary>
-    static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place)
-    {
-        outlinesThere.Clear();
-        Outline.AllAt(place, outlinesThere);
-        foreach (var outline in outlinesThere)
-            if (outline.Node.Get<DrawnObject>() is { Dead: false, InFog: false, Definition: { } kind } one && kind.AreaInTiles <= fixedOne.Definition?.AreaInTiles && one.IsInADraggableState()) return one;
-        return null;
-    }
+    static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place) =>
+        ObjectsAt(place).FirstOrDefault(one => one.Definition?.AreaInTiles <= fixedOne.Definition?.AreaInTiles && IsMovable(one));
 
     /// <summary>A bubble that the wind carries by is tapped. Whoever drags means what it is just passing over.</summary>
     internal static DrawnObject? MovableBelow(DrawnObject passing, Vector2 place)
     {
         if (Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() is { } onCell && onCell.IsInADraggableState()) return onCell;
-
-        outlinesThere.Clear();
-        Outline.AllAt(place, outlinesThere);
-        foreach (var outline in outlinesThere)
-            if (outline.Node.Get<DrawnObject>() is { Dead: false, InFog: false, IsPassing: false } one && one != passing && one.IsInADraggableState()) return one;
-        return null;
+        return ObjectsAt(place).FirstOrDefault(one => one != passing && !one.IsPassing && IsMovable(one));
     }
 
     /// <summary>A tap on something that gives nothing means what it hides: on whose cell the finger is, or whatever a creature stands before.</summary>
@@ -61,13 +50,19 @@ public sealed partial class Globals
     {
         if (front.Definition is not { TapBehavior: null }) return null;
         if (Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() is { } onCell && onCell != front && IsToBeTapped(onCell)) return onCell;
-        if (front is not Monster) return null;
-
-        outlinesThere.Clear();
-        Outline.AllAt(place, outlinesThere);
-        return outlinesThere.Select(static outline => outline.Node.Get<DrawnObject>()).FirstOrDefault(one => one && one != front && IsToBeTapped(one!));
+        return front is Monster ? ObjectsAt(place).FirstOrDefault(one => one != front && IsToBeTapped(one)) : null;
 
         static bool IsToBeTapped(DrawnObject one) => one is { Definition.TapBehavior: not null, OnTapRequiresPayment: false } && one.IsInASelectableState() && one.HasTapsAvailable();
+    }
+
+    static bool IsMovable(DrawnObject one) => one is { Dead: false, InFog: false } && one.IsInADraggableState();
+
+    /// <summary>All whose outline is there, from front to back.</summary>
+    static IEnumerable<DrawnObject> ObjectsAt(Vector2 place)
+    {
+        outlinesThere.Clear();
+        Outline.AllAt(place, outlinesThere);
+        return outlinesThere.Select(static outline => outline.Node.Get<DrawnObject>()).OfType<DrawnObject>();
     }
 
     static DrawnObject OutermostAround(DrawnObject inner)
