@@ -39,7 +39,7 @@ static class Renderer
     static int FirstSeen(IBackend backend)
     {
         var cameras = Camera.Shown;
-        int hiding = cameras.FindLastIndex(static camera => camera.Blur >= 1 || camera.Still.HidesAll);
+        int hiding = cameras.FindLastIndex(static camera => camera is { Blur: >= 1 } or { Sharpness: 1, Still.HidesAll: true });
         if (hiding <= 0 || cameras[hiding].Blur >= 1) return Math.Max(hiding, 0);
 
         run.Look(cameras[hiding], Screen.Width, Screen.Height);

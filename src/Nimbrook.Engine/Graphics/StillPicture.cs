@@ -31,6 +31,8 @@ sealed class StillPicture
     /// <summary>Whether the picture is right for what the camera sees now. When it has become wrong, another one is taken.</summary>
     public bool IsRight(Camera camera, IBackend backend, DrawRun run)
     {
+        if (lastFrame == DrawList.Frame) return number != 0;        // asked before in this frame
+
         var now = (camera.Lower, camera.Upper, Screen.Width, Screen.Height);
         if (view != now || lastFrame < DrawList.Frame - 1) (view, since, number) = (now, DrawList.Frame, 0);
         lastFrame = DrawList.Frame;

@@ -196,13 +196,16 @@ public sealed class ScrollView : Component
 
     Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
+    /// <summary>Where along the window something shorter lies, from the upper left.</summary>
+    float Rest => Centred ? 0.5f : 0;
+
     /// <summary>How far the content must move to fill the window again, after it has moved by so much.</summary>
     Vector2 Outside(Vector2 after)
     {
         var (inner, view) = (ContentArea, panel.Area);
         return new Vector2(
-            Missing(view.Left - inner.Left - after.X, view.Right - inner.Right - after.X, Centred ? 0.5f : 0),
-            Missing(view.Bottom - inner.Bottom - after.Y, view.Top - inner.Top - after.Y, Centred ? 0.5f : 1)) * Axes;
+            Missing(view.Left - inner.Left - after.X, view.Right - inner.Right - after.X, Rest),
+            Missing(view.Bottom - inner.Bottom - after.Y, view.Top - inner.Top - after.Y, 1 - Rest)) * Axes;
 
         // What is smaller than the window has its place in it.
         static float Missing(float low, float high, float place) =>
@@ -212,8 +215,8 @@ public sealed class ScrollView : Component
     Vector2 WayTo(Vector2 offset)
     {
         var (inner, view) = (ContentArea, panel.Area);
-        if (Centred) offset = new(inner.Width < view.Width ? 0.5f : offset.X, inner.Height < view.Height ? 0.5f : offset.Y);
-        var room = Centred ? inner.Size - view.Size : Vector2.Max(inner.Size - view.Size, default);
+        var room = inner.Size - view.Size;
+        offset = new(room.X < 0 ? Rest : offset.X, room.Y < 0 ? Rest : offset.Y);
         return new Vector2(view.Left - inner.Left - room.X * offset.X, view.Top - inner.Top + room.Y * offset.Y) * Axes;
     }
 
