@@ -7,11 +7,10 @@ public sealed class Hatching : Component
     const float SecondKnock = 0.66f, NameIsTold = 1.6f; // seconds of the clip
     const float Near = 4, SecondsToNotice = 0.3f;       // for those around it
     const string Clip = "hatch", TimesKey = "TimesHatched", FirstKey = "FirstHatched";
-    const string OfDragon = "Creatures/Hatching", OfElf = "Creatures/Peeping", OfGuest = "Creatures/Budding";
+    const string OfFolk = "Creatures/Hatching", OfGuest = "Creatures/Budding";
 
     // From the template.
-    public Sprite Egg = null!, Cap = null!;
-    public Sprite? Cup;                                 // where the lower half is no part of the figure
+    public Sprite Egg = null!, Cap = null!, Cup = null!;
 
     Monster newborn = null!;
     Action? completion;                                 // it is only shown once more
@@ -51,10 +50,10 @@ public sealed class Hatching : Component
         string breed = BreedOf(newborn), family = breed[(breed.IndexOf('_') + 1)..];
         bool isElf = breed.StartsWith("elf_", StringComparison.Ordinal);
         var cap = Known((isElf ? "bud_cap_" : "shell_cap_") + family);
-        var shown = Assets.Get<Template>(!cap ? OfGuest : isElf ? OfElf : OfDragon)!.Create(newborn.m_localPositionAnimTarget).Get<Hatching>()!;
+        var shown = Assets.Get<Template>(cap ? OfFolk : OfGuest)!.Create(newborn.m_localPositionAnimTarget).Get<Hatching>()!;
         shown.newborn = newborn;
         (shown.Egg.Picture, shown.Cap.Picture) = (egg, cap);
-        shown.Cup.Alive()?.Picture = Known("bud_cup_" + family);
+        shown.Cup.Picture = isElf ? Known("bud_cup_" + family) : null;      // a dragon wears the lower half
         Globals.SetLayerOnAll(shown.Node, newborn.Node.Group);
         shown.Node.Get<Clips>()!.Play(Clip, from: from);
         MonsterAnim.Play(newborn, Clip, fade: 0, from);
