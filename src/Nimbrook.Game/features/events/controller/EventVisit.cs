@@ -6,6 +6,9 @@ public static class EventVisit
     const int SecondsToSettle = 4;
     const string KnowsDriftlands = "EvtKnowsLands";
 
+    /// <summary>The rules of all driftlands have been told there.</summary>
+    public static bool HasBeenToOne => LocalSaveManager.GetBool(KnowsDriftlands, false);
+
     static bool IsLong(EventArea area) => area.End - LocalDB.GetServerSecTimeNow() > SecondsToSettle;
 
     /// <summary>The numbers of his camp are noted before he leaves it: others ask for them while he is away.</summary>
@@ -59,7 +62,7 @@ public static class EventVisit
             EventArea.Here?.KnowsRules = true;                  // its game explains itself; the rest waits for the next land
             AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
         }
-        else if (EventArea.Here is { KnowsRules: false } && !LocalSaveManager.GetBool(KnowsDriftlands, false)) AutoPanelC.Instance.SetAutoQueue(static () =>
+        else if (EventArea.Here is { KnowsRules: false } && !HasBeenToOne) AutoPanelC.Instance.SetAutoQueue(static () =>
         {
             LocalSaveManager.SetBool(KnowsDriftlands, true);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);
