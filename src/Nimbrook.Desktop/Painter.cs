@@ -9,6 +9,7 @@ namespace Nimbrook.Desktop;
 /// </summary>
 sealed unsafe class Painter
 {
+    const int MostCopies = 2;                          // of a texture
     const int QuadsPerCall = 16384;                    // 4 × 16384 corners is the reach of 16-bit indices
 
     readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
@@ -97,12 +98,17 @@ sealed unsafe class Painter
         return (int)texture;
     }
 
+    /// <summary>What it was before keeps its room as long as one of its copies is left.</summary>
     public void Resize(int texture, int width, int height, int copies)
     {
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, copies);   // first, so that the driver makes room for all of them at once
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(copies > 0 ? Gl.LinearMipmapLinear : Gl.Linear));
-        for (int copy = 0; copy <= copies; copy++) Gl.TexImage2D(Gl.Texture2D, copy, (int)Gl.Rgba8, width >> copy, height >> copy, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        for (int copy = 0; copy <= MostCopies; copy++)
+        {
+            var (across, down) = copy <= copies ? (width >> copy, height >> copy) : default;
+            Gl.TexImage2D(Gl.Texture2D, copy, (int)Gl.Rgba8, across, down, 0, Gl.Rgba, Gl.UnsignedByte, null);
+        }
     }
 
     public void Write(int texture, int copy, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)

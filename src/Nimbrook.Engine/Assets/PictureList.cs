@@ -34,7 +34,7 @@ static class PictureList
     static Atlas ReadAtlas(string folder, string name)
     {
         var atlas = new Atlas { Address = name };
-        string file = Path.Combine(folder, name + ".pictures");
+        string file = Path.Combine(folder, name + ".png");
         float perUnit = name == "interface" ? InterfacePixelsPerUnit : BoardPixelsPerUnit;
         foreach (string line in File.ReadLines(Path.Combine(folder, name + ".tsv")).Skip(1))
             if (line.Split('\t') is { Length: >= 8 } cells) atlas.Add(Cut(file, cells, cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) ? perUnit / 2 : perUnit));
