@@ -62,7 +62,7 @@ static class PicturePages
         return null;
     }
 
-    static Task Decode(PicturePixels[] pictures, bool isResized) => Task.Run(() =>
+    static Task Decode(PicturePixels[] pictures, bool isResized) => Tasks.RunBeside(() =>
         Parallel.ForEach(pictures, new ParallelOptions { MaxDegreeOfParallelism = Workers }, picture => picture.Decode(picture.Page!.IsWhole != isResized)));
 
     static void Show(Group group, IBackend backend)
