@@ -138,8 +138,7 @@ public sealed partial class Game
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
         camera.CameraView(zoom, SecondsToGrow);
-        var middle = CameraManager.MiddleOfCamp;
-        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud((camera.Position2D + middle) / 2, zoom) : middle, speed: Unhurried);
+        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CameraManager.MiddleOfCamp, speed: Unhurried);
     }
 
     static void StepAside(bool aside)
