@@ -59,9 +59,9 @@ public partial class Monster
         // Two newcomers would leave nothing to do for each other. On driftlands each festling that hatches is to be felt.
         int most = Game.InAHomeArea && TotalDragonPower == PowerOfTwoNewcomers ? 1 : Game.InAnEventArea ? int.MaxValue : NumConcurrentHarvestersAllowed;
         if (MonsterDef is not { Harvests: true } || AtHarvest >= most) return false;
-        if (!Board.Instance.BoardTooFullForBeingToHarvest) return !Board.Instance.IsIsletFullEnough && TryFindHarvestTarget();
+        if (!Board.Instance.BoardTooFullForBeingToHarvest && !Board.Instance.IsIsletFullEnough) return TryFindHarvestTarget();
 
-        SayThatItNeedsSpace();
+        if (!Game.InALevelArea) SayThatItNeedsSpace();
         return false;
     }
 

@@ -33,9 +33,13 @@ public sealed partial class LootTable
 
             var table = new LootTable(name, new(row.Cell("Default Item").String, 1));
             for (int i = 1; i <= MostEntries && row.Cell("Item " + i) is { HasValue: true } item; i++) table.entries.Add(new(item.String, row.Cell("Chance " + i).Float));
-            if (!tables.TryAdd(name, table)) GuiManager.ErrorMessage($"Found two Loot Tables with the same Name! --> [{name}]");
+            foreach (string own in NamesOf(name))
+                if (!tables.TryAdd(own, table)) GuiManager.ErrorMessage($"Found two Loot Tables with the same Name! --> [{own}]");
         }
     }
+
+    /// <summary>"bush@A,B" counts on both levels.</summary>
+    static IEnumerable<string> NamesOf(string name) => name.Split('@') is [var table, var levels] ? levels.Split(',').Select(level => $"{table}@{level}") : [name];
 
     LootTable(string name, LootItemChancePair defaultDrop) => (this.name, this.defaultDrop) = (name, defaultDrop);
 

@@ -6,6 +6,9 @@ public static class EventVisit
     const int SecondsToSettle = 4;
     const string KnowsDriftlands = "EvtKnowsLands";
 
+    /// <summary>The player was on one, and was told how they work.</summary>
+    public static bool WasAnywhere => LocalSaveManager.GetBool(KnowsDriftlands, false);
+
     static bool IsLong(EventArea area) => area.End - LocalDB.GetServerSecTimeNow() > SecondsToSettle;
 
     /// <summary>The numbers of his camp are noted before he leaves it: others ask for them while he is away.</summary>

@@ -41,6 +41,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public override void OnRefresh()
     {
         if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
+        DailyTaskSystem.Instance.GiveWayToGoals();
         shown = null;
         Turn(Shelf.Today);
     }
