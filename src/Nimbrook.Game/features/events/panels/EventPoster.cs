@@ -18,7 +18,7 @@ public sealed class EventPoster : Component
     {
         if (lands.TryGetValue(id, out string? land) || PrefabDB.Find(Of(id)).Alive()?.Create() is not { } poster) return land ?? "";
 
-        land = poster.Child("Land").Alive()?.Get<Image>()?.PictureName ?? "";
+        land = poster.Child("Land").Alive()?.Get<Image>().Alive()?.PictureName ?? "";
         poster.Destroy();
         return lands[id] = land;
     }
