@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class LootTable
 {
     const string k_LEVEL_LOOT_PREFIX = "#LevelLoot_";   // the rest of the name follows the present level's own prefix
+    const string OnDriftlands = "@Driftlands";
     const int MostEntries = 6;
     const int DeepestNesting = 20;                      // of tables in tables: one that leads back to itself gives nothing
 
@@ -55,7 +56,7 @@ public sealed partial class LootTable
 
     static bool IsOfLevel(string name) => name.StartsWith(k_LEVEL_LOOT_PREFIX);
 
-    /// <summary>Itself, or what the present level has in its place: the row with "@" and the level's id. Null, and reported once, when each level has to have its own and this one has none.</summary>
+    /// <summary>Itself, or what the present level has in its place: the row with "@" and the level's id, on driftlands also the one for all of them. Null, and reported once, when each level has to have its own and this one has none.</summary>
     LootTable? TableHere
     {
         get
@@ -64,7 +65,7 @@ public sealed partial class LootTable
             if (level.ID == levelIDOfTable) return tableOfLevel;
 
             levelIDOfTable = level.ID;
-            if (!IsOfLevel(name)) return tableOfLevel = tables.GetValueOrDefault($"{name}@{level.ID}", this);
+            if (!IsOfLevel(name)) return tableOfLevel = tables.GetValueOrDefault($"{name}@{level.ID}") ?? (Game.InAnEventArea ? tables.GetValueOrDefault(name + OnDriftlands) : null) ?? this;
 
             string here = level.Data?.LevelLootPrefix + name[k_LEVEL_LOOT_PREFIX.Length..];
             if (!tables.TryGetValue(here, out tableOfLevel)) GuiManager.ErrorMessage("Could not find level loot table with ID: " + here);

@@ -37,6 +37,9 @@ public sealed partial class CommonUISystem
         Vector2 Clear(float left, float top, float right, float bottom) => Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(left * world, bottom * world), new(right * world, top * world));
     }
 
+    /// <summary>On a driftland without mist: the middle of the land lies in the middle of what the track of lanterns leaves free.</summary>
+    public static Vector2 BelowTrack(Vector2 view, float zoom) => UIManager.Instance.Alive() is { } screen ? view + new Vector2(0, (Top - Edge) * zoom / screen.PanelHeight) : view;
+
     internal static Vector2 Uncovered(Vector2 view, Vector2 sign, Vector2 half, Vector2 lower, Vector2 upper)
     {
         var at = sign - view;

@@ -57,8 +57,12 @@ public static class EventVisit
     /// <summary>On the first driftland the rules of all of them, on each land what only that has.</summary>
     public static void ExplainOnce()
     {
-        if (FFEventManager.ShouldPopupSpEventTutor()) AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
-        else if (EventArea.Here is { KnowsRules: false } && !LocalSaveManager.GetBool(KnowsDriftlands, false)) AutoPanelC.Instance.SetAutoQueue(static () =>
+        if (FFEventManager.ShouldPopupSpEventTutor())
+        {
+            EventArea.Here?.KnowsRules = true;                  // its game explains itself; the rest waits for the next land
+            AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
+        }
+        else if (EventArea.Here is { KnowsRules: false } && !WasAnywhere) AutoPanelC.Instance.SetAutoQueue(static () =>
         {
             LocalSaveManager.SetBool(KnowsDriftlands, true);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);
