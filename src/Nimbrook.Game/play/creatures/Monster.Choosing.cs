@@ -151,7 +151,9 @@ public partial class Monster
             }
             if (DrawnObjectLists.TryGetValue(intent.TargetDef!, out var alike) && TryFindHarvestTarget_FromList(Globals.RandomizedListCopy(alike))) return true;
         }
-        return TryFindHarvestTarget_FromList(Globals.RandomizedListCopy(Harvestables));
+        var around = Globals.RandomizedListCopy(Harvestables);
+        if (Game.InAnEventArea) around.Sort(static (one, other) => other.Definition!.ItemLevel - one.Definition!.ItemLevel);     // a great lamp bush is worth its merging, however many young ones stand around it
+        return TryFindHarvestTarget_FromList(around);
     }
 
     /// <summary>Nobody strolls over dead land for long.</summary>

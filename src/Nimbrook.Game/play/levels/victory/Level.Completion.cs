@@ -205,7 +205,9 @@ public sealed partial class Level
     }
 
     /// <summary>A challenge has one for each round: those that are still to come are no loss.</summary>
-    (int Places, int Earned) Stars => Data!.IsChallenge ? (Win!.WinNumber, Win.WinNumber) : (Data.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete());
+    (int Places, int Earned) Stars => Data!.IsChallenge ? (RoundsWon, RoundsWon) : (Data.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete());
+
+    int RoundsWon => Math.Min(Win!.WinNumber, Data!.ChallengeData.Count);
 
     IEnumerator<float> TallyPoints()
     {
