@@ -6,7 +6,7 @@ public sealed partial class AppLoader : Component
     const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
-    const int RateWhileDrawing = 15;                    // frames a second: on a small computer the title would take half of the time from it
+    const int RateWhileDrawing = 15;                    // frames a second: without a graphics card painting takes cores from it
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 
     public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
