@@ -34,6 +34,7 @@ public sealed partial class AppLoader : Component
     async Task Begin()
     {
         if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
+        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -90,7 +91,6 @@ public sealed partial class AppLoader : Component
         void Advance() => screen.AddProgressInAppLoader(StepProgress);
 
         await Wait.Until(static () => GameLoginC.IsSdkReady);
-        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         Advance();
         LocalDB.Init();
         Advance();
