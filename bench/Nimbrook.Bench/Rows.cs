@@ -13,7 +13,7 @@ static class Rows
         using var backend = new NullBackend();
         App.Backend = backend;
         GameThread.Enter();
-        var picture = new Picture { Page = new PicturePage("none"), U1 = 65535, V1 = 65535, Size = new(100, 100) };
+        var picture = new Picture { Pixels = new("none", 0, 0, 8, 8, margin: 2), Size = new(100, 100) };
         var screen = new Node("Screen");
         screen.Add<UiRoot>();
         new Node("Camera", screen).Add<Camera>().TakesTouches = true;

@@ -15,7 +15,7 @@ static class Sprites
         using var backend = new SdlBackend(headless: false, DateTime.UtcNow);
         App.Backend = backend;
         GameThread.Enter();
-        var picture = new Picture { Page = new PicturePage("none"), U1 = 65535, V1 = 65535, Size = new(0.5f, 0.5f) };
+        var picture = new Picture { Pixels = new("none", 0, 0, 8, 8, margin: 2), Size = new(0.5f, 0.5f) };
         new Node("Camera").Add<Camera>().HalfHeight = 9;
         var nodes = new Node[Count];
         for (int i = 0; i < Count; i++)

@@ -14,7 +14,7 @@ static class Stress
         GameThread.Enter();
         var camera = new Node("Camera").Add<Camera>();
         camera.HalfHeight = 9;
-        var picture = new Picture { Page = new PicturePage("none"), U1 = 65535, V1 = 65535, Size = new(1.2f, 1) };
+        var picture = new Picture { Pixels = new("none", 0, 0, 8, 8, margin: 2), Size = new(1.2f, 1) };
 
         Node thing = null!;
         for (int cell = 0; cell < Side * Side; cell++)

@@ -9,6 +9,7 @@ namespace Nimbrook.Desktop;
 /// </summary>
 sealed unsafe class Painter
 {
+    const int MostCopies = 2;                          // of a texture
     const int QuadsPerCall = 16384;                    // 4 × 16384 corners is the reach of 16-bit indices
 
     readonly record struct Program(uint Name, int View);
@@ -104,19 +105,12 @@ sealed unsafe class Painter
         fixed (byte* name = "view\0"u8) return new(program, Gl.GetUniformLocation(program, name));
     }
 
-    /// <summary>Without pixels it is clear until it is written.</summary>
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels)
     {
         int texture = CreateTexture();
-        if (!pixels.IsEmpty) Fill(texture, width, height, 0, pixels);
-        else Clear(texture, 0);
+        Resize(texture, width, height, 0);
+        Write(texture, 0, 0, 0, width, height, pixels);
         return texture;
-    }
-
-    public void Clear(int texture, int copies)
-    {
-        Fill(texture, 1, 1, 0, new byte[4]);           // as clear as a large one, and at no cost
-        for (int level = 1; level <= copies; level++) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, 0, 0, 0, Gl.Rgba, Gl.UnsignedByte, null);
     }
 
     static int CreateTexture()
@@ -130,23 +124,28 @@ sealed unsafe class Painter
         return (int)texture;
     }
 
-    /// <summary>Gives a texture its size and all its pixels, those of its smaller copies too.</summary>
-    public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels)
+    /// <summary>What it was before keeps its room as long as one of its copies is left.</summary>
+    public void Resize(int texture, int width, int height, int copies)
     {
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, copies);   // first, so that the driver makes room for all of them at once
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(copies > 0 ? Gl.LinearMipmapLinear : Gl.Linear));
-        for (int level = 0; level <= copies; level++, width /= 2, height /= 2)
+        for (int copy = 0; copy <= MostCopies; copy++)
         {
-            fixed (byte* p = pixels) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, p);
-            pixels = pixels[(width * height * 4)..];
+            var (across, down) = copy <= copies ? (width >> copy, height >> copy) : default;
+            Gl.TexImage2D(Gl.Texture2D, copy, (int)Gl.Rgba8, across, down, 0, Gl.Rgba, Gl.UnsignedByte, null);
         }
+    }
+
+    public void Write(int texture, int copy, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        Gl.BindTexture(Gl.Texture2D, (uint)texture);
+        fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, copy, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, p);
     }
 
     public int CreateTarget(int width, int height, bool isSmooth)
     {
-        int texture = CreateTexture();
-        Fill(texture, width, height, 0, new byte[width * height * 4]);
+        int texture = CreateTexture(width, height, new byte[width * height * 4]);
         if (!isSmooth)
         {
             Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Nearest);

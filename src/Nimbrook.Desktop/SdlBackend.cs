@@ -134,8 +134,8 @@ sealed unsafe class SdlBackend : IBackend
     public int CreateMask(int width, int height) => painter.CreateMask(width, height);
     public int CreateTarget(int width, int height, bool isSmooth) => painter.CreateTarget(width, height, isSmooth);
     public void Write(int mask, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(mask, x, y, width, height, pixels);
-    public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => painter.Fill(texture, width, height, copies, pixels);
-    public void Clear(int texture, int copies) => painter.Clear(texture, copies);
+    public void Resize(int texture, int width, int height, int copies) => painter.Resize(texture, width, height, copies);
+    public void Write(int texture, int copy, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(texture, copy, x, y, width, height, pixels);
     public void Delete(int texture) => painter.Delete(texture);
     public void DrawInto(int target, Color? clear) => painter.DrawInto(target, clear, Picture);
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) => painter.Draw(quads, batches, view);

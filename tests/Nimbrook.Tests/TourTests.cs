@@ -165,8 +165,6 @@ public class TourTests
     static void Driftland(GameHost game)
     {
         Open(game, "EventPullDataBtn");
-        game.Tap("Go");                                     // to its entry
-        game.Seconds(2);
         game.Tap("Go");
         Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
         BeAlone(game);

@@ -7,7 +7,7 @@ static class Hatching
 {
     public static IEnumerable<Picture> Pictures => new[] { "brook", "meadow", "ember", "pebble", "cloud", "dapple", "thistle", "maple", "frost", "night", "coral" }
         .Select(static breed => Half("shell_cap_" + breed, () => Cap(Dragons.EggOf(breed))))
-        .Concat(new[] { "petal", "acorn", "brook", "hearth" }.SelectMany(static family => new[] { Half("bud_cap_" + family, () => Cap(Elves.EggOf(family))), Half("bud_cup_" + family, () => Cup(Elves.EggOf(family))) }));
+        .Concat(new[] { "petal", "acorn", "brook", "hearth", "lantern", "bell" }.SelectMany(static family => new[] { Half("bud_cap_" + family, () => Cap(Elves.EggOf(family))), Half("bud_cup_" + family, () => Cup(Elves.EggOf(family))) }));
 
     static Picture Half(string name, Func<Shape> scene) => new(name, scene) { View = View.Figure, CastsShadow = false };
 

@@ -18,7 +18,8 @@ static class Vistas
         new("view_workshop", Width, Height, null, Workshop), new("view_market", Width, Height, null, Stall), new("view_burrow", Width, Height, null, Burrow),
         new("view_films", Width, Height, null, Films), new("view_cave", Width, Height, null, Cave),
         new("view_sky", Width, Height, null, Sky), new("view_chest", Width, Height, null, Chest),
-        new("hills", 670, 200, null, Hills),
+        new("hills", 670, 200, null, static canvas => Hills(canvas, 0x8CCB72, 0x98D27C, Turf(0x74B83E, 0x9ACD5C), Bloom)),
+        new("hills_sand", 670, 200, null, static canvas => Hills(canvas, 0xE9C58C, 0xF0D29C, Turf(0xE8BC78, 0xF8DCA0), static i => Shells.Chain.Tiers[i % 2]().Scaled(0.3f).Turned(i * 50))),
     ];
 
     static void Camp(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xBDE9F7, Palette.White, 0x58ACEC, 0x9EDCF5, 0xD6F3EE, 0xFFF6D2), static sky =>
@@ -30,15 +31,15 @@ static class Vistas
     }, Hill(0x74B83E, 0x9ACD5C) + Trees.Chain.Tiers[4]().Scaled(1.1f).At(-2.8f, 0.1f, -0.5f) + Trees.Chain.Tiers[5]().Scaled(1.15f).At(2.85f, 0.08f, -0.5f) + Blooms());
 
     /// <summary>Below any sky: hills as broad as the largest window, with nothing behind them.</summary>
-    static void Hills(SKCanvas canvas)
+    static void Hills(SKCanvas canvas, Tint left, Tint right, Material ground, Func<int, Shape> growth)
     {
         const float broad = 9.5f, high = 1.3f, deep = 2.4f, low = -0.95f;
-        canvas.DrawSolid(Egg(3.4f, 0.9f, 1).Painted(Far(0x8CCB72)).At(-3.4f, -0.55f, -2.4f) + Egg(2.8f, 1.1f, 1).Painted(Far(0x98D27C)).At(3.9f, -0.65f, -2.6f)
-            + Egg(broad, high, deep).Painted(Turf(0x74B83E, 0x9ACD5C)).At(0, low, 0)
-            + All(Enumerable.Range(0, 16).Select(static i =>
+        canvas.DrawSolid(Egg(3.4f, 0.9f, 1).Painted(Far(left)).At(-3.4f, -0.55f, -2.4f) + Egg(2.8f, 1.1f, 1).Painted(Far(right)).At(3.9f, -0.65f, -2.6f)
+            + Egg(broad, high, deep).Painted(ground).At(0, low, 0)
+            + All(Enumerable.Range(0, 16).Select(i =>
             {
                 float x = i * 0.7f - 5.2f, z = 0.5f + 0.2f * (i * 4 % 7);
-                return Bloom(i).At(x, low + high * MathF.Sqrt(1 - x * x / (broad * broad) - z * z / (deep * deep)), z);
+                return growth(i).At(x, low + high * MathF.Sqrt(1 - x * x / (broad * broad) - z * z / (deep * deep)), z);
             })), 335, 84, Unit, view, outline);
     }
 

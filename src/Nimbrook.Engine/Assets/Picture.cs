@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 /// <summary>
-/// A piece of a page. Sizes are in the units of where it belongs: pictures of the board in world units, those of the interface in
+/// Something drawn. Sizes are in the units of where it belongs: pictures of the board in world units, those of the interface in
 /// units of the virtual screen.
 /// </summary>
 public sealed class Picture : Asset
@@ -17,21 +17,17 @@ public sealed class Picture : Asset
     /// <summary>Cloud, light or shadow: nobody sees whether it is there in full size.</summary>
     internal bool IsSoft { get; set; }
 
-    internal PicturePage Page { get; set; } = null!;
-    internal int Texture => Page.Want();
-    internal ushort U0 { get; set; }
-    internal ushort V0 { get; set; }
-    internal ushort U1 { get; set; }
-    internal ushort V1 { get; set; }
+    /// <summary>Null as long as it is being drawn behind the game. Then it is clear.</summary>
+    internal PicturePixels? Pixels { get; set; }
+    internal int Texture => Pixels?.Place.Texture ?? 0;
+    internal ushort U0 => Pixels?.Place.U0 ?? 0;
+    internal ushort V0 => Pixels?.Place.V0 ?? 0;
+    internal ushort U1 => Pixels?.Place.U1 ?? 0;
+    internal ushort V1 => Pixels?.Place.V1 ?? 0;
 
     /// <summary>Whether there is more than air at a point, from the lower left corner.</summary>
-    internal bool ShowsAt(Vector2 point)
-    {
-        Vector2 from = new Vector2(U0, V0) / ushort.MaxValue, to = new Vector2(U1, V1) / ushort.MaxValue;
-        return Page.ShowsAt(from + (to - from) * new Vector2(point.X / Size.X, 1 - point.Y / Size.Y), from, to);
-    }
+    internal bool ShowsAt(Vector2 point) => Pixels?.ShowsAt(new(point.X / Size.X, 1 - point.Y / Size.Y)) != false;
 
     /// <summary>Takes over the looks of another one.</summary>
-    internal void Become(Picture other) =>
-        (Size, Pivot, Slice, IsSoft, Page, U0, V0, U1, V1) = (other.Size, other.Pivot, other.Slice, other.IsSoft, other.Page, other.U0, other.V0, other.U1, other.V1);
+    internal void Become(Picture other) => (Size, Pivot, Slice, IsSoft, Pixels) = (other.Size, other.Pivot, other.Slice, other.IsSoft, other.Pixels);
 }

@@ -1,16 +1,18 @@
 using System.Globalization;
 using System.Numerics;
+using SkiaSharp;
 
 namespace Nimbrook.Engine;
 
 /// <summary>
-/// Reads what was packed: the lists of the atlases, and each picture that has a file of its own. A line is name, page, x, y, width,
-/// height, pivot x and y from the upper left corner, and the slice borders.
+/// Reads what was packed: the lists of the atlases, and each picture that has a file of its own. A line is name, place and length in the
+/// atlas's file, width, height, pivot x and y from the upper left corner, and the slice borders.
 /// </summary>
 static class PictureList
 {
     const float BoardPixelsPerUnit = 159.7f;
     const float InterfacePixelsPerUnit = 2;
+    const int Margin = 2;                               // what is seen smaller takes in what lies beside it
     static readonly string[] softBeginnings = ["fog_", "spark_", "sunlight", "tap_ring"];
     const string ShadowEnding = ".shadow";              // stored at half the size of the other pictures
 
@@ -32,54 +34,36 @@ static class PictureList
     static Atlas ReadAtlas(string folder, string name)
     {
         var atlas = new Atlas { Address = name };
-        var pages = new Dictionary<string, PicturePage>();
+        string file = Path.Combine(folder, name + ".png");
         float perUnit = name == "interface" ? InterfacePixelsPerUnit : BoardPixelsPerUnit;
         foreach (string line in File.ReadLines(Path.Combine(folder, name + ".tsv")).Skip(1))
-        {
-            var cells = line.Split('\t');
-            if (cells.Length < 9) continue;
-            if (!pages.TryGetValue(cells[1], out var page)) pages[cells[1]] = page = new(Path.Combine(folder, $"{name}-{cells[1]}.png"));
-
-            atlas.Add(Cut(page, cells, cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) ? perUnit / 2 : perUnit));
-        }
-        if (name == "rigs") Join(atlas);
+            if (line.Split('\t') is { Length: >= 8 } cells) atlas.Add(Cut(file, cells, cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) ? perUnit / 2 : perUnit));
         return atlas;
     }
 
-    /// <summary>The pages of each kind of figure: all dragons, or all elves.</summary>
-    static void Join(Atlas figures)
+    static Picture Cut(string file, string[] cells, float perUnit)
     {
-        foreach (var kind in figures.Pictures.Values.GroupBy(static part => part.Address.Split('_', '.')[0], static part => part.Page))
-        {
-            PicturePage[] pages = [.. kind.Distinct()];
-            foreach (var page in pages) page.Together = [.. pages.Where(other => other != page)];
-        }
-    }
-
-    static Picture Cut(PicturePage page, string[] cells, float perUnit)
-    {
-        float x = Number(cells[2]), y = Number(cells[3]), width = Number(cells[4]), height = Number(cells[5]);
-        var slice = cells[8].Split(' ') is [var left, var top, var right, var bottom] ? new Vector4(Number(left), Number(top), Number(right), Number(bottom)) : default;
+        int width = Whole(cells[3]), height = Whole(cells[4]);
+        var slice = cells[7].Split(' ') is [var left, var top, var right, var bottom] ? new Vector4(Number(left), Number(top), Number(right), Number(bottom)) : default;
         return new()
         {
             Address = cells[0],
-            Page = page,
+            Pixels = new(file, Whole(cells[1]), Whole(cells[2]), width, height, Margin),
             IsSoft = cells[0].EndsWith(ShadowEnding, StringComparison.Ordinal) || Array.Exists(softBeginnings, beginning => cells[0].StartsWith(beginning, StringComparison.Ordinal)),
             Size = new Vector2(width, height) / perUnit,
-            Pivot = new Vector2(Number(cells[6]), height - Number(cells[7])) / perUnit,
+            Pivot = new Vector2(Number(cells[5]), height - Number(cells[6])) / perUnit,
             Slice = slice / perUnit,
-            U0 = Share(x, page.Size.Width), U1 = Share(x + width, page.Size.Width),
-            V0 = Share(y, page.Size.Height), V1 = Share(y + height, page.Size.Height),
         };
     }
 
     internal static Picture Single(string file)
     {
-        var page = new PicturePage(file);
-        var size = new Vector2(page.Size.Width, page.Size.Height);
-        return new() { Address = Path.GetFileNameWithoutExtension(file), Page = page, Size = size, Pivot = size / 2, U1 = ushort.MaxValue, V1 = ushort.MaxValue };
+        using var codec = SKCodec.Create(file);
+        var (width, height) = codec == null ? (1, 1) : (codec.Info.Width, codec.Info.Height);
+        var size = new Vector2(width, height);
+        return new() { Address = Path.GetFileNameWithoutExtension(file), Pixels = new(file, 0, (int)new FileInfo(file).Length, width, height, margin: 0), Size = size, Pivot = size / 2 };
     }
 
-    static ushort Share(float pixel, int whole) => (ushort)MathF.Round(pixel / whole * ushort.MaxValue);
+    static int Whole(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
     static float Number(string cell) => float.Parse(cell, CultureInfo.InvariantCulture);
 }

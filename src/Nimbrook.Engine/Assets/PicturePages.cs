@@ -2,71 +2,91 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-/// <summary>Has workers decode the pages that something shows, hands them over one a frame, and takes back what nothing shows any more.</summary>
+/// <summary>
+/// Finds a place for whatever is about to be shown, has workers decode it, and takes back the pages that nothing shows any more. What is seen
+/// together so comes to lie together, and only that is in memory.
+/// </summary>
 static class PicturePages
 {
     const int Workers = 3;
     const double SecondsBetweenLooks = 0.5, SecondsKept = 20;   // panels are opened again, and places returned to
     const float Closely = 0.7f;                         // pixels of the screen for one of the page: up to here nobody sees whether it is there in full size
 
-    static readonly Dictionary<int, PicturePage> pages = [];     // that were ever wanted, by their texture
-    static int working, known;
+    /// <summary>What appears in one frame, so that no figure is seen in parts.</summary>
+    /// <param name="Resized">All of this page, in its other size.</param>
+    sealed record Group(PicturePixels[] Pictures, PicturePage? Resized, Task Decoding);
+
+    static readonly Dictionary<int, PicturePage> pages = [];     // by their texture
+    static readonly List<PicturePixels> wanted = [];    // have a place, and nobody decodes them yet
+    static Group? coming;
+    static int known;
     static double nextLook;
 
-    public static void Know(PicturePage page) => pages[page.Texture] = page;
-
-    /// <summary>What was built before may come back without asking for its pages.</summary>
-    public static void Want(ReadOnlySpan<int> textures)
+    /// <summary>On the first page with room.</summary>
+    public static void Take(PicturePixels picture)
     {
-        int last = 0;
-        foreach (int texture in textures)
-            if (texture != last && pages.TryGetValue(last = texture, out var page)) page.Want();
+        wanted.Add(picture);
+        foreach (var page in pages.Values)
+            if (page.TryTake(picture)) return;
+
+        var added = new PicturePage(picture, App.Backend);
+        pages[added.Texture] = added;
+        added.TryTake(picture);
     }
 
     /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages; one that is kept waits for all of its own.</summary>
     public static void Update(IBackend backend, bool complete)
     {
         if (complete || known != pages.Count || backend.Now >= nextLook) Look(backend, complete);
-        if (complete) Parallel.ForEach(pages.Values, static page => { if (page.IsMissing) page.Decode(); });
-        else BeginNext();
-
-        while (First(static page => page.MayAppear) is { } page)
+        while ((coming ??= Next()) is { } group)
         {
-            Show(page, backend);
-            foreach (var other in page.Together)
-                if (other.IsReady) Show(other, backend);
-            if (!complete) break;
+            if (complete) group.Decoding.Wait();
+            if (!group.Decoding.IsCompleted) return;
+
+            coming = null;
+            Show(group, backend);
         }
     }
 
-    static void Show(PicturePage page, IBackend backend)
+    static Group? Next()
     {
-        page.Upload(backend);
-        foreach (var drawing in DrawList.Order)
-            if (drawing != null && drawing.Textures.Contains(page.Texture)) drawing.LastChange = DrawList.Frame;
-    }
-
-    static void BeginNext()
-    {
-        while (working < Workers && First(static page => page is { IsMissing: true, IsBegun: false, IsReady: false }) is { } next)
+        if (wanted.Count > 0)
         {
-            next.IsBegun = true;
-            Interlocked.Increment(ref working);
-            ThreadPool.UnsafeQueueUserWorkItem(static page =>
-            {
-                page.Decode();
-                page.IsBegun = false;
-                Interlocked.Decrement(ref working);
-            }, next, preferLocal: false);
+            PicturePixels[] pictures = [.. wanted];
+            wanted.Clear();
+            foreach (var picture in pictures) picture.Page!.SettleSize();
+            return new(pictures, null, Decode(pictures, isResized: false));
         }
-    }
-
-    static PicturePage? First(Func<PicturePage, bool> isMeant)
-    {
-        PicturePage? first = null;
         foreach (var page in pages.Values)
-            if (isMeant(page) && (first == null || page.Turn < first.Turn)) first = page;
-        return first;
+            if (page.IsThere && page.WantsWhole != page.IsWhole) return new([.. page.Pictures], page, Decode([.. page.Pictures], isResized: true));
+        return null;
+    }
+
+    static Task Decode(PicturePixels[] pictures, bool isResized) => Tasks.RunBeside(() =>
+        Parallel.ForEach(pictures, new ParallelOptions { MaxDegreeOfParallelism = Workers }, picture => picture.Decode(picture.Page!.IsWhole != isResized)));
+
+    static void Show(Group group, IBackend backend)
+    {
+        group.Resized?.TakeRoom(backend, !group.Resized.IsWhole);
+        foreach (var picture in group.Pictures)
+        {
+            if (!picture.Page!.IsThere) picture.Page.TakeRoom(backend, picture.Page.IsWhole);
+            picture.Upload(backend);
+        }
+        foreach (var drawing in DrawList.Order)
+            if (drawing != null && drawing.LastChange != DrawList.Frame && Shows(drawing, group.Pictures)) drawing.LastChange = DrawList.Frame;
+    }
+
+    static bool Shows(Drawing drawing, PicturePixels[] pictures)
+    {
+        for (int i = 0; i < drawing.Textures.Length; i++)
+        {
+            var quad = drawing.Corners.Slice(i * 4, 4);
+            int u = (quad[0].U + quad[3].U) / 2, v = (quad[0].V + quad[3].V) / 2;
+            foreach (var picture in pictures)
+                if (picture.Place is var place && place.Texture == drawing.Textures[i] && u >= place.U0 && u <= place.U1 && v >= place.V0 && v <= place.V1) return true;
+        }
+        return false;
     }
 
     /// <summary>Finds out which pages are shown, and which of them closely.</summary>
@@ -91,7 +111,11 @@ static class PicturePages
         foreach (var page in pages.Values)
         {
             page.ChooseSize(backend.Now, atOnce: complete);
-            if (page.IsThere && backend.Now - page.LastShown > SecondsKept) page.GiveBack(backend);
+            if (coming != null || wanted.Count > 0 || backend.Now - page.LastShown <= SecondsKept) continue;
+
+            page.GiveBack(backend);
+            pages.Remove(page.Texture);                 // which a dictionary allows while it is gone through
+            Drawing.RedrawHidden();
         }
     }
 

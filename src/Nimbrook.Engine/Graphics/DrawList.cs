@@ -102,7 +102,6 @@ static class DrawList
             if (!drawing.IsListed) continue;
 
             drawing.Refresh();                         // it may have been shown while others were built
-            PicturePages.Want(drawing.Textures);
             coming[left++] = drawing;
         }
         coming.RemoveRange(left, coming.Count - left);

@@ -43,10 +43,13 @@ partial class Drawing
     /// <summary>Has every drawing built anew, those that are hidden when they are shown again.</summary>
     internal static void RedrawAll()
     {
-        times++;
+        RedrawHidden();
         foreach (var drawing in DrawList.Order)
             if (drawing != null) drawing.Changed();
     }
+
+    /// <summary>Has those built anew that are shown again, for what they showed may lie elsewhere by then.</summary>
+    internal static void RedrawHidden() => times++;
 
     /// <summary>Has its place looked at before the next picture.</summary>
     internal void Moved()

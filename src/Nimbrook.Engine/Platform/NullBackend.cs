@@ -12,7 +12,7 @@ sealed class NullBackend : IBackend
     public double Now { get; set; }
     public DateTime Start { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     public DateTime Utc => Start.AddSeconds(Now);
-    public Dictionary<int, (int Width, int Height)> Filled { get; } = [];     // textures that got their pixels
+    public Dictionary<int, (int Width, int Height)> Written { get; } = [];    // the last thing that was written on a texture
     public bool HasSolidTargets { get; set; }
     public string Clipboard { get; set; } = "";
 
@@ -27,9 +27,12 @@ sealed class NullBackend : IBackend
     public int CreateMask(int width, int height) => ++lastNumber;
     public int CreateTarget(int width, int height, bool isSmooth) => ++lastNumber;
     public void Write(int mask, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
-    public void Fill(int texture, int width, int height, int copies, ReadOnlySpan<byte> pixels) => Filled[texture] = (width, height);
-    public void Clear(int texture, int copies) => Filled.Remove(texture);
-    public void Delete(int texture) { }
+    public void Resize(int texture, int width, int height, int copies) => Written.Remove(texture);
+    public void Write(int texture, int copy, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        if (copy == 0) Written[texture] = (width, height);
+    }
+    public void Delete(int texture) => Written.Remove(texture);
     public void DrawInto(int target, Color? clear) { }
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }
     public void Read(int target, Span<byte> pixels) => pixels.Clear();

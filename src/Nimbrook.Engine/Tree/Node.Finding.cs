@@ -54,28 +54,24 @@ public sealed partial class Node
     }
 
     /// <summary>The first shown node of the loaded scenes with this name or path.</summary>
-    public static Node? Named(string path)
-    {
-        foreach (var node in AllNamed(path)) return node;
-        return null;
-    }
+    public static Node? Named(string path) => AllNamed(path).FirstOrDefault();
 
-    internal static IEnumerable<Node> AllNamed(string path)
+    internal static List<Node> AllNamed(string path)
     {
-        foreach (var scene in Scene.AllWithLasting)
-            foreach (var root in scene.Nodes)
-                foreach (var found in root.ShownNamed(path)) yield return found;
-    }
-
-    IEnumerable<Node> ShownNamed(string path)
-    {
-        if (!IsShown) yield break;
-
+        var found = new List<Node>();
         int slash = path.IndexOf('/');
-        if (slash < 0 && path == Name) yield return this;
-        if (slash >= 0 && path.AsSpan(0, slash).SequenceEqual(Name) && Child(path[(slash + 1)..]) is { IsShown: true } below) yield return below;
-        foreach (var child in children)
-            foreach (var found in child.ShownNamed(path)) yield return found;
+        foreach (var scene in Scene.AllWithLasting)
+            foreach (var root in scene.Nodes) root.FindShown(path, slash, found);
+        return found;
+    }
+
+    void FindShown(string path, int slash, List<Node> found)
+    {
+        if (!IsShown) return;
+
+        if (slash < 0 && path == Name) found.Add(this);
+        if (slash >= 0 && path.AsSpan(0, slash).SequenceEqual(Name) && Child(path.AsSpan(slash + 1)) is { IsShown: true } below) found.Add(below);
+        foreach (var child in children) child.FindShown(path, slash, found);
     }
 
     /// <summary>The first shown component of the loaded scenes.</summary>

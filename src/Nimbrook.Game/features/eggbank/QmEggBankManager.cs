@@ -49,7 +49,7 @@ public static partial class QmEggBankManager
         if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("CampBtn") is not { } burrow) return;
 
         AudioPlayer.PlaySound("JeweledEggAppears");
-        UICollectEffect.StartPlay(InitialEgg, new(GuiManager.GetUIPositionOfWorld(chest.DrawnObjectPosition2D), 0), burrow.WorldPosition, static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EggBank));
+        UICollectEffect.StartPlay(InitialEgg, new(GuiManager.GetUIPositionOfWorld(chest.DrawnObjectPosition2D), 0), burrow.WorldPosition, static () => TomeTip.Tell(nameof(GameTipTypeID.Tip_EggBank), static () => UIPanel_MainPanel.Press("EggBankBtn")));
     }
 
     /// <summary>What was unknown until now is this egg.</summary>

@@ -11,7 +11,7 @@ public static partial class Features
         Buttons =
         [
             new("LuckyWheelBtn", HudRow.Left) { Order = 10, Look = "Hud/WheelButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_LuckyWheel), Shows = static _ => EventArea.Here != null, News = static () => WheelHere.HasFreeSpin ? HudButton.Mark : AdManager.CanShowAD() && WheelHere is { SecondsUntilVideo: <= 0, VideosLeft: > 0 } ? HudButton.New : 0 },
-            new("DiamondPackBtn", HudRow.Left) { Order = 35, IsForSale = true, Look = "Hud/ChestsButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack), Shows = static _ => EventArea.Here != null, News = static () => new GemChests(EventArea.Here ?? EventArea.Event) is var chests && chests.HasFree ? HudButton.Mark : chests.HasClip ? HudButton.New : 0 },
+            new("DiamondPackBtn", HudRow.Left) { Order = 35, IsForSale = true, Look = "Hud/ChestsButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack), Shows = static _ => EventArea.Here != null, News = static () => new GemChests(EventArea.Here ?? EventArea.Event) is var chests && chests.HasFree || chests.HasClip ? HudButton.New : 0 },
             new("EventClipsBtn", HudRow.Left) { Order = 30, IsForSale = true, Icon = "icon_film", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Activity, UILayer.Popup), Shows = static _ => EventArea.Here != null && AdManager.CanShowAD() },
             PackButton("PaidPack1Btn", 40, "Hud/LightPackButton", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
             PackButton("PaidPack2Btn", 41, "Hud/FestlingPackButton", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
@@ -26,7 +26,6 @@ public static partial class Features
             Component_Vexa_VideoReward_Event.Reset(area);
             UIPanel_Setting_activity.ResetEventSetting();
         },
-        AutoPanels = [new(AutoPanelMoment.Event, 10, static () => EventPackPanel.Offer(isForLantern: false))],
         Purchases = ElvesBookBillingManager.BillingIds.ToDictionary(static id => id, static _ => (Action<int, List<GoodsData>>)ElvesBookBillingManager.BuySucceedCallBack),
         DriftlandPacks = EventPacks.ForSale,
         GivesElsewhere = static (billingId, things) => EventPacks.Owns(billingId, things) ? EventPacks.Give : null,
@@ -38,6 +37,6 @@ public static partial class Features
     {
         Order = order, IsForSale = true, Look = look, Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
         Ends = static () => EventArea.Here is { } area ? TimeC.Cn.FromUnixTime(area.End) : DateTime.MaxValue,
-        News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.Mark : 0,
+        News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.New : 0,
     };
 }

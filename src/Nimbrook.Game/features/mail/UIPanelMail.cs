@@ -65,7 +65,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         if (mailTabList is [var only]) only.Select();
     }
 
-    void ShowReadAll() => readAllBtn.IsOn = mailTabList.Exists(static tab => tab.mailData is { HasRewardReceive: true, hasRead: false, IsClosed: false });
+    void ShowReadAll() => readAllBtn.IsOn = mailTabList.Count(static tab => tab.mailData is { HasRewardReceive: true, hasRead: false, IsClosed: false }) > 1;
 
     /// <summary>Opening a letter without goods reads it.</summary>
     void OnMailTabSelected(MailData mail)

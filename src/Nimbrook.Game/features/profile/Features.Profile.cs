@@ -27,7 +27,7 @@ public static partial class Features
         AutoPanelC.Instance.AfterGreeting(static () =>
         {
             LocalSaveManager.SetBool(AskedForCard, true);
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_EditProfile);
+            TomeTip.Tell("Tip_CampName", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EditProfile));
         });
     }
 }

@@ -66,11 +66,17 @@ public static partial class LanguageManager
     static Dictionary<string, string> Read(string code)
     {
         var read = new Dictionary<string, string>();
-        if (!File.Exists(FileOf(code))) return read;
+        foreach (var (key, text) in Rows(code)) read[key] = text;
+        return read;
+    }
+
+    /// <summary>Whoever looks for one text reads no further than to it.</summary>
+    static IEnumerable<(string Key, string Text)> Rows(string code)
+    {
+        if (!File.Exists(FileOf(code))) yield break;
 
         foreach (string line in File.ReadLines(FileOf(code)).Skip(1))
-            if (line.Split('\t') is [var key, var text, ..]) read[key] = text.Replace("\\n", "\n");
-        return read;
+            if (line.Split('\t') is [var key, var text, ..]) yield return (key, text.Replace("\\n", "\n"));
     }
 
     static void Speak(string code)
@@ -116,7 +122,7 @@ public static partial class LanguageManager
     public static string GetEnglish(string key) => english.GetValueOrDefault(key, key);
 
     /// <summary>As somebody says it who speaks this one, whatever the player reads.</summary>
-    public static string SaidIn(string languageName, string key) => Read(LocalizedLanguageNameToCode[languageName]).GetValueOrDefault(key, "") is { Length: > 0 } text ? text : GetEnglish(key);
+    public static string SaidIn(string languageName, string key) => Rows(LocalizedLanguageNameToCode[languageName]).FirstOrDefault(row => row.Key == key).Text is { Length: > 0 } text ? text : GetEnglish(key);
 
     public static string GetCurrentLanguageName()
     {

@@ -8,11 +8,16 @@ public static class QmJson
     static readonly JsonSerializerOptions options = new() { IncludeFields = true };
 
     /// <summary>Has a worker get to know kinds of objects: reading the first one of a kind takes many times as long as all others.</summary>
-    public static void Prepare(Type[] kinds) => Tasks.Run(() =>
+    public static void Prepare(Type[] kinds)
     {
-        foreach (var kind in kinds) JsonSerializer.Serialize((object?)null, kind, options);
-        return true;
-    }).Forget();
+        if (!App.HasAudience) return;       // nobody waits for it
+
+        Tasks.Run(() =>
+        {
+            foreach (var kind in kinds) JsonSerializer.Serialize((object?)null, kind, options);
+            return true;
+        }).Forget();
+    }
 
     public static string? Serialize(object? i_object)
     {

@@ -15,8 +15,9 @@ public sealed partial class Cell
 
     public bool IsLockedKeyhole => IsKeyhole && !IsUnlocked;
 
-    /// <summary>Only the kind that it asks for, whatever else may lie here.</summary>
-    public bool FitsKeyhole(DrawnObject key) => key.Definition != null && key.Definition.PrefabName == KeyObjectDefinition?.PrefabName;
+    /// <summary>The kind that it asks for, or a greater one of its chain: whoever has merged on is not locked out.</summary>
+    public bool FitsKeyhole(DrawnObject key) => key.Definition is { } kind && KeyObjectDefinition is { } asked
+        && (kind.PrefabName == asked.PrefabName || asked.HasChain && kind.ChainObj == asked.ChainObj && kind.ChainPosition > asked.ChainPosition);
 
     bool KeyholeAccepts(DrawnObject newOccupant) => !IsLockedKeyhole && !IsSubKeyhole || FitsKeyhole(newOccupant);
 

@@ -16,6 +16,7 @@ public static partial class Features
             VictoryChestManager.OnLoad(data);
         },
         Jumps = [new(JumpPosType.ChestRoom, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false)) { IsOpen = LevelDataManager.UnlockedBoxRewardsYet }],
+        EverySecond = HoppingChests.Look,
         PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },
         Buttons =
         [

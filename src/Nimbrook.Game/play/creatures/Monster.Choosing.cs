@@ -59,9 +59,9 @@ public partial class Monster
         // Two newcomers would leave nothing to do for each other. On driftlands each festling that hatches is to be felt.
         int most = Game.InAHomeArea && TotalDragonPower == PowerOfTwoNewcomers ? 1 : Game.InAnEventArea ? int.MaxValue : NumConcurrentHarvestersAllowed;
         if (MonsterDef is not { Harvests: true } || AtHarvest >= most) return false;
-        if (!Board.Instance.BoardTooFullForBeingToHarvest) return !Board.Instance.IsIsletFullEnough && TryFindHarvestTarget();
+        if (!Board.Instance.BoardTooFullForBeingToHarvest && !Board.Instance.IsIsletFullEnough) return TryFindHarvestTarget();
 
-        SayThatItNeedsSpace();
+        if (!Game.InALevelArea) SayThatItNeedsSpace();
         return false;
     }
 
@@ -151,7 +151,9 @@ public partial class Monster
             }
             if (DrawnObjectLists.TryGetValue(intent.TargetDef!, out var alike) && TryFindHarvestTarget_FromList(Globals.RandomizedListCopy(alike))) return true;
         }
-        return TryFindHarvestTarget_FromList(Globals.RandomizedListCopy(Harvestables));
+        var around = Globals.RandomizedListCopy(Harvestables);
+        if (Game.InAnEventArea) around.Sort(static (one, other) => other.Definition!.ItemLevel - one.Definition!.ItemLevel);     // a great lamp bush is worth its merging, however many young ones stand around it
+        return TryFindHarvestTarget_FromList(around);
     }
 
     /// <summary>Nobody strolls over dead land for long.</summary>

@@ -138,7 +138,7 @@ public sealed partial class Game
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
         camera.CameraView(zoom, SecondsToGrow);
-        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CameraManager.MiddleOfCamp, speed: Unhurried);
+        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CommonUISystem.BelowTrack(CameraManager.MiddleOfCamp, zoom), speed: Unhurried);
     }
 
     static void StepAside(bool aside)

@@ -34,6 +34,15 @@ public sealed partial class TomeTip
     public static bool ShowGameTip(GameTipTypeID tip, MatchObjectDefinition? definition = null, bool showNow = false) =>
         GetTip(tip)?.Show(definition, showNow) == true;
 
+    /// <summary>With a button that leads on.</summary>
+    public static bool Tell(string tipId, Action way, string wayText = "UI/DailyQuest/Find")
+    {
+        if (GetTip(tipId) is not { } tip) return false;
+
+        (tip.Way, tip.WayText) = (way, wayText);
+        return tip.Show(null, false);
+    }
+
     public static bool IsCanShowGameTip(GameTipTypeID tip) => GetTip(tip)?.IsCanShow() == true;
 
     public static bool IsCanShowGameTip(string tipId) => GetTip(tipId)?.IsCanShow() == true;

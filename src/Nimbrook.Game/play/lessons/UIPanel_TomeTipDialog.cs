@@ -7,18 +7,18 @@ public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
-    const float SecondsToPass = 5.5f;                       // of a remark
+    const float SecondsToPass = 5.5f, SecondsToFollow = 11; // of a remark, and of one that leads somewhere
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float HeightOfButtons = 200;
-    const float TextMargins = 112, SmallestBubble = 160;    // above the text with the header, and below it
+    const float TextMargins = 112, SmallestBubble = 160, RoomForWay = 16;    // above the text with the header, and below it
 
-    public Node Speech = null!, next = null!;
+    public Node Speech = null!, next = null!, way = null!;
     public Widget Bubble = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnSpeaker = null!, m_drawnFocalObject = null!;
     public Node m_obj_textWide = null!, m_obj_textNarrow = null!, m_obj_pageCount = null!;
-    public Label m_label_header = null!, m_label_textWide = null!, m_label_textNarrow = null!, m_label_pageCount = null!, m_label_focusObject = null!;
+    public Label m_label_header = null!, m_label_textWide = null!, m_label_textNarrow = null!, m_label_pageCount = null!, m_label_focusObject = null!, wayText = null!;
 
     public TomeTip? m_currentTomeTip;
     public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
@@ -62,7 +62,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     protected override void OnFrame()
     {
         if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
-        if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > SecondsToPass) Tapped(forceComplete: knowsRows);
+        if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
         if (Speech.IsOn == isWanted)
         {
@@ -92,7 +92,9 @@ public sealed class UIPanel_TomeTipDialog : Component
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
         m_obj_pageCount.IsOn = tip.HasMultiplePages;
-        next.IsOn = true;
+        way.IsOn = tip is { Way: not null, OnLastPage: true };
+        next.IsOn = !way.IsOn;
+        if (way.IsOn) wayText.Text = LanguageManager.GetText(tip.WayText);
         StandClearOfButtons();
         ShowText(page);
         ShowSpeaker(page);
@@ -120,7 +122,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         label.Node.Get<TextFade>()!.Show(page.Text);
         float height = label.Measure(page.Text).Y;
         label.Size = new(label.Size.X, height);
-        Bubble.Size = new(Bubble.Size.X, MathF.Max(SmallestBubble, height + TextMargins));
+        Bubble.Size = new(Bubble.Size.X, MathF.Max(SmallestBubble, height + TextMargins + (way.IsOn ? RoomForWay : 0)));
     }
 
     void ShowSpeaker(TomeTipStep page)
@@ -157,6 +159,13 @@ public sealed class UIPanel_TomeTipDialog : Component
 
         Transition.Hide();
         UIManager.Instance.ProgressCallBack().Forget();     // what waited for the end of the tip
+    }
+
+    public void WayTapped()
+    {
+        var follow = m_currentTomeTip!.Way;
+        Tapped(forceComplete: true);
+        follow?.Invoke();
     }
 
     public void PreviousTapped()

@@ -3,14 +3,20 @@ namespace Nimbrook;
 // The buttons around a level.
 public sealed partial class InLevel_UIEventHandler
 {
-    /// <summary>Not while the victory runs: leaving would lose the choice of rewards. Driftlands and the Far Shore wait as they are, so nobody asks there.</summary>
+    /// <summary>One tap goes home, for each place waits as it is. Only a clock asks first. Not while the victory runs: leaving would lose the choice of rewards.</summary>
     public void LevelOptionsButtonClicked(bool challengePurchaseRejected = false)
     {
         if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing } level) return;
 
-        if (!Game.InALevelArea || level.IsStaying) GoHome();
-        else if (Game.InAChallengeArea && !challengePurchaseRejected) ShowChallengeExit();
-        else CommonUISystem.Instance.Modal_LevelOptions.Alive()?.Show();
+        if (Game.InAChallengeArea && !level.IsStaying && !challengePurchaseRejected) ShowChallengeExit();
+        else GoHome();
+    }
+
+    /// <summary>A key is soon pressed by mistake: on an islet it asks.</summary>
+    public void BackKeyPressed()
+    {
+        if (Game.InALevelArea && !Game.InAChallengeArea && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, IsStaying: false }) CommonUISystem.Instance.Modal_LevelOptions.Alive()?.Show();
+        else LevelOptionsButtonClicked();
     }
 
     public static void GoHome()

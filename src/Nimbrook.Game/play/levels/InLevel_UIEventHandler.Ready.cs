@@ -12,16 +12,21 @@ public sealed partial class InLevel_UIEventHandler
     {
         var level = Game.Instance.CurrentLevel!.Data!;
         var hud = CommonUISystem.Instance;
-        foreach (var step in new Action<LevelData>[] { hud.ResetMainPanel_ForLevelOrHome, ShowFrame, ShowGoals, Introduce, MakeProgressBars })
+        foreach (var step in new Action<LevelData>[] { ShowSky, hud.ResetMainPanel_ForLevelOrHome, ShowFrame, ShowGoals, Introduce, MakeProgressBars })
             try { step(level); }
             catch (Exception error) { Log.Error(error, $"making the HUD ready for {level.LevelID}"); }     // the player gets in all the same
 
         return Task.FromResult(0);
     }
 
-    static void ShowFrame(LevelData level)
+    /// <summary>Before the HUD: what becomes ready with it may hang something there.</summary>
+    static void ShowSky(LevelData level)
     {
         if (LevelSky.Current) LevelSky.Current.Show(level);
+    }
+
+    static void ShowFrame(LevelData level)
+    {
         if (Panel is not { } panel) return;
 
         panel.TopLevelRoot.IsOn = false;                // it comes when the level has said what it asks for

@@ -16,11 +16,10 @@ static class StuckHint
         if (tip == null) seconds = Math.Min(seconds, 0);
         else if (++seconds < SecondsUntilHint) return;
         else if (Game.Instance.CurrentLevel is { IsStaying: true } won) won.SetState(LevelStateID.Complete);
-        else if (TomeTip.ShowDialog(tip))
+        else if (TomeTip.Tell(tip, static () => CommonUISystem.Instance.Modal_LevelOptions!.AskToStartOver(), "Script/Button_Reset"))
         {
             seconds = -SecondsBetweenHints;
             if (tip == CannotWin) lost = Game.Instance.CurrentLevel;
-            BrevinTween.PunchScale(CommonUISystem.Instance.mainPanel!.btn_Level_Exit, "start over");
         }
     }
 

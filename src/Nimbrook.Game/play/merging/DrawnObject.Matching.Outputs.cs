@@ -69,8 +69,8 @@ public partial class DrawnObject
             }
     }
 
-    /// <summary>Presents of a feast gather: the next comes to the last.</summary>
-    static Vector2 BesideItsLike(DrawnObject thing, Vector2 place)
+    /// <summary>Presents of a feast and chests gather: the next comes to the last.</summary>
+    internal static Vector2 BesideItsLike(DrawnObject thing, Vector2 place)
     {
         var likes = GetDefObject(thing.GetPrefabName!)?.FindAll(one => one != thing && one is { Idle: true, Dead: false, InFog: false } && Vector2.Distance(one.Position2D, place) < FarthestLike) ?? [];
         return likes.Count > 0 ? likes.MinBy(one => Vector2.DistanceSquared(one.Position2D, place))!.Position2D : place;

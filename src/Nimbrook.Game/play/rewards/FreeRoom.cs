@@ -53,7 +53,8 @@ static class FreeRoom
 
         var screen = new Vector2(Screen.Width, Screen.Height);
         Vector2 foot = camera.ToScreen(new(place, 0)) / screen, top = camera.ToScreen(new(place.X, place.Y + size, 0)) / screen;
-        return foot is { X: > 0.12f and < 0.88f, Y: > 0.12f } && top.Y < 0.9f;
+        bool isBehindTasks = foot.X < 0.24f && top.Y > 0.64f;
+        return foot is { X: > 0.12f and < 0.88f, Y: > 0.12f } && top.Y < 0.9f && !isBehindTasks;
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)

@@ -8,7 +8,7 @@ public sealed partial class Globals
     const float HeightOfLabel = 0.5f;                       // an orb may have one above it
 
     /// <summary>
-    /// Gives it the nearest free place. It owns that place at once, jumping or gliding only shows it.
+    /// Gives it the nearest free place, a chest that beside another. It owns that place at once, jumping or gliding only shows it.
     /// False when there is none; then it stays as it is.
     /// </summary>
     public static bool MoveDropToFreeMetaCell(DrawnObject obj, ObjectPlacementMoveTypeID moveType, bool allowStickyCells)
@@ -25,7 +25,8 @@ public sealed partial class Globals
             return true;
         }
 
-        if (Board.Instance.GetEmptyMetaCellNear(obj.Position2D, def.WidthInTiles, def.HeightInTiles, allowStickyCells) is not { } free || !obj.OccupyMetaCell(free)) return false;
+        var near = obj.HasCategory(CategoryID.TreasureChests) ? DrawnObject.BesideItsLike(obj, obj.Position2D) : obj.Position2D;
+        if (Board.Instance.GetEmptyMetaCellNear(near, def.WidthInTiles, def.HeightInTiles, allowStickyCells) is not { } free || !obj.OccupyMetaCell(free)) return false;
 
         if (jumps) obj.SetRootPosition(free.Center);
         else obj.TrySwitchToSwooping();

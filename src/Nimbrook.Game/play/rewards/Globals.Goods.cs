@@ -8,6 +8,8 @@ public sealed partial class Globals
     public const int MostEnergyByReward = 30;
     const string SleepingElves = "ElvesString268";      // names of creatures that wait to be fetched
 
+    static readonly Dictionary<string, int> got = [];   // by the text that tells of it
+
     static Dictionary<string, Action<GoodsData, RewardFromType>> Givers => field ??= Features.All.SelectMany(static feature => feature.Goods).ToDictionary();
     static Dictionary<RewardFromType, Func<bool>> PaidRewards => field ??= Features.All.SelectMany(static feature => feature.PaidRewards).ToDictionary();
 
@@ -131,7 +133,20 @@ public sealed partial class Globals
         QmSaveLoad.TrySaveOrUpload(false, true);
     }
 
-    static void SayGot(int count, string text) => OfferClaim.Show(() => UIManager.ShowUIFloatingText(LanguageManager.Count(text, count)));
+    /// <summary>What comes from several gifts in one frame is told as one.</summary>
+    internal static void SayGot(int count, string text) => OfferClaim.Show(() =>
+    {
+        if (count <= 0) return;
+        if (got.Count == 0) TellWhatCame().Forget();
+        got[text] = got.GetValueOrDefault(text) + count;
+    });
+
+    static async Task TellWhatCame()
+    {
+        await Wait.FrameEnd;
+        foreach (var (text, count) in got) UIManager.ShowUIFloatingText(LanguageManager.Count(text, count));
+        got.Clear();
+    }
 
     static void Say(string text) => OfferClaim.Show(() => Toast.ShowTip(text, InfoTextColorID.Green, Toast.TextTypeID.Text));
 

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class LootTable
 {
     const string k_LEVEL_LOOT_PREFIX = "#LevelLoot_";   // the rest of the name follows the present level's own prefix
+    const string OnDriftlands = "@Driftlands";
     const int MostEntries = 6;
     const int DeepestNesting = 20;                      // of tables in tables: one that leads back to itself gives nothing
 
@@ -33,9 +34,13 @@ public sealed partial class LootTable
 
             var table = new LootTable(name, new(row.Cell("Default Item").String, 1));
             for (int i = 1; i <= MostEntries && row.Cell("Item " + i) is { HasValue: true } item; i++) table.entries.Add(new(item.String, row.Cell("Chance " + i).Float));
-            if (!tables.TryAdd(name, table)) GuiManager.ErrorMessage($"Found two Loot Tables with the same Name! --> [{name}]");
+            foreach (string own in NamesOf(name))
+                if (!tables.TryAdd(own, table)) GuiManager.ErrorMessage($"Found two Loot Tables with the same Name! --> [{own}]");
         }
     }
+
+    /// <summary>"bush@A,B" counts on both levels.</summary>
+    static IEnumerable<string> NamesOf(string name) => name.Split('@') is [var table, var levels] ? levels.Split(',').Select(level => $"{table}@{level}") : [name];
 
     LootTable(string name, LootItemChancePair defaultDrop) => (this.name, this.defaultDrop) = (name, defaultDrop);
 
@@ -51,7 +56,7 @@ public sealed partial class LootTable
 
     static bool IsOfLevel(string name) => name.StartsWith(k_LEVEL_LOOT_PREFIX);
 
-    /// <summary>Itself, or what the present level has in its place: the row with "@" and the level's id. Null, and reported once, when each level has to have its own and this one has none.</summary>
+    /// <summary>Itself, or what the present level has in its place: the row with "@" and the level's id, on driftlands also the one for all of them. Null, and reported once, when each level has to have its own and this one has none.</summary>
     LootTable? TableHere
     {
         get
@@ -60,7 +65,7 @@ public sealed partial class LootTable
             if (level.ID == levelIDOfTable) return tableOfLevel;
 
             levelIDOfTable = level.ID;
-            if (!IsOfLevel(name)) return tableOfLevel = tables.GetValueOrDefault($"{name}@{level.ID}", this);
+            if (!IsOfLevel(name)) return tableOfLevel = tables.GetValueOrDefault($"{name}@{level.ID}") ?? (Game.InAnEventArea ? tables.GetValueOrDefault(name + OnDriftlands) : null) ?? this;
 
             string here = level.Data?.LevelLootPrefix + name[k_LEVEL_LOOT_PREFIX.Length..];
             if (!tables.TryGetValue(here, out tableOfLevel)) GuiManager.ErrorMessage("Could not find level loot table with ID: " + here);

@@ -31,6 +31,13 @@ static class DeveloperPage
         var shown = new List<Node>();
         var found = tools;
         page.Back = page.Close;
+        page.Frame += _ =>
+        {
+            if (!Input.WentDown(Key.Console)) return;
+
+            page.Close();                               // the game stands still below it, and the console with it
+            DeveloperConsole.Toggle();
+        };
         page.Text(title, new(all.Count > AtOnce ? -step.X : 0, top - 70), new(400, 60), 44);
         if (all.Count > AtOnce)
         {

@@ -10,10 +10,7 @@ public static partial class Features
             if (DebugSetting.Instance == null && App.HasAudience) return;       // nothing of it exists for players
 
             if (Input.WentDown(Key.Desk)) DeveloperPage.Open();
-            if (!Input.WentDown(Key.Console)) return;
-
-            if (DebugSetting.Instance == null) DeveloperPage.Open();            // input files of runs without a window begin there
-            else DeveloperConsole.Toggle();
+            if (Input.WentDown(Key.Console)) DeveloperConsole.Toggle();
         },
         Tools =
         [

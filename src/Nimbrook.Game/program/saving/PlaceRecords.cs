@@ -29,6 +29,8 @@ public sealed class PlaceRecords
             while (set.things.Count < things) set.things.Add(new());
             while (set.cells.Count < cells) set.cells.Add(new());
         }
+        if (!App.HasAudience) return;
+
         GC.Collect(1);
         GC.Collect(1);
     }

@@ -5,7 +5,7 @@ public sealed partial class CommonUISystem
 {
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
-    const float Edge = 30, BelowSettings = 220, AboveHouse = 250;   // on a driftland: its buttons stand only in the corners
+    const float Edge = 30, BelowSettings = 220, AboveHouse = 250, Track = 170;      // on a driftland: its buttons stand only in the corners, its lanterns above
     const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
     const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
@@ -36,6 +36,9 @@ public sealed partial class CommonUISystem
         Vector2 Nearer(Vector2 one, Vector2 other) => Vector2.Distance(other, view) < Vector2.Distance(one, view) ? other : one;
         Vector2 Clear(float left, float top, float right, float bottom) => Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(left * world, bottom * world), new(right * world, top * world));
     }
+
+    /// <summary>On a driftland without mist: the middle of the land lies in the middle of what the track of lanterns leaves free.</summary>
+    public static Vector2 BelowTrack(Vector2 view, float zoom) => UIManager.Instance.Alive() is { } screen ? view + new Vector2(0, Track * zoom / screen.PanelHeight) : view;
 
     internal static Vector2 Uncovered(Vector2 view, Vector2 sign, Vector2 half, Vector2 lower, Vector2 upper)
     {

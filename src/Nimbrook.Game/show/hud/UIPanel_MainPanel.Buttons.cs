@@ -56,6 +56,9 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Also one that does not show now.</summary>
     public Node? Button(string name) => buttons.GetValueOrDefault(name).Alive();
 
+    /// <summary>Whether it stands beside the land or on a shelf.</summary>
+    public static void Press(string name) => Array.Find(all, button => button.Name == name)?.Tapped?.Invoke();
+
     /// <summary>Also one that was folded away: the player is to see where something goes.</summary>
     public Node? BringOut(string name)
     {

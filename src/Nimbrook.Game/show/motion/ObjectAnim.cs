@@ -4,7 +4,7 @@ namespace Nimbrook;
 public static partial class ObjectAnim
 {
     const string Appear = "NewObjectAppear_Scale_ObjectAnim";
-    const float DieSeconds = 0.6f, Nothing = 0.001f, EnemySeconds = 0.6f, ArrowSeconds = 0.25f, IconGrowth = 0.05f;
+    const float DieSeconds = 0.6f, Nothing = 0.001f, EnemySeconds = 0.6f, HopSeconds = 0.16f, HopHeight = 0.35f, ArrowSeconds = 0.25f, IconGrowth = 0.05f;
 
     static readonly Vector3 flatEnemy = new(0.7f, 0, 1);
 
@@ -28,6 +28,16 @@ public static partial class ObjectAnim
     }
 
     public static void PlaySpawnedSomething(DrawnObject drawnObject) => BrevinTween.PunchScale(drawnObject, "SpawnedSomething", yGrowth: 0);
+
+    /// <summary>Up, and down again with a wobble.</summary>
+    public static void PlayHop(DrawnObject drawnObject, float delay)
+    {
+        if (drawnObject.m_localPositionAnimTarget is not { } moved || Tween.Count(moved, kind: "Move") > 0) return;
+
+        var rest = moved.Position;
+        Tween.Move(moved, rest with { Y = rest.Y + HopHeight }, HopSeconds).With(Ease.OutQuad).After(delay)
+            .Then(() => Tween.Move(moved, rest, HopSeconds).With(Ease.InQuad).Then(() => PlaySpawnedSomething(drawnObject)));
+    }
 
     /// <summary>Whoever let it die removes it.</summary>
     public static void PlayDieFromTimeout(DrawnObject drawnObject) => BrevinTween.ScaleTo_Root(drawnObject, "DieFromTimeout", DieSeconds, Nothing, Nothing);

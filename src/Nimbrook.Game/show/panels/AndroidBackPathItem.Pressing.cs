@@ -17,7 +17,7 @@ public sealed partial record AndroidBackPathItem
             if (!Array.Exists(toAnswer, static path => UIManager.Instance.GetUIByPrefabName(path))) front.TapBeside();
         }
         else if (Component_Vexa_IsModal.AreAnyPopupsShowing || MasterObjectMover.Instance.TakesEscape() || Game.InAnEventArea || Game.InDemonIsland) return;
-        else if (!Game.InAHomeArea) InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
+        else if (!Game.InAHomeArea) InLevel_UIEventHandler.Instance.BackKeyPressed();
         else if (!Features.All.Any(static feature => feature.Leaving?.Invoke() == true)) Game.Instance.Quit();
     }
 }

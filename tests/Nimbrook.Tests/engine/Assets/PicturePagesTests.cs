@@ -6,11 +6,13 @@ namespace Nimbrook.Tests;
 
 public class PicturePagesTests
 {
+    const int Width = 8 + 4;                             // with its margin
+
     [Fact]
     public void A_page_takes_memory_while_something_shows_it() => Fresh.Start(static () =>
     {
         using var stage = new Stage();
-        Assert.False(stage.Page.IsThere);
+        Assert.Null(stage.Page);
 
         stage.Sprite.Picture = stage.Rose;
         Assert.True(stage.IsThereAfter(1));
@@ -20,8 +22,25 @@ public class PicturePagesTests
         Assert.True(stage.IsThereAfter(1));              // it may come back
         Assert.False(stage.IsThereAfter(100));
 
-        stage.Sprite.Node.IsOn = true;                   // its quads are still those of before
+        stage.Sprite.Node.IsOn = true;
         Assert.True(stage.IsThereAfter(1));
+        Assert.Equal(stage.Page!.Texture, stage.Sprite.Textures[0]);     // not the one from before
+    });
+
+    [Fact]
+    public void Each_picture_has_its_own_place() => Fresh.Start(static () =>
+    {
+        App.Backend = new NullBackend();
+        var random = new Random(1);
+        PicturePixels[] pictures = [.. Enumerable.Range(0, 300).Select(_ => new PicturePixels("none", 0, 0, random.Next(1, 400), random.Next(1, 600), margin: 2))];
+        Assert.All(pictures, static picture => Assert.NotEqual(0, picture.Place.Texture));
+        foreach (var page in pictures.GroupBy(static picture => picture.Page!))
+        {
+            var taken = new HashSet<(int, int)>();
+            foreach (var picture in page)
+                for (int x = picture.Corner.X; x < picture.Corner.X + picture.Size.Width; x += 4)
+                    for (int y = picture.Corner.Y; y < picture.Corner.Y + picture.Size.Height; y += 4) Assert.True(taken.Add((x, y)) && x < page.Key.Size.Width && y < page.Key.Size.Height);
+        }
     });
 
     [Fact]
@@ -29,14 +48,14 @@ public class PicturePagesTests
     {
         using var stage = new Stage();
         stage.Sprite.Picture = stage.Rose;
-        Assert.Equal(8 / 2, stage.WidthAfter(1));
+        Assert.Equal(Width / 2, stage.WidthAfter(1));
 
         stage.Camera.HalfHeight = 3;
-        Assert.Equal(8, stage.WidthAfter(1));
+        Assert.Equal(Width, stage.WidthAfter(1));
 
         stage.Camera.HalfHeight = 5;
-        Assert.Equal(8, stage.WidthAfter(1));            // they may come near again
-        Assert.Equal(8 / 2, stage.WidthAfter(100));
+        Assert.Equal(Width, stage.WidthAfter(1));            // they may come near again
+        Assert.Equal(Width / 2, stage.WidthAfter(100));
     });
 
     [Fact]
@@ -46,10 +65,10 @@ public class PicturePagesTests
         App.Hurry(5);
         stage.Camera.HalfHeight = 3;
         stage.Sprite.Picture = stage.Rose;
-        Assert.Equal(8 / 2, stage.WidthAfter(1));
+        Assert.Equal(Width / 2, stage.WidthAfter(1));
 
         App.Hurry(0);
-        Assert.Equal(8, stage.WidthAfter(1));
+        Assert.Equal(Width, stage.WidthAfter(1));
     });
 
     [Fact]
@@ -61,14 +80,14 @@ public class PicturePagesTests
         stage.Camera.HalfHeight = 3;
         stage.Look(after: 0.6);
         stage.Look(after: 0.6);
-        Assert.False(stage.Page.WantsWhole);
+        Assert.False(stage.Page!.WantsWhole);
 
         stage.Look(after: 0.6);
         stage.Look(after: 0.6);
         Assert.True(stage.Page.WantsWhole);
     });
 
-    /// <summary>A rose that fills a page of 8 × 8 pixels, and a camera on it.</summary>
+    /// <summary>A rose of 8 × 8 pixels, and a camera on it.</summary>
     sealed class Stage : IDisposable
     {
         readonly TemporaryFolder folder = new();
@@ -77,21 +96,22 @@ public class PicturePagesTests
         public readonly Picture Rose;
         public readonly Sprite Sprite = new Node().Add<Sprite>();
         public readonly Camera Camera = new Node().Add<Camera>();
-        public PicturePage Page => Rose.Page;
+        public PicturePage? Page => Rose.Pixels!.Page;
 
         public Stage()
         {
             App.Backend = backend;
             using var bitmap = new SKBitmap(8, 8);
-            File.WriteAllBytes(folder["board-1.png"], bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
-            File.WriteAllText(folder["board.tsv"], "name\tpage\tx\ty\twidth\theight\tpivot x\tpivot y\tslice\nrose\t1\t0\t0\t8\t8\t4\t4\t\n");
+            byte[] png = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+            File.WriteAllBytes(folder["board.png"], png);
+            File.WriteAllText(folder["board.tsv"], $"name\tfrom\tlength\twidth\theight\tpivot x\tpivot y\tslice\nrose\t0\t{png.Length}\t8\t8\t4\t4\t\n");
             Rose = PictureList.Read(folder.Path).Find(static atlas => atlas.Address == "board")!.Get("rose")!;
         }
 
         public bool IsThereAfter(double seconds)
         {
             Look(seconds, complete: true);
-            return Page.IsThere;
+            return Page?.IsThere == true;
         }
 
         public void Look(double after, bool complete = false)
@@ -101,7 +121,12 @@ public class PicturePagesTests
             PicturePages.Update(backend, complete);
         }
 
-        public int WidthAfter(double seconds) => IsThereAfter(seconds) ? backend.Filled[Page.Texture].Width : 0;
-        public void Dispose() => folder.Dispose();
+        public int WidthAfter(double seconds) => IsThereAfter(seconds) ? backend.Written[Page!.Texture].Width : 0;
+
+        public void Dispose()
+        {
+            Look(after: 0, complete: true);              // nobody reads it any more
+            folder.Dispose();
+        }
     }
 }

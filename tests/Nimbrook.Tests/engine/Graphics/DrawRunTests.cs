@@ -38,7 +38,7 @@ public class DrawRunTests
         App.Backend = new NullBackend();
         var camera = new Node().Add<Camera>();
         camera.HalfHeight = 1;
-        var picture = new Picture { Page = new PicturePage("none"), Size = new(0.4f), Pivot = new(0.2f) };
+        var picture = new Picture { Pixels = new("none", 0, 0, 8, 8, margin: 2), Size = new(0.4f), Pivot = new(0.2f) };
         Square(0, 0);
         Square(1, 0).Picture = picture;
         Square(-1, 0);

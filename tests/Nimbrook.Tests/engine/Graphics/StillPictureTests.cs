@@ -93,7 +93,7 @@ public class StillPictureTests
     static Sprite Square(float x, float y, float size = 0.2f)
     {
         var sprite = new Node { Position = new(x, y, 0) }.Add<Sprite>();
-        sprite.Picture = new Picture { Page = new PicturePage("none"), Size = new(size), Pivot = new(size / 2) };
+        sprite.Picture = new Picture { Pixels = new("none", 0, 0, 8, 8, margin: 2), Size = new(size), Pivot = new(size / 2) };
         return sprite;
     }
 }

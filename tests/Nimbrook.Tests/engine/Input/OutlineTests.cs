@@ -66,9 +66,9 @@ public class OutlineTests
         File.WriteAllBytes(folder["ring.png"], bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
 
         App.Backend = new NullBackend();
-        var picture = new Picture { Page = new(folder["ring.png"]), Size = new(2), Pivot = new(1), U1 = ushort.MaxValue, V1 = ushort.MaxValue };
-        picture.Page.Want();
-        picture.Page.Decode();
+        var picture = Assets.ReadPicture(folder["ring.png"])!;
+        (picture.Size, picture.Pivot) = (new(2), new(1));
+        picture.Pixels!.Decode(isWhole: false);
         var ring = new Node("ring");
         ring.Add<Sprite>().Picture = picture;
         ring.Add<BoxOutline>();

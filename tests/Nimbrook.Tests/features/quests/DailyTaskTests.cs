@@ -56,6 +56,17 @@ public class DailyTaskTests
         now = now.AddDays(-1);
         Begin();                                                // the clock was set back
         Assert.True(system.FinishedAllTasksToday && !system.CanTakeChest);
+
+        now = now.AddDays(1);
+        NextDay();
+        for (int i = 0; i < 5; i++) Do("HarvestFrom Dreamflower_2");
+        LevelDataManager.LevelData[Consts.LEVEL_HOME]!.ActiveStarGoals.Add(new() { GoalType = GameActionTypeID.HarvestFrom, TargetCategory = CategoryID.ANY, TimesToComplete = 40 });
+        system.GiveWayToGoals();                                // what was harvested counts for what comes in its place
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.Equal("0/15 0/5 0/1 1/3", string.Join(' ', system.DailyTasks.Select(static task => $"{task.TimesDoneSoFar}/{task.Data.TimesToComplete}")));
+            system.UpdateDailyTaskData();
+        }
         Assert.Empty(game.Errors);
 
         void NextDay()

@@ -98,10 +98,14 @@ public class BusyCreaturesTests
         }
     });
 
-    /// <summary>They walk all over the camp. Whoever is only carried past keeps nobody from his stroll.</summary>
+    /// <summary>They come from wherever they are and whatever they do. Whoever is only carried past keeps nobody from it.</summary>
     [Theory]
     [InlineData("held")]
     [InlineData("held over the brook")]
+    [InlineData("held while they carry something")]
+    [InlineData("held while they sleep")]
+    [InlineData("held while they go to bed")]
+    [InlineData("held while they harvest for the player")]
     [InlineData("carried past")]
     public void The_likes_of_one_that_is_held_still_come_and_merge_with_it(string how) => Fresh.Start(how, static how =>
     {
@@ -112,12 +116,29 @@ public class BusyCreaturesTests
         foreach (var one in Monster.Monsters) one.m_homeLevelID = Game.CurrentLevelID;
         Monster.Monsters[1].Node.GetOrAdd<BoxOutline>().Size = new(1);
         for (int y = 0; how.EndsWith("brook") && y < Height; y++) Board.Instance.RemoveCell(Board.Instance.GetCell(4, y)!);
+        var home = board.Place(Burrow, 6, 3).Home!;
+        var flower = board.Place(Flower, 0, 3);
+        foreach (var one in new[] { Monster.Monsters[0], Monster.Monsters[2] })
+            switch (how)
+            {
+                case "held while they carry something":
+                    var load = DrawnObject.Make(Flower)!;
+                    load.Initialize();
+                    one.CarryAndDrop(load);
+                    break;
+                case "held while they sleep":
+                    one.TrySendToSleep();
+                    home.EnterHome(one, HomeEnterReasonID.Sleep, loadedFromSave: false);
+                    break;
+                case "held while they go to bed": one.TrySendToSleep(); break;
+                case "held while they harvest for the player": one.DroppedOnPotentialActionObject(flower); break;
+            }
         board.Frames(2);
         board.Press(new(4, 1));
-        for (int i = 0; i < 240; i++) board.Move(how.StartsWith("held") ? new(4, 1) : new(4 + i % 20 * 0.1f, 1));
+        for (int i = 0; i < 100; i++) board.Move(how.StartsWith("held") ? new(4, 1) : new(4 + i % 20 * 0.1f, 1));
         board.Release(new(4, 1));
         board.Frames(120);
-        Assert.Equal(how.StartsWith("held") ? 0 : 3, Monster.Monsters.Count);
+        Assert.Equal((how.StartsWith("held") ? 0 : 3, how.EndsWith("something") ? 3 : 1), (Monster.Monsters.Count, MergeBoard.Count(Flower)));
     });
 
     /// <summary>What it does, whether it is stopped then, and whether it is when the player himself asks.</summary>

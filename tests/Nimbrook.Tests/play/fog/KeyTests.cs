@@ -26,4 +26,24 @@ public class KeyTests
         board.Drag(new(2, 0), new(3, 0));
         Assert.True(place.CanBeOccupiedBy(wrong));
     });
+
+    /// <summary>Whoever has merged the key on is not locked out.</summary>
+    [Fact]
+    public void A_greater_one_of_its_chain_opens_it_too() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a b c . .");
+        var chain = new DiscoveryChain();
+        for (int i = 0; i < 3; i++)
+        {
+            var kind = board.Board.GetCell(i, 0)!.Occupant!.Definition!;
+            (kind.HasChain, kind.ChainObj, kind.ChainPosition) = (true, chain, i + 1);
+        }
+        var place = board.Board.GetMetaCell(4, 0, 1, 1)!;
+        CloudDungeon.MakeCellKeyhole(place, FogGroupID.Key_A, MatchObjectDefinition.Definitions["b"]!);
+
+        board.Drag(new(0, 0), new(4, 0));
+        Assert.False(place.Anchor.IsUnlocked);
+        board.Drag(new(2, 0), new(4, 0));
+        Assert.True(place.Anchor.IsUnlocked);
+    });
 }

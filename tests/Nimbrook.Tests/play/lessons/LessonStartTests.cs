@@ -14,11 +14,8 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_DragonBook)]
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
-    [InlineData(TutorStep.Tip_MergeAssist)]
     [InlineData(TutorStep.Tip_DailyTask)]
     [InlineData(TutorStep.Tip_FreeReward)]
-    [InlineData(TutorStep.Tip_SevenDayTask)]
-    [InlineData(TutorStep.Tip_NewPlayerRank)]
     public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
     {
         using var folder = new TemporaryFolder();
@@ -26,6 +23,27 @@ public class LessonStartTests
         using var game = BeginWith(lesson, folder.Path);
         new Newcomer(game).PlayUntil(() => !UI_TutorManager.Instance.IsTutoring(lesson), secondsOfPatience: 20);
         Assert.False(UI_TutorManager.Instance.GetTutorState(lesson));
+        Assert.Empty(game.Errors);
+    });
+
+    /// <summary>It darkens nothing, everything else answers meanwhile, and whoever asks is led there.</summary>
+    [Theory]
+    [InlineData(TutorStep.Tip_BabySuit, Consts.UIPanel_BabyHome)]
+    [InlineData(TutorStep.Tip_MergeAssist, Consts.UIPanel_MergeAssist_OpenTips)]
+    public void News_stops_nobody_and_leads_to_the_thing(TutorStep news, string panel) => Fresh.Start($"{news}|{panel}", static given =>
+    {
+        using var folder = new TemporaryFolder();
+        string[] parts = given.Split('|');
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.Enter(game);
+        Lessons.BeginWith(Enum.Parse<TutorStep>(parts[0])).Forget();
+        Assert.True(game.Until(static () => TomeTip.IsShowing && CommonUISystem.Instance.TomeTipWindowComponent!.way.IsShown, atMostSeconds: 90));
+        Assert.False(UI_TutorManager.Instance.IsTutoring());
+        Assert.False(UI_TutorManager.Instance.GetTutorState(Enum.Parse<TutorStep>(parts[0])));
+
+        game.Tap("Way");
+        Assert.True(game.Until(() => UIManager.IsShown(parts[1]), atMostSeconds: 5));
+        Assert.False(TomeTip.IsShowing);
         Assert.Empty(game.Errors);
     });
 

@@ -5,11 +5,13 @@ namespace Nimbrook.Tests;
 
 public class LeavingTests
 {
-    /// <summary>By the buttons of a level, and when its last land dies.</summary>
+    /// <summary>By the house, by the settings, by Escape, and when its last land dies.</summary>
     [Theory]
     // what happens → what is kept of the level, exits that were counted, defeats, and what opens at home
-    [InlineData("leave", "saved, 1 exits, 0 defeats, ")]
-    [InlineData("begin anew", "gone, 0 exits, 0 defeats, map")]
+    [InlineData("btn_Level_Exit", "saved, 1 exits, 0 defeats, ")]
+    [InlineData("Escape Escape Escape Button_Camp", "saved, 1 exits, 0 defeats, ")]
+    [InlineData("Btn_Settings Anew RedBtn", "gone, 0 exits, 0 defeats, map")]
+    [InlineData("Escape Escape Escape Button_Reset RedBtn", "gone, 0 exits, 0 defeats, map")]
     [InlineData("lose", "gone, 0 exits, 1 defeats, ")]
     public void The_way_out_of_a_level(string way, string expected)
     {
@@ -23,13 +25,12 @@ public class LeavingTests
             game.Seconds(4);
             if (parts[1] == "lose") Game.Instance.Defeated();
             else
-            {
-                game.Tap("btn_Level_Exit");
-                game.Seconds(1);
-                game.Tap(parts[1] == "leave" ? "Button_Camp" : "Button_Reset");
-                game.Seconds(1);
-                if (parts[1] == "begin anew") Component().Event_ResetLevelConfirmed();
-            }
+                foreach (string step in parts[1].Split(' '))
+                {
+                    if (step == "Escape") game.Play("0 key Escape");
+                    else game.Tap(step);
+                    game.Seconds(1);
+                }
             Assert.True(game.Until(static () => PlayedStart.IsHome() && !Game.IsChangingScenes, atMostSeconds: 30));
             game.Seconds(2);
 
@@ -38,8 +39,6 @@ public class LeavingTests
             Assert.Equal(parts[2], $"{(Level.LevelSaveFileExists("Level_1_2") ? "saved" : "gone")}, {level.TimesExitedWithoutEnd} exits, {level.TimesLost} defeats, {map}");
             Assert.Empty(game.Errors);
         });
-
-        static Component_Vexa_ModalLevelOptions Component() => CommonUISystem.Instance.Modal_LevelOptions!;
     }
 
     /// <summary>Each exit makes the way back dearer.</summary>
@@ -78,7 +77,7 @@ public class LeavingTests
             game.Seconds(2);
             JourneyTests.MergePieces(game);
             game.Seconds(float.Parse(parts[1]));
-            InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked();
+            InLevel_UIEventHandler.Instance.BackKeyPressed();
             Assert.True(game.Until(static () => Game.Instance.CurrentLevel!.m_state == LevelStateID.Complete, atMostSeconds: 3));
 
             CommonUISystem.Instance.Modal_LevelOptions!.Event_ResetLevelConfirmed();

@@ -36,5 +36,9 @@ public class StuckTests
         string told = "";
         game.Until(() => (told = Array.Find([StuckHint.NothingLeft, StuckHint.CannotWin], static tip => TomeTip.GetTip(tip)!.IsOnDisplay) ?? "") != "", atMostSeconds: 60);
         Assert.Equal(cells[3], told);
+        if (told == "") return;
+
+        game.Tap("Way");
+        Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_CommonPopupSmall), atMostSeconds: 5));
     });
 }

@@ -28,10 +28,10 @@ public class LootTests
     public void A_table_may_have_another_row_for_one_level() => Fresh.Start(static () =>
     {
         LootTable.Load(DrawnSheet.Of("""
-            Loot Table Name    | Default Item
-            bush               | berry
-            bush@Level_Test    | glint
-            cave@Level_Test    | bat
+            Loot Table Name             | Default Item
+            bush                        | berry
+            bush@Level_Test,Level_Twin  | glint
+            cave@Level_Test             | bat
             """));
         Assert.Equal("berry", Globals.TryGetLoot("bush")!.DropPrefab());
 
@@ -39,6 +39,8 @@ public class LootTests
         Game.Instance.CurrentLevel!.ID = "Level_Test";
         Assert.Equal(["glint", "bat"], from name in new[] { "bush", "cave" } select Globals.TryGetLoot(name)!.DropPrefab());
 
+        Game.Instance.CurrentLevel!.ID = "Level_Twin";
+        Assert.Equal("glint", Globals.TryGetLoot("bush")!.DropPrefab());
         Game.Instance.CurrentLevel!.ID = "Level_Other";
         Assert.Equal("berry", Globals.TryGetLoot("bush")!.DropPrefab());
     });

@@ -6,6 +6,9 @@ public static class EventVisit
     const int SecondsToSettle = 4;
     const string KnowsDriftlands = "EvtKnowsLands";
 
+    /// <summary>The player was on one, and was told how they work.</summary>
+    public static bool WasAnywhere => LocalSaveManager.GetBool(KnowsDriftlands, false);
+
     static bool IsLong(EventArea area) => area.End - LocalDB.GetServerSecTimeNow() > SecondsToSettle;
 
     /// <summary>The numbers of his camp are noted before he leaves it: others ask for them while he is away.</summary>
@@ -54,8 +57,12 @@ public static class EventVisit
     /// <summary>On the first driftland the rules of all of them, on each land what only that has.</summary>
     public static void ExplainOnce()
     {
-        if (FFEventManager.ShouldPopupSpEventTutor()) AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
-        else if (EventArea.Here is { KnowsRules: false } && !LocalSaveManager.GetBool(KnowsDriftlands, false)) AutoPanelC.Instance.SetAutoQueue(static () =>
+        if (FFEventManager.ShouldPopupSpEventTutor())
+        {
+            EventArea.Here?.KnowsRules = true;                  // its game explains itself; the rest waits for the next land
+            AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
+        }
+        else if (EventArea.Here is { KnowsRules: false } && !WasAnywhere) AutoPanelC.Instance.SetAutoQueue(static () =>
         {
             LocalSaveManager.SetBool(KnowsDriftlands, true);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);

@@ -121,10 +121,10 @@ public class RemoteItem : Component
 
     public void ClickToReload() => StartLoading();
 
-    /// <summary>Whoever knows the land and has nothing to take goes straight there.</summary>
+    /// <summary>Whoever has nothing to take goes straight there.</summary>
     public virtual void Click_Enter()
     {
-        if (Area is { IsRunning: true, HasVisited: true } && !HasGifts)
+        if (Area.IsRunning && !HasGifts)
         {
             EventVisit.Enter(Area);
             return;

@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The gifts for who has done everything that a driftland asks for.</summary>
 public sealed class UIPanelEventLevelGoalReward : PopupUIBase
 {
+    const float SecondsOfTaking = 1.8f;                     // until the gifts are aboard
+
     // From the template.
     public Node claimBtn = null!, ReceiveText = null!, shipPlace = null!;
     public Label progressTxt = null!;
@@ -45,5 +47,6 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
         QmAnalyticsHelper.TrackRemains(area, "task_finished", 1);
         UpdateProgress(area);
         UIEventLevelGoalRewardInfo.Refresh();
+        DelayInvoke.DelayDo(() => { if (this.Alive() is { isShowUI: true }) ClickCloseBtnEvent(); }, SecondsOfTaking);
     }
 }

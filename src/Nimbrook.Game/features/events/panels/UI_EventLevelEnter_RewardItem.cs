@@ -34,7 +34,7 @@ public sealed class UI_EventLevelEnter_RewardItem : Component
         var state = track.scoreRewardList[index];
         float light = state.isCompleted ? 1 : index == track.curRewardIdx && track.curRewardNeedScore > 0 ? track.curRewardCollectedScore / (float)track.curRewardNeedScore : 0;
         lit.Amount = light;
-        glow.IsOn = light > 0;
+        glow.IsOn = state.isCompleted;
         price.IsOn = !state.isCompleted;
         rays.IsOn = ScoreRewardTrack.CanReceive(state);
         done.IsOn = state.rewardReceivedTimes > 0;

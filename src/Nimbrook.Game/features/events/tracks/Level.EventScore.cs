@@ -32,11 +32,7 @@ public sealed partial class Level
         EventLevelScoreRewardPanel.Refresh();
         LevelSky.Current.Alive()?.Warm(area.Track.ReachedSteps / (float)Math.Max(1, area.Track.Steps.Count), isSeen: isNewStep && autoSave);
         SkyLanterns.Show(area.Track.ReachedSteps, isSeen: isNewStep && autoSave);
-        if (isNewStep && autoSave)
-        {
-            LanternIsLit(area);
-            if (!area.Track.IsFullLevel) EventPackPanel.Offer(isForLantern: true);
-        }
+        if (isNewStep && autoSave) LanternIsLit(area);
         if (isNewStep && area.Track.IsFullLevel) UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(canChangeScene: false, Feast);   // a box of the shop may have lit it
         if (autoSave && delta > 0) Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
@@ -46,6 +42,7 @@ public sealed partial class Level
     {
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         foreach (var festling in Monster.ActiveMonsters) MonsterAnim.Play(festling, "happy");
+        FrozenLake.FreezeOver();
         Toast.ShowTip(LanguageManager.GetText("Event/LanternLit").Replace("{0}", $"{area.Track.ReachedSteps}").Replace("{1}", $"{area.Track.Steps.Count}"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
     }
 

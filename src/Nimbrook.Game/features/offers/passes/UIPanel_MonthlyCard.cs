@@ -52,6 +52,5 @@ public sealed class UIPanel_MonthlyCard : PackPanel
     {
         data.Bought?.Invoke();
         if (isShowUI) ClickCloseBtnEvent();
-        if (data.Pack.BillingId == Billing.SubscriptionBillindID) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ConfirmSubscribe, UILayer.PopupNear, hideOpenUI: false);
     }
 }

@@ -19,8 +19,20 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
     /// <summary>What can be taken for nothing.</summary>
     public int Waiting => IsOpen ? Math.Sign(dailyLottery.LuckTimes) + growthFund.Waiting + (gemBank.IsExpire ? 1 : 0) : 0;
 
-    /// <summary>Of what waits: its name, and how it looks.</summary>
-    public (string Title, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", "basket_front") : growthFund.Waiting > 0 ? ("SceneUI/Event/LifeFund", "icon_star") : ("SceneUI/Event/GoldStorage", "icon_gem");
+    /// <summary>Of what waits: its name, what it is, and how it looks.</summary>
+    public (string Title, string About, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", "Board/DailyDrawBtn/Do", "basket_front")
+        : growthFund.Waiting > 0 ? ("SceneUI/Event/LifeFund", "Sales/Fund", "icon_star") : ("SceneUI/Event/GoldStorage", "Sales/Bank", "icon_gem");
+
+    /// <summary>Drawing from the basket is left to the player.</summary>
+    public void TakeWhatNeedsNoLook()
+    {
+        if (!IsOpen) return;
+
+        int before = Currencies.GetCurrencyAmount(CurrencyID.Premium);
+        foreach (var row in GrowthFundDevelopment.GrowthConfig) growthFund.ReceiveGrowthFund(row.id);
+        if (gemBank.IsExpire) gemBank.TakeGem(gemBank.SaveId);
+        Globals.SayGot(Currencies.GetCurrencyAmount(CurrencyID.Premium) - before, "Script/Dialog_BoughtGems_Body");
+    }
 
     public static void BeginDay()
     {

@@ -20,6 +20,15 @@ public sealed class DailyTask(DailyTaskDataItem data)
         if (now >= data.TimesToComplete) LocalSaveManager.SetWithPlace(completed, 1);
     }
 
+    /// <summary>The other one begins where this one is left.</summary>
+    internal DailyTask ReplacedBy(DailyTaskDataItem other)
+    {
+        var next = new DailyTask(other);
+        next.ResetTask();
+        if (TimesDoneSoFar * other.TimesToComplete / data.TimesToComplete is > 0 and var done) next.SatisfyOnce(done);
+        return next;
+    }
+
     public void ForceComplete() => SatisfyOnce(data.TimesToComplete);
 
     /// <summary>False when there is nothing to take, or while the game may not save.</summary>

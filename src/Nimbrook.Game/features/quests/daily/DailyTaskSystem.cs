@@ -43,15 +43,34 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
             {
                 foreach (var task in DailyTasks) task.ResetTask();
                 LocalSaveManager.SetInt(Consts.DT_TaskGroupIndex, group);
-                LocalSaveManager.SetString(Consts.DT_Chosen, string.Join(',', DailyTasks.Select(static task => task.Data.TaskID)));
+                LocalSaveManager.SetString(Consts.DT_Chosen, Ids(DailyTasks));
                 LocalSaveManager.SetString(Consts.DT_LastUpdateTime, UExt.GetDayString());
             });
         if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
     }
 
-    /// <summary>The first of them, but what other tasks ask for already, and healing in a camp that is all healed, only when there is nothing else.</summary>
-    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) =>
-        [.. items.OrderBy(static item => item.Deed == GameActionTypeID.HealLandCell && IsCampHealed || IsAskedFor(item.Deed, item.TargetCategory)).Take(TasksOfDay)];
+    /// <summary>A goal that began after this morning may ask for the same as one of them. Another takes its place then, as far along as it was.</summary>
+    public void GiveWayToGoals()
+    {
+        if (DailyTaskData.DailyTaskDataGroups.ElementAtOrDefault(LocalSaveManager.GetInt(Consts.DT_TaskGroupIndex, -1)) is not { DailyTaskDataItems: var items }) return;
+
+        var tasks = DailyTasks.ToList();
+        for (int i = 0; i < tasks.Count; i++)
+            if (tasks[i] is { Complete: false } doubled && IsUnwanted(doubled.Data) && items.Find(item => !IsUnwanted(item) && !tasks.Exists(task => task.Data.TaskID == item.TaskID)) is { } item)
+                tasks[i] = doubled.ReplacedBy(item);
+        if (tasks.SequenceEqual(DailyTasks)) return;
+
+        DailyTasks = tasks;
+        LocalSaveManager.SetWithPlace(Consts.DT_Chosen, Ids(tasks));
+    }
+
+    static string Ids(List<DailyTask> tasks) => string.Join(',', tasks.Select(static task => task.Data.TaskID));
+
+    /// <summary>The first of them, but the unwanted ones only when there is nothing else.</summary>
+    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) => [.. items.OrderBy(IsUnwanted).Take(TasksOfDay)];
+
+    /// <summary>Others ask for it already, or the whole camp is healed.</summary>
+    static bool IsUnwanted(DailyTaskDataItem item) => item.Deed == GameActionTypeID.HealLandCell && IsCampHealed || IsAskedFor(item.Deed, item.TargetCategory);
 
     static bool IsCampHealed => LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { m_unhealedLand: 0, m_healedLand: > 0 };
 

@@ -19,6 +19,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     readonly List<UI_DailyTask_Item> DailyTaskItems = [];
     readonly List<UI_ShelfCard> gifts = [];
     List<DailyTask>? shown;
+    List<HudButton> today = [];
     int shownSecond = -1;
     float? besideGift;                                  // place of the notes
 
@@ -40,6 +41,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public override void OnRefresh()
     {
         if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
+        DailyTaskSystem.Instance.GiveWayToGoals();
         shown = null;
         Turn(Shelf.Today);
     }
@@ -60,6 +62,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
+        if (UIPanel_MainPanel.On(Shelf.Today).Count() != today.Count) ShowTasks();
         firstGift.Refresh();
         foreach (var gift in gifts) gift.Refresh();
         SayWhatWaits();
@@ -74,7 +77,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         foreach (var gift in gifts) gift.Node.Destroy();
         DailyTaskItems.Clear();
         gifts.Clear();
-        var today = UIPanel_MainPanel.On(Shelf.Today).ToList();
+        today = [.. UIPanel_MainPanel.On(Shelf.Today)];
         firstGift.Show(today.FirstOrDefault());
         var cards = today.Skip(1).ToLookup(static button => button.HasGift);
         foreach (var button in cards[true]) Hang(button);

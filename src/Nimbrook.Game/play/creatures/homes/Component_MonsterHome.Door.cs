@@ -27,9 +27,11 @@ public sealed partial class Component_MonsterHome
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
 
-    /// <summary>Lets it out and off the lists.</summary>
+    /// <summary>Lets it out and off the lists, as rested as it is by now.</summary>
     public void ExitHome(Monster creature, bool spreadOut, bool setToWander)
     {
+        if (creature == currentSleeper && sleepAppointmentFinishTime is { } end)
+            creature.m_workCapacityLeft += (int)(creature.MonsterDef!.WorkCapacity * Math.Clamp(1 - end.SecondsLeft / (float)SecondsFor(creature), 0, 1));
         LetOut(creature, spreadOut, setToWander);
         ShowWhoIsInside();
     }

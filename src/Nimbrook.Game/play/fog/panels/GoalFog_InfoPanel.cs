@@ -19,7 +19,7 @@ public sealed class GoalFog_InfoPanel : PopupUIBase, IModalDialog
     public void ClickCloseBtn()
     {
         ClickCloseBtnEvent();
-        if (!Lessons.ShowWhatGlows()) UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+        UIPanel_GoalFogInfo_GoPanel.ShowWay();
     }
 }
 
@@ -33,7 +33,7 @@ public sealed class UIPanel_GoalFogInfo_ElfPowerPanel : PopupUIBase
     public void ClickCloseBtn()
     {
         ClickCloseBtnEvent();
-        if (!Lessons.ShowWhatGlows()) UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+        UIPanel_GoalFogInfo_GoPanel.ShowWay();
     }
 }
 
@@ -46,11 +46,24 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
 
     static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
 
+    static bool IsMapOpen => LevelDataManager.LevelData.Values.Count(static level => level.TimesWon > 0) >= WinsToChooseLevels || Hud.Alive()?.btn_Home_ChooseLevel.IsOn == true;
+    static bool IsShopOpen => IsThere(Consts.UIPanel_UberShop) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
+    static bool IsBookOpen => IsThere(Consts.UIPanel_ElvesBook) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook);
+
+    /// <summary>To what can be done now: on the land, else on the islets. Whoever knows all places may choose.</summary>
+    public static void ShowWay()
+    {
+        if (Lessons.ShowWhatGlows()) return;
+
+        if (IsMapOpen && !(IsShopOpen && IsBookOpen)) Hud.Alive()?.Event_WorldMapButtonClicked();
+        else UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+    }
+
     public override void OnRefresh()
     {
-        Show(Button_Level, Button_Level_Unlock, LevelDataManager.LevelData.Values.Count(static level => level.TimesWon > 0) >= WinsToChooseLevels || Hud.Alive()?.btn_Home_ChooseLevel.IsOn == true);
-        Show(Button_Shop, Button_Shop_Unlock, IsThere(Consts.UIPanel_UberShop) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore));
-        Show(Button_ElfBook, Button_ElfBook_Unlock, IsThere(Consts.UIPanel_ElvesBook) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook));
+        Show(Button_Level, Button_Level_Unlock, IsMapOpen);
+        Show(Button_Shop, Button_Shop_Unlock, IsShopOpen);
+        Show(Button_ElfBook, Button_ElfBook_Unlock, IsBookOpen);
     }
 
     static bool IsThere(string panel) => Assets.Has<Template>(panel);

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PlacesToKnow = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -117,8 +117,8 @@ public static partial class Lessons
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
-        // All others need the first land that comes out of the mist. When the next land is there, it is too late for them.
-        if (!IsUnderMist(FogGroupID.A)) return LessonState.Over;
+        // All others need the first land that comes out of the mist. When the next land is there, or the camp glows, it is too late for them.
+        if (!IsUnderMist(FogGroupID.A) || DrawnObject.TotalDragonPower >= PowerOfKnowing) return LessonState.Over;
 
         bool isDragged = RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.tutorials, "show");
         switch (step)

@@ -53,8 +53,8 @@ public static partial class Lessons
         Look();
 
         double end = Time.RealNow + LongestWait;
-        await Wait.Until(() => UI_TutorManager.Instance.IsTutoring(wanted) || State(wanted) == LessonState.Over || Time.RealNow > end);
-        if (!UI_TutorManager.Instance.IsTutoring(wanted)) UI_TutorManager.Instance.RunTutorWithTutorStep(wanted);   // something else begins it in the game
+        await Wait.Until(() => UI_TutorManager.Instance.IsTutoring(wanted) || !IsPending(wanted) || State(wanted) == LessonState.Over || Time.RealNow > end);
+        if (IsPending(wanted) && !UI_TutorManager.Instance.IsTutoring(wanted)) UI_TutorManager.Instance.RunTutorWithTutorStep(wanted);   // something else begins it in the game
     }
 
     /// <summary>The first ones follow each other. All that come later would only push themselves forward.</summary>

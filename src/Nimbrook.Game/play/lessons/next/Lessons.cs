@@ -9,7 +9,7 @@ public sealed record Lesson(Func<LessonState> State)
     /// <summary>In place of just beginning it.</summary>
     public Action? Teach { get; init; }
 
-    /// <summary>When Wick has told of it.</summary>
+    /// <summary>For whoever wants to see what Wick tells of.</summary>
     public Action? Then { get; init; }
 
     /// <summary>It only waits for its time, and is never too late.</summary>

@@ -22,7 +22,8 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
             SetSeen(false);
             await turn.Open(Consts.UIPanel_FunctionOpen, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: panel => Announce(panel, turn)));
         }
-        turn.GoOn();
+        if (!turn.IsOver && UIManager.HasUI()) Manager.GameReload();     // the player has opened something meanwhile: that comes first
+        else turn.GoOn();
     });
 
     void Announce(PopupUIBase? panel, TutorTurn turn)

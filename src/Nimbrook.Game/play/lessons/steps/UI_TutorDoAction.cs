@@ -8,6 +8,8 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
     public float delayTimeNext;                         // from there until the tutorial goes on
     public string paramValue1 = "", paramValue2 = "", remoteKey = "";
 
+    internal static void Do(ActionName action) => new UI_TutorDoAction { action = action }.Act();
+
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
         if (delayTimeDo < 0) Act();

@@ -12,9 +12,6 @@ public sealed partial class TomeTip
         {
             case nameof(GameTipTypeID.Tip_DoubleTap): ShowDoubleTapArrowOnFlower(); break;
             case nameof(GameTipTypeID.Tip_SoulEgg3): UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup)); break;
-            default:
-                if (Lessons.WhatFollows(ID) is { } next) UIManager.Instance.TryShowTipActionWithoutUI(false, next);
-                break;
         }
     }
 

@@ -7,10 +7,13 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
 
     public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!, DoubledDrawnObjectIcon = null!;
     public Label RewardDescription = null!, RewardSubdescription = null!, TimeElapsedLabel = null!, GemCost = null!;
-    public Node ContinueBtn = null!, DoubleBtn = null!, priceGem = null!;
+    public Node ContinueBtn = null!, DoubleBtn = null!;
 
     static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
     static TakeHomeOffer? Second => Win?.Offers.Find(static offer => offer.Slot == ChallengePrize.SecondSlot);
+
+    /// <summary>Then it comes along by itself.</summary>
+    static bool IsSecondFree => Second is { Taken: false, Price: 0 };
 
     /// <summary>False when the round has no prize. After a restart it is the one that was there before.</summary>
     public static bool TryOpen()
@@ -42,13 +45,14 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         AudioPlayer.PlaySound("SFX_ShowChallengeRewards");
         DrawnObjectIcon.Show(prize.PrefabName);
         DoubledDrawnObjectIcon.Show(prize.PrefabName);
-        DrawnObjectIcon.Node.Position = DoubledDrawnObjectIcon.Node.Position = Vector3.Zero;
-        DoubledDrawnObjectIcon.Node.IsOn = false;
+        DoubledDrawnObjectIcon.Node.IsOn = IsSecondFree;
+        DoubledDrawnObjectIcon.Node.Position = new(IsSecondFree ? Aside : 0, 0, 0);
+        DrawnObjectIcon.Node.Position = -DoubledDrawnObjectIcon.Node.Position;
         RewardDescription.Text = prize.Name;
         RewardSubdescription.Text = prize.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{prize.DragonPower}") : "";
         TimeElapsedLabel.Text = Component_TopLevelTime.FormatTimeSpan(ChallengeLevelController.Instance.TotalTimeTaken);
         ContinueBtn.IsOn = true;
-        DoubleBtn.IsOn = Second is { Taken: false };
+        DoubleBtn.IsOn = Second is { Taken: false, Price: > 0 };
         ContinueBtn.Position = ContinueBtn.Position with { X = DoubleBtn.IsOn ? -DoubleBtn.Position.X : 0 };
         RefreshGemCost();
     }
@@ -56,9 +60,8 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
     public void RefreshGemCost()
     {
         int price = Second?.Price ?? 0;
-        priceGem.IsOn = price > 0;
-        GemCost.Text = price > 0 ? $"{price}" : LanguageManager.GetText("Menu/Free");
-        Currencies.MarkPrice(GemCost, price == 0 || Currencies.CanAfford(CurrencyID.Premium, price));
+        GemCost.Text = $"{price}";
+        Currencies.MarkPrice(GemCost, Currencies.CanAfford(CurrencyID.Premium, price));
     }
 
     /// <summary>Also by Escape and by a tap beside: nobody loses his prize.</summary>
@@ -67,6 +70,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
     public void OnOKClicked()
     {
         if (!ContinueBtn.IsOn) return;
+        if (IsSecondFree && TryTakeBoth()) { GoHome(SecondsOfTwo); return; }
 
         Win!.TryTake(ChallengePrize.Slot);
         GoHome(SecondsOfOne);
@@ -74,21 +78,24 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
 
     public void OnDoubleRewardsClicked()
     {
-        if (!ContinueBtn.IsOn) return;
-
-        bool isDoubled = false;
-        App.Settings.Transaction(() =>
-        {
-            isDoubled = Win!.TryTake(ChallengePrize.SecondSlot);
-            if (isDoubled) Win.TryTake(ChallengePrize.Slot);
-        });
-        if (!isDoubled) return;
+        if (!ContinueBtn.IsOn || !TryTakeBoth()) return;
 
         AudioPlayer.PlaySound("SFX_Challenge_DoubleReward");
         DoubledDrawnObjectIcon.Node.IsOn = true;
         Tween.Move(DrawnObjectIcon.Node, new(-Aside, 0, 0), MoveSeconds).With(Ease.OutBack);
         Tween.Move(DoubledDrawnObjectIcon.Node, new(Aside, 0, 0), MoveSeconds).With(Ease.OutBack);
         GoHome(SecondsOfTwo);
+    }
+
+    static bool TryTakeBoth()
+    {
+        bool isDoubled = false;
+        App.Settings.Transaction(() =>
+        {
+            isDoubled = Win!.TryTake(ChallengePrize.SecondSlot);
+            if (isDoubled) Win.TryTake(ChallengePrize.Slot);
+        });
+        return isDoubled;
     }
 
     void GoHome(float after)

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class UIPanelGoalInfo
 {
     const float SecondsUntilZoom = 0.5f, ZoomSeconds = 0.5f, WidestZoom = 4;
+    const float OftenEnough = 0.3f;                     // of what somebody gives
 
     public void OnSearchGoalObj()
     {
@@ -42,15 +43,27 @@ public sealed partial class UIPanelGoalInfo
 
     static int Free(List<DrawnObject> things) => things.Count(IsFindable);
 
+    /// <summary>Of what is to be made: three that merge into it, else who gives what it is made of, else a beginning.</summary>
     static DrawnObject? FindOf(string thing, bool isToBeMade = false)
     {
         var wanted = MatchObjectDefinition.GetDefinition(thing);
-        for (var kind = isToBeMade ? Before(wanted) : wanted; kind != null; kind = Before(kind))
-            if (FindObj(DrawnObject.GetDefObject(kind.PrefabName)) is { } found) return found;
-        return isToBeMade ? FindOf(thing) : null;
+        if (!isToBeMade) return FirstOf(wanted == null ? [] : [wanted, .. Before(wanted)]);
 
-        static MatchObjectDefinition? Before(MatchObjectDefinition? kind) => kind is { HasChain: true, ChainPosition: > 1 } ? kind.ChainObj?.GetPreNotNullBegin(kind) : null;
+        var parts = Before(wanted).ToList();
+        return FirstOf(parts.Where(static kind => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) > DrawnObject.EnoughPartners)).Alive() ?? GiverOf(parts).Alive() ?? FirstOf(parts).Alive() ?? FindOf(thing);
     }
+
+    static DrawnObject? FirstOf(IEnumerable<MatchObjectDefinition> kinds) => kinds.Select(static kind => FindObj(DrawnObject.GetDefObject(kind.PrefabName))).FirstOrDefault(static found => found);
+
+    static IEnumerable<MatchObjectDefinition> Before(MatchObjectDefinition? kind)
+    {
+        while (kind is { HasChain: true, ChainPosition: > 1 } && kind.ChainObj?.GetPreNotNullBegin(kind) is { } before) yield return kind = before;
+    }
+
+    /// <summary>One that is awake, else one that sleeps or waits under the mist.</summary>
+    static DrawnObject? GiverOf(List<MatchObjectDefinition> parts) => DrawnObject.DrawnObjectLists
+        .Where(all => new[] { all.Key.BreaksInto, all.Key.HarvestLoot, all.Key.TapBehavior?.CreateOnTap }.Any(loot => loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) >= OftenEnough))
+        .SelectMany(static all => all.Value).Where(static thing => thing.m_metaCell is not null).OrderBy(static thing => thing.InFog).ThenBy(static thing => thing.Dead).FirstOrDefault();
 
     public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
 

@@ -84,8 +84,8 @@ public sealed partial class UI_GoalContainer : Component
 
     void ShowTasks()
     {
-        var running = Game.InHomeCampArea ? ChainGoalManager.Instance.Running : [];
-        foreach (string id in _chainGoalCellsDict.Keys.Where(id => !_chainGoalCellsDict[id].IsGolden && !running.Any(task => task.GoalId == id)).ToArray())
+        var running = ChainGoalManager.Instance.Shown.ToList();
+        foreach (string id in _chainGoalCellsDict.Keys.Where(id => !_chainGoalCellsDict[id].IsGolden && !running.Exists(task => task.GoalId == id)).ToArray())
         {
             _chainGoalCellsDict[id].Node.Destroy();
             _chainGoalCellsDict.Remove(id);

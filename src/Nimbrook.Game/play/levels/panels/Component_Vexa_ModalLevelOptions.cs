@@ -42,6 +42,13 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
         if (Answer()) InLevel_UIEventHandler.GoHome();
     }
 
+    /// <summary>From elsewhere, without this panel.</summary>
+    public void AskToStartOver()
+    {
+        hasAnswered = false;
+        Event_ResetLevelButtonPressed();
+    }
+
     public void Event_ResetLevelButtonPressed() => UIManager.Show(
         new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
 

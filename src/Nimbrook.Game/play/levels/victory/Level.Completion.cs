@@ -204,8 +204,10 @@ public sealed partial class Level
         if (stars > 0 && earned >= stars) AudioPlayer.PlaySound("SFX_GotAllStarsOnWinScreen");
     }
 
-    /// <summary>A challenge has one for each round.</summary>
-    (int Places, int Earned) Stars => Data!.IsChallenge ? (Data.ChallengeData.Count, Win!.WinNumber) : (Data.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete());
+    /// <summary>A challenge has one for each round: those that are still to come are no loss.</summary>
+    (int Places, int Earned) Stars => Data!.IsChallenge ? (RoundsWon, RoundsWon) : (Data.ActiveStarGoals.Count, Data.GetNumStarGoalsComplete());
+
+    int RoundsWon => Math.Min(Win!.WinNumber, Data!.ChallengeData.Count);
 
     IEnumerator<float> TallyPoints()
     {

@@ -9,6 +9,9 @@ public sealed class UIPanel_LevelComplete : Component
     const float FadeSeconds = 0.3f, SlamSeconds = 0.22f, SlamFrom = 3.2f, StampFrom = 2.6f, StampLean = -12, PunchSeconds = 0.4f;
     const float PaperTop = 265, HeightOfPoints = 250, HeightWithRewards = 552, UnfoldSeconds = 0.25f;
     const string BestKey = "Menu/BestScore";
+    const int Left = 0, Middle = 1, Right = 2;
+
+    static readonly int[][] placesOf = [[], [Middle], [Left, Right], [Left, Middle, Right]];     // by how many stars there are
 
     // filled by the template
     public Widget bg = null!;                               // darkens the game and takes every tap
@@ -18,6 +21,8 @@ public sealed class UIPanel_LevelComplete : Component
     public Image Win_PlayerScoreQualityStamp = null!;
     public List<Node> Win_Star_Empty = [], Win_Star_Full = [], Win_Star_Sparks = [];
     public List<Clips> Folk = [];                           // who is glad about it
+
+    int[] places = [];                                      // of the stars that there are here
 
     public bool IsAsking { get; private set; }
 
@@ -47,7 +52,7 @@ public sealed class UIPanel_LevelComplete : Component
         HideParts();
         Node.IsOn = Headline_LevelCompleteBanner.IsOn = true;
         ShowStarPlaces(stars);
-        for (int star = 1; star <= earned; star++) Win_Star_Full[star - 1].IsOn = true;
+        foreach (int place in places.Take(earned)) Win_Star_Full[place].IsOn = true;
         ShowPoints(best);
         CountTo(points);
         if (stamp != WinStampTierID.NONE) ShowStamp(stamp);
@@ -69,23 +74,25 @@ public sealed class UIPanel_LevelComplete : Component
 
     public void ShowStarPlaces(int stars)
     {
+        places = placesOf[Math.Min(stars, placesOf.Length - 1)];
         Win_Star_Container.IsOn = stars > 0;
-        for (int i = 0; i < Win_Star_Empty.Count; i++) Win_Star_Empty[i].IsOn = i < stars;
+        for (int i = 0; i < Win_Star_Empty.Count; i++) Win_Star_Empty[i].IsOn = places.Contains(i);
     }
 
     /// <summary>From 1. It falls onto its place; one that was not earned only trembles.</summary>
     public void SlamStar(int star, bool earned)
     {
+        int place = places[star - 1];
         if (!earned)
         {
-            Tween.PunchScale(Win_Star_Empty[star - 1], new(-0.12f, -0.12f, 0), PunchSeconds);
+            Tween.PunchScale(Win_Star_Empty[place], new(-0.12f, -0.12f, 0), PunchSeconds);
             AudioPlayer.PlaySound("SFX_EmptyStarAppearsOnWinScreen");
             return;
         }
-        var full = Win_Star_Full[star - 1];
+        var full = Win_Star_Full[place];
         Slam(full, SlamFrom).Then(() =>
         {
-            Win_Star_Sparks[star - 1].IsOn = true;
+            Win_Star_Sparks[place].IsOn = true;
             Tween.PunchScale(Headline_LevelCompleteBanner, new(0.04f, -0.04f, 0), PunchSeconds);
             AudioPlayer.PlaySound("SFX_StarImpact");
         });

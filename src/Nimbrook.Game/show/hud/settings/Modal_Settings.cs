@@ -46,9 +46,11 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
         languageButton.IsOn = LanguageManager.OfferedLanguages.Count() > 1;
         m_languageButtonLabel.Text = LanguageManager.GetCurrentLanguageName();
         ShowCopies();
+        ShowStartOver();
     }
 
     partial void ShowCopies();
+    partial void ShowStartOver();
 
     public override void OnRemove() => QmSaveLoad.SaveEssentials();
 

@@ -87,7 +87,7 @@ public class ChallengeTests
             var player = new Newcomer(game);
             player.PlayUntil(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_GetLevelElf1), 30);
             player.PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), 30);
-            Assert.IsType<Component_Vexa_ChallengeVictory>(UIManager.Instance.GetLastShowingUI()).OnDoubleRewardsClicked();
+            Assert.IsType<Component_Vexa_ChallengeVictory>(UIManager.Instance.GetLastShowingUI()).OnOKClicked();
             Assert.True(game.Until(static () =>
             {
                 if (PlayedStart.IsHome() && Game.HasResetMainPanel && UIManager.HasUI()) UIManager.Instance.CloseAllUI();       // the map
@@ -96,6 +96,26 @@ public class ChallengeTests
             player.PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), 30);
             Assert.True(game.Until(static () => DrawnObject.GetDefObject("Dragon_Grass_1_Root") is { Count: 2 }, atMostSeconds: 10));
             Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>In the second round, which has a minute.</summary>
+    [Fact]
+    public void Whoever_is_quick_has_the_second_prize_for_nothing()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder, level: "Level_1_4_Challenge");
+            PlayedStart.Enter(game);
+            Assert.True(game.Until(static () => Game.InAChallengeArea));
+            var level = Game.Instance.CurrentLevel!;
+            level.Data!.TimesWon = 1;
+            foreach (var (seconds, price) in new[] { (29f, 0), (31f, level.Data.ChallengeData[1].RewardDupeCostGems) })
+            {
+                level.PlayerTime = seconds;
+                Assert.Equal(price, ChallengePrize.Of(level.Data)[1].Price);
+            }
         });
     }
 

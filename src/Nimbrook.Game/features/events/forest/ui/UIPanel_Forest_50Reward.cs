@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The five great things at the end of the wood: as a promise when a run begins, and when the player has come there.</summary>
 public sealed class UIPanel_Forest_50Reward : PopupUIBase
 {
-    const float EnterWaitTimeSec = 5.2f, SecondsBeforeWood = 1, SecondsToFly = 1.2f;
+    const float EnterWaitTimeSec = 3, SecondsBeforeWood = 0.5f, SecondsToFly = 1.2f;
     const int Greatest = 2;
 
     // From the template.

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class UIPanel_Forest_Activity
 {
     const int Hushling = -1;
-    const float SecondsOfBreath = 1.9f, SecondsAfterHushling = 1.5f, SecondsBetweenReveals = 0.2f, SecondsAfterReveals = 1.3f, SecondsForClip = 3;
+    const float SecondsOfBreath = 1.1f, SecondsAfterHushling = 1.5f, SecondsBetweenReveals = 0.1f, SecondsAfterReveals = 0.9f, SecondsForClip = 3;
 
     // From the template.
     public List<ForestBoxItem> boxItemList = [];
@@ -91,12 +91,20 @@ public sealed partial class UIPanel_Forest_Activity
         }
 
         yield return Wait.Seconds(SecondsOfBreath);
-        yield return Wait.For(FlyToBasket(boxItemList[answer == ForestManager.SecondChest ? secondBoxIndex : selectedBoxIndex].Node));
-        if (answer == ForestManager.FirstOfTwo) yield return Wait.For(OfferSecond());
-        else yield return Wait.For(RevealAndGoOn());
+        var flight = FlyToBasket(boxItemList[answer == ForestManager.SecondChest ? secondBoxIndex : selectedBoxIndex].Node, Wood.LastRewardData);
+        if (answer == ForestManager.FirstOfTwo)
+        {
+            yield return Wait.For(flight);
+            yield return Wait.For(OfferSecond());
+        }
+        else
+        {
+            Run(flight);                                // meanwhile the others show what they hold
+            yield return Wait.For(RevealAndGoOn());
+        }
     }
 
-    IEnumerator<Wait> FlyToBasket(Node chest)
+    IEnumerator<Wait> FlyToBasket(Node chest, (string Name, int Count)? won)
     {
         const float rise = 0.2f, fly = 0.4f;
         Tween.MoveBy(chest, new(-150, 20, 0), rise).With(Ease.OutSine);
@@ -107,8 +115,7 @@ public sealed partial class UIPanel_Forest_Activity
         yield return Wait.Seconds(fly);
         chest.IsOn = false;
         Tween.PunchScale(FlyEndPos, new(0.3f, 0.3f, 0), 0.4f);
-        if (Wood.LastRewardData is { } won) AddReward(won.Name, won.Count);
-        yield return Wait.Seconds(0.2f);
+        if (won is var (name, count)) AddReward(name, count);
     }
 
     IEnumerator<Wait> OfferSecond()

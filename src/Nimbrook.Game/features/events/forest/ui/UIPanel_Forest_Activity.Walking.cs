@@ -3,7 +3,7 @@ namespace Nimbrook;
 // From one clearing to the next.
 public sealed partial class UIPanel_Forest_Activity
 {
-    const float SecondsOfPath = 1.6f, SpeedOfPath = 1.5f;
+    const float SecondsOfPath = 1, SpeedOfPath = 2.4f;
 
     // From the template.
     public Clips rigel_bg = null!;
@@ -15,11 +15,11 @@ public sealed partial class UIPanel_Forest_Activity
     {
         Wood.GotoNextLevel();
         foreach (var chest in boxItemList) Tween.Scale(chest.Node, new(0, 0, 1), 0.25f).With(Ease.InBack);
-        SendBarsAway();
+        bool isLucky = Shown.IsSafeLevel || Wood.IsFinalLevel;
+        if (isLucky) SendBarsAway();
         yield return Wait.Seconds(0.3f);
 
         CheckSafeCount();
-        bool isLucky = Shown.IsSafeLevel || Wood.IsFinalLevel;
         if (isLucky) yield return Wait.For(GoThroughGate());
         else
         {
@@ -35,7 +35,6 @@ public sealed partial class UIPanel_Forest_Activity
         if (Wood.IsFinalLevel) { OpenFinalReward(); yield break; }
 
         ShowBars();
-        yield return Wait.Seconds(SecondsOfBars);
         DoLevelNumsTween();
         ScrollToCurItem();
         BoxItemsReady();

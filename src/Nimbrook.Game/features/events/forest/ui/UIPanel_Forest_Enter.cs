@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_Forest_Enter : PopupUIBase
 {
     static readonly string[] rewardNameList =
-        ["ForestElf1_3", "ForestElf2_3", "ForestElf1_Nest", "ForestElf2_0", "ForestElf1_0", "Element_SoulEgg_5", "ForestElf2_6", "Premium_4_Root", "ForestElf1_Nest", "ForestElf1_7"];
+        ["ForestElf1_3", "ForestElf2_3", "ForestElf1_Nest", "ForestElf2_0", "ForestElf1_0", "Element_SoulEgg_5", "ForestElf2_6", "Premium_4_Root", "ForestFind_4", "ForestElf1_7"];
 
     // From the template.
     public Label lab_ActivityName = null!, lab_LeftTime = null!, lab_RefreshFreeLeftTime = null!;

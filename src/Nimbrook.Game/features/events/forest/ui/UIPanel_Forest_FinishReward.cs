@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_Forest_FinishReward : PopupUIBase
 {
     // From the template.
-    public Node obj_titleComplete = null!, obj_titleReissue = null!, noteReissue = null!, obj_titleHome = null!, noteHome = null!;
+    public Node obj_titleComplete = null!, obj_titleReissue = null!, noteReissue = null!, noteHome = null!;
     public Grid grid_finishRewards = null!;
     public ForestFinishRewardItem finishRewardItem = null!, best = null!;
 
@@ -29,9 +29,8 @@ public sealed class UIPanel_Forest_FinishReward : PopupUIBase
     {
         if (data is not Given given) return;
 
-        obj_titleComplete.IsOn = given.End == RunEnd.Finished;
+        obj_titleComplete.IsOn = noteHome.IsOn = given.End == RunEnd.Finished;
         obj_titleReissue.IsOn = noteReissue.IsOn = given.End == RunEnd.Reissue;
-        obj_titleHome.IsOn = noteHome.IsOn = given.End == RunEnd.Left;
         foreach (var (rarest, count) in ForestManager.BestFirst(given.Goods).Take(1)) best.InitWithData(rarest, count);
         ForestLook.Fill(grid_finishRewards, finishRewardItem, given.Goods.Where(goods => goods.Key != best.mName).ToDictionary());
     }

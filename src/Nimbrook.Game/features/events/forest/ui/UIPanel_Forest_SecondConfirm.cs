@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Home now? With everything that was found, or without it when a hushling is awake.</summary>
+/// <summary>The farewell: it shows what comes home, or what stays behind when a hushling is awake.</summary>
 public sealed class UIPanel_Forest_SecondConfirm : PopupUIBase
 {
     const int StepsBetweenSafePlaces = 5;
@@ -35,11 +35,10 @@ public sealed class UIPanel_Forest_SecondConfirm : PopupUIBase
 
     public void Click_ConfirmExit()
     {
-        if (Wood.TakeHome(IsHushlingAwake ? RunEnd.GivenUp : RunEnd.Left) is not { } catchOfTheDay) return;
+        if (Wood.TakeHome(IsHushlingAwake ? RunEnd.GivenUp : RunEnd.Left) == null) return;
 
         UIManager.Instance.CloseUIPanel(this, showLastUI: false);
         (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Forest_Activity) as UIPanel_Forest_Activity).Alive()?.Leave();
-        if (catchOfTheDay.Count > 0) UIPanel_Forest_FinishReward.Show(catchOfTheDay, RunEnd.Left);
     }
 
     public void Click_Close() => UIManager.Instance.CloseUIPanel(this, showLastUI: true, firstUIShowTween: false);

@@ -5,8 +5,6 @@ public abstract class EventPackPanel : PackPanel
 {
     public UI_EventPackCard[] cards = [];                               // from the template, in the order of the packs
 
-    const int SecondsOfADay = 86400;
-
     EventArea area = EventArea.Event;
 
     protected abstract string Kind { get; }
@@ -32,15 +30,6 @@ public abstract class EventPackPanel : PackPanel
     protected override void Refresh()
     {
         foreach (var card in cards) card.Refresh();
-    }
-
-    /// <summary>One of the first two kinds opens by itself: when the player comes, but neither for the first time nor on a land's last day, and when another lantern burns.</summary>
-    public static void Offer(bool isForLantern)
-    {
-        if (EventArea.Here is not { KnowsRules: true } area || !area.IsFestival && CommonMythicDungeon.IsNewPlayerEvent(area.Current) || !isForLantern && area.End - UI_EventTimeLeft.serTime < SecondsOfADay) return;
-
-        var (kind, panel) = Globals.RandomInt(1, 2) == 1 ? (EventPacks.Points, Consts.UIPanel_Event_PaidPack1) : (EventPacks.Festlings, Consts.UIPanel_Event_PaidPack2);
-        if (EventPacks.IsOffered(area, kind)) AutoPanelC.Instance.Offer(() => { if (EventArea.Here == area) UIManager.Instance.OpenUIPanel(panel); });
     }
 
     internal void Take(EventPack pack, params Node[] from)

@@ -1,0 +1,15 @@
+namespace Brevin;
+
+/// <summary>Wick tells of something new, beside the game: nothing is dark, nobody has to answer, and his button leads to the thing.</summary>
+public sealed class UI_TutorNews : UI_TutorAtomBaseData
+{
+    public string tipId = "", leadsTo = "";             // the name of a button of the HUD …
+    public ActionName action;                           // … or what it does
+
+    public override void OnBeginTutor(TutorTurn turn, Clips? animator)
+    {
+        Manager.HideMask();
+        TomeTip.Tell(tipId, Lessons.WhatFollows(tipId) ?? (leadsTo != "" ? () => UIPanel_MainPanel.Press(leadsTo) : () => UI_TutorDoAction.Do(action)));
+        turn.GoOn();                                    // the tip waits until the lesson is over
+    }
+}
