@@ -36,6 +36,7 @@ public sealed partial class AppLoader : Component
     {
         if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
         LatePicturesDrawn().Forget();
+        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -94,7 +95,6 @@ public sealed partial class AppLoader : Component
         void Advance() => screen.AddProgressInAppLoader(StepProgress);
 
         await Wait.Until(static () => GameLoginC.IsSdkReady);
-        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         Advance();
         LocalDB.Init();
         Advance();
