@@ -36,7 +36,7 @@ public sealed partial class AppLoader : Component
     {
         if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
         LatePicturesDrawn().Forget();
-        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
+        if (HasPlayed) App.Hurry(LoadRoot.SecondsToHurry);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -142,7 +142,8 @@ public sealed partial class AppLoader : Component
     static bool HasTerms => Consts.UserAgreementAddress != "" || Consts.PrivacyPolicyAddress != "";
 
     /// <summary>Who agreed and played before goes straight in.</summary>
-    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+    static bool HasPlayed => LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || HasPlayed;
 
     static async Task CheckUnderageLogin(LoadRoot? root)
     {
