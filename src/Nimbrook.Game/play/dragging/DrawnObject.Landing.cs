@@ -85,7 +85,7 @@ public partial class DrawnObject
     void GoHome(bool isRefused = true)
     {
         if (isRefused) AudioPlayer.PlaySound("SFX_InvalidPlacement");
-        isPutDown = false;
+        isPutDown &= isRefused && m_metaCell?.Center != lastRest;            // the finger slipped off the gap into which it was laid
         m_targetMetaCell?.UnhighlightAnyRedCells();
         ClearMatchPartners();
         LeaveOverlap();

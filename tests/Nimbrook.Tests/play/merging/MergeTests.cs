@@ -83,6 +83,7 @@ public class MergeTests
     [Theory]
     [InlineData("it has hopped into the gap by itself")]
     [InlineData("another one is still hopping")]
+    [InlineData("the finger slips onto sleeping land")]
     public void Whatever_is_put_down_beside_its_like_merges(string what) => Fresh.Start(what, static what =>
     {
         var board = MergeBoard.Of(7, 3);
@@ -91,12 +92,14 @@ public class MergeTests
         var other = board.Place(Flower, 1, 0);
         board.Place(Flower, isThere ? 2 : 6, 0);
         board.Frames(5);
-        if (!isThere) other.TrySwitchToJumping(delayTime: 1);
+        if (what.EndsWith("hopping")) other.TrySwitchToJumping(delayTime: 1);
+        if (what.EndsWith("land")) board.Board.GetCell(2, 1)!.MakeDead(1);
         Assert.Equal(3, MergeBoard.Count(Flower));
         board.Press(new(isThere ? 2 : 6, 0));
         board.Move(new(2.4f, 0.4f));
         board.Frames(20);
-        board.Release(new(2.1f, 0));
+        if (what.EndsWith("land")) board.Move(new(2, 1));
+        board.Release(what.EndsWith("land") ? new(2, 1) : new(2.1f, 0));
         board.Frames(180);
         Assert.Equal((0, 1), (MergeBoard.Count(Flower), MergeBoard.Count(Next)));
         BoardChecker.Check(board.Board);
