@@ -13,8 +13,8 @@ public sealed record DiscoveryPage(string Name, Func<List<DiscoveryChain>> Chain
 }
 
 /// <summary>One kind, large.</summary>
-public sealed class DiscoveryMenuDefinition(MatchObjectDefinition definition, bool isNew) : ModalDialogDefinition(Consts.UIPanel_Discovery)
+public sealed class DiscoveryMenuDefinition(MatchObjectDefinition definition, int gift) : ModalDialogDefinition(Consts.UIPanel_Discovery)
 {
     public readonly MatchObjectDefinition Definition = definition;
-    public readonly bool IsNew = isNew;                 // its gift was taken just now
+    public readonly int Gift = gift;                    // what was taken with it just now
 }

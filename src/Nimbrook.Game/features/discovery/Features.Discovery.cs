@@ -32,7 +32,7 @@ public static partial class Features
                     else if (kind is { HasChain: true, ChainPosition: 4, m_discoveryState: DiscoveryItemStateID.Undiscovered }) { kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable; Menu_ItemsDiscovered.AddToNewDiscoveryList(kind); }
                 UIPanel_Discovery_new.Open();
             }),
-            new("UIPanel_Discovery", static () => UIPanel_Discovery.Open(MatchObjectDefinition.GetDefinition("Dreamflower_5")!, isNew: true)),
+            new("UIPanel_Discovery", static () => UIPanel_Discovery.Open(MatchObjectDefinition.GetDefinition("Dreamflower_5")!, gift: 12)),
         ],
     };
 }

@@ -15,7 +15,8 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
     readonly List<UI_Discovery_new_Item> itemList = [];
     MatchObjectDefinition disDef = null!;
 
-    public static void Open(MatchObjectDefinition kind, bool isNew) => UIManager.Show(new DiscoveryMenuDefinition(kind, isNew), UILayer.PopupNear, hideOpenUI: false);
+    /// <summary>The gift is what the player has just got in the book, or 0.</summary>
+    public static void Open(MatchObjectDefinition kind, int gift) => UIManager.Show(new DiscoveryMenuDefinition(kind, gift), UILayer.PopupNear, hideOpenUI: false);
 
     public override void InitPanel()
     {
@@ -29,10 +30,10 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         var asked = (DiscoveryMenuDefinition)definition;
-        Show(asked.Definition, asked.IsNew);
+        Show(asked.Definition, asked.Gift);
     }
 
-    void Show(MatchObjectDefinition kind, bool isNew)
+    void Show(MatchObjectDefinition kind, int amount)
     {
         disDef = kind;
         figure.Show(kind.PrefabName);
@@ -42,13 +43,12 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
         itemDesc.Text = kind.DescriptionShort_Base;
         ShowChain();
 
-        var (_, amount, picture) = Menu_ItemsDiscovered.Gift;
-        giftCard.IsOn = isNew;
-        (gift.PictureName, giftCount.Text) = (picture, amount.ToString());
+        giftCard.IsOn = amount > 0;
+        (gift.PictureName, giftCount.Text) = (Menu_ItemsDiscovered.Gift.Picture, amount.ToString());
         int waiting = Menu_ItemsDiscovered.WaitingHere;
         nextItemPanel.IsOn = waiting > 0;
         discoveredUnlockableCountLabel.Text = waiting.ToString();
-        if (!isNew) return;
+        if (amount == 0) return;
 
         foreach (var friend in new[] { leftFriend, rightFriend })
             if (friend.DrawnObj.Alive() is Being being) MonsterAnim.Play(being, Cheer);
@@ -70,8 +70,8 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
 
     void Tapped(UI_Discovery_new_Item item)
     {
-        bool isNew = item.TryTakeGift(out _);
-        if (Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) Show(item.ObjectDefinition, isNew);
+        int amount = item.TakeGift(out _);
+        if (Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) Show(item.ObjectDefinition, amount);
     }
 
     /// <summary>The next gift: of this chain, else of another one.</summary>

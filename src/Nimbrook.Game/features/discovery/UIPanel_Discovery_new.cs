@@ -106,6 +106,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     /// <summary>What is known is shown large, a gift is taken. Now and then what was behind it is shown large, too.</summary>
     static void Tapped(UI_Discovery_new_Item item)
     {
-        if (item.TryTakeGift(out bool isTimeToReveal) ? isTimeToReveal : Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) UIPanel_Discovery.Open(item.ObjectDefinition, isNew: isTimeToReveal);
+        int gift = item.TakeGift(out bool isTimeToReveal);
+        if (gift > 0 ? isTimeToReveal : Menu_ItemsDiscovered.IsKnown(item.ObjectDefinition)) UIPanel_Discovery.Open(item.ObjectDefinition, gift);
     }
 }

@@ -43,16 +43,17 @@ public sealed class UI_Discovery_new_Item : Component
         Node.On().Tapped = _ => tapped(this);
     }
 
-    /// <summary>All that wait in the book come with it, and are in the wallet before they fly.</summary>
-    public bool TryTakeGift(out bool isTimeToReveal)
+    /// <summary>All that wait in the book come with it, and are in the wallet before they fly. Answers how much it was.</summary>
+    public int TakeGift(out bool isTimeToReveal)
     {
         isTimeToReveal = false;
         var (currency, amount, _) = Menu_ItemsDiscovered.Gift;
-        if (!Menu_ItemsDiscovered.TryClaim(ObjectDefinition)) return false;
+        if (!Menu_ItemsDiscovered.TryClaim(ObjectDefinition)) return 0;
 
-        UIPanel_MainPanel.ShowGain(currency, amount * (1 + Menu_ItemsDiscovered.TakeAll()), from: Node);
+        amount *= 1 + Menu_ItemsDiscovered.TakeAll();
+        UIPanel_MainPanel.ShowGain(currency, amount, from: Node);
         PrefabDB.Find("ParticleRoot_DiscoveryUnlock").Alive()?.Create(Node);
         isTimeToReveal = Menu_ItemsDiscovered.PlayUnlocked(ObjectDefinition);
-        return true;
+        return amount;
     }
 }

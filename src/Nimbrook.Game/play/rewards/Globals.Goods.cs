@@ -99,11 +99,11 @@ public sealed partial class Globals
     }
 
     /// <summary>Whether a reward was paid for, and lies in a golden ball.</summary>
-    public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) => rewardFromType switch
-    {
-        RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward => true,
-        _ => PaidRewards.TryGetValue(rewardFromType, out var isPaid) ? isPaid() : oriState,
-    };
+    public static bool TryCheckGoldenBall(bool oriState, RewardFromType rewardFromType) =>
+        IsRareGift(rewardFromType) || (PaidRewards.TryGetValue(rewardFromType, out var isPaid) ? isPaid() : oriState);
+
+    /// <summary>It comes so seldom that a whole window may show it. What an owned pass brings every day doesn't.</summary>
+    public static bool IsRareGift(RewardFromType from) => from is RewardFromType.Billing or RewardFromType.Special_ElfRetrieve or RewardFromType.BirthdayReward;
 
     static void GiveGems(int count, RewardFromType from, Node? gemStartTrans, bool showTip)
     {

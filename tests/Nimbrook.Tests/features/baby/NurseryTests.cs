@@ -76,6 +76,27 @@ public class NurseryTests
         });
     }
 
+    /// <summary>Nothing has to be confirmed, and what is only tried on takes nothing away.</summary>
+    [Fact]
+    public void The_baby_keeps_its_own_clothes_on() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Home(folder.Path);
+        LevelDataManager.WinAllStars();
+        var wardrobe = ClothesChangeManager.Instance;
+        var hats = wardrobe.GetMergeList([ClothesTypeID.Hat]);
+        var (own, other) = (hats.Find(static hat => hat.IsCanWear)!, hats.Find(static hat => hat is { IsUnLock: true, IsBuyUsed: false })!);
+        var glasses = wardrobe.GetMergeList([ClothesTypeID.Glasses]).Find(static piece => piece.IsCanWear)!;
+        UIPanelChangeClothes? panel = null;
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChangeClothes);
+        Assert.True(game.Until(() => (panel = UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChangeClothes) as UIPanelChangeClothes) is { IsInit: true }));
+        game.Seconds(1);
+
+        foreach (var piece in (ClothesChangeInfo[])[own, other, glasses]) panel!.Event_ClickClothes(piece);
+        panel!.ClickCloseBtnEvent();
+        Assert.Equal([own, glasses], wardrobe.SaveWearList.OrderBy(piece => piece == glasses));
+    });
+
     [Theory]
     [InlineData(ClothesTypeID.Shirt, ClothesTypeID.Overalls, true)]
     [InlineData(ClothesTypeID.Overalls, ClothesTypeID.Trousers, true)]

@@ -11,7 +11,6 @@ public sealed class Component_Vexa_UIPanel_VideoBalloon : PopupUIBase
         InitByDefaultFormat();
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
         ListenToMask();
-        ShipSetting = new() { fullScreenShip = true };
         IsInit = true;
     }
 

@@ -91,6 +91,8 @@ public sealed partial class BabyTaskSystem
         return covered.Length == 0 ? -1 : covered[Globals.RandomInt(0, covered.Length - 1)];
     }
 
+    public static void TakeGifts(BabyTask_ChapterData chapter) => OfferClaim.Run(() => { foreach (int need in chapter.rewardDict.Keys) TryTakeGift(chapter, need); });
+
     /// <summary>The mark and what is given for it are one step.</summary>
     public static bool TryTakeGift(BabyTask_ChapterData chapter, int need) => chapter.CanCollect(need) && OfferClaim.Run(() =>
     {

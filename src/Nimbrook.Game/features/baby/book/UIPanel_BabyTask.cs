@@ -122,7 +122,12 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
         yield return Wait.Seconds(SecondsOfLight);
 
         explosionParticle.IsOn = false;
-        if (chapter.IsFinishedPicture) ShowPictureContainer(chapter, RefreshAllPanel);
+        if (chapter.IsFinishedPicture)
+            ShowPictureContainer(chapter, () =>
+            {
+                BabyTaskSystem.TakeGifts(chapter);      // the next picture hides them
+                RefreshAllPanel();
+            });
         else
         {
             ShowRows();

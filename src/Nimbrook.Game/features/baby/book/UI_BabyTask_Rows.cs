@@ -48,7 +48,7 @@ public sealed class UI_BabyTask_Chapter : Component
 
     public void ClickGiftBtn()
     {
-        OfferClaim.Run(() => { foreach (int need in chapter.rewardDict.Keys) BabyTaskSystem.TryTakeGift(chapter, need); });
+        BabyTaskSystem.TakeGifts(chapter);
         giftGO.IsOn = chapter.rewardDict.Keys.Any(chapter.CanCollect);
         panel.ShowGifts();
     }

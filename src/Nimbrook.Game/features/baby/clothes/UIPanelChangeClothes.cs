@@ -95,7 +95,18 @@ public sealed class UIPanelChangeClothes : UIPanelBase
             baby.OnRandomPlay();
             UpdateBabySaveOrBuyButton(piece);
         }
+        if (piece.IsCanWear) KeepOn();
         ShowWorn();
+    }
+
+    /// <summary>What is the baby's stays on without another tap, also below something that is only tried on.</summary>
+    void KeepOn()
+    {
+        var own = Wearable;
+        var tried = clothesMap.Values.Except(own).ToArray();
+        Wardrobe.SaveClothesList([.. own, .. Wardrobe.SaveWearList.Where(old => IsUnder(old, tried) && !IsUnder(old, own))]);
+
+        static bool IsUnder(ClothesChangeInfo old, IEnumerable<ClothesChangeInfo> others) => others.Any(other => ClothesChangeManager.ClothesIDConflict(other.clothType, old.clothType));
     }
 
     static void TellStars(ClothesChangeInfo piece) =>

@@ -8,9 +8,11 @@ public sealed class BabyHomeKeeper : Component
 {
     const string Show = "show", Hide = "hide", Lock = "lock", Unlock = "unlock", Clean = "clean", Animation = "animation";
     const float CloseUp = 1.7f, SecondsToGlide = 0.9f, SecondsOfChange = 1.2f, LongestFlight = 3, SecondsToLook = 1;
+    const float LowestTouch = -440;
     const float Wobble = 12;                            // degrees
 
     public Node babyHome = null!, inFront = null!;
+    public Widget room = null!;
     public Component_RigelBabyAnimator BabyRigel = null!;
     public Component_RigelBabyClothes babyClothes = null!;
 
@@ -72,12 +74,15 @@ public sealed class BabyHomeKeeper : Component
         yield return Wait.Seconds(SecondsToGlide / 2);
 
         Tween.Scale(Node, new(CloseUp, CloseUp, 1), SecondsToGlide).With(Ease.InOutQuad);
-        Tween.Move(Node, new Vector3(-place.Position.X, -place.Position.Y, 0) * CloseUp, SecondsToGlide).With(Ease.InOutQuad);
+        var at = CloseTo(place);
+        touchPlace.Position = place.Position * CloseUp + at;
+        Tween.Move(Node, at, SecondsToGlide).With(Ease.InOutQuad);
         yield return Wait.Seconds(SecondsToGlide);
 
         if (PrefabDB.Find(Consts.WorldUI_BabyTaskTouchPlay).Alive()?.Create(touchPlace).Get<Component_TouchOk>() is { } touch)
         {
             touch.Node.Name = nameof(Component_TouchOk);
+            touch.Node.Position = new(0, MathF.Max(touch.Node.Position.Y, LowestTouch - touchPlace.Position.Y), 0);
             touch.SetButtonText(words);
             while (!touch.IsTouchOK()) yield return Wait.Frame;
             touch.Node.Destroy();
@@ -106,6 +111,15 @@ public sealed class BabyHomeKeeper : Component
 
         CurrentPlayTask = null;
         over();
+    }
+
+    /// <summary>Where the room goes so that a thing comes to the middle, as far as no edge of the room shows.</summary>
+    Vector3 CloseTo(Node place)
+    {
+        var root = Node.Above<UiRoot>()!;
+        var beyond = (room.Size * CloseUp - new Vector2(root.Width, root.Height)) / 2;
+        var at = Vector2.Clamp(Globals.Vec2(place.Position) * -CloseUp, -beyond, beyond);
+        return new(at, 0);
     }
 
     /// <summary>The old look goes, the new one comes.</summary>

@@ -108,6 +108,7 @@ public static partial class Lessons
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
             case TutorStep.Tip_FreeReward when HasComeHome(ReturnWithGifts): return LessonState.Over;       // he has found them
             case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.H) || DrawnObject.TotalDragonPower >= PowerForGifts));
+            case TutorStep.Tip_GetLevelElf2 when LocalDB.GetLoginDayCount() > DaysOfDiscovery: return LessonState.Over;     // bubbles are nothing new to him
             case TutorStep.Tip_GetLevelElf2:
                 if (LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE] is not { EverCompleted: true }) return LessonState.Coming;
                 return TutorTargets.Of(nameof(CategoryID.LootBallReward), "").That(Filter.LootOrbWithChallengeReward).Count > 0 ? LessonState.Ready
