@@ -6,7 +6,7 @@ public sealed partial class AppLoader : Component
     const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
-    const int RateWhileDrawing = 15;                    // frames a second: on a small computer the title would take half of the time from it
+    const int RateWhileDrawing = 15;                    // frames a second: without a graphics card painting takes cores from it
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 
     public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
@@ -36,6 +36,7 @@ public sealed partial class AppLoader : Component
     {
         if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
         LatePicturesDrawn().Forget();
+        if (HasPlayed) App.Hurry(LoadRoot.SecondsToHurry);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -94,7 +95,6 @@ public sealed partial class AppLoader : Component
         void Advance() => screen.AddProgressInAppLoader(StepProgress);
 
         await Wait.Until(static () => GameLoginC.IsSdkReady);
-        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         Advance();
         LocalDB.Init();
         Advance();
@@ -142,7 +142,8 @@ public sealed partial class AppLoader : Component
     static bool HasTerms => Consts.UserAgreementAddress != "" || Consts.PrivacyPolicyAddress != "";
 
     /// <summary>Who agreed and played before goes straight in.</summary>
-    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+    static bool HasPlayed => LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || HasPlayed;
 
     static async Task CheckUnderageLogin(LoadRoot? root)
     {

@@ -19,7 +19,6 @@ public sealed partial class CameraManager
 
     public void CameraView(float size, float seconds)
     {
-        holdsForFinger = false;
         zooming?.Stop();
         zooming = Tween.Value(Zoom, size, seconds, zoom => { if (this) Zoom = zoom; });
     }
