@@ -98,6 +98,22 @@ public class TradeTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>With the golden row each trade brings more. He goes on playing all the same.</summary>
+    [Fact]
+    public void What_a_trade_brings_opens_no_window() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Trade.TradeSomeDays(0);
+        Trade.OwnVip();
+        Trade.ChooseNewQuest();
+        Trade.CompleteQuest();
+        UIPanel_DailyQuest_new.ReceiveFinished();
+        game.Seconds(3);
+        Assert.False(UIManager.HasUI());
+        Assert.NotEmpty(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip());
+    });
+
     [Fact]
     public void The_pass_goes_on_from_every_record() => Fresh.Start(static () =>
     {
