@@ -25,7 +25,12 @@ public sealed partial class GoodsShipManager
         if (!Game.InHomeCampArea) return;
 
         foreach (bool isGolden in (bool[])[false, true])
-            if (BallInCamp(isGolden, 0) is { } ball && !FreeRoom.IsSeen(ball.Position2D)) ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
+            if (BallInCamp(isGolden, 0) is { } ball) BringIntoView(ball);
+    }
+
+    static void BringIntoView(DrawnObject ball)
+    {
+        if (!FreeRoom.IsSeen(ball.Position2D)) ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
     }
 
     /// <summary>The nests that were given for withdrawn ones. They come in any case.</summary>
@@ -119,6 +124,7 @@ public sealed partial class GoodsShipManager
         ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
         Forget(ship, Consts.LEVEL_HOME);
         HasChangedSinceBoardWasSaved = true;
+        BringIntoView(ball);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         ball.ShipRoot.Alive()?.Refresh();
         ball.ShipRoot.Alive()?.ShowArrival();

@@ -50,15 +50,19 @@ public class CampOfferTests
         ForgetOffers(game);
         Merge(somebody);
         var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
-        friends.ClickCloseBtnEvent();
+        friends.TapBeside();
         Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm).Event_OnCancel();
         game.Seconds(2);
         Assert.True(friends.isShowUI);
-        friends.ClickCloseBtnEvent();
+        friends.TapBeside();
         var question = Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm);
         question.Event_OnConfirm();
         question.Event_OnConfirm();
         Assert.True(game.Until(static () => !IsOffered()));
+
+        ResourcePack.Open(MatchObjectDefinition.GetDefinition("Dragon_River_2_Root")!, isFive: false);
+        Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack).ClickCloseBtnEvent();
+        Assert.True(game.Until(static () => !IsOffered()));             // a plain no is enough
 
         Merge(somebody);
         Assert.False(IsOffered());

@@ -67,7 +67,14 @@ public class DailyTaskTests
             Assert.Equal("0/15 0/5 0/1 1/3", string.Join(' ', system.DailyTasks.Select(static task => $"{task.TimesDoneSoFar}/{task.Data.TimesToComplete}")));
             system.UpdateDailyTaskData();
         }
+
+        string[] yesterday = Titles();
+        now = now.AddDays(1);
+        Begin(isFirstDay: false);
+        Assert.Equal(3, Titles().Except(yesterday).Count());
         Assert.Empty(game.Errors);
+
+        string[] Titles() => [.. system.DailyTasks.Select(static task => task.Data.Key_Title)];
 
         void NextDay()
         {
@@ -75,9 +82,10 @@ public class DailyTaskTests
             Begin();
         }
 
-        void Begin()
+        void Begin(bool isFirstDay = true)
         {
             TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(now, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+            if (isFirstDay) LocalDB.SetFirstLoginTime(now);     // other days begin with other tasks
             system.UpdateDailyTaskData();
         }
     });

@@ -38,6 +38,7 @@ public sealed partial class Worker
     /// <param name="busyUntil">Unix seconds.</param>
     public static Worker? PopWorkerToDo(DrawnObject target, long busyUntil, bool moveCamera)
     {
+        if (workers.Count == 0) LetFoundJoin();             // those who still wait at the shore are not busy
         if ((GetWorkerByTagret(target) ?? GetIdleWorker()) is not { } found)
         {
             if (moveCamera) TellAllAreBusy();

@@ -11,7 +11,7 @@ public sealed class UIPanel_CommonPackData : PopupUIBaseData
     public string BigImageItemName = "";                // some thing of the world
     public DateTime? EndTime;                           // by the server's clock; then the panel closes
     public string Counted = "";                         // how a press on its button is counted
-    public bool HasQuitConfirm;                         // leaving it loses it
+    public bool HasQuitConfirm;                         // leaving it loses it, and it came by itself
     public bool HasBuy;                                 // only to be looked at
     public UI_DailyPopupItem.UI_DailyPopupType? NotToday;       // it came by itself, and the player may say that it should not come again today
 }
@@ -66,10 +66,10 @@ public sealed class UIPanel_CommonPack : PackPanel
         if (isShowUI) ClickCloseBtnEvent();
     }
 
-    /// <summary>Nobody is asked about what is over or his already.</summary>
-    public override void ClickCloseBtnEvent()
+    /// <summary>Whoever says no has said it. A touch beside may have been meant for the land before this came up: that is asked about, unless the offer is over or his already.</summary>
+    public override void TapBeside()
     {
-        if (!_data.HasQuitConfirm || !IsOffered || _sp_hasBuy.IsOn || _data.HasBuy) base.ClickCloseBtnEvent();
+        if (!_data.HasQuitConfirm || !IsOffered || _sp_hasBuy.IsOn || _data.HasBuy) base.TapBeside();
         else UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.ResourcePack);
     }
 }

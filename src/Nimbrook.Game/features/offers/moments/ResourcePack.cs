@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Who has just grown by a merge brings friends, for money. Leaving them is asked about.</summary>
+/// <summary>Who has just grown by a merge brings friends, for money. They are not sent away by a stray touch.</summary>
 public static class ResourcePack
 {
     const int LeastGlow = 14, FewerWithoutBonus = 5;

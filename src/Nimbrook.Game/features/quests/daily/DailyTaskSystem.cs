@@ -9,7 +9,7 @@ namespace Nimbrook;
 /// </summary>
 public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 {
-    const int TasksOfDay = 4;
+    const int TasksOfDay = 4, NewOnes = 3;              // so many of them are others than the day before
 
     /// <summary>Today's.</summary>
     public List<DailyTask> DailyTasks { get; private set; } = [];
@@ -66,8 +66,12 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 
     static string Ids(List<DailyTask> tasks) => string.Join(',', tasks.Select(static task => task.Data.TaskID));
 
-    /// <summary>The first of them, but the unwanted ones only when there is nothing else.</summary>
-    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items) => [.. items.OrderBy(IsUnwanted).Take(TasksOfDay)];
+    /// <summary>The first of them on the player's first day, and others on the next. The unwanted ones only when there is nothing else.</summary>
+    static List<DailyTaskDataItem> Choose(List<DailyTaskDataItem> items)
+    {
+        int first = TimeC.Helper.DaysAgo(LocalDB.GetFirstLoginTime()) * NewOnes % items.Count;
+        return [.. items.Skip(first).Concat(items.Take(first)).OrderBy(IsUnwanted).Take(TasksOfDay)];
+    }
 
     /// <summary>Others ask for it already, or the whole camp is healed.</summary>
     static bool IsUnwanted(DailyTaskDataItem item) => item.Deed == GameActionTypeID.HealLandCell && IsCampHealed || IsAskedFor(item.Deed, item.TargetCategory);
