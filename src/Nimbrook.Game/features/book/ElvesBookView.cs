@@ -187,10 +187,10 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public void MergeTapped() => AskToMerge(chosen!);
 
-    /// <summary>Five are the best that can be had. Of three he may want to wait.</summary>
+    /// <summary>Five are the best that can be had. Whoever lacks just one may want to wait for it.</summary>
     static void AskToMerge(MatchObjectDefinition kind)
     {
-        if (ElvesBook.MergeSize(kind) == ElvesBook.Many) { Merge(kind); return; }
+        if (ElvesBook.MergeSize(kind) == ElvesBook.Many || ElvesBook.CountOf(kind) < ElvesBook.Many - 1) { Merge(kind); return; }
 
         string size = ElvesBook.MergeSize(kind).ToString();
         string body = LanguageManager.GetText("Script/Dialog_ConfirmMerge_Body").Replace("{N}", size).Replace("{PLURAL}", kind.NamePlural);

@@ -14,7 +14,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
 
     readonly List<UI_ItemBagSlot> slots = [];
     readonly List<ItemBagData> selectItemList = [];             // in the order in which they were tapped
-    bool isSuggestion;                                          // nothing was tapped yet
+    bool isSuggestion;                                          // nothing was tapped yet: all of it
 
     public static string DaysLeft(ItemBagData entry) => entry.TimeLeft.TotalDays >= 1
         ? LanguageManager.Count("Bag/Days", entry.TimeLeft.Days) : UIGlobal.GetFormatTime(entry.TimeLeft);
@@ -28,10 +28,11 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         while (slots.Count < needed) slots.Add(PrefabDB.Find(Consts.UI_ItemBagSlot)!.Create(grid.Node).Get<UI_ItemBagSlot>()!);
         for (int i = 0; i < slots.Count; i++) slots[i].SetInfo(i < entries.Count ? entries[i] : null, this);
         selectItemList.Clear();
+        selectItemList.AddRange(entries);
+        isSuggestion = true;
         empty.Node.IsOn = entries.Count == 0;
         detailObj.IsOn = grid.Node.IsOn = entries.Count > 0;
-        if (entries.Count > 0) Choose(entries[0]);
-        isSuggestion = true;
+        if (entries.Count > 0) ShowChoice(entries[0]);
     }
 
     public bool IsChosen(ItemBagData entry) => selectItemList.Contains(entry);
@@ -42,6 +43,11 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         if (isSuggestion) selectItemList.Clear();
         isSuggestion = false;
         if (!selectItemList.Remove(entry)) selectItemList.Add(entry);
+        ShowChoice(entry);
+    }
+
+    void ShowChoice(ItemBagData entry)
+    {
         foreach (var slot in slots) slot.ShowChoice();
         Describe(entry);
         sendLabel.Text = LanguageManager.GetText(selectItemList.Count > 1 ? "Bag/PutAll" : "Bag/Put");

@@ -38,9 +38,13 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
         if (Monster.PauseMonsterUpdateByGuide && dropped is Monster { MonsterState: not MonsterStateID.Harvest } && UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag)) dropped.SetRootPosition(PlaceForBrookling);
     }
 
+    /// <summary>What has come of a merge lies alone, and wants to be tapped.</summary>
+    public bool IsTap(List<DrawnObject> things) => Step == TutorStep.Tip_DemonIsland2 && things.Count == 1;
+
     /// <summary>The thing that is to be moved, and where it is wanted. Null when it is not there.</summary>
     public (DrawnObject Thing, Vector2 To)? MoveOf(List<DrawnObject> things)
     {
+        if (IsTap(things)) return null;
         if (CanPressAnywhere) return things is [var work, ..] && Monster.ActiveMonsters is [var brookling, ..] ? (brookling, work.Position2D) : null;
 
         var free = things.FindAll(one => one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor));

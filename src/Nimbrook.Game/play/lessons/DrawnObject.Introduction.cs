@@ -15,9 +15,11 @@ public partial class DrawnObject
     {
         await Wait.Seconds(SecondsUntilExplained);
         await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && !TomeTip.IsShowing && !UIManager.HasUI());
+        bool isWishEgg = tip.ID == nameof(GameTipTypeID.Tip_SoulEgg3);
+        if (isWishEgg) (tip.Way, tip.WayText) = (static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup), "Mist/How");
         if (IsDestroyed || !tip.Show(null, showNow: false)) return;
 
-        if (tip.ID == nameof(GameTipTypeID.Tip_SoulEgg3)) CameraManager.Instance.SetFollowTarget(this, useGlide: true);       // it may have come anywhere
+        if (isWishEgg) CameraManager.Instance.SetFollowTarget(this, useGlide: true);       // it may have come anywhere
         await Wait.Until(() => IsDestroyed || !tip.IsOnDisplay);
         if (tip.IsOnDisplay) TomeTip.ForceComplete();
     }

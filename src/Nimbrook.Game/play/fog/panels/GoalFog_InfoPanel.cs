@@ -53,7 +53,11 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
     /// <summary>To what can be done now: on the land, else on the islets. Whoever knows all places may choose.</summary>
     public static void ShowWay()
     {
-        if (Lessons.ShowWhatGlows()) return;
+        if (Lessons.ShowWhatGlows())
+        {
+            UIManager.Instance.CloseAllUI();            // nothing covers it
+            return;
+        }
 
         if (IsMapOpen && !(IsShopOpen && IsBookOpen)) Hud.Alive()?.Event_WorldMapButtonClicked();
         else UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);

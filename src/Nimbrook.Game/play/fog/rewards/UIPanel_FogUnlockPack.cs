@@ -37,6 +37,7 @@ public sealed class UIPanel_FogUnlockPack : PopupUIBase
 public sealed class UI_FogUnlockItem : Component
 {
     public Label label = null!;
+    public Label? glow;                                 // of the next one: what the camp has, and what it takes
     public Node btn_Receive = null!, btn_Goto = null!;
     public UICommonIconItem[] iconList = [];
 
@@ -51,6 +52,7 @@ public sealed class UI_FogUnlockItem : Component
         if (data == null) return;
 
         label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : CnConst.FogUnlockPack.fog.Replace("{0}", $"{GlowOf(data)}");
+        if (glow != null) glow.Text = $"{DrawnObject.TotalDragonPower}/{GlowOf(data)}";
         (btn_Receive.IsOn, btn_Goto.IsOn) = (!isNextUnlockFog, isNextUnlockFog);
         var goods = GoodsData.GetGoodsData(data.rewards);
         for (int i = 0; i < iconList.Length; i++)

@@ -69,7 +69,7 @@ public sealed class Component_FingelGuide : Component
         trusted = 0;
         if (lesson == "") return;
 
-        if (Enum.TryParse(lesson, out TutorStep step) && TutorialTouch.Of(step) is { } touch)
+        if (Enum.TryParse(lesson, out TutorStep step) && TutorialTouch.Of(step) is { } touch && !touch.IsTap(things))
         {
             if (touch.MoveOf(things) is not (var thing, var to)) return;
 

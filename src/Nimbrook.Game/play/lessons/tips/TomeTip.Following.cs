@@ -8,11 +8,7 @@ public sealed partial class TomeTip
 
     void ShowWhatFollows()
     {
-        switch (ID)
-        {
-            case nameof(GameTipTypeID.Tip_DoubleTap): ShowDoubleTapArrowOnFlower(); break;
-            case nameof(GameTipTypeID.Tip_SoulEgg3): UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup)); break;
-        }
+        if (ID == nameof(GameTipTypeID.Tip_DoubleTap)) ShowDoubleTapArrowOnFlower();
     }
 
     /// <summary>Where the tip about two taps is told, arrows show what to tap.</summary>
