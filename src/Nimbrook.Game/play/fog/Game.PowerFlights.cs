@@ -127,8 +127,8 @@ public sealed partial class Game
     /// <summary>The view moves only when it has to: somebody plays there.</summary>
     static void ComeIntoView(Component_FogArea area)
     {
-        var sign = area.m_drawnObject.Position2D;
-        if (!CameraManager.Instance.Shows(sign)) CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, CameraManager.Instance.Zoom));
+        var (camera, sign) = (CameraManager.Instance, area.m_drawnObject.Position2D);
+        if (!camera.Shows(sign) && !MasterObjectMover.IsDraggingObject) camera.OfferView(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, camera.Zoom), camera.Zoom, 0);
     }
 
     /// <summary>The more land there is, the more of it is seen, as far as things can still be told apart. Without mist all of it lies in the middle.</summary>
@@ -137,8 +137,7 @@ public sealed partial class Game
         yield return Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
-        camera.CameraView(zoom, SecondsToGrow);
-        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CommonUISystem.BelowTrack(CameraManager.MiddleOfCamp, zoom), speed: Unhurried);
+        camera.OfferView(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CommonUISystem.BelowTrack(CameraManager.MiddleOfCamp, zoom), zoom, SecondsToGrow, Unhurried);
     }
 
     static void StepAside(bool aside)

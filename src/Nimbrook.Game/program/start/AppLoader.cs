@@ -6,6 +6,7 @@ public sealed partial class AppLoader : Component
     const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
+    const int RateWhileDrawing = 15;                    // frames a second: on a small computer the title would take half of the time from it
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 
     public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
@@ -34,6 +35,7 @@ public sealed partial class AppLoader : Component
     async Task Begin()
     {
         if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
+        LatePicturesDrawn().Forget();
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -47,6 +49,7 @@ public sealed partial class AppLoader : Component
 
     static async Task PicturesDrawn(GameStartUIC screen)
     {
+        QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
         screen.SetProgress(true);
         while (Assets.AwaitsPictures(out float share))
         {
@@ -56,16 +59,17 @@ public sealed partial class AppLoader : Component
         Assets.ReadPicturesAgain();
         screen.SetProgressAndText(0, "");
         screen.SetProgress(false);
-        LatePicturesDrawn().Forget();
     }
 
     /// <summary>Those that nobody sees in the first minutes arrive while he plays.</summary>
     static async Task LatePicturesDrawn()
     {
-        if (!Assets.AwaitsLatePictures) return;
-
-        while (Assets.AwaitsLatePictures) await Wait.Seconds(SecondsBetweenLooks);
-        Assets.ReadPicturesAgain();
+        while (Assets.AwaitsLatePictures)
+        {
+            string group = Assets.PictureGroup;
+            while (Assets.PictureGroup == group) await Wait.Seconds(SecondsBetweenLooks);
+            Assets.ReadPicturesAgain();
+        }
     }
 
     /// <summary>What fails here is missed later, but never holds up the start.</summary>

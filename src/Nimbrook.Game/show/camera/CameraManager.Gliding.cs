@@ -11,6 +11,7 @@ public sealed partial class CameraManager
     Vector2 focusPoint, centerOffset;
     float speed = UsualSpeed;
     Action? onArrival;
+    bool holdsForFinger;
 
     /// <summary>In the next frame it is there.</summary>
     public void CenterAt(Vector2 world, Action? onArrival = null)
@@ -22,8 +23,23 @@ public sealed partial class CameraManager
     /// <summary>Glides there and then does what is asked. A new request takes the place of the old one.</summary>
     public void SwoopTo(Vector2 world, Action? onArrival = null, float speed = UsualSpeed)
     {
-        (focusPoint, centerOffset, this.onArrival, this.speed) = (world, default, onArrival, speed);
+        (focusPoint, centerOffset, this.onArrival, this.speed, holdsForFinger) = (world, default, onArrival, speed, false);
         State = CameraStateID.GlideToPosition;
+    }
+
+    /// <summary>Glides there while somebody plays. The land holds still as soon as he touches it: what he aims at stays where he saw it.</summary>
+    public void OfferView(Vector2 world, float zoom, float seconds, float speed = UsualSpeed)
+    {
+        CameraView(zoom, seconds);
+        SwoopTo(world, speed: speed);
+        holdsForFinger = true;
+    }
+
+    void HoldStill()
+    {
+        holdsForFinger = false;
+        zooming?.Stop();
+        if (State == CameraStateID.GlideToPosition) Arrive();
     }
 
     /// <summary>The same, and shows it in the middle of what the interface leaves free: see SetCameraCenterOffset.</summary>

@@ -19,6 +19,7 @@ public sealed partial class CameraManager
 
     public void CameraView(float size, float seconds)
     {
+        holdsForFinger = false;
         zooming?.Stop();
         zooming = Tween.Value(Zoom, size, seconds, zoom => { if (this) Zoom = zoom; });
     }
