@@ -43,7 +43,11 @@ public static partial class Features
             PassingLands.Await();
             EventMiracleC.CheckWonderSeries();
         },
-        EverySecond = UIEventLevelGoalRewardInfo.Refresh,
+        EverySecond = static () =>
+        {
+            UIEventLevelGoalRewardInfo.Refresh();
+            GlintHints.Refresh();
+        },
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         GameReloaded = static () =>
         {

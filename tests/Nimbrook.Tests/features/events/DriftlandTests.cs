@@ -72,6 +72,24 @@ public class DriftlandTests
     }
 
     [Fact]
+    public void Glints_that_could_light_a_lantern_glow_when_nobody_taps_them()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
+            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+            DrawnObject.CreateInFreeCell("Event_Point_4").Forget();
+            Assert.True(game.Until(static () => Glowing > 0, atMostSeconds: 60));
+            Game.Instance.CurrentLevel!.UpdateEventLevelScore(1, autoSave: true);
+            Assert.True(game.Until(static () => Glowing == 0, atMostSeconds: 3));
+        });
+    }
+
+    static int Glowing => DrawnObject.GetAllDrawnObjects().Count(static thing => thing.Node.Get<Component_PartnerFlash>().Alive() != null);
+
+    [Fact]
     public void Every_land_of_the_calendar_can_be_entered_and_left()
     {
         using var folder = new TemporaryFolder();
