@@ -21,7 +21,7 @@ public class ContentCheckTests
         Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         File.WriteAllText(Path.Combine(folder.Path, "content/sheets/Kites.tsv"), "Item\nDreamflower_1\n");
-        File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\tyes\t\tanother one\n");
+        File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\t\tanother one\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
         File.AppendAllText(Path.Combine(folder.Path, "content/texts/en.tsv"), "Nobody/Asks\tHello\n");
         Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
