@@ -6,6 +6,7 @@ namespace Nimbrook.Desktop;
 static partial class Memory
 {
     const int MmapThreshold = -3, TrimThreshold = -1, Large = 1 << 20;
+    const int KeptForPictures = 16 << 20;              // drivers take and free some of it for each one, and fetching it anew costs more than painting
 
     static bool knowsLibrary;                          // it is glibc
 
@@ -16,7 +17,7 @@ static partial class Memory
 
         knowsLibrary = true;
         SetOption(MmapThreshold, Large);
-        SetOption(TrimThreshold, Large);
+        SetOption(TrimThreshold, KeptForPictures);
     }
 
     /// <summary>What the start has left behind. Frames make no garbage, so the collector would hardly ever come to it. Takes about as long as two pictures.</summary>

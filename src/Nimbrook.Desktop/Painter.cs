@@ -12,14 +12,35 @@ sealed unsafe class Painter
     const int MostCopies = 2;                          // of a texture
     const int QuadsPerCall = 16384;                    // 4 × 16384 corners is the reach of 16-bit indices
 
+    readonly record struct Program(uint Name, int View);
+
     readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
-    readonly uint program, array, buffer;
-    readonly int viewUniform;
+    readonly Program plain, toning;                    // most things keep their colours; without a graphics card the plain one paints them a fifth quicker
+    readonly uint array, buffer;
     (int X, int Y) corner;                             // of what is drawn into, in its pixels
 
     public Painter()
     {
-        program = Gl.Program(
+        plain = Link(
+            """
+            #version 330 core
+            layout(location=0) in vec2 position; layout(location=1) in vec2 uv; layout(location=2) in vec4 color;
+            uniform mat3x2 view;
+            out vec2 texel; out vec4 ink;
+            void main()
+            {
+                texel = uv; ink = color;
+                gl_Position = vec4(view * vec3(position, 1), 0, 1);
+            }
+            """,
+            """
+            #version 330 core
+            uniform sampler2D page;
+            in vec2 texel; in vec4 ink;
+            out vec4 result;
+            void main() { result = texture(page, texel) * ink; }
+            """);
+        toning = Link(
             """
             #version 330 core
             layout(location=0) in vec2 position; layout(location=1) in vec2 uv; layout(location=2) in vec4 color;
@@ -54,7 +75,6 @@ sealed unsafe class Painter
                 result = color * ink;
             }
             """);
-        fixed (byte* name = "view\0"u8) viewUniform = Gl.GetUniformLocation(program, name);
 
         var indices = new ushort[QuadsPerCall * 6];
         for (int i = 0, v = 0; i < indices.Length; v += 4)
@@ -77,6 +97,12 @@ sealed unsafe class Painter
         Gl.Enable(Gl.ScissorTest);
         Gl.PixelStorei(Gl.PackAlignment, 1);
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
+    }
+
+    static Program Link(string vertex, string fragment)
+    {
+        uint program = Gl.Program(vertex, fragment);
+        fixed (byte* name = "view\0"u8) return new(program, Gl.GetUniformLocation(program, name));
     }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels)
@@ -174,19 +200,33 @@ sealed unsafe class Painter
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view)
     {
         if (batches.IsEmpty) return;
-        Gl.UseProgram(program);
-        Gl.UniformMatrix3x2fv(viewUniform, 1, 0, (float*)&view);
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, buffer);
         // A fresh store each time: the driver keeps the old one until its draws are done and we never wait for it.
         fixed (Vertex* p = quads) Gl.BufferData(Gl.ArrayBuffer, quads.Length * sizeof(Vertex), p, Gl.StreamDraw);
+        Program used = default;
         foreach (ref readonly var batch in batches)
         {
+            var fitting = KeepsColors(quads.Slice(batch.FirstQuad * 4, batch.Quads * 4)) ? plain : toning;
+            if (used != fitting)
+            {
+                used = fitting;
+                Gl.UseProgram(used.Name);
+                Gl.UniformMatrix3x2fv(used.View, 1, 0, (float*)&view);
+            }
             Gl.BindTexture(Gl.Texture2D, (uint)batch.Texture);
             Gl.Scissor(corner.X + batch.ClipX, corner.Y + batch.ClipY, batch.ClipWidth, batch.ClipHeight);
             for (int first = 0; first < batch.Quads; first += QuadsPerCall)
                 Gl.DrawElementsBaseVertex(Gl.Triangles, Math.Min(QuadsPerCall, batch.Quads - first) * 6, Gl.UnsignedShort, null, (batch.FirstQuad + first) * 4);
         }
+    }
+
+    /// <summary>All corners of a quad have the same effect.</summary>
+    static bool KeepsColors(ReadOnlySpan<Vertex> quads)
+    {
+        for (int i = 0; i < quads.Length; i += 4)
+            if (quads[i].Effect != Material.NoEffect) return false;
+        return true;
     }
 
     /// <summary>The pixels from the upper line down.</summary>

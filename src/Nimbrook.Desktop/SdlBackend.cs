@@ -10,7 +10,7 @@ namespace Nimbrook.Desktop;
 sealed unsafe class SdlBackend : IBackend
 {
     const double HeadlessStep = 1 / 60.0;
-    const double SecondsUntilCalm = 15, SecondsUntilIdle = 60;   // without a touch; then half the pictures are enough, as they are behind other windows, and later a third
+    const double SecondsUntilCalm = 15, SecondsUntilIdle = 60;   // without a touch; then half the pictures are enough, as they are behind other windows, and later a quarter
     const double SecondsUntilUntidy = 600;
     const int MillisecondsUnseen = 250;                // between two looks whether anything ended the game
 
@@ -87,7 +87,7 @@ sealed unsafe class SdlBackend : IBackend
 
         window.Show();                                 // waits for the display
         double rate = Math.Min(Math.Max(1, maxFrameRate), window.Rate);
-        if (Now - lastTouch > SecondsUntilIdle) rate /= 3;
+        if (Now - lastTouch > SecondsUntilIdle) rate /= 4;
         else if (Now - lastTouch > SecondsUntilCalm || !window.HasFocus) rate /= 2;
         if (Now - lastTouch > SecondsUntilCalm && Now >= untidyFrom)
         {

@@ -18,7 +18,7 @@ static class Stream
     static Picture Piece(string name, int turn, float from, float to, float near, float far)
     {
         var course = Course(turn, from, to);
-        var land = new Island(Plan(course, -2, far > 1 ? 0 : 2), far > 1 ? null : new(new(0.5f, 0.5f), default, 0));
+        Shape land = far > 1 ? new Section(new Island(Plan(course, -2, 0)), new(Ground(0.5f, far / 2, 0), far / 2 + Width)) : new Island(Plan(course, -2, 2), new(new(0.5f, 0.5f), default, 0));
         return LandPieces.Cut(name, land, new(0.5f, 0.5f), (at, point) => point.Y > -0.1f && at.Y >= near && at.Y < far && IsBrook(course, at));
     }
 
@@ -26,13 +26,20 @@ static class Stream
     {
         var course = Course(turn, -Rim, 4);
         var plan = Plan(course, 0, 2);
-        var piece = LandPieces.Cut(name, new Island(plan) + Waterfall.Of(plan, Fall), new(0.5f, 0.5f),
+        var land = new Section(new Island(plan) + Waterfall.Of(plan, Fall), Bounds.Around([new(Ground(0.5f, 0.4f, 0), 0.9f), new(Ground(0.5f, -Rim, -Fall), 0.3f)]));
+        var piece = LandPieces.Cut(name, land, new(0.5f, 0.5f),
             (at, point) => at.Y < 1 && (point.Y > -0.1f ? IsBrook(course, at) : at.Y < -Rim && IsBrook(course, at with { Y = -Rim })));
         return piece with { Finish = (image, view) => FadingOut(piece.Finish!(image, view)) };
     }
 
     static LandPlan Plan(Vector2[] course, int near, int far) =>
         LandPlan.Of(from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(near, far - near + 1) select (x, y)) with { Brook = course, BrookWidth = Width };
+
+    static Vector3 Ground(float x, float y, float height)
+    {
+        var at = Grid.ToGround(x, y);
+        return new(at.X, height, at.Y);
+    }
 
     /// <summary>From the far end to the near one, as water flows.</summary>
     static Vector2[] Course(int turn, float from, float to)

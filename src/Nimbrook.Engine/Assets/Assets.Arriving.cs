@@ -3,22 +3,23 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-// At the very first start the pictures arrive in three groups, each in a folder that has all of the one before: those of the title, those
-// of the first minutes, and all. What is asked for before it is drawn is known by name, and clear until then.
+// At the very first start the pictures arrive in groups, each in a folder that has all of the one before: those of the title, those of the
+// first minutes, those that may be found soon, and all. What is asked for before it is drawn is known by name, and clear until then.
 partial class Assets
 {
-    static readonly string[] groups = ["pictures", "first", "title"];
+    static readonly string[] groups = ["pictures", "soon", "first", "title"];
     static readonly Dictionary<string, Picture> awaited = [];
     static HashSet<string>? coming;
 
     /// <summary>The last group that is there.</summary>
-    internal static string PictureFolder => Path.Combine(Folder, Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0]);
+    public static string PictureGroup => Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0];
+    internal static string PictureFolder => Path.Combine(Folder, PictureGroup);
 
     /// <summary>Whether the title is all that is drawn so far, and the share of the first minutes' pictures that is done.</summary>
     public static bool AwaitsPictures(out float share)
     {
         share = 0;
-        if (!PictureFolder.EndsWith("title")) return false;
+        if (PictureGroup != groups[^1]) return false;
 
         string progress = Path.Combine(PictureFolder, "drawn");
         if (System.IO.File.Exists(progress)) _ = float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out share);
@@ -26,7 +27,7 @@ partial class Assets
     }
 
     /// <summary>Whether some are still being drawn behind the game.</summary>
-    public static bool AwaitsLatePictures => PictureFolder.EndsWith("first");
+    public static bool AwaitsLatePictures => PictureGroup != groups[0];
 
     /// <summary>Once more have arrived. What shows one of the others keeps it.</summary>
     public static void ReadPicturesAgain()

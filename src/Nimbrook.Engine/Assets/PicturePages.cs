@@ -93,6 +93,7 @@ static class PicturePages
     static void Look(IBackend backend, bool complete)
     {
         (nextLook, known) = (backend.Now + SecondsBetweenLooks, pages.Count);
+        bool isPassing = backend.Now < Frame.HurriesUntil;           // who waits for a place is there sooner without all pixels of the title
         foreach (var drawing in DrawList.Order)
         {
             if (drawing == null) continue;
@@ -103,7 +104,7 @@ static class PicturePages
             {
                 if (drawing.Textures[i] == last || !pages.TryGetValue(last = drawing.Textures[i], out var page)) continue;
 
-                if (scale < 0) scale = drawing.IsSoft ? 0 : Scale(drawing);
+                if (scale < 0) scale = isPassing || drawing.IsSoft ? 0 : Scale(drawing);
                 page.See(backend.Now, closely: scale * UnitsForPixel(drawing.Corners.Slice(i * 4, 4), page.Size) > Closely);
             }
         }

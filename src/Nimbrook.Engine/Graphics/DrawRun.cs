@@ -21,6 +21,7 @@ sealed class DrawRun
     Heap[] heaps = new Heap[64];
     Vertex[] corners = new Vertex[4096];
     Batch[] batches = new Batch[64];
+    (Camera Camera, int Width, int Height, int Frame) looked;
     int seenCount, quads, pieceCount, heapCount;
     Cut whole;                                         // in pixels
     Vector2 lower, toPixels;
@@ -43,6 +44,9 @@ sealed class DrawRun
     /// <summary>Only finds out what it sees.</summary>
     public void Look(Camera camera, int width, int height)
     {
+        if (looked == (camera, width, height, DrawList.Frame)) return;
+
+        looked = (camera, width, height, DrawList.Frame);
         whole = new Cut(0, 0, width, height);
         lower = camera.Lower;
         var upper = camera.Upper;

@@ -11,6 +11,7 @@ sealed class StillPicture
     const int FramesUntilStill = 30;
     const int FramesKept = 60, FramesBetween = 10;     // taken anew each second, as others have come to rest, and sooner when it is wrong
     const int FramesUntilNextTry = 60;                 // where it gains too little
+    const int FramesBetweenChecks = 300;               // whether it hides all: reading it back costs more than painting it
     const float LeastGain = 0.5f;                      // in whole pictures that need not be painted
     const float Solid = 0.8f;                          // between two cells the land lets a little of the sky through
 
@@ -22,6 +23,7 @@ sealed class StillPicture
     int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
     int number, taken, count;                          // 0 while there is none; the frame it shows; how many drawings it holds
     int target;
+    int check = int.MinValue;                          // the frame of the last one
     bool isSolid;                                      // it holds what other cameras show behind it
     (int Width, int Height) size;                      // of the target
 
@@ -110,8 +112,9 @@ sealed class StillPicture
             size = (Screen.Width, Screen.Height);
             target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
         }
-        PaintHeld(new Color(0, 0, 0, 0));
-        isSolid = backend.Covers(target, Solid);
+        bool isChecked = check >= since && DrawList.Frame - check < FramesBetweenChecks;
+        if (!isChecked || !isSolid) PaintHeld(new Color(0, 0, 0, 0));
+        if (!isChecked) (check, isSolid) = (DrawList.Frame, backend.Covers(target, Solid));
         if (isSolid)
         {
             backend.DrawInto(target, new Color(0, 0, 0));

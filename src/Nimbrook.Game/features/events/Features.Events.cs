@@ -12,8 +12,8 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("EventPullDataBtn", HudRow.Right) { Shelf = Shelf.Events, IsOnlyToSee = true, Order = 20, Icon = "land_tropic", Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News, Task = static () => EventHub.ToDo },
-            EventReclaim.Card("driftlandGoneBtn", EventArea.Event), EventReclaim.Card("feastLandGoneBtn", EventArea.Festival),
+            new("EventPullDataBtn", HudRow.Right) { Shelf = Shelf.Events, IsOnlyToSee = true, Order = 20, IconNow = static () => EventPoster.LandOf(EventHub.Land), Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News, Task = static () => EventHub.ToDo },
+            .. EventReclaim.Cards("driftlandGoneBtn", EventArea.Event), .. EventReclaim.Cards("feastLandGoneBtn", EventArea.Festival),
             new("EventTrack") { Shows = static _ => EventArea.Here != null },
             new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
         ],

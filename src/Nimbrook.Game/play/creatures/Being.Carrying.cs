@@ -3,7 +3,8 @@ namespace Nimbrook;
 // What it carries belongs to it, from the step in which it takes it to the one in which that lies on the board or in an orb.
 public abstract partial class Being
 {
-    const float ChanceToTidyUp = 0.5f;                  // away from home
+    const float ChanceToTidyUp = 0.5f;                  // on islets
+    const float FarthestWithLoad = 5;                   // on driftlands
 
     /// <summary>Takes a thing and brings it to a good place. False when its hands are full.</summary>
     public virtual bool CarryAndDrop(DrawnObject carryObject)
@@ -63,15 +64,18 @@ public abstract partial class Being
         var kind = load.Definition!;
         var board = Board.Instance;
         var (width, height) = SizeOf(load);
-        if (Game.InAHomeArea || Globals.Chance(ChanceToTidyUp))
+        if (Game.InAHomeArea || Game.InAnEventArea || Globals.Chance(ChanceToTidyUp))
         {
             var alike = board.GetMetaCellsWithOccupantOfType(kind, allowDeadCells: false);
             if (alike.Count == 0 && kind.HasChain) alike = board.GetMetaCellsWithOccupantOfSameChainAs(kind.EnglishChainName, kind.ChainPosition, allowDeadCells: false);
-            if (Globals.RandomElement(alike) is { } one
+            if ((Game.InAnEventArea ? NearestWithinReach(alike) : Globals.RandomElement(alike)) is { } one
                 && board.GetEmptyMetaCellNear(one, false, -1, width, height, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside) return beside;
         }
         return board.GetEmptyMetaCellNear(Position2D, width, height);
     }
+
+    /// <summary>On driftlands there is so much to carry that nobody goes far with it.</summary>
+    MetaCell? NearestWithinReach(List<MetaCell> places) => places.FindAll(one => Vector2.Distance(one.Center, Position2D) < FarthestWithLoad).MinBy(one => Vector2.DistanceSquared(one.Center, Position2D));
 
     static (int Width, int Height) SizeOf(DrawnObject load) => load.RequiresCellPlacement ? (load.Definition!.WidthInTiles, load.Definition.HeightInTiles) : (1, 1);
 

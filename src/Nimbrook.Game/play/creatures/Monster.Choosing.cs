@@ -36,7 +36,8 @@ public partial class Monster
     void ChooseAnAutonomousAction()
     {
         if (Game.Visiting) { PickFillerAction(); return; }
-        if (ClosestEnemy() is { } enemy) { InitiateAttackOn(enemy); return; }
+        if (ClosestEnemy() is { } enemy && (enemy is Enemy || !Game.InAnEventArea || CountNumInState(MonsterStateID.Attack) * 2 < ActiveMonsters.Count || !TryWork())) { InitiateAttackOn(enemy); return; }
+        if (MonsterState == MonsterStateID.Harvest) return;
 
         bool isHome = Game.InAHomeArea, isTired = isHome && (m_workCapacityLeft < 1 || DEBUG.ForceAllMonstersToSleep);
         if (!isTired && ConcentrateWorkC.WorkIsValid() && !Board.Instance.BoardTooFullFor()) { SetMonsterStateToConcentrateWork(); return; }

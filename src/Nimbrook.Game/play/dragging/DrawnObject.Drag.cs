@@ -119,6 +119,7 @@ public partial class DrawnObject
         if (MatchPartners == null) CheckForDropOnMonsterActionTarget(showFeedbackTextIfAvailable: true);
         AudioPlayer.PlaySound("object_release");
         CorvaneGames.Nimbrook.LevelUtils.Stats.movesCount++;
+        isPutDown = true;
         if (m_targetMetaCell is not null) SetMatchState(MatchStateID.SwoopingToCell);
         else if (RequiresCellPlacement) { }
         else if (!CanBeLeftAt(Position2D)) Globals.MoveDropToFreeMetaCell(this, ObjectPlacementMoveTypeID.Swoop, allowStickyCells: true);

@@ -7,6 +7,7 @@ public partial class DrawnObject
     const float SecondsUntilSaved = 0.3f;
 
     Vector2 lastRest;
+    bool isPutDown;                                     // by the player, and not at rest since
 
     /// <summary>Its way to the target ends here and now.</summary>
     public void SwoopToCell_ForceComplete()
@@ -36,6 +37,8 @@ public partial class DrawnObject
         SetMatchState(MatchStateID.Idle);
         if (m_metaCell is { Anchor.IsLockedKeyhole: true }) CloudDungeon.UnlockCloudDungeon(m_metaCell);
         ReportMove();
+        if (isPutDown && RequiresCellPlacement && !IsOnlyOver(this)) CheckForMatchPartners(needTip: false);      // others may have landed since the finger came here
+        isPutDown = false;
         if (TryActivateMatch()) return;
 
         BeItselfAgain();
@@ -82,6 +85,7 @@ public partial class DrawnObject
     void GoHome(bool isRefused = true)
     {
         if (isRefused) AudioPlayer.PlaySound("SFX_InvalidPlacement");
+        isPutDown = false;
         m_targetMetaCell?.UnhighlightAnyRedCells();
         ClearMatchPartners();
         LeaveOverlap();

@@ -5,7 +5,7 @@ public sealed partial class Game
 {
     const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
     const float WiderForNewLand = 1.15f;                // than at the start: the land and the next sign
-    const float WidestForNewLand = 8.5f, SecondsToGrow = 2.5f;
+    const float WidestForNewLand = 8.5f;
     static readonly Vector2 mostApart = new(8.5f, 3.6f);        // whoever has just hatched and the sign, to be seen in one picture
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
     const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
@@ -127,8 +127,8 @@ public sealed partial class Game
     /// <summary>The view moves only when it has to: somebody plays there.</summary>
     static void ComeIntoView(Component_FogArea area)
     {
-        var sign = area.m_drawnObject.Position2D;
-        if (!CameraManager.Instance.Shows(sign)) CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, CameraManager.Instance.Zoom));
+        var (camera, sign) = (CameraManager.Instance, area.m_drawnObject.Position2D);
+        if (!camera.Shows(sign) && !MasterObjectMover.IsDraggingObject) camera.OfferView(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, camera.Zoom), camera.Zoom);
     }
 
     /// <summary>The more land there is, the more of it is seen, as far as things can still be told apart. Without mist all of it lies in the middle.</summary>
@@ -137,8 +137,7 @@ public sealed partial class Game
         yield return Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
-        camera.CameraView(zoom, SecondsToGrow);
-        camera.SwoopTo(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CommonUISystem.BelowTrack(CameraManager.MiddleOfCamp, zoom), speed: Unhurried);
+        camera.OfferView(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CommonUISystem.BelowTrack(CameraManager.MiddleOfCamp, zoom), zoom, Unhurried);
     }
 
     static void StepAside(bool aside)

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class Component_FilledWithDeath
 {
     const int k_maxLifeParticlesBeforeDynamicParticle = 40;   // on the board; then one strong one carries all that is left
-    const float SmallestStrongLight = 3.5f;
+    const float GrowthOfStrongLight = 0.25f;                  // for each tenfold of what it carries
 
     void CreateLifeParticlesIfOverhealed()
     {
@@ -21,7 +21,7 @@ public sealed partial class Component_FilledWithDeath
             if (budget == 1)
             {
                 light.m_dynamicStrength = left;
-                light.ScaleRestingScale(MathF.Log10(left) + SmallestStrongLight);
+                light.ScaleRestingScale(1 + GrowthOfStrongLight * MathF.Log10(left));
                 light.RestoreLocalScale();
             }
             left -= light.Strength;

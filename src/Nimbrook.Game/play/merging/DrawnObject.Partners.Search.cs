@@ -5,6 +5,8 @@ public partial class DrawnObject
 {
     static readonly Stack<Cell> toVisit = [];
 
+    bool awaitsLike;                                    // one that would merge with it is still on its way to the place beside it
+
     void CheckForMatchPartners_CellBased()
     {
         var rules = MergeRules.Here;
@@ -66,7 +68,12 @@ public partial class DrawnObject
             if (cell.Visited == visit) continue;
 
             cell.Visited = visit;
-            if (cell.m_occupant is not { m_metaCell: { } place } other || cell.Fogged || !IsPartner(other) || !other.TryClaimForMatch(this)) continue;
+            if (cell.m_occupant is not { m_metaCell: { } place } other || cell.Fogged || !IsPartner(other)) continue;
+            if (!other.TryClaimForMatch(this))
+            {
+                awaitsLike |= other is { Selected: false, MatchState: MatchStateID.JumpToCell or MatchStateID.SwoopingToCell };
+                continue;
+            }
 
             (MatchPartners ??= []).Add(other);
             foreach (var taken in place.Cells) taken.Visited = visit;

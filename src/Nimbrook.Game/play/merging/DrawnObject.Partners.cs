@@ -20,6 +20,7 @@ public partial class DrawnObject
         if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || Unbuilt || IDeck.Open is { } deck && deck.Unloaded != this) return;
 
         ClearMatchPartners();
+        awaitsLike = false;
         CheckForMatchPartners_CellBased();
         if (EnoughMatchPartners(needTip)) AddVisualsToPotentialMatchPartners();
         else

@@ -50,6 +50,7 @@ public partial class DrawnObject
             TryChainReactionMatch();
             TryAddBigTapArrow();
         }
+        else if (awaitsLike && !Selected) TryFindAndTriggerAnyMerges();
         else if (!Selected && !HasActiveTimers()) Sleep();
     }
 }

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // What lies at a point of the screen or of the world.
 public sealed partial class Globals
 {
+    const float ClearlyNearer = 1.5f;                   // to the middle of one than to that of another
+
     static readonly List<Outline> outlinesThere = [];
 
     static Vector3 AtScreenPoint(float x, float y) => Camera.Main.Alive()?.ToWorld(new(x, y)) ?? Vector3.Zero;
@@ -27,6 +29,7 @@ public sealed partial class Globals
             if (onCell && onCell!.IsInADraggableState()) return onCell;
             if (MovableBehind(hit, place) is { } behind) return behind;
         }
+        if (hit is Monster && Game.InAnEventArea && LyingBehind(hit, place) is { } lies) return lies;
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
     }
@@ -37,6 +40,15 @@ public sealed partial class Globals
     /// <summary>Its head looks out behind something fixed that is no smaller.</summary>
     static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place) =>
         ObjectsAt(place).FirstOrDefault(one => one.Definition?.AreaInTiles <= fixedOne.Definition?.AreaInTiles && IsMovable(one));
+
+    /// <summary>On a driftland festlings stand before everything. What lies there and merges is meant, unless the finger is clearly on the festling.</summary>
+    static DrawnObject? LyingBehind(DrawnObject festling, Vector2 place)
+    {
+        float nearest = ClearlyNearer * AwayFrom(festling);
+        return ObjectsAt(place).Where(one => one is { IsAMonster: false, RequiresCellPlacement: true, Definition.Matchable: true } && AwayFrom(one) <= nearest && IsMovable(one)).MinBy(AwayFrom);
+
+        float AwayFrom(DrawnObject one) => Vector2.Distance(Vec2(one.DrawnCenter), place);
+    }
 
     /// <summary>A bubble that the wind carries by is tapped. Whoever drags means what it is just passing over.</summary>
     internal static DrawnObject? MovableBelow(DrawnObject passing, Vector2 place)

@@ -6,6 +6,7 @@ public sealed partial class AppLoader : Component
     const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
+    const int RateWhileDrawing = 15;                    // frames a second: without a graphics card painting takes cores from it
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 
     public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
@@ -34,6 +35,8 @@ public sealed partial class AppLoader : Component
     async Task Begin()
     {
         if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
+        LatePicturesDrawn().Forget();
+        if (HasPlayed) App.Hurry(LoadRoot.SecondsToHurry);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
@@ -47,6 +50,7 @@ public sealed partial class AppLoader : Component
 
     static async Task PicturesDrawn(GameStartUIC screen)
     {
+        QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
         screen.SetProgress(true);
         while (Assets.AwaitsPictures(out float share))
         {
@@ -56,16 +60,17 @@ public sealed partial class AppLoader : Component
         Assets.ReadPicturesAgain();
         screen.SetProgressAndText(0, "");
         screen.SetProgress(false);
-        LatePicturesDrawn().Forget();
     }
 
     /// <summary>Those that nobody sees in the first minutes arrive while he plays.</summary>
     static async Task LatePicturesDrawn()
     {
-        if (!Assets.AwaitsLatePictures) return;
-
-        while (Assets.AwaitsLatePictures) await Wait.Seconds(SecondsBetweenLooks);
-        Assets.ReadPicturesAgain();
+        while (Assets.AwaitsLatePictures)
+        {
+            string group = Assets.PictureGroup;
+            while (Assets.PictureGroup == group) await Wait.Seconds(SecondsBetweenLooks);
+            Assets.ReadPicturesAgain();
+        }
     }
 
     /// <summary>What fails here is missed later, but never holds up the start.</summary>
@@ -90,7 +95,6 @@ public sealed partial class AppLoader : Component
         void Advance() => screen.AddProgressInAppLoader(StepProgress);
 
         await Wait.Until(static () => GameLoginC.IsSdkReady);
-        if (NeedHideEnterGameBtn()) App.Hurry(LoadRoot.SecondsToHurry);
         Advance();
         LocalDB.Init();
         Advance();
@@ -138,7 +142,8 @@ public sealed partial class AppLoader : Component
     static bool HasTerms => Consts.UserAgreementAddress != "" || Consts.PrivacyPolicyAddress != "";
 
     /// <summary>Who agreed and played before goes straight in.</summary>
-    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+    static bool HasPlayed => LocalSaveManager.Single.GetPolicyState() && LocalSaveManager.Single.GetLastVersionCode() > 1;
+    static bool NeedHideEnterGameBtn() => GameCfgC.NeedHideEnterBtn() || HasPlayed;
 
     static async Task CheckUnderageLogin(LoadRoot? root)
     {

@@ -11,6 +11,7 @@ public sealed partial class CameraManager
     Vector2 focusPoint, centerOffset;
     float speed = UsualSpeed;
     Action? onArrival;
+    float? offeredZoom;
 
     /// <summary>In the next frame it is there.</summary>
     public void CenterAt(Vector2 world, Action? onArrival = null)
@@ -22,8 +23,15 @@ public sealed partial class CameraManager
     /// <summary>Glides there and then does what is asked. A new request takes the place of the old one.</summary>
     public void SwoopTo(Vector2 world, Action? onArrival = null, float speed = UsualSpeed)
     {
-        (focusPoint, centerOffset, this.onArrival, this.speed) = (world, default, onArrival, speed);
+        (focusPoint, centerOffset, this.onArrival, this.speed, offeredZoom) = (world, default, onArrival, speed, null);
         State = CameraStateID.GlideToPosition;
+    }
+
+    /// <summary>Glides there while somebody plays. The land holds still under his finger, and when he moves the view himself, that counts.</summary>
+    public void OfferView(Vector2 world, float zoom, float speed = UsualSpeed)
+    {
+        SwoopTo(world, speed: speed);
+        offeredZoom = zoom;
     }
 
     /// <summary>The same, and shows it in the middle of what the interface leaves free: see SetCameraCenterOffset.</summary>
@@ -83,7 +91,18 @@ public sealed partial class CameraManager
 
     void Glide()
     {
-        if (Approach(focusPoint + centerOffset, speed)) Arrive();
+        if (offeredZoom is { } zoom)
+        {
+            if (TryBeginDrag()) return;
+            if (InputManager.MainActionDown)
+            {
+                ScrollAtEdges();
+                return;
+            }
+            if (Zoom != zoomGoal) offeredZoom = zoomGoal;
+            else Zoom += (zoom - Zoom) * MathF.Min(1, speed * 60 * Time.Delta);
+        }
+        if (Approach(focusPoint + centerOffset, speed) && MathF.Abs((offeredZoom ?? Zoom) - Zoom) < Near) Arrive();
     }
 
     void FollowTarget()

@@ -44,12 +44,14 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do
     public Action? Take { get; init; }                          // all of it that is free, without a look at it
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
+    public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
     public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others
     public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes; MaxValue for no end
     public Func<string>? Note { get; init; }                    // stands below it in place of a countdown
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
 
     // On its card.
+    public string Way { get; init; } = "Board/Go";              // the words on the button that leads to it
     public string Title => LanguageManager.GetText(TitleNow?.Invoke() ?? $"Board/{Name}");
     public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
 

@@ -28,7 +28,7 @@ public sealed class UI_ShelfCard : Component
         (title.Text, words.Text) = (button.Title, button.ToDo);
         take.IsOn = button.HasGift;
         words.Node.IsOn = go.Alive() != null || !take.IsOn;
-        go.Alive()?.IsOn = !take.IsOn;
+        if (go.Alive() is { } way) (way.IsOn, way.Below<Label>(hidden: true)!.Text) = (!take.IsOn, LanguageManager.GetText(button.Way));
         shine.Alive()?.IsOn = take.IsOn;
         dot.Alive()?.IsOn = !take.IsOn && button.News?.Invoke() is < 0 or > 0;
 

@@ -59,6 +59,19 @@ public class PicturePagesTests
     });
 
     [Fact]
+    public void Who_can_only_wait_looks_at_nothing_closely() => Fresh.Start(static () =>
+    {
+        using var stage = new Stage();
+        App.Hurry(5);
+        stage.Camera.HalfHeight = 3;
+        stage.Sprite.Picture = stage.Rose;
+        Assert.Equal(Width / 2, stage.WidthAfter(1));
+
+        App.Hurry(0);
+        Assert.Equal(Width, stage.WidthAfter(1));
+    });
+
+    [Fact]
     public void What_only_flies_past_the_eye_stays_as_it_is() => Fresh.Start(static () =>
     {
         using var stage = new Stage();

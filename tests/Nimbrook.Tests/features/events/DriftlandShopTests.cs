@@ -123,6 +123,7 @@ public class DriftlandShopTests
                 Assert.Equal((TradeResult.Done, 0), (EventReclaim.Buy(EventArea.Event), Currencies.Premium));
                 Assert.Equal(TradeResult.SoldOut, EventReclaim.Buy(EventArea.Event));
                 Assert.Equal($"{Wonder} x1, Life_Orb_4_Root x2, Premium_1_Root x5", DriftlandTests.Given(["Life_Orb_4_Root", "Premium_1_Root", Wonder]));
+                Assert.Equal(Wonder, Track.GiftsOf(EventLevelID.Tropic, EventLevelScoreRewardData.For(EventLevelID.Tropic, EventArea.Event)[^1], onlyShow: true)[0].goodsName);      // the farewell shows what was given
             }),
     };
 

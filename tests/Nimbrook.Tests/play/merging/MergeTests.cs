@@ -79,6 +79,29 @@ public class MergeTests
         Assert.True(DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing is { Idle: true, Selected: false }));
     });
 
+    /// <summary>Things that come out of bushes and bubbles hop beside their like, and do not merge by themselves. Whoever puts one down there means to.</summary>
+    [Theory]
+    [InlineData("it has hopped into the gap by itself")]
+    [InlineData("another one is still hopping")]
+    public void Whatever_is_put_down_beside_its_like_merges(string what) => Fresh.Start(what, static what =>
+    {
+        var board = MergeBoard.Of(7, 3);
+        bool isThere = what.StartsWith("it");
+        board.Place(Flower, 0, 0);
+        var other = board.Place(Flower, 1, 0);
+        board.Place(Flower, isThere ? 2 : 6, 0);
+        board.Frames(5);
+        if (!isThere) other.TrySwitchToJumping(delayTime: 1);
+        Assert.Equal(3, MergeBoard.Count(Flower));
+        board.Press(new(isThere ? 2 : 6, 0));
+        board.Move(new(2.4f, 0.4f));
+        board.Frames(20);
+        board.Release(new(2.1f, 0));
+        board.Frames(180);
+        Assert.Equal((0, 1), (MergeBoard.Count(Flower), MergeBoard.Count(Next)));
+        BoardChecker.Check(board.Board);
+    });
+
     /// <summary>On a merging day each three give one more, and fives nothing beyond theirs.</summary>
     [Theory]
     [InlineData(3, 2)]

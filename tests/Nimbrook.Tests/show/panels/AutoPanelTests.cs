@@ -120,6 +120,6 @@ public class AutoPanelTests
             UIManager.Instance.CloseUIPanel(panel);
         }
         Assert.Equal(cells[1], string.Join(' ', seen));
-        Assert.Equal(cells[0].EndsWith("left") ? 2 : 0, UIPanel_MainPanel.On(Shelf.Events).Count(static card => card.Name.EndsWith("GoneBtn")));
+        Assert.Equal(cells[0].EndsWith("left") ? 2 : 0, UIPanel_MainPanel.On(Shelf.Today).TakeWhile(static card => card.Name.Contains("GoneBtn")).Count());
     });
 }

@@ -12,6 +12,18 @@ public static class EventHub
     static int Waiting(EventArea area) => area.IsRunning ? area.Track.scoreRewardList.Count(ScoreRewardTrack.CanReceive) : 0;
     static bool IsNew(EventArea area) => area.IsRunning && !area.HasVisited;
 
+    /// <summary>The one that is there, or the one that comes next.</summary>
+    public static EventLevelID Land
+    {
+        get
+        {
+            var (land, festival) = (EventArea.Event, EventArea.Festival);
+            var shown = land.IsRunning || !festival.IsRunning ? land.Current : festival.Current;
+            if (!EventArea.IsReal(shown)) shown = land.Schedule.Next?.eventId ?? shown;
+            return EventArea.IsReal(shown) ? shown : EventLevelID.Tropic;
+        }
+    }
+
     /// <summary>On its card. Between two driftlands it tells when the next one comes.</summary>
     public static string ToDo
     {

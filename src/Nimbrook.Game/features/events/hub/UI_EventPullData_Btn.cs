@@ -10,9 +10,6 @@ public sealed class UI_EventPullData_Btn : UI_HudButton
     {
         base.Refresh(button);
         boat.IsOn = !(poster.Node.IsOn = EventHub.HasDriftlands);
-        var (land, festival) = (EventArea.Event, EventArea.Festival);
-        var shown = land.IsRunning || !festival.IsRunning ? land.Current : festival.Current;
-        if (!EventArea.IsReal(shown)) shown = land.Schedule.Next?.eventId ?? shown;
-        poster.Show(EventArea.IsReal(shown) ? shown : EventLevelID.Tropic);
+        poster.Show(EventHub.Land);
     }
 }

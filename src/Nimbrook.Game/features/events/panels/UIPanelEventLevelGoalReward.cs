@@ -7,7 +7,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
 
     // From the template.
     public Node claimBtn = null!, ReceiveText = null!, shipPlace = null!;
-    public Label progressTxt = null!;
+    public Label title = null!, progressTxt = null!;
     public Slider progressBar = null!;
     public UICommonIconItem[] rewardItemList = [];
 
@@ -30,6 +30,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
     void UpdateProgress(EventArea area)
     {
         var (done, total) = UIEventLevelGoalRewardInfo.Progress;
+        title.Text = LanguageManager.GetText(done < total ? "Event/AllGoals" : "Event/PhasesDone");
         progressTxt.Text = $"{done} / {total}";
         progressBar.Value = total == 0 ? 0 : done / (float)total;
         claimBtn.IsOn = UIEventLevelGoalRewardInfo.CanClaim(area);

@@ -6,6 +6,7 @@ namespace Nimbrook;
 public sealed partial class EventMiracleC
 {
     public const int ReplaceFragmentAmount = 20;        // for a wonder that is there already
+    const int LongestVisit = 7;                         // days
     const string SaveKey = "CK_3020", HourFormat = "yyyyMMddHH", Fragment = "WonderFragment";
 
     /// <param name="BuildGetTime">When the points of an event last gave the wonder.</param>
@@ -93,7 +94,7 @@ public sealed partial class EventMiracleC
         if (!MatchObjectDefinition.ContainsKey(wonder)) return;
 
         var given = Saved().GetValueOrDefault(lid)?.BuildGetTime ?? default;
-        bool isFirst = given < TimeC.Cn.DefaultStart, isOfThisVisit = lid == LocalDB.curEventLevelId && given >= TimeC.Cn.FromUnixTime(LocalDB.eventLevelStartSecTime);
+        bool isFirst = given < TimeC.Cn.DefaultStart, isOfThisVisit = given >= BeginOfVisit(lid);
         if (!isFirst && !isOfThisVisit) return;
 
         (origin, amount) = (wonder, 1);
@@ -102,4 +103,9 @@ public sealed partial class EventMiracleC
         Save(lid, static saved => saved with { BuildGetTime = TimeC.Cn.Now });
         QmAnalyticsHelper.TrackEventWonder("get", $"{lid}");
     }
+
+    /// <summary>Also of the land that has just gone: its farewell tells what it gave.</summary>
+    static DateTime BeginOfVisit(EventLevelID land) =>
+        land == LocalDB.curEventLevelId ? TimeC.Cn.FromUnixTime(LocalDB.eventLevelStartSecTime)
+        : EventSettlement.Last(festival: false) is { End: var end } last && last.Id == land ? TimeC.Cn.FromUnixTime(end).AddDays(-LongestVisit) : DateTime.MaxValue;
 }

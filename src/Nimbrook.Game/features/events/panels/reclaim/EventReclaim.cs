@@ -46,12 +46,21 @@ public static class EventReclaim
 
     static string SeenKey(EventArea area) => area.Prefix + "_ReclaimSeen";          // the end of the last land to which the player has waved
 
-    /// <summary>It waits on the board, as long as the land is remembered.</summary>
-    internal static HudButton Card(string name, EventArea area) => new(name, HudRow.Right)
+    /// <summary>It is the first thing on the board when the player comes home. Once he has waved it lies with the events, as long as the land is remembered.</summary>
+    internal static HudButton[] Cards(string name, EventArea area)
     {
-        Shelf = Shelf.Events, Order = 30, Icon = "balloon", Tapped = () => Open(area), Shows = place => place.IsAHomeArea && Of(area) != null,
-        News = () => Waiting(area) != null ? HudButton.New : 0,
-    };
+        var later = new HudButton(name, HudRow.Right)
+        {
+            Shelf = Shelf.Events, Order = 30, Tapped = () => Open(area), IconNow = () => EventPoster.LandOf(Of(area)?.Id ?? EventLevelID.Undefine),
+            Shows = place => place.IsAHomeArea && Of(area) != null && Waiting(area) == null,
+        };
+        var greeting = later with
+        {
+            Name = name + "Today", Shelf = Shelf.Today, ComesFirst = true, Way = "Shore/LookAtCards", TitleNow = () => $"Board/{name}", Task = () => LanguageManager.GetText($"Board/{name}/Do"),
+            Shows = place => place.IsAHomeArea && Waiting(area) != null, News = static () => HudButton.New,
+        };
+        return [greeting, later];
+    }
 
     static void Open(EventArea area)
     {
