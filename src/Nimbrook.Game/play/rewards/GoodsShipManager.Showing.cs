@@ -65,6 +65,7 @@ public sealed partial class GoodsShipManager
 
         var ship = currentCollectShipData;
         ResetCurrentShipData();
+        foreach (var small in new[] { homeInnerUIShip, levelInnerUIShip }) small.Alive()?.Node.Destroy();      // some panels are kept for the next time
         if (ship == null || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
 
         if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance) ShowInFull(ship);

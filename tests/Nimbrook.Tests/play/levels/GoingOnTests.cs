@@ -81,7 +81,7 @@ public class GoingOnTests
         });
     }
 
-    /// <summary>Its Keeper stands, and stars are open. It stays won, also without the Keeper.</summary>
+    /// <summary>Its Keeper stands, and stars are open. He is told after a moment, for the same merge may bring them. It stays won, also without the Keeper.</summary>
     [Fact]
     public void Who_stays_for_the_stars_has_won()
     {
@@ -89,9 +89,13 @@ public class GoingOnTests
         Fresh.Start(folder["player"], static folder =>
         {
             using var game = Enter(folder, "Level_1_2");
+            TomeTip.ForceComplete();
             _ = DrawnObject.CreateInFreeCell("GaiaStatue_Fixed_Root");
             Assert.True(game.Until(static () => Game.Instance.CurrentLevel!.IsStaying, atMostSeconds: 3));
-            game.Seconds(2);
+            var tip = TomeTip.GetTip("Tip_StayForStars")!;
+            game.Seconds(1.5f);
+            Assert.False(tip.IsOnDisplay);
+            Assert.True(game.Until(() => tip.IsOnDisplay, atMostSeconds: 4));
             DrawnObject.GetDefObject("GaiaStatue_Fixed_Root")![0].DestroyDrawnObject_Immediate();
         });
         Fresh.Start(folder["player"], static folder =>

@@ -29,7 +29,7 @@ public sealed partial class Level
     void BeginVictory()
     {
         LevelComplete = true;
-        if (!hasShownWayHome) LetWinnersShine();
+        if (secondsStayed < SecondsToSettle) LetWinnersShine();
         Win ??= NewWin;
         KeepWin().Forget();
 

@@ -5,7 +5,9 @@ public sealed partial class Level
 {
     const string FirstTime = "Tip_StayForStars";            // Wick tells it once
 
-    bool hasShownWayHome;
+    const int SecondsToSettle = 3;
+
+    int secondsStayed;
 
     /// <summary>It is won, and the player still gathers stars.</summary>
     public bool IsStaying => m_state == LevelStateID.Playing && Win != null;
@@ -31,9 +33,8 @@ public sealed partial class Level
         if (Game.Instance.CurrentLevel is not { IsStaying: true } level || UIManager.HasUI()) return;
 
         if (!level.HasStarsLeft) level.SetState(LevelStateID.Complete);
-        else if (!level.hasShownWayHome && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel)
+        else if (++level.secondsStayed == SecondsToSettle && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel)
         {
-            level.hasShownWayHome = true;
             level.LetWinnersShine();
             panel.ShowWayHome();
             TomeTip.ShowDialog(FirstTime);
