@@ -73,10 +73,11 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         return [.. items.Skip(first).Concat(items.Take(first)).OrderBy(IsUnwanted).Take(TasksOfDay)];
     }
 
-    /// <summary>Others ask for it already, or the whole camp is healed.</summary>
+    /// <summary>Others ask for it already, or nothing is there to heal.</summary>
     static bool IsUnwanted(DailyTaskDataItem item) => item.Deed == GameActionTypeID.HealLandCell && IsCampHealed || IsAskedFor(item.Deed, item.TargetCategory);
 
-    static bool IsCampHealed => LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { m_unhealedLand: 0, m_healedLand: > 0 };
+    /// <summary>What still sleeps lies under mist. In a small camp new land comes every day; of a grown one the last mists may only lift for gems.</summary>
+    static bool IsCampHealed => LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { } stats && stats.m_unhealedLand <= stats.m_fogTilesLeft && stats.m_healedLand > stats.m_fogTilesLeft;
 
     static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
         || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)
