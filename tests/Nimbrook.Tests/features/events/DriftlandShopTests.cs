@@ -187,9 +187,24 @@ public class DriftlandShopTests
 
     static void Visit(GameHost game, EventLevelID land = EventLevelID.Tropic)
     {
-        EventTools.Visit(EventArea.Event, land);
-        Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+        DriftlandTests.Visit(game, land);
         game.Seconds(1);
+    }
+
+    static void CloseAll(GameHost game)
+    {
+        while (UIManager.HasUI())
+        {
+            UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
+            game.Seconds(1);
+        }
+    }
+
+    static void TakeFreeBox(GameHost game)
+    {
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack);
+        game.Seconds(1);
+        game.Tap("One/Free");
     }
 
     static int Waiting => WaitingOn(EventLevelID.Tropic);
@@ -205,10 +220,8 @@ public class DriftlandShopTests
         {
             using var game = DriftlandTests.Start(new MemoryStore(), folder);
             Visit(game);
-            while (UIManager.HasUI()) { UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent(); game.Seconds(1); }
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack);
-            game.Seconds(1);
-            game.Tap("One/Free");
+            CloseAll(game);
+            TakeFreeBox(game);
             Assert.True(new GemChests(EventArea.Event).HasClip);
             game.Tap("One/Clip");
             Assert.False(AdManager.AdIsPlaying);
@@ -228,14 +241,12 @@ public class DriftlandShopTests
             Visit(game);
             Game.Instance.CurrentLevel!.UpdateEventLevelScore(Track.Steps.Sum(static step => step.goalScore) - 1, autoSave: true);
             game.Seconds(10);
-            while (UIManager.HasUI()) { UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent(); game.Seconds(1); }
+            CloseAll(game);
             Assert.False(Track.IsFullLevel);
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack);
-            game.Seconds(1);
-            game.Tap("One/Free");
+            TakeFreeBox(game);
             Assert.True(Track.IsFullLevel);
             game.Seconds(1);
-            while (UIManager.HasUI()) { UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent(); game.Seconds(1); }
+            CloseAll(game);
             Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Celebration) != null));
         });
     }

@@ -17,8 +17,7 @@ public class DriftlandTests
         {
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
-            EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
-            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+            Visit(game);
             store.IsCopying = true;
             Game.Instance.CurrentLevel!.UpdateEventLevelScore(Points, autoSave: true);
             game.Seconds(1);
@@ -42,6 +41,12 @@ public class DriftlandTests
         });
     }
 
+    internal static void Visit(GameHost game, EventLevelID land = EventLevelID.Tropic)
+    {
+        EventTools.Visit(EventArea.Event, land);
+        Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+    }
+
     static string Expected => "Dreamflower_3 x2, Event_Elf1_0 x2, Fruit_Cherries x2, Magic_Coin_3_Root x3";
 
     /// <summary>What has arrived in the camp, by ship and by post.</summary>
@@ -60,8 +65,8 @@ public class DriftlandTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = Start(new MemoryStore(), folder);
-            EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
-            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true) && Places.TryFind("OK", true, out _)));
+            Visit(game);
+            Assert.True(game.Until(static () => Places.TryFind("OK", true, out _)));
             game.Tap("OK");
             DrawnObject.TotalDragonPower = 1;
             Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 1);
@@ -78,8 +83,7 @@ public class DriftlandTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = Start(new MemoryStore(), folder);
-            EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
-            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+            Visit(game);
             DrawnObject.CreateInFreeCell("Event_Point_4").Forget();
             Assert.True(game.Until(static () => Glowing > 0, atMostSeconds: 60));
             Game.Instance.CurrentLevel!.UpdateEventLevelScore(1, autoSave: true);
@@ -215,8 +219,7 @@ public class DriftlandTests
             var track = EventArea.Event.Track;
             foreach (bool isLate in new[] { false, true })
             {
-                EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
-                Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+                Visit(game);
                 Game.Instance.CurrentLevel!.UpdateEventLevelScore(20, autoSave: true);
                 GoHome(game);
                 OfferNotes.Put("vip 582", $"{EventArea.Event.Current},{EventArea.Event.End}");

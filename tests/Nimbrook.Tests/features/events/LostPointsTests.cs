@@ -13,8 +13,7 @@ public class LostPointsTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = DriftlandTests.Start(new(), folder);
-            EventTools.Visit(EventArea.Event, EventLevelID.Tropic);
-            Assert.True(game.Until(static () => EventArea.Here != null && !QmSaveLoad.BlockSave(true)));
+            DriftlandTests.Visit(game);
             var track = EventArea.Event.Track;
             int[] goals = [.. track.Steps.Select(static step => step.goalScore)];
 
