@@ -11,7 +11,7 @@ public static partial class Features
         Buttons =
         [
             new("LuckyWheelBtn", HudRow.Left) { Order = 10, Look = "Hud/WheelButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_LuckyWheel), Shows = static _ => EventArea.Here != null, News = static () => WheelHere.HasFreeSpin ? HudButton.Mark : AdManager.CanShowAD() && WheelHere is { SecondsUntilVideo: <= 0, VideosLeft: > 0 } ? HudButton.New : 0 },
-            new("DiamondPackBtn", HudRow.Left) { Order = 35, IsForSale = true, Look = "Hud/ChestsButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack), Shows = static _ => EventArea.Here != null, News = static () => new GemChests(EventArea.Here ?? EventArea.Event) is var chests && chests.HasFree || chests.HasClip ? HudButton.New : 0 },
+            new("DiamondPackBtn", HudRow.Left) { Order = 35, IsForSale = true, Look = "Hud/ChestsButton", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack), Shows = static _ => EventArea.Here != null, News = static () => new GemChests(EventArea.Here ?? EventArea.Event) is { HasFree: true } or { HasClip: true } ? HudButton.New : 0 },
             new("EventClipsBtn", HudRow.Left) { Order = 30, IsForSale = true, Icon = "icon_film", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Activity, UILayer.Popup), Shows = static _ => EventArea.Here != null && AdManager.CanShowAD() },
             PackButton("PaidPack1Btn", 40, "Hud/LightPackButton", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
             PackButton("PaidPack2Btn", 41, "Hud/FestlingPackButton", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),

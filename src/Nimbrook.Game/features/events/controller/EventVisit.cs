@@ -6,8 +6,8 @@ public static class EventVisit
     const int SecondsToSettle = 4;
     const string KnowsDriftlands = "EvtKnowsLands";
 
-    /// <summary>The player was on one, and was told how they work.</summary>
-    public static bool WasAnywhere => LocalSaveManager.GetBool(KnowsDriftlands, false);
+    /// <summary>The player was told how driftlands work, on the first of them.</summary>
+    public static bool KnowsRulesOfAll => LocalSaveManager.GetBool(KnowsDriftlands, false);
 
     static bool IsLong(EventArea area) => area.End - LocalDB.GetServerSecTimeNow() > SecondsToSettle;
 
@@ -62,7 +62,7 @@ public static class EventVisit
             EventArea.Here?.KnowsRules = true;                  // its game explains itself; the rest waits for the next land
             AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
         }
-        else if (EventArea.Here is { KnowsRules: false } && !WasAnywhere) AutoPanelC.Instance.SetAutoQueue(static () =>
+        else if (EventArea.Here is { KnowsRules: false } && !KnowsRulesOfAll) AutoPanelC.Instance.SetAutoQueue(static () =>
         {
             LocalSaveManager.SetBool(KnowsDriftlands, true);
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);

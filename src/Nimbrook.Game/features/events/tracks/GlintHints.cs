@@ -11,7 +11,11 @@ static class GlintHints
     /// <summary>Asked once a second.</summary>
     public static void Refresh()
     {
-        if (EventArea.Here is not { IsRunning: true } area || Game.Instance.CurrentLevel is not { } land || Game.GameState != GameStateID.InLevel) return;
+        if (EventArea.Here is not { IsRunning: true } area || Game.Instance.CurrentLevel is not { } land || Game.GameState != GameStateID.InLevel)
+        {
+            seconds = 0;                                    // who comes to a land looks around first
+            return;
+        }
 
         if (land.Points != points) (points, seconds) = (land.Points, 0);
         bool isWaiting = ++seconds > SecondsOfPatience && !area.Track.IsFullLevel;
