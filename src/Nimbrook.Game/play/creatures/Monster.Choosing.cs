@@ -36,8 +36,11 @@ public partial class Monster
     void ChooseAnAutonomousAction()
     {
         if (Game.Visiting) { PickFillerAction(); return; }
-        if (ClosestEnemy() is { } enemy && (enemy is Enemy || !Game.InAnEventArea || CountNumInState(MonsterStateID.Attack) * 2 < ActiveMonsters.Count || !TryWork())) { InitiateAttackOn(enemy); return; }
-        if (MonsterState == MonsterStateID.Harvest) return;
+        if (ClosestEnemy() is { } enemy)
+        {
+            if (!MayLeaveToOthers(enemy) || !TryWork()) InitiateAttackOn(enemy);
+            return;
+        }
 
         bool isHome = Game.InAHomeArea, isTired = isHome && (m_workCapacityLeft < 1 || DEBUG.ForceAllMonstersToSleep);
         if (!isTired && ConcentrateWorkC.WorkIsValid() && !Board.Instance.BoardTooFullFor()) { SetMonsterStateToConcentrateWork(); return; }
@@ -51,6 +54,9 @@ public partial class Monster
 
         PickFillerAction();
     }
+
+    /// <summary>On driftlands half of them are enough for what only wants to be broken.</summary>
+    static bool MayLeaveToOthers(DrawnObject enemy) => enemy is not Enemy && Game.InAnEventArea && CountNumInState(MonsterStateID.Attack) * 2 >= ActiveMonsters.Count;
 
     bool TryWork()
     {

@@ -9,8 +9,8 @@ public partial class Monster
 
     internal bool IsComing { get; private set; }
 
-    /// <summary>While it is held over work, it is wanted there, unless the finger stays.</summary>
-    static Monster? Caller => MasterObjectMover.Dragged is Monster held && MasterObjectMover.HasFingerRested && !PauseMonsterUpdateByGuide && (MasterObjectMover.SecondsOfRest > SecondsOverWork || !held.GetDropTarget()) ? held : null;
+    /// <summary>It is held still. Over work it is wanted there, unless the finger stays.</summary>
+    bool IsCalling => MasterObjectMover.Dragged == this && MasterObjectMover.HasFingerRested && !PauseMonsterUpdateByGuide && (MasterObjectMover.SecondsOfRest > SecondsOverWork || !GetDropTarget());
 
     /// <summary>Whether holding it means its likes.</summary>
     internal bool HasLikesToCall => Likes.Skip(EnoughPartners - 1).Any();
@@ -22,7 +22,7 @@ public partial class Monster
     /// <summary>Only as many sleepers get up as are missing.</summary>
     void WakeLikes()
     {
-        if (Caller != this) return;
+        if (!IsCalling) return;
 
         var likes = Likes.OrderBy(static one => one.InAHome).Take(EnoughPartners).ToList();
         if (likes.Count == EnoughPartners)
@@ -33,7 +33,7 @@ public partial class Monster
     bool TryCome()
     {
         IsComing = false;
-        if (InAHome || Caller is not { } held || !held.IsLikeOf(this)) return false;
+        if (InAHome || MasterObjectMover.Dragged is not Monster held || !held.IsLikeOf(this) || !held.IsCalling) return false;
 
         if (MonsterState is not (MonsterStateID.Idle or MonsterStateID.DropItem)) SetToIdleIfInterruptible(allowForceDropOfItem: false).Forget();
         float near = Board.MapGridToWorld(1, 0).Length() * HowNear;

@@ -16,8 +16,7 @@ public partial class DrawnObject
         await Wait.Seconds(SecondsUntilExplained);
         await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && !TomeTip.IsShowing && !UIManager.HasUI());
         bool isWishEgg = tip.ID == nameof(GameTipTypeID.Tip_SoulEgg3);
-        if (isWishEgg) (tip.Way, tip.WayText) = (static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup), "Mist/How");
-        if (IsDestroyed || !tip.Show(null, showNow: false)) return;
+        if (IsDestroyed || !(isWishEgg ? TomeTip.Tell(tip.ID, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup), "Mist/How") : tip.Show(null, showNow: false))) return;
 
         if (isWishEgg) CameraManager.Instance.SetFollowTarget(this, useGlide: true);       // it may have come anywhere
         await Wait.Until(() => IsDestroyed || !tip.IsOnDisplay);

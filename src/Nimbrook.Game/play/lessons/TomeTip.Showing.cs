@@ -29,7 +29,7 @@ public sealed partial class TomeTip
 
     /// <summary>What the kind of thing has to say when it is chosen. Whoever has had the lesson of that name, or has found it out himself, knows it.</summary>
     public static bool ShowDialog(MatchObjectDefinition definition) =>
-        !(Enum.TryParse<TutorStep>(definition.Selected_GameTip, out var lesson) && !UI_TutorManager.Instance.GetTutorState(lesson)) && GetTip(definition.Selected_GameTip)?.Show(definition, false) == true;
+        (!Enum.TryParse<TutorStep>(definition.Selected_GameTip, out var lesson) || UI_TutorManager.Instance.GetTutorState(lesson)) && GetTip(definition.Selected_GameTip)?.Show(definition, false) == true;
 
     public static bool ShowGameTip(string tipId) => ShowDialog(tipId);
     public static bool ShowGameTip(GameTipTypeID tip, MatchObjectDefinition? definition = null, bool showNow = false) =>

@@ -15,7 +15,6 @@ public partial class DrawnObject
     }
 
     /// <summary>A new object comes out at a point and hops to a free place near it, beside its own kind when there is room. The place is its own at once.</summary>
-    /// <remarks>Whoever sees it come out also sees where it lands, as long as there is room.</remarks>
     public void PositionTapSpawn(Vector2 from, float delayTime = 0, Action? callBack = null)
     {
         SetRootPosition(from);
@@ -23,6 +22,7 @@ public partial class DrawnObject
         else Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: true).Forget();
     }
 
+    /// <summary>Whoever sees it come out also sees where it lands, as long as there is room.</summary>
     MetaCell? FindLanding(Vector2 from) => FreeRoom.IsSeen(from, 0)
         ? Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(Definition!, from)
         : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition!, from);

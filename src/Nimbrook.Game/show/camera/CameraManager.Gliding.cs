@@ -100,7 +100,7 @@ public sealed partial class CameraManager
                 return;
             }
             if (Zoom != zoomGoal) offeredZoom = zoomGoal;
-            else Zoom += (zoom - Zoom) * MathF.Min(1, speed * 60 * Time.Delta);
+            else Zoom += (zoom - Zoom) * ShareOfWay(speed);
         }
         if (Approach(focusPoint + centerOffset, speed) && MathF.Abs((offeredZoom ?? Zoom) - Zoom) < Near) Arrive();
     }
@@ -122,12 +122,15 @@ public sealed partial class CameraManager
     bool Approach(Vector2 aim, float speed)
     {
         aim = Reachable(aim);
-        Position2D += (aim - Position2D) * MathF.Min(1, speed * 60 * MathF.Max(Time.Delta, 1e-6f));
+        Position2D += (aim - Position2D) * ShareOfWay(speed);
         if (Vector2.Distance(Position2D, aim) > Near) return false;
 
         Position2D = aim;
         return true;
     }
+
+    /// <summary>That it makes in this frame.</summary>
+    static float ShareOfWay(float speed) => MathF.Min(1, speed * 60 * MathF.Max(Time.Delta, 1e-6f));
 
     /// <summary>All is done before the action runs: it may ask for the next move.</summary>
     void Arrive()

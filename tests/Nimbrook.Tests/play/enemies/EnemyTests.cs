@@ -139,7 +139,7 @@ public class EnemyTests
         using var folder = new TemporaryFolder();
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = "Level_2_5", Seed = 5 });
         game.Tap("Btn_Enter");
-        Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_5" && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
+        Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_2_5")));
         game.Seconds(4);
 
         foreach (var cell in Board.Instance.LivingCells.ToArray()) cell.AddDeadeningProgress(1, 1);

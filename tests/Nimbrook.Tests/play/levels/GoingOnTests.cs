@@ -23,7 +23,7 @@ public class GoingOnTests
         Fresh.Start(folder["player"], static folder =>
         {
             using var game = PlayedStart.Begin(folder);
-            Assert.True(game.Until(static () => IsPlaying("Level_1_2"), atMostSeconds: 30));
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
             Assert.Equal(File.ReadAllText(folder + ".txt"), Tell());
         });
     }
@@ -45,7 +45,7 @@ public class GoingOnTests
         Fresh.Start(folder["player"], static folder =>
         {
             using var game = PlayedStart.Begin(folder);
-            Assert.True(game.Until(static () => IsPlaying("Level_3_1"), atMostSeconds: 30));
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_3_1"), atMostSeconds: 30));
             game.Seconds(8);
             Assert.Equal("A open, B closed, C closed", Gates());
             Board.Instance.GetCell(8, 2)!.TryInstantHeal();
@@ -101,7 +101,7 @@ public class GoingOnTests
         Fresh.Start(folder["player"], static folder =>
         {
             using var game = PlayedStart.Begin(folder);
-            Assert.True(game.Until(static () => IsPlaying("Level_1_2"), atMostSeconds: 30));
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
             game.Seconds(2);
             Assert.True(Game.Instance.CurrentLevel!.IsStaying && LevelPlayer.GoHome(game));
             Assert.Empty(game.Errors);
@@ -110,14 +110,10 @@ public class GoingOnTests
 
     static GameHost Enter(string folder, string level)
     {
-        var game = PlayedStart.Begin(folder, level: level);
-        PlayedStart.Enter(game);
-        Assert.True(game.Until(() => IsPlaying(level), atMostSeconds: 30));
+        var game = PlayedStart.EnterIslet(folder, level);
         game.Seconds(4);                                // what is to be made has been read
         return game;
     }
-
-    static bool IsPlaying(string level) => Game.CurrentLevelID == level && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing;
 
     static string Tell()
     {

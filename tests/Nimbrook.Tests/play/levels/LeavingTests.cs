@@ -19,9 +19,7 @@ public class LeavingTests
         Fresh.Start($"{folder.Path}|{way}|{expected}", static given =>
         {
             string[] parts = given.Split('|');
-            using var game = PlayedStart.Begin(parts[0], level: "Level_1_2");
-            PlayedStart.Enter(game);
-            Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
+            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_2");
             game.Seconds(4);
             if (parts[1] == "lose") Game.Instance.Defeated();
             else
@@ -52,7 +50,7 @@ public class LeavingTests
                 string[] parts = given.Split('|');
                 using var game = PlayedStart.Begin(parts[0], level: parts[1] == "first" ? "Level_1_2" : null);
                 if (parts[1] == "first") PlayedStart.Enter(game);
-                Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
+                Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
                 Game.Instance.SaveCurrentSceneAndPlayerData(false, false);
                 Assert.Equal(1, LevelDataManager.LevelData["Level_1_2"]!.TimesExitedWithoutEnd);
             });
@@ -69,9 +67,8 @@ public class LeavingTests
         Fresh.Start($"{folder.Path}|{secondsAfterMerge}", static given =>
         {
             string[] parts = given.Split('|');
-            using var game = PlayedStart.Begin(parts[0], level: "Level_1_1");
-            PlayedStart.Enter(game);
-            Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI(), atMostSeconds: 30));
+            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_1");
+            Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 30));
             game.Seconds(1);
             JourneyTests.MergePieces(game);
             game.Seconds(2);
@@ -94,9 +91,8 @@ public class LeavingTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder, level: "Level_1_2");
-            PlayedStart.Enter(game);
-            Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI(), atMostSeconds: 30));
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_2");
+            Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 30));
             Assert.True(GoalManager.StarGoals.TrueForAll(static goal => goal.CanStillBeDone));
 
             DrawnObject.GetDefObject("Dreamflower_1")![0].TrySell();

@@ -38,7 +38,7 @@ public class LevelPlayTests
         using var folder = new TemporaryFolder();
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = id, Seed = 5 });
         game.Tap("Btn_Enter");
-        Assert.True(game.Until(() => Game.CurrentLevelID == id && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
+        Assert.True(game.Until(() => PlayedStart.IsPlaying(id)));
         game.Seconds(4);                                // what is to be made has been read
 
         var player = new LevelPlayer(game);

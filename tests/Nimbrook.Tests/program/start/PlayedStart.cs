@@ -21,6 +21,17 @@ static class PlayedStart
 
     public static void Enter(GameHost game) => game.Tap("Btn_Enter");
 
+    /// <summary>Begins on an islet, and is there.</summary>
+    public static GameHost EnterIslet(string folder, string islet)
+    {
+        var game = Begin(folder, level: islet);
+        Enter(game);
+        Assert.True(game.Until(() => IsPlaying(islet), atMostSeconds: 30));
+        return game;
+    }
+
+    public static bool IsPlaying(string level) => Game.CurrentLevelID == level && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing;
+
     public static bool IsHome() => Game.GameState == GameStateID.InLevel && Game.InHomeCampArea;
 
     /// <summary>The next days begin, and he is there on each of them.</summary>

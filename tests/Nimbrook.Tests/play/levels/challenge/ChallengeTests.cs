@@ -76,9 +76,8 @@ public class ChallengeTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder, level: "Level_1_4_Challenge");
-            PlayedStart.Enter(game);
-            Assert.True(game.Until(static () => Game.InAChallengeArea && UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_4_Challenge");
+            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
             PlayedStart.SkipLessons(game);
             foreach (var step in new[] { TutorStep.Tip_GetLevelElf1, TutorStep.Tip_GetLevelElf2 }) UI_TutorManager.Instance.UpdateTutorState(step, true);
             Assert.True(game.Until(static () => !UIManager.HasUI()));
@@ -106,9 +105,7 @@ public class ChallengeTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder, level: "Level_1_4_Challenge");
-            PlayedStart.Enter(game);
-            Assert.True(game.Until(static () => Game.InAChallengeArea));
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_4_Challenge");
             var level = Game.Instance.CurrentLevel!;
             level.Data!.TimesWon = 1;
             foreach (var (seconds, price) in new[] { (29f, 0), (31f, level.Data.ChallengeData[1].RewardDupeCostGems) })

@@ -30,7 +30,7 @@ public class GoalNewsTests
             Assert.Equal(["A2", "B1"], GoalManager.StarGoals.Select(static goal => goal.LocalID));
 
             Game.Instance.LoadLevel("Level_1_3");
-            Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_3" && Game.HasResetMainPanel && !UIManager.HasUI() && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3") && !UIManager.HasUI()));
             Assert.Equal("", Finish(game, "2"));
             Assert.Equal(3, GoalManager.StarGoals.Count);
             Assert.Empty(game.Errors);

@@ -27,7 +27,7 @@ public class HomeAtOnceTests
         foreach (string islet in islets)
         {
             Game.Instance.LoadLevel(islet);
-            Assert.True(game.Until(() => Game.CurrentLevelID == islet && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing), islet);
+            Assert.True(game.Until(() => IsPlaying(islet)), islet);
             Game.Instance.LevelCompleted();
             var won = Game.Instance.CurrentLevel!.Win!;
             bool isHome = game.Until(() =>

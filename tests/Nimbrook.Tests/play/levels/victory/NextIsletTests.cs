@@ -12,10 +12,9 @@ public class NextIsletTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder, level: "Level_2_2");
-            PlayedStart.Enter(game);
+            using var game = PlayedStart.EnterIslet(folder, "Level_2_2");
             Game.TutorialOn = false;
-            Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_2_2" && Game.HasResetMainPanel && !UIManager.HasUI() && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
+            Assert.True(game.Until(static () => !UIManager.HasUI()));
             LevelDataManager.LevelData["Level_1_1"]!.TimesWon = 1;
             Game.Instance.LevelCompleted();
             Assert.True(game.Until(static () => CommonUISystem.Instance.uiPanel_LevelComplete!.IsAsking, atMostSeconds: 30));

@@ -16,9 +16,7 @@ public class WinScreenTests
         {
             string[] parts = given.Split('|');
             int goals = int.Parse(parts[1]), done = int.Parse(parts[2]);
-            using var game = PlayedStart.Begin(parts[0], level: "Level_1_1");
-            PlayedStart.Enter(game);
-            Assert.True(game.Until(static () => Game.HasResetMainPanel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }, atMostSeconds: 30));
+            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_1");
             game.Seconds(4);
             var shown = Game.Instance.CurrentLevel!.Data!.ActiveStarGoals;
             shown.RemoveRange(goals, shown.Count - goals);
