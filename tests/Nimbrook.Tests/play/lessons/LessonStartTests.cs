@@ -14,7 +14,6 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_DragonBook)]
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
-    [InlineData(TutorStep.Tip_DailyTask)]
     [InlineData(TutorStep.Tip_FreeReward)]
     public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
     {
@@ -30,6 +29,8 @@ public class LessonStartTests
     [Theory]
     [InlineData(TutorStep.Tip_BabySuit, Consts.UIPanel_BabyHome)]
     [InlineData(TutorStep.Tip_MergeAssist, Consts.UIPanel_MergeAssist_OpenTips)]
+    [InlineData(TutorStep.Tip_DailyTask, Consts.UIPanel_DailyTask)]
+    [InlineData(TutorStep.Tip_UnlockChest, Consts.UIPanel_VictoryChestRoom)]
     public void News_stops_nobody_and_leads_to_the_thing(TutorStep news, string panel) => Fresh.Start($"{news}|{panel}", static given =>
     {
         using var folder = new TemporaryFolder();
@@ -88,11 +89,15 @@ public class LessonStartTests
         new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), secondsOfPatience: 20);
 
         LevelDataManager.GetLevel4Data()!.TimesWon = 1;
-        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DailyTask, true);
-        Assert.False(game.Until(static () => UI_TutorManager.Instance.IsTutoring(), atMostSeconds: 60));
+        foreach (var next in (TutorStep[])[TutorStep.Tip_DailyTask, TutorStep.Tip_HomeLevelGoal])      // one is told beside the game, the other stops it
+        {
+            UI_TutorManager.Instance.UpdateTutorState(next, true);
+            Assert.False(game.Until(() => IsTold(next), atMostSeconds: 60));
+            Assert.True(UI_TutorManager.Instance.GetTutorState(next));
 
-        Lessons.EnterPlace();
-        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DailyTask), atMostSeconds: 30));
+            Lessons.EnterPlace();
+            Assert.True(game.Until(() => IsTold(next), atMostSeconds: 30));
+        }
     });
 
     /// <summary>He comes home from an islet with his first chest: the map opens first, and the lesson about chests only when it is closed. Both at once held him fast.</summary>
@@ -111,11 +116,12 @@ public class LessonStartTests
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_UnlockChest, true);
         LevelManager.Instance.ShowChooserAtHome(islet);
         Game.Instance.LoadLevel(Consts.LEVEL_HOME);
-        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring() || UIPanel_ChooseLevel.Current.Alive() != null));
-        Assert.False(UI_TutorManager.Instance.IsTutoring());
+        Assert.True(game.Until(static () => IsTold(TutorStep.Tip_UnlockChest) || UIPanel_ChooseLevel.Current.Alive() != null));
         game.Seconds(2);
+        Assert.False(IsTold(TutorStep.Tip_UnlockChest));
+        Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_UnlockChest));
         UIPanel_ChooseLevel.Current!.ClickCloseBtnEvent();
-        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_UnlockChest), atMostSeconds: 10));
+        Assert.True(game.Until(static () => IsTold(TutorStep.Tip_UnlockChest), atMostSeconds: 10));
         Assert.False(UIManager.HasUI());
     });
 
@@ -134,6 +140,9 @@ public class LessonStartTests
         Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 3));
         newcomer.PlayUntil(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), secondsOfPatience: 20);
     });
+
+    /// <summary>News are over as soon as Wick speaks.</summary>
+    static bool IsTold(TutorStep lesson) => UI_TutorManager.Instance.IsTutoring(lesson) || TomeTip.GetTip($"{lesson}") is { IsOnDisplay: true };
 
     static GameHost BeginWith(TutorStep lesson, string folder)
     {

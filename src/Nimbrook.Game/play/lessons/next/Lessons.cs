@@ -49,6 +49,13 @@ public static partial class Lessons
     /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>
     public static void Look() => nextLook = 0;
 
+    /// <summary>Counts from here, for news are over in the frame in which they begin.</summary>
+    internal static void HasEnded()
+    {
+        lastTold = lastEnd = Time.Now;
+        Look();
+    }
+
     /// <summary>Nobody has touched anything for so long.</summary>
     internal static bool HasRested(float seconds) => Time.Now - lastTouch > seconds - 0.1;
 
@@ -73,7 +80,6 @@ public static partial class Lessons
     {
         HopEggs();
         if (InputManager.MainActionDown) lastTouch = Time.Now;
-        if (UI_TutorManager.Instance.IsTutoring()) lastTold = Time.Now;
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 

@@ -156,7 +156,7 @@ public sealed partial class UI_TutorManager : Component
         }
         Stop();
         UIManager.Instance.Alive()?.TutorProgressCallBack(hasClosedPanels).Forget();
-        Lessons.Look();
+        Lessons.HasEnded();
     }
 
     /// <summary>The game is read anew, or the player leaves the place: the tutorial is broken off and comes again.</summary>
