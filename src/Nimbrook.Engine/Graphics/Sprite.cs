@@ -6,8 +6,6 @@ namespace Nimbrook.Engine;
 public sealed class Sprite : Drawing
 {
     public Picture? Picture { get; set { if (ReferenceEquals(field, value)) return; field = value; Redraw(); } }
-    public bool FlipX { get; set { if (field == value) return; field = value; Redraw(); } }
-    public bool FlipY { get; set { if (field == value) return; field = value; Redraw(); } }
 
     internal override bool IsSoft => Picture.Alive() is { IsSoft: true };
 
@@ -15,9 +13,7 @@ public sealed class Sprite : Drawing
     {
         if (Picture.Alive() is not { } picture) return;
 
-        var flip = new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
-        var from = -picture.Pivot * flip;
-        var to = (picture.Size - picture.Pivot) * flip;
+        Vector2 from = -picture.Pivot, to = picture.Size - picture.Pivot;
         quads.Add(picture.Texture, from.X, from.Y, to.X, to.Y, picture.U0, picture.V0, picture.U1, picture.V1, Color.White);
     }
 }
