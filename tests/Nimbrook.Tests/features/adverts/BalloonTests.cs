@@ -16,9 +16,7 @@ public class BalloonTests
     {
         string[] lines = given.Split('\n');
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         PlayedStart.SkipLessons(game);
         RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freeballoon_video)] = System.Text.Json.Nodes.JsonNode.Parse(lines[0]) });
         var balloons = VideoBalloonRewardSystem.Instance;

@@ -15,9 +15,7 @@ public class FilmDialogTests
     {
         string[] parts = given.Split('|');
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         PlayedStart.SkipLessons(game);
         Currencies.Energy = 5;
         VictoryChestManager.AddNewChestToInventory("Victory_Chest_T3_Big");                     // twelve hours

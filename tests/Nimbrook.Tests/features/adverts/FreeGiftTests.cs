@@ -24,9 +24,7 @@ public class FreeGiftTests
     public void Each_gift_comes_as_often_as_it_says() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         var groups = new[] { 1, 10, 100 }.Select(static gems => RewardItemSystem.ParseRewardGroup($"gems,{gems}")!).ToList();
         var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.FromHours(8));
         for (int i = 0; i < cases.Length; i++)
@@ -62,9 +60,7 @@ public class FreeGiftTests
     public void Three_films_bring_a_chest() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freechest_video)] = System.Text.Json.Nodes.JsonNode.Parse("""{"times":2,"video_cd":60,"box_cd":10800}""") });
         RemoteConfigData.RequestAll();
         var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.FromHours(8));
@@ -87,9 +83,7 @@ public class FreeGiftTests
     public void Whoever_takes_all_leaves_nothing() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path);
         LevelDataManager.GetLevel1Data()!.TimesWon = 1;
         var gifts = Features.All.SelectMany(static feature => feature.Buttons).First(static button => button.Name == "UI_VideoReward");
         for (int day = 1; day <= 3; day++)

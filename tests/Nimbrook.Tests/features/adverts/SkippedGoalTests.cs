@@ -8,9 +8,7 @@ public class SkippedGoalTests
     public void The_first_film_of_a_day_does_it_and_two_more_make_it_cheaper() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
 
         Assert.Equal("done", Watch(new() { LocalID = "first", SkipCostGems = 20 }));
         var second = new Goal { LocalID = "second", SkipCostGems = 20 };

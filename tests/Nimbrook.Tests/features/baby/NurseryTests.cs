@@ -93,8 +93,10 @@ public class NurseryTests
         game.Seconds(1);
 
         foreach (var piece in (ClothesChangeInfo[])[own, other, glasses]) panel!.Event_ClickClothes(piece);
-        panel!.ClickCloseBtnEvent();
         Assert.Equal([own, glasses], wardrobe.SaveWearList.OrderBy(piece => piece == glasses));
+        foreach (var piece in (ClothesChangeInfo[])[other, glasses]) panel!.Event_ClickClothes(piece);     // both come off again
+        panel!.ClickCloseBtnEvent();
+        Assert.Equal([own], wardrobe.SaveWearList);
     });
 
     [Theory]

@@ -65,9 +65,7 @@ public class CopyTests
 
     static GameHost EnterCamp(string folder)
     {
-        var game = PlayedStart.Begin(folder, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        var game = PlayedStart.AtHome(folder, "clips=watched");
         PlayedStart.SkipLessons(game);
         return game;
     }

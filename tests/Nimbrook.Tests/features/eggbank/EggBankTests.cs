@@ -39,9 +39,7 @@ public class EggBankTests
 
     static GameHost Enter(string folder)
     {
-        var game = PlayedStart.Begin(folder);
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        var game = PlayedStart.AtHome(folder);
         return game;
     }
 }

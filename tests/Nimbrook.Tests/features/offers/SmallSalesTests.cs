@@ -98,9 +98,7 @@ public class SmallSalesTests
 
     static GameHost Enter(string folder, int? gems = null)
     {
-        var game = PlayedStart.Begin(folder);
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        var game = PlayedStart.AtHome(folder);
         if (gems is { } wanted) Currencies.Credit(CurrencyID.Premium, wanted - Gems, forceAdd: true, "test");
         return game;
     }

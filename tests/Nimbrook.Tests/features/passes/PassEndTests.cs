@@ -24,9 +24,7 @@ public class PassEndTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder);
-            PlayedStart.PlayUntilHome(game);
-            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+            using var game = PlayedStart.AtHome(folder);
             var period = new Period();
 
             Game.BlockSaveAndUpload = true;

@@ -28,9 +28,7 @@ public class LoginTrackTests
     public void Each_day_brings_its_gift_once() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "clips=watched");
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         RemoteCfgC.Instance.RequestSuccess(new() { ["starter_sign_in"] = Gifts(7, 1), ["sign_in_rewards"] = Gifts(31, 10) });
         foreach (var (day, before, steps, gems) in cases)
         {

@@ -36,9 +36,7 @@ public class ReturnerTests
     public void Each_day_gives_once_until_all_are_over() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        using var game = PlayedStart.AtHome(folder.Path);
         TimeC.Server.GetServerTimeSuccess(today.ToUnixTimeMilliseconds());
         ReturnerState.Open();
         Assert.Equal("1", TakeAll());

@@ -19,6 +19,15 @@ static class PlayedStart
         return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = isMini ? new MiniRoad(sdk) : sdk, DataFolder = folder, Level = level, Seed = 5 });
     }
 
+    /// <summary>He has come home, and what he does from here on is kept.</summary>
+    public static GameHost AtHome(string folder, string service = "")
+    {
+        var game = Begin(folder, service);
+        PlayUntilHome(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        return game;
+    }
+
     public static void Enter(GameHost game) => game.Tap("Btn_Enter");
 
     /// <summary>Begins on an islet, and is there.</summary>

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The wardrobe. Pieces are tried on here; the baby at home wears what was saved.</summary>
+/// <summary>The wardrobe. All that is open can be tried on; the baby's own pieces stay on at home, too.</summary>
 public sealed class UIPanelChangeClothes : UIPanelBase
 {
     const int Suits = 0, FirstTab = 1;
@@ -25,9 +25,6 @@ public sealed class UIPanelChangeClothes : UIPanelBase
 
     static ClothesChangeManager Wardrobe => ClothesChangeManager.Instance;
 
-    /// <summary>What of it may be kept.</summary>
-    List<ClothesChangeInfo> Wearable => [.. clothesMap.Values.Where(static piece => piece.IsCanWear)];
-
     public override void InitPanel()
     {
         base.InitPanel();
@@ -39,18 +36,13 @@ public sealed class UIPanelChangeClothes : UIPanelBase
         }
     }
 
-    public override void OnRefresh()
-    {
-        RigelBabyClothes.ShowLocalClothes();
-        clothesMap.Clear();
-        foreach (var piece in Wardrobe.SaveWearList) clothesMap[piece.clothType] = piece;
-        SelectTipView(FirstTab);
-    }
+    public override void OnRefresh() => SelectTipView(FirstTab);
 
     void SelectTipView(int tab)
     {
-        foreach (var piece in clothesMap.Values.ToArray())
-            if (!piece.IsCanWear || previewSuitID != "" && piece.suitId == previewSuitID) TakeOffClothes(piece);
+        RigelBabyClothes.TakeOffAllClothes();
+        clothesMap.Clear();
+        PutBack();
         previewSuitID = "";
         selectIndex = tab;
         for (int i = 0; i < tips.Length; i++) tips[i].SetBtnState(i == tab);
@@ -82,37 +74,42 @@ public sealed class UIPanelChangeClothes : UIPanelBase
 
     public void Event_ClickClothes(ClothesChangeInfo piece)
     {
-        if (piece.clothType == ClothesTypeID.SuitDisplay) ShowCards(Wardrobe.GetSuitListById(piece.suitId), ofSuit: true);
-        else if (IsWearClothes(piece))
-        {
-            TakeOffClothes(piece);
-            UpdateBabySaveOrBuyButton(piece.IsCanWear ? piece : null);
-        }
-        else if (!piece.IsUnLock) TellStars(piece);
+        if (piece.clothType == ClothesTypeID.SuitDisplay) { ShowCards(Wardrobe.GetSuitListById(piece.suitId), ofSuit: true); return; }
+
+        bool comesOff = IsWearClothes(piece);
+        if (comesOff) TakeOffClothes(piece);
+        else if (!piece.IsUnLock) { TellStars(piece); return; }
         else
         {
             WearClothes(piece);
             baby.OnRandomPlay();
-            UpdateBabySaveOrBuyButton(piece);
         }
-        if (piece.IsCanWear) KeepOn();
+        if (piece.IsCanWear) Wardrobe.SaveClothesList(KeptAfter(piece));
+        PutBack();
+        UpdateBabySaveOrBuyButton(comesOff ? null : piece);
         ShowWorn();
     }
 
-    /// <summary>What is the baby's stays on without another tap, also below something that is only tried on.</summary>
-    void KeepOn()
+    /// <summary>What the baby has on of its own, and what it had on below things that are only tried on.</summary>
+    List<ClothesChangeInfo> KeptAfter(ClothesChangeInfo? tapped)
     {
-        var own = Wearable;
-        var tried = clothesMap.Values.Except(own).ToArray();
-        Wardrobe.SaveClothesList([.. own, .. Wardrobe.SaveWearList.Where(old => IsUnder(old, tried) && !IsUnder(old, own))]);
-
-        static bool IsUnder(ClothesChangeInfo old, IEnumerable<ClothesChangeInfo> others) => others.Any(other => ClothesChangeManager.ClothesIDConflict(other.clothType, old.clothType));
+        var own = clothesMap.Values.Where(piece => piece.IsCanWear || piece == tapped).ToList();
+        return [.. own, .. Wardrobe.SaveWearList.Where(old => old != tapped && !IsUnder(old, own))];
     }
+
+    /// <summary>Where nothing is tried on any more, the baby has its own on again.</summary>
+    void PutBack()
+    {
+        foreach (var own in Wardrobe.SaveWearList)
+            if (!IsUnder(own, clothesMap.Values)) WearClothes(own);
+    }
+
+    static bool IsUnder(ClothesChangeInfo piece, IEnumerable<ClothesChangeInfo> others) => others.Any(other => ClothesChangeManager.ClothesIDConflict(other.clothType, piece.clothType));
 
     static void TellStars(ClothesChangeInfo piece) =>
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Dialogs/Chest_Room_Locked"), LanguageManager.Count("BabyTask/NeedStar", piece.openStar)), UILayer.PopupFront, hideOpenUI: false);
 
-    /// <summary>The whole suit, also what isn't open yet. Once more, and it comes off.</summary>
+    /// <summary>The whole suit, also what isn't open yet. Once more, and the baby has its own on again.</summary>
     public void Event_ClickPreview()
     {
         if (clothesItemsArray is not [{ Piece.suitId: var suit }, ..]) return;
@@ -122,8 +119,9 @@ public sealed class UIPanelChangeClothes : UIPanelBase
             if (isOn) TakeOffClothes(item.Piece);
             else WearClothes(item.Piece);
         previewSuitID = isOn ? "" : suit;
-        if (!isOn) baby.OnRandomPlay();
-        UpdateBabySaveOrBuyButton(clothesItemsArray.Find(static item => item.Piece is { IsUnLock: true, IsBuyUsed: false }).Alive()?.Piece);
+        if (isOn) PutBack();
+        else baby.OnRandomPlay();
+        UpdateBabySaveOrBuyButton(isOn ? null : clothesItemsArray.Find(static item => item.Piece is { IsUnLock: true, IsBuyUsed: false }).Alive()?.Piece);
         ShowWorn();
     }
 
@@ -147,14 +145,15 @@ public sealed class UIPanelChangeClothes : UIPanelBase
     void UpdateBabySaveOrBuyButton(ClothesChangeInfo? piece)
     {
         toBuy = piece is { IsUnLock: true, IsBuyUsed: false } ? piece : null;
-        (TouchSaveObj.IsOn, TouchBuyContainer.IsOn) = (piece is { IsCanWear: true }, toBuy != null);
+        TouchBuyContainer.IsOn = toBuy != null;
+        TouchSaveObj.IsOn = toBuy == null && clothesMap.Values.Any(static worn => worn.IsCanWear && !Wardrobe.SaveWearList.Contains(worn));      // a suit that was put on as a whole
         if (toBuy != null) (TouchBuyCostLable.Text, TouchBuyCostType.PictureName) = ($"{toBuy.costNumber:N0}", UI_ChangeClothesItem.IconOf(toBuy.costType));
     }
 
     public void Event_TouchBuy()
     {
         if (toBuy is not { IsBuyUsed: false } piece || !Currencies.CanAffordOrTip(piece.costType, piece.costNumber, useInfoText: false)) return;
-        if (!Wardrobe.TryBuy(piece, [.. Wearable.Where(worn => worn != piece), .. IsWearClothes(piece) ? [piece] : (ClothesChangeInfo[])[]])) return;
+        if (!Wardrobe.TryBuy(piece, KeptAfter(piece))) return;
 
         AudioPlayer.PlaySound("SFX_QuestComplete");
         baby.OnRandomPlay();
@@ -165,7 +164,8 @@ public sealed class UIPanelChangeClothes : UIPanelBase
 
     public void Event_TouchSave()
     {
-        Wardrobe.SaveClothesList(Wearable);
+        Wardrobe.SaveClothesList(KeptAfter(null));
+        UpdateBabySaveOrBuyButton(null);
         Toast.ShowTip("Dialogs/CloudSave_Upload_SaveSuccess", InfoTextColorID.Blue, Toast.TextTypeID.LocKey);
     }
 }
