@@ -66,6 +66,8 @@ public sealed class ShoreMist : MistKey
 
     void ShowShoreSigns(bool isUnlockable)
     {
+        bool asksForThing = !isUnlockable && !Area.IsAnyPremiumType && shore.PremiseName != "" && !shore.IsPremiseFound;       // all else one learns from a touch
+        Area.Sign.Alive()?.IsOn = isUnlockable || asksForThing;
         Area.LockIcon.Alive()?.IsOn = false;
         Area.SignBoard.Alive()?.IsOn = isUnlockable;
         Area.InfoIcon.Alive()?.IsOn = isUnlockable && !Area.IsAnyPremiumType;
@@ -78,7 +80,8 @@ public sealed class ShoreMist : MistKey
         else
         {
             Area.KillProgressMeter();
-            if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject);
+            if (!asksForThing) m_islandFogLock.Alive()?.Node.Destroy();
+            else if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject);
             m_islandFogLock.Alive()?.UpdateUnlock(shore, Area.IsAnyPremiumType);
         }
         if (isUnlockable || Area.IsAnyPremiumType) Area.ShowLandThroughMist(Area.IsAnyPremiumType ? ThinMistOverRichLand : ThinMistOnShore);
