@@ -24,7 +24,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
     public bool isRaised;                                   // above the buttons of a panel
 
-    static readonly string[] buttonsBelow = ["TodayBtn", "CampBtn", "itemBag"];
+    static readonly string[] buttonsBelow = ["TodayBtn", "CampBtn", "itemBag", "Craftsmen"];
 
     float raised;
     bool isOverPanels;
@@ -103,7 +103,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         BouncingArrow.Enable(page.ArrowID);
     }
 
-    /// <summary>The camp has buttons in that corner, except during a lesson.</summary>
+    /// <summary>There are buttons in that corner, except during a lesson.</summary>
     void StandClearOfButtons()
     {
         bool hasButtons = !UI_TutorManager.Instance.IsTutoring() && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel && Array.Exists(buttonsBelow, name => panel.Button(name) is { IsShown: true });

@@ -15,7 +15,7 @@ public static partial class Features
         [
             new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shows = static _ => CameraManager.Instance.Alive()?.isLocked == true },       // the settings hold the land still; this lets it go
+            new("Btn_Lock") { Shows = static _ => CommonUISystem.Instance.mainPanel.Alive()?.LockScreenBtnLock.IsOn == true },       // the settings hold the land still; this lets it go
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there

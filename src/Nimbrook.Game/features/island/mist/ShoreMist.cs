@@ -54,6 +54,7 @@ public sealed class ShoreMist : MistKey
     {
         if (Area.m_inCompletionPhase || !Area.m_drawnObject.Node.IsShown) return;
 
+        m_islandFogLock.Alive()?.Node.IsOn = Area.IsWholeInView;
         int horns = Currencies.IslandPower;
         bool isUnlockable = IsUnlockable;
         if (hornsShown == horns && wasUnlockable == isUnlockable) return;
