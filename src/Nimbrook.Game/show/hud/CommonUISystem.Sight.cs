@@ -7,6 +7,7 @@ public sealed partial class CommonUISystem
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
     const float Edge = 30, BelowSettings = 220, AboveHouse = 250, Track = 170;      // on a driftland: its buttons stand only in the corners, its lanterns above
     const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
+    const float WidestForSign = 1.75f, Wider = 1.05f;    // than at first; than the step before
     const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
@@ -14,8 +15,22 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
+        if (Game.InHomeCampArea && Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject is { } sign) Widen(camera, sign.Position2D + toMiddleOfSign);
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += Game.InAnEventArea ? way : way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+    }
+
+    /// <summary>Whoever comes home sees what comes next beside his camp, if a little more of the view is enough for that.</summary>
+    static void Widen(CameraManager camera, Vector2 sign)
+    {
+        for (float zoom = camera.Zoom; zoom <= MathF.Max(camera.Zoom, camera.StartingZoom * WidestForSign); zoom *= Wider)
+        {
+            var reach = new Vector2((float)Screen.Width / Screen.Height, 1) * zoom + halfSign;
+            if (Vector2.Abs(sign - camera.Position2D) is var way && (way.X > reach.X || way.Y > reach.Y) || Vector2.Distance(ClearOfHud(camera.Position2D, zoom), camera.Position2D) > MostAside) continue;
+
+            camera.Zoom = zoom;
+            return;
+        }
     }
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>

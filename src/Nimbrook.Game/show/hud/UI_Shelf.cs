@@ -59,6 +59,8 @@ public sealed class UIPanel_Shelf : PopupUIBase
     public Image window = null!;                        // filled by the template
     public UI_Shelf things = null!;
 
+    public override bool IsShelf => true;
+
     public override void InitPanel() => InitAsPopup();
 
     public override void OnShowBegin()
