@@ -12,6 +12,9 @@ public sealed partial class UI_TutorManager
     /// <summary>The last words stay until their deed is done.</summary>
     bool IsDeedNext => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask or UI_TutorTouchUIObjet;
 
+    /// <summary>It asks for something that the player may do at once.</summary>
+    public bool IsLandNext => CanGiveWay && CurrentRunningTutorData_!.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask;
+
     /// <summary>It lies above the panels and below the control that a tutorial asks for.</summary>
     public Image ShowMask()
     {

@@ -11,7 +11,7 @@ public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
 
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
-        if (hideMask) Manager.HideMask();
+        if (hideMask || Manager.IsLandNext) Manager.HideMask();
         else Manager.ShowMask();
         Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime, isRaised);
         turn.Run(() => Manager.LeadToDeed(turn));
