@@ -61,7 +61,10 @@ public static partial class Lessons
     internal static bool HasRested(float seconds) => Time.Now - lastTouch > seconds - 0.1;
 
     /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
-    public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3) && IsUnderMist(FogGroupID.A);
+    public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
+
+    /// <summary>Nobody works before the first lessons are over, or the player has found more land without them.</summary>
+    public static bool IsCampAtRest => AreFirst && IsUnderMist(FogGroupID.A);
 
     /// <summary>Broken off, it begins anew as soon as nobody plays.</summary>
     internal static bool ComesAgain(TutorStep step) => Array.Exists(ladder, one => one.Step == step);

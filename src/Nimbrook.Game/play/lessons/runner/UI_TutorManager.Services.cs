@@ -48,7 +48,7 @@ public sealed partial class UI_TutorManager
     public void CloseProfileTaskTip() => taskProfileTip.Alive()?.Node.IsOn = false;
 
     /// <summary>In the dialog of the tutorials. The step goes on some seconds after the last page was tapped; without such a tip at once.</summary>
-    public void ShowTomeTip(string tipId, float goNextTutorDelay, bool isRaised = false)
+    public void ShowTomeTip(string tipId, float goNextTutorDelay)
     {
         if (tipId == "" || !guideTomeTipDlg || TomeTip.GetTip(tipId) is not { } tip)
         {
@@ -58,7 +58,7 @@ public sealed partial class UI_TutorManager
         }
 
         tip.ResetCurrentStep();
-        (guideTomeTipDlg.goNextTutorDelay, guideTomeTipDlg.isRaised) = (goNextTutorDelay, isRaised);
+        guideTomeTipDlg.goNextTutorDelay = goNextTutorDelay;
         guideTomeTipDlg.Open(tip, null);
         AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
     }
