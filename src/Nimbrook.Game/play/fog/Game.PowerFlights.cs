@@ -135,9 +135,11 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>The view moves only when it has to: somebody plays there.</summary>
+    /// <summary>The view moves only for mist that lifts, and when it has to: somebody plays there.</summary>
     static void ComeIntoView(Component_FogArea area)
     {
+        if (area.m_fogGoal!.TimesToComplete > DrawnObject.TotalDragonPower) return;
+
         var (camera, sign) = (CameraManager.Instance, area.m_drawnObject.Position2D);
         if (!camera.Shows(sign) && !MasterObjectMover.IsDraggingObject) camera.OfferView(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, camera.Zoom), camera.Zoom);
     }

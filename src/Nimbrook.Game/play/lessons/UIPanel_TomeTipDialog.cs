@@ -12,6 +12,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float SecondsBetweenLooks = 0.5f;                 // at what has come below him
+    const float HeightOfPlate = 160;
     const float TextMargins = 112, SmallestBubble = 160, RoomForWay = 16;    // above the text with the header, and below it
 
     public Node Speech = null!, next = null!, way = null!;
@@ -42,6 +43,13 @@ public sealed class UIPanel_TomeTipDialog : Component
     public bool IsLastPageRead => IsInFront && Time.Now - pageSince > SecondsBeforeHand && m_currentTomeTip is { OnLastPage: true, DialogComplete: false }
         && TextLabel(m_currentTomeTip.CurrentStep).Node.Get<TextFade>() is { IsOn: false };
 
+    /// <summary>Whoever has read a remark and goes on to a panel does not want to find it there when he comes back.</summary>
+    bool IsNeededNoMore => !isOverPanels && IsShowing && !IsBeingRead && !UI_TutorManager.Instance.IsTutoring()
+        && m_currentTomeTip is { OnLastPage: true, DialogComplete: false, LockInput: false, Way: null, CurrentStep.ArrowID: HelpArrowTypeID.NONE };
+
+    /// <summary>It shares the lower edge with the plate about what is held.</summary>
+    internal bool IsBesidePlate => IsShowing && raised < HeightOfPlate;
+
     /// <summary>It steps back while a panel is open.</summary>
     public bool IsInFront => IsShowing && Speech.IsOn;
 
@@ -60,7 +68,11 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnFrame()
     {
-        if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
+        if (UIManager.HasUI())
+        {
+            panelsUntil = Time.Now + SecondsAfterPanels;
+            if (IsNeededNoMore) Tapped();
+        }
         if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
         if (IsInFront && Time.Now > nextLook) StandClear();

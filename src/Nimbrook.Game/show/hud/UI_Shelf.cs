@@ -46,6 +46,7 @@ public sealed class UI_Shelf : Component
         if ((untilLook -= Time.Delta) > 0) return;
 
         untilLook = SecondsBetweenLooks;
+        if (UIPanel_MainPanel.On(shelf).Count() != Count) Fill();
         foreach (var shown in all) shown.Refresh();
         poster.Alive()?.Refresh();
     }
