@@ -7,7 +7,7 @@ public sealed partial class ItemBagManager
 {
     public const int LimitLootBallAmount = 20;              // that lie in the camp
     const int LimitEndDays = 14, SoonDays = 3;
-    const int RoomToPlay = 16;                              // cells that stay free when things come out by themselves
+    const int PartToPlay = 3;                               // one of so many cells stays free when things come out by themselves
     const string ItemBagDocKey = "ItemBagDocument", Damaged = "ItemBagDocument_Damaged";
 
     public static readonly ItemBagManager Instance = new();
@@ -66,7 +66,7 @@ public sealed partial class ItemBagManager
     }
 
     static bool IsRoomFor(ItemBagData entry) =>
-        Board.Instance.EmptyLivingCells.Count >= RoomToPlay + entry.GetAllItemCount() && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
+        Board.Instance.EmptyLivingCells.Count - entry.GetAllItemCount() >= Board.Instance.LivingCells.Count / PartToPlay && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
 
     /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
     public void TrySendLootBallIntoBag()

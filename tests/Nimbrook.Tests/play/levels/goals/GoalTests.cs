@@ -75,7 +75,7 @@ public class GoalTests
         }
         board.Frames(30);
         bool isCategory = Enum.TryParse(wanted[1], out CategoryID category);
-        Assert.Equal(cells[2], UIPanelGoalInfo.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0]))?.GetPrefabName);
+        Assert.Equal(cells[2], UIPanelGoalInfo.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0])).Alive()?.GetPrefabName);
     });
 
     [Fact]
