@@ -81,7 +81,7 @@ public class BagTests
         LocalSaveManager.SetString(Document, string.Join(',', new[] { 1, 2 }.Select(count => $$"""{"itemList":[{"goodsType":1,"goodsName":"{{Flower}}","goodsCount":{{count}}}],"endTime":"{{end}}","guid":"{{count}}","keptUntil":"of an older bag"}""")).Insert(0, "[") + "]");
         ItemBagManager.Instance.InitItemBagData();
         DaysLater(double.Parse(parts[0]));
-        for (int second = 0; second < 3; second++) ItemBagManager.Instance.EverySecond();
+        for (int second = 0; second < 10; second++) ItemBagManager.Instance.EverySecond();
         Assert.Equal((parts[2], int.Parse(parts[3])), (Bag, DrawnObject.GetDefObject(Flower)?.Count ?? 0));
     });
 
