@@ -7,12 +7,14 @@ public sealed partial class ItemBagManager
 {
     public const int LimitLootBallAmount = 20;              // that lie in the camp
     const int LimitEndDays = 14, SoonDays = 3;
-    const int RoomToPlay = 16;                              // cells that stay free when things come out by themselves
+    const int SecondsOfGreeting = 5;                        // first the camp says hello
+    const int PartToPlay = 3;                               // one of so many cells stays free when things come out by themselves
     const string ItemBagDocKey = "ItemBagDocument", Damaged = "ItemBagDocument_Damaged";
 
     public static readonly ItemBagManager Instance = new();
 
     List<ItemBagData> cacheDataList = [];                   // the oldest first
+    int secondsOfRest;                                      // since the camp can be seen, and nothing stands before it
     bool hasTold;                                           // what comes out, once in a run of the program
 
     public static bool IsOpenFunction => Game.InAHomeArea && LevelDataManager.Level1EverCompleted && GameUtil.CheckIfFogUnlock(FogGroupID.D);
@@ -48,10 +50,9 @@ public sealed partial class ItemBagManager
 
     public void EverySecond()
     {
-        if (UIManager.HasUI()) return;
-
-        if (Game.InHomeCampArea) LetOut();
-        TrySendLootBallIntoBag();
+        secondsOfRest = Game.InHomeCampArea && !UIManager.HasUI() && !CommonUISystem.IsOpeningCloudShowing ? secondsOfRest + 1 : 0;
+        if (secondsOfRest > SecondsOfGreeting) LetOut();
+        if (!UIManager.HasUI()) TrySendLootBallIntoBag();
     }
 
     /// <summary>Nothing is ever lost: what has waited for its time hops onto the land, one ball after the other, once there is room to play around it.</summary>
@@ -66,7 +67,7 @@ public sealed partial class ItemBagManager
     }
 
     static bool IsRoomFor(ItemBagData entry) =>
-        Board.Instance.EmptyLivingCells.Count >= RoomToPlay + entry.GetAllItemCount() && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
+        Board.Instance.EmptyLivingCells.Count - entry.GetAllItemCount() >= Board.Instance.LivingCells.Count / PartToPlay && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
 
     /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
     public void TrySendLootBallIntoBag()

@@ -120,8 +120,9 @@ public sealed partial class Game
             if (InAnEventArea) yield return Wait.For(GrowWithLand());
             else if (isWatched && newLand is { } land)  // and not the mist beyond
             {
-                zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
-                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((land + CameraManager.MiddleOfCamp) / 2, zoomAfter));
+                var view = (land + CameraManager.MiddleOfCamp) / 2;
+                zoomAfter = CommonUISystem.ZoomToNextSign(view, MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand));
+                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(view, zoomAfter));
             }
         }
         finally

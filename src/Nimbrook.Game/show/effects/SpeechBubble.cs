@@ -13,6 +13,7 @@ public sealed class SpeechBubble : Component
     public float BesideHead;                            // of who speaks on the land: how far from his middle
 
     string? shown;
+    float enlarged = 1;
 
     protected override void OnStarted()
     {
@@ -20,7 +21,7 @@ public sealed class SpeechBubble : Component
         if (BesideHead == 0 || Camera.Main is not { } camera) return;
 
         var bubble = Paper.Node.Parent!;                // it opens from nothing: only this scale stays
-        if (CameraManager.Instance.Alive() is { } view) bubble.Scale *= MathF.Pow(MathF.Max(1, view.ZoomCounteractionScale), SteadinessFromAfar);
+        Steady();
         var size = Paper.Size * Globals.Vec2(bubble.Scale);
         Vector2 tip = Globals.Vec2(Node.WorldPosition), low = tip;
         if (camera.ToScreen(new(tip.X + size.X, tip.Y, 0)).X >= Screen.Width)
@@ -33,7 +34,21 @@ public sealed class SpeechBubble : Component
         Node.WorldPosition += new Vector3(OpenView.WayFor(low, low + size), 0);
     }
 
-    protected override void OnFrame() => Fit();
+    protected override void OnFrame()
+    {
+        Fit();
+        if (BesideHead > 0) Steady();
+    }
+
+    /// <summary>On the land: the words can be read from afar, too.</summary>
+    void Steady()
+    {
+        if (CameraManager.Instance.Alive() is not { } view) return;
+
+        float larger = MathF.Pow(MathF.Max(1, view.ZoomCounteractionScale), SteadinessFromAfar);
+        Paper.Node.Parent!.Scale *= new Vector3(larger / enlarged, larger / enlarged, 1);
+        enlarged = larger;
+    }
 
     void Fit()
     {

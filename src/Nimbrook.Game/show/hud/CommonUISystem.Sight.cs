@@ -15,22 +15,20 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-        if (Game.InHomeCampArea && Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject is { } sign) Widen(camera, sign.Position2D + toMiddleOfSign);
+        if (Game.InHomeCampArea) camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += Game.InAnEventArea ? way : way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
     }
 
-    /// <summary>Whoever comes home sees what comes next beside his camp, if a little more of the view is enough for that.</summary>
-    static void Widen(CameraManager camera, Vector2 sign)
+    /// <summary>What comes next is seen beside the camp, if a little more of the view is enough for that.</summary>
+    internal static float ZoomToNextSign(Vector2 view, float zoom)
     {
-        for (float zoom = camera.Zoom; zoom <= MathF.Max(camera.Zoom, camera.StartingZoom * WidestForSign); zoom *= Wider)
-        {
-            var reach = new Vector2((float)Screen.Width / Screen.Height, 1) * zoom + halfSign;
-            if (Vector2.Abs(sign - camera.Position2D) is var way && (way.X > reach.X || way.Y > reach.Y) || Vector2.Distance(ClearOfHud(camera.Position2D, zoom), camera.Position2D) > MostAside) continue;
+        if (CameraManager.Instance.Alive() is not { } camera || Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject is not { } next) return zoom;
 
-            camera.Zoom = zoom;
-            return;
-        }
+        var way = Vector2.Abs(next.Position2D + toMiddleOfSign - view);
+        for (float wider = zoom; wider <= camera.StartingZoom * WidestForSign; wider *= Wider)
+            if (way.X <= camera.ScreenSizeInWorldCoords.X / camera.Zoom * wider / 2 && way.Y <= wider && Vector2.Distance(ClearOfHud(view, wider), view) <= MostAside) return wider;
+        return zoom;
     }
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>

@@ -69,18 +69,19 @@ public class BagTests
     });
 
     [Theory]
-    [InlineData(13.9, 5, "1 Dreamflower_1, 2 Dreamflower_1", 0)]
-    [InlineData(14.1, 5, "", 3)]
-    [InlineData(400, 1, "1 Dreamflower_1, 2 Dreamflower_1", 0)]     // there is no room yet
-    public void What_has_waited_for_its_time_hops_onto_the_land(double days, int rows, string bag, int onLand) => Fresh.Start($"{days}|{rows}|{bag}|{onLand}", static given =>
+    [InlineData(13.9, 1, "1 Dreamflower_1, 2 Dreamflower_1", 1)]
+    [InlineData(14.1, 1, "", 4)]
+    [InlineData(400, 6, "1 Dreamflower_1, 2 Dreamflower_1", 6)]     // there is no room yet
+    public void What_has_waited_for_its_time_hops_onto_the_land(double days, int before, string bag, int onLand) => Fresh.Start($"{days}|{before}|{bag}|{onLand}", static given =>
     {
         string[] parts = given.Split('|');
-        Camp(string.Join('\n', Enumerable.Repeat(". . . . . .", int.Parse(parts[1]))), 0);
+        var camp = Camp(". . . . . . . .", 0);
+        for (int x = 0; x < int.Parse(parts[1]); x++) camp.Place(Flower, x, 0);
         string end = TimeC.Cn.Now.AddDays(14).ToString(Consts.TimeFormat_second);
         LocalSaveManager.SetString(Document, string.Join(',', new[] { 1, 2 }.Select(count => $$"""{"itemList":[{"goodsType":1,"goodsName":"{{Flower}}","goodsCount":{{count}}}],"endTime":"{{end}}","guid":"{{count}}","keptUntil":"of an older bag"}""")).Insert(0, "[") + "]");
         ItemBagManager.Instance.InitItemBagData();
         DaysLater(double.Parse(parts[0]));
-        for (int second = 0; second < 3; second++) ItemBagManager.Instance.EverySecond();
+        for (int second = 0; second < 10; second++) ItemBagManager.Instance.EverySecond();
         Assert.Equal((parts[2], int.Parse(parts[3])), (Bag, DrawnObject.GetDefObject(Flower)?.Count ?? 0));
     });
 
