@@ -92,11 +92,11 @@ public class LessonStartTests
 
         game.Drag(On(22, 12), On(21, 12));
         game.Seconds(1);
-        Assert.Equal("PlainGrass", Board.Instance.GetCell(22, 12)!.Occupant?.GetPrefabName);
+        Assert.Equal("PlainGrass", Board.Instance.GetCell(22, 12)!.Occupant.Alive()?.GetPrefabName);
 
         game.Drag(On(23, 12), On(22, 13));
         Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep1), atMostSeconds: 3));
-        Assert.True(game.Until(static () => Board.Instance.GetCell(22, 13)!.Occupant?.GetPrefabName == "Dreamflower_1", atMostSeconds: 5));
+        Assert.True(game.Until(static () => Board.Instance.GetCell(22, 13)!.Occupant.Alive()?.GetPrefabName == "Dreamflower_1", atMostSeconds: 5));
 
         static string On(int x, int y) => Newcomer.On(Board.Instance.GetCell(x, y)!.Center);
     });
