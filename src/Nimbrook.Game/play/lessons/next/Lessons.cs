@@ -93,7 +93,7 @@ public static partial class Lessons
         HopEggs();
         if (InputManager.MainActionDown) lastTouch = Time.Now;
         if (Game.IsFlyDragonToUnFog) isPlaying = !IsUnderMist(FogGroupID.A);
-        else isPlaying |= InputManager.MainActionDown && !UI_TutorManager.Instance.IsTutoring();
+        else isPlaying |= MasterObjectMover.IsDraggingObject && !UI_TutorManager.Instance.IsTutoring();
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
