@@ -17,7 +17,7 @@ sealed unsafe class Painter
     sealed record Target(uint Frame, int Width, int Height)
     {
         public uint Limits;                            // 0 until something is painted in parts of it only
-        public int Round;                              // of limits; the pixels that have its number are painted
+        public int Round;                              // of limits: what has its number there is painted
     }
 
     readonly Dictionary<int, Target> targets = [];
@@ -155,7 +155,7 @@ sealed unsafe class Painter
     {
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, copies);   // first, so that the driver makes room for all of them at once
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(copies > 0 && Environment.GetEnvironmentVariable("MIP") == null ? Gl.LinearMipmapLinear : Gl.Linear));
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(copies > 0 ? Gl.LinearMipmapLinear : Gl.Linear));
         for (int copy = 0; copy <= MostCopies; copy++)
         {
             var (across, down) = copy <= copies ? (width >> copy, height >> copy) : default;

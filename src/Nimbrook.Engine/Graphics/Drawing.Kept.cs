@@ -5,7 +5,7 @@ namespace Nimbrook.Engine;
 /// <summary>What the renderer keeps of a drawing until something changes.</summary>
 partial class Drawing
 {
-    const float UnseenPixels = 0.4f, UnseenShare = 0.02f;      // so far something may move before anybody notices; the second of its size, when it is soft
+    const float UnseenPixels = 0.25f, UnseenShare = 0.02f;      // so far something may move before anybody notices; the second of its size, when it is soft
 
     static int lastSerial, lastLook, times;             // of building all anew
 

@@ -24,11 +24,8 @@ sealed class LastPicture
     {
         (views, viewsBefore) = (viewsBefore, views);
         views.Clear();
-        differences.Begin();
-        for (int i = first; i < Camera.Shown.Count; i++) Add(Camera.Shown[i], backend);
-        differences.End();
-
-        if (!views.SequenceEqual(viewsBefore) || differences.Share > Most || Camera.Shown.Exists(static camera => camera.Sharpness < 1))
+        for (int i = first; i < Camera.Shown.Count; i++) views.Add(new(Camera.Shown[i], Camera.Shown[i].Lower, Camera.Shown[i].Upper, Camera.Shown[i].Blur));
+        if (!views.SequenceEqual(viewsBefore) || Camera.Shown.Exists(static camera => camera.Sharpness < 1) || Compare(backend, first) > Most)
         {
             (Parts, isKept) = (null, false);
             backend.DrawInto(0, new Color(0, 0, 0));
@@ -53,9 +50,17 @@ sealed class LastPicture
         backend.Draw(whole, [new Batch(target, 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
     }
 
+    /// <summary>Answers which share of the picture has changed.</summary>
+    float Compare(IBackend backend, int first)
+    {
+        differences.Begin();
+        for (int i = first; i < Camera.Shown.Count; i++) Add(Camera.Shown[i], backend);
+        differences.End();
+        return differences.Share;
+    }
+
     void Add(Camera camera, IBackend backend)
     {
-        views.Add(new(camera, camera.Lower, camera.Upper, camera.Blur));
         if (camera.Blur >= 1) return;
 
         camera.Sight.Look(camera, Screen.Width, Screen.Height);

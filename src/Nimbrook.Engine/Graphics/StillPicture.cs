@@ -122,18 +122,18 @@ sealed class StillPicture
         }
         bool isChecked = isKept && DrawList.Frame - check < FramesBetweenChecks;
         if (!isChecked) changes.Everywhere();
-        if (!isChecked || !isSolid) Paint(camera, backend, new Color(0, 0, 0, 0), []);
+        if (!isChecked || !isSolid) Paint(camera, backend, new Color(0, 0, 0, 0), withWhatIsBehind: false);
         if (!isChecked) (check, isSolid) = (DrawList.Frame, backend.Covers(target, Solid));
-        if (isSolid) Paint(camera, backend, new Color(0, 0, 0), Camera.Shown.TakeWhile(behind => behind != camera));
+        if (isSolid) Paint(camera, backend, new Color(0, 0, 0), withWhatIsBehind: true);
         backend.DrawInto(0, null);
         isKept = true;
     }
 
-    void Paint(Camera camera, IBackend backend, Color ground, IEnumerable<Camera> behind)
+    void Paint(Camera camera, IBackend backend, Color ground, bool withWhatIsBehind)
     {
         backend.DrawInto(target, null);
         backend.DrawOnlyIn(changes.Quads(ground), Renderer.Plain);
-        foreach (var other in behind) other.Sight.Paint(other, backend, size.Width, size.Height, changes);
+        for (int i = 0; withWhatIsBehind && Camera.Shown[i] != camera; i++) Camera.Shown[i].Sight.Paint(Camera.Shown[i], backend, size.Width, size.Height, changes);
         camera.Sight.Fill(this, holds: true, changes);
         backend.Draw(camera.Sight.Corners, camera.Sight.Batches, camera.View);
     }
