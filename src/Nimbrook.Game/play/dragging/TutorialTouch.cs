@@ -1,8 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>
-/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing
-/// come to lie.
+/// What a tutorial asks of the finger at home and on the Far Shore: things of one kind on a few cells, and where they are wanted. At home everything else
+/// can be dragged as well: then the lesson gives way.
 /// </summary>
 sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false, bool MergesOnTop = false)
 {
@@ -27,8 +27,12 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
         new(TutorStep.Tip_DemonIsland_MagicCraftsman, 9, 10, 11, 11, "DI_Item_MagicCraftsman"),
     ];
 
-    /// <summary>Null when none runs that teaches dragging.</summary>
-    public static TutorialTouch? Running => (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
+    /// <summary>Null when none runs that teaches dragging, and as soon as its deed is done.</summary>
+    public static TutorialTouch? Running =>
+        (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance is var lessons && lessons.IsTutoring() && lessons.GetTutorState(lessons.currentTutorStep) ? Of(lessons.currentTutorStep) : null;
+
+    /// <summary>The running lesson does not let go of the finger.</summary>
+    public static TutorialTouch? Binding => UI_TutorManager.Instance.CanGiveWay ? null : Running;
 
     public static TutorialTouch? Of(TutorStep step) => Array.Find(all, one => one.Step == step);
 
@@ -45,7 +49,7 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     public (DrawnObject Thing, Vector2 To)? MoveOf(List<DrawnObject> things)
     {
         if (IsTap(things)) return null;
-        if (CanPressAnywhere) return things is [var work, ..] && Monster.ActiveMonsters is [var brookling, ..] ? (brookling, work.Position2D) : null;
+        if (CanPressAnywhere) return things is [var work, ..] && Lessons.FirstAwake is { } brookling ? (brookling, work.Position2D) : null;
 
         var free = things.FindAll(one => one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor));
         if (MergesOnTop)
@@ -67,6 +71,9 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
 
     public bool CanBeSelectObject(DrawnObject one) =>
         Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);
+
+    /// <summary>It lies with those that the running lesson brings together, but is not the one that the hand moves.</summary>
+    public bool IsPartner(DrawnObject one) => one.GetPrefabName == Kind && one.m_metaCell is { Anchor: var at } && UI_TutorManager.Instance.IsAbout(at) && !CanBeDraggingMoved(at);
 
     /// <summary>The drag is never stopped: a thing goes to the nearest cell that the lesson allows, and neither into the brook nor onto grey land. What flies follows the finger.</summary>
     public Vector2 Nearest(DrawnObject one, Vector2 point)

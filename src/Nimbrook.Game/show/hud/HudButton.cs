@@ -43,6 +43,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<string>? TitleNow { get; init; }                // the key of its title, where that changes
     public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do
     public Action? Take { get; init; }                          // all of it that is free, without a look at it
+    public Action? TakeAll { get; init; }                       // the same for somebody who takes everything, where a tap on its card leaves a little play
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
     public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others

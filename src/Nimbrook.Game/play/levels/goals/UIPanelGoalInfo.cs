@@ -41,7 +41,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
         SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";
         Currencies.MarkPrice(SkipQuestCostLabel, Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip));
         ShowFilm(shown);
-        searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE);
+        searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE || Game.InHomeCampArea && IsHealing(shown.GoalType));
         skipPanelGrid.Arrange();
     }
 
