@@ -57,16 +57,15 @@ public sealed partial class Component_OnTapBehavior
         return true;
     }
 
-    /// <summary>Shows what may be inside, and opens it when the player wants. It never uses up a tap: the chest stays until it is empty.</summary>
+    /// <summary>It never uses up a tap: the chest stays until it is empty.</summary>
     public bool CustomCall_chestTapped()
     {
-        if (!m_owner.HasCustomLoot) UIPanel_OpenChest.OpenChest(m_owner, OpenIslandChest);
+        if (!m_owner.HasCustomLoot) OpenIslandChest();
         return false;
     }
 
     void OpenIslandChest()
     {
-        if (!m_owner || m_owner.HasCustomLoot) return;
         if (Board.Instance.BoardTooFullFor(m_owner.Definition!))
         {
             m_owner.Deselect();
