@@ -11,7 +11,11 @@ public static partial class Features
                 Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_MergeAssist,
                 Shows = static place => place.IsAHomeArea && !Board.Instance.m_fogMap!.Has(FogGroupID.H),       // its far south is out of the mist
             },
-            new("mergeAssistantBtn_Island", HudRow.Right) { Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_DemonIsland_DemonShip1, Shows = static place => place.IsDemonIsland },
+            new("mergeAssistantBtn_Island", HudRow.Right)
+            {
+                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_DemonIsland_DemonShip1, Shows = static place => place.IsDemonIsland,
+                TitleNow = static () => "Board/mergeAssistantBtn", Task = static () => LanguageManager.GetText("Tip/Body/Tip_MergeAssist"),
+            },
         ],
         Daily = [new(LocalDB.FreeSorts, 1), new(LocalDB.FreeMerges, 1)],
         Gallery =

@@ -44,8 +44,10 @@ public static partial class Menu_ItemsDiscovered
     public static void ResetEventDiscoveryList() => Forget(stored[..2]);
     public static void ResetFestivalDiscoveryList() => Forget(stored[2..]);
 
+    /// <summary>The gifts of what was found and never looked at are the player's all the same.</summary>
     static void Forget((string Key, List<string> Names)[] lists)
     {
+        if (lists[0].Names.Count > 0) Currencies.Credit(CurrencyID.Emblems, lists[0].Names.Count * CoinsForFind, forceAdd: true, Source);
         foreach (var (key, names) in lists)
         {
             names.Clear();

@@ -54,7 +54,7 @@ public sealed class Modal_EggBank : PopupUIBase
 
         AudioPlayer.PlaySound("BuyingEggBankContents");
         QmCinematicController.CelebrateLoudly(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ZoomOnEggs);
-        if (!IsDestroyed) ClickCloseBtnEvent();
+        UIManager.Instance.CloseAllUI();                    // they come to the land
     }
 }
 

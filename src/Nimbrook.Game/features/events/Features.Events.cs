@@ -47,6 +47,7 @@ public static partial class Features
         {
             UIEventLevelGoalRewardInfo.Refresh();
             GlintHints.Refresh();
+            EventVisit.ShowRulesOfAll();
         },
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         GameReloaded = static () =>

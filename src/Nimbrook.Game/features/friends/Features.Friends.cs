@@ -10,9 +10,14 @@ public static partial class Features
         [
             new("friendBtn")
             {
-                IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => (place.IsAHomeArea || place.IsDemonIsland) && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
+                IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
                 Seen = static () => QmAnalyticsHelper.TrackBrevinEventOnlyOnce("friends_system", [KeyValuePair.Create("unlock_friends", "1")]),
                 News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
+            },
+            new("friendBtnOfShore", HudRow.More)
+            {
+                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 90, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
+                News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0, TitleNow = static () => "Hud/Friends", Task = static () => LanguageManager.GetText("Friends/Rule1"),
             },
         ],
         Lessons = { [TutorStep.Tip_Friend] = Lesson.When(static () => UIPanel_MainPanel.AreFriendsOpen) },

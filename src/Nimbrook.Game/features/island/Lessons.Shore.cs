@@ -11,6 +11,7 @@ public static partial class Lessons
 
     internal static Dictionary<TutorStep, Lesson> OfIsland() => new(ladderOfShore.Select(static lesson => KeyValuePair.Create(lesson.Step, new Lesson(() => StateOnShore(lesson.Step)))))
     {
+        [TutorStep.Tip_DemonIsland_Task2] = new(static () => StateOnShore(TutorStep.Tip_DemonIsland_Task2)) { Then = static () => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(0) },
         [TutorStep.Tip_DemonIsland1] = new(static () => !IsUnderMist(FogGroupID.Z3) ? LessonState.Over : Once(DemonIslandManager.Instance.TryOpen())),
     };
 

@@ -11,7 +11,11 @@ public static partial class Features
             {
                 Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost), News = static () => MailC.Instance.News,
             },
-            new("mailBtnOfShore", HudRow.More) { Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.News },
+            new("mailBtnOfShore", HudRow.More)
+            {
+                Shelf = Shelf.Camp, Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.News,
+                TitleNow = static () => "Hud/Post", Task = static () => LanguageManager.GetText(MailC.Instance.News == 0 ? "Mail/None" : "Mail/Choose"),
+            },
         ],
         Post = MailC.Deliver,
         PointsAreVoid = MailC.Instance.CheckEventRankDeniedFromOuterSpace,

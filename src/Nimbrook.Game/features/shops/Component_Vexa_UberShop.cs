@@ -11,6 +11,8 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
 
     public Node? eggCards;                                          // lessons lead there
 
+    public override bool IsShelf => true;
+
     public override void InitPanel()
     {
         base.InitPanel();

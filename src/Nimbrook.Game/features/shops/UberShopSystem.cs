@@ -39,7 +39,7 @@ public static partial class UberShopSystem
     };
 
     /// <summary>There is something that is not locked.</summary>
-    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : tab == ShopTab.Offers ? Game.InAHomeArea && UIPanel_MainPanel.On(Shelf.Shop).Any() : WaresOf(tab).Any(static ware => !ware.Locked);
+    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : tab == ShopTab.Offers ? UIPanel_MainPanel.On(Shelf.Shop).Any() : WaresOf(tab).Any(static ware => !ware.Locked);
 
     /// <summary>What can be taken for nothing.</summary>
     public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? Component_Vexa_IslandMenu.ToReceive : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop) : WaresOf(tab).Count(static ware => ware.IsFree);

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The way into the bag, with the time until something in it is gone, once that is near.</summary>
+/// <summary>The way into the bag, with the time until something in it comes out, once that is near.</summary>
 public sealed class Icon_ItemBag : Component
 {
     const float SecondsBetweenArrivals = 0.15f;
@@ -14,9 +14,9 @@ public sealed class Icon_ItemBag : Component
 
     void UpdateCountDown()
     {
-        var bag = ItemBagManager.Instance;
-        pip.IsOn = timeObj.IsOn = bag.SoonGone > 0;
-        if (timeObj.IsOn) countDown.Text = UIGlobal.GetFormatTime(bag.Entries.Min(static entry => entry.TimeLeft));
+        var soon = ItemBagManager.Instance.SoonOut;
+        pip.IsOn = timeObj.IsOn = soon != null;
+        if (soon is { } left) countDown.Text = UIGlobal.GetFormatTime(left);
     }
 
     /// <summary>Balls fly into it from these places of the world.</summary>

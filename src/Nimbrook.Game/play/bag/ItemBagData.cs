@@ -6,15 +6,11 @@ namespace Nimbrook;
 public sealed partial class ItemBagData
 {
     public List<GoodsData> itemList = [];
-    public string endTime = "";                             // then it is gone; by the clock of the backend
+    public string endTime = "";                             // then it comes out by itself; by the clock of the backend
     public string guid = "";
-    public string ranOutIn = "", keptUntil = "";            // the run of the program that found its time over first, and how long it waits since
 
     [JsonIgnore] public bool HasUnknown => itemList.Exists(static goods => !MatchObjectDefinition.Definitions.ContainsKey(goods.goodsName));
-    [JsonIgnore] public bool HasRunOut => Until(endTime) < TimeSpan.Zero;
-    [JsonIgnore] public TimeSpan TimeLeft => (HasRunOut && keptUntil != "" ? Until(keptUntil) : Until(endTime)) is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
-
-    static TimeSpan Until(string time) => TimeC.Helper.ParseTime(time, Consts.TimeFormat_second) - TimeC.Cn.Now;
+    [JsonIgnore] public TimeSpan TimeLeft => TimeC.Helper.ParseTime(endTime, Consts.TimeFormat_second) - TimeC.Cn.Now is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
 
     public int GetAllItemCount() => itemList.Sum(static goods => goods.goodsCount);
 

@@ -2,23 +2,27 @@ using System.Globalization;
 
 namespace Nimbrook;
 
-/// <summary>Keeps what lies in the balls for which the camp has no room, but not for ever.</summary>
+/// <summary>Keeps what lies in the balls for which the camp has no room. After two weeks it comes out by itself.</summary>
 public sealed partial class ItemBagManager
 {
     public const int LimitLootBallAmount = 20;              // that lie in the camp
-    const int LimitEndDays = 14, SoonDays = 3, DaysOfGrace = 3;
+    const int LimitEndDays = 14, SoonDays = 3;
+    const int SecondsOfGreeting = 5;                        // first the camp says hello
+    const int PartToPlay = 3;                               // one of so many cells stays free when things come out by themselves
     const string ItemBagDocKey = "ItemBagDocument", Damaged = "ItemBagDocument_Damaged";
 
     public static readonly ItemBagManager Instance = new();
 
-    static readonly string thisRun = Guid.NewGuid().ToString();
-
     List<ItemBagData> cacheDataList = [];                   // the oldest first
+    int secondsOfRest;                                      // since the camp can be seen, and nothing stands before it
+    bool hasTold;                                           // what comes out, once in a run of the program
 
     public static bool IsOpenFunction => Game.InAHomeArea && LevelDataManager.Level1EverCompleted && GameUtil.CheckIfFogUnlock(FogGroupID.D);
 
     public IReadOnlyList<ItemBagData> Entries => cacheDataList;
-    public int SoonGone => cacheDataList.Count(static entry => entry.TimeLeft <= TimeSpan.FromDays(SoonDays));
+
+    /// <summary>Until something comes out by itself, once that is near.</summary>
+    public TimeSpan? SoonOut => cacheDataList.Find(static entry => entry.TimeLeft > TimeSpan.Zero) is { } next && next.TimeLeft <= TimeSpan.FromDays(SoonDays) ? next.TimeLeft : null;
 
     /// <summary>A text that cannot be read is set aside, and the bag begins empty.</summary>
     public void InitItemBagData()
@@ -46,31 +50,24 @@ public sealed partial class ItemBagManager
 
     public void EverySecond()
     {
-        if (Game.InHomeCampArea) LookAtTimes();
+        secondsOfRest = Game.InHomeCampArea && !UIManager.HasUI() && !CommonUISystem.IsOpeningCloudShowing ? secondsOfRest + 1 : 0;
+        if (secondsOfRest > SecondsOfGreeting) LetOut();
         if (!UIManager.HasUI()) TrySendLootBallIntoBag();
     }
 
-    /// <summary>Nothing is gone before the player could take it: when its time is over it waits for some days more. The clock may have been wrong, too: it only goes when another start finds its time over as well.</summary>
-    void LookAtTimes()
+    /// <summary>Nothing is ever lost: what has waited for its time hops onto the land, one ball after the other, once there is room to play around it.</summary>
+    void LetOut()
     {
-        var late = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, keptUntil: "" });
-        var gone = cacheDataList.FindAll(static entry => entry is { HasRunOut: true, keptUntil: not "" } && entry.ranOutIn != thisRun && entry.TimeLeft == TimeSpan.Zero);
-        var early = cacheDataList.FindAll(static entry => entry is { HasRunOut: false, ranOutIn: not "" });
-        if (late.Count + gone.Count + early.Count == 0) return;
+        if (cacheDataList.Find(static entry => entry.TimeLeft == TimeSpan.Zero && !entry.HasUnknown && IsRoomFor(entry)) is not { } ready) return;
 
-        foreach (var entry in late) (entry.ranOutIn, entry.keptUntil) = (thisRun, TimeC.Cn.Now.AddDays(DaysOfGrace).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
-        foreach (var entry in early) entry.ranOutIn = entry.keptUntil = "";
-        foreach (var entry in gone)
-        {
-            cacheDataList.Remove(entry);
-            QmAnalyticsHelper.TrackItemBag(entry.itemList, entry.endTime, ItemBagAnalyticsActionType.TimeEnd);
-        }
-        Store();
-        if (late.Count > 0) Tell(LanguageManager.GetText("Bag/Kept").Replace("{0}", LanguageManager.Count("Bag/Days", DaysOfGrace)));
-        if (gone.Count > 0) Tell(LanguageManager.GetText("Bag/Gone"));
+        if (!hasTold) Toast.ShowTip(LanguageManager.GetText("Bag/Kept").Replace("{0}", MatchObjectDefinition.Definitions[ready.itemList[0].goodsName]!.NamePlural), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        hasTold = true;
+        QmAnalyticsHelper.TrackItemBag(ready.itemList, ready.endTime, ItemBagAnalyticsActionType.TimeEnd);
+        SendRewards([ready], Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
     }
 
-    static void Tell(string text) => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, () => Toast.ShowTip(text, InfoTextColorID.Yellow, Toast.TextTypeID.Text));
+    static bool IsRoomFor(ItemBagData entry) =>
+        Board.Instance.EmptyLivingCells.Count - entry.GetAllItemCount() >= Board.Instance.LivingCells.Count / PartToPlay && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
 
     /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
     public void TrySendLootBallIntoBag()

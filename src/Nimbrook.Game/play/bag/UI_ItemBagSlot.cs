@@ -3,8 +3,6 @@ namespace Nimbrook;
 /// <summary>One ball in the bag.</summary>
 public sealed class UI_ItemBagSlot : Component
 {
-    static readonly Color Soon = new(0.79f, 0.23f, 0.27f), Later = new(0.54f, 0.35f, 0.21f);
-
     // filled by the template
     public Node ball = null!, selectIcon = null!;
     public Component_Vexa_DrawnObjectIcon icon = null!;
@@ -18,13 +16,12 @@ public sealed class UI_ItemBagSlot : Component
     {
         (data, this.panel) = (entry, panel);
         ball.IsOn = entry != null;
-        timeCount.Node.IsOn = entry != null;
+        timeCount.Node.IsOn = entry?.TimeLeft > TimeSpan.Zero;
         if (entry != null)
         {
             icon.Show(entry.itemList[0].IconName);
             amount.Text = $"x{entry.GetAllItemCount()}";
             timeCount.Text = UIPanel_ItemBag.DaysLeft(entry);
-            timeCount.Color = entry.TimeLeft.TotalDays <= 3 ? Soon : Later;
         }
         ShowChoice();
     }

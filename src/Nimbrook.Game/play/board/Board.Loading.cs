@@ -142,6 +142,15 @@ public sealed partial class Board
         return null;
     }
 
+    /// <summary>What the lock of this mist asks for, also while the lock itself lies under other mist.</summary>
+    public MatchObjectDefinition? KeyOf(FogGroupID mist)
+    {
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+                if (m_mapData?.Keyholes[x][y]?.FogGroup == mist) return MatchObjectDefinition.GetDefinition(m_mapData.Entities[x][y]?.PrefabName);
+        return null;
+    }
+
     void PlaceCamera(LevelData level)
     {
         if (level.IsOnlyLevel && !level.HasStartCameraVars)

@@ -50,7 +50,7 @@ public partial class Monster
             return;
         }
         if (isHome && (DEBUG.ForceAllMonstersToRelax || IsBoardTooFullOfActiveMonsters && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters)) && TrySendToRelax()) return;
-        if ((!isHome || Game.CampAutonomyOn && !Lessons.AreFirst) && TryWork()) return;
+        if ((!isHome || Game.CampAutonomyOn && !Lessons.IsCampAtRest) && TryWork()) return;
 
         PickFillerAction();
     }

@@ -8,7 +8,7 @@ public partial class DrawnObject
     bool isDragging;                                    // on the island, where it then comes before its neighbours
 
     public bool IsInADraggableState() =>
-        Definition is { Draggable: true } && m_metaCell is not { Anchor.IsSticky: true } && IsInASelectableState() && (!UI_TutorManager.Instance.IsTutoring() || TutorialTouch.Running != null);
+        Definition is { Draggable: true } && m_metaCell is not { Anchor.IsSticky: true } && IsInASelectableState() && (!UI_TutorManager.Instance.IsTutoring() || UI_TutorManager.Instance.CanGiveWay && !Component_FingelGuide.WantsTapOn(this) || TutorialTouch.Running != null);
 
     public void StartingDrag()
     {

@@ -37,12 +37,25 @@ public partial class DrawnObject
         SetMatchState(MatchStateID.Idle);
         if (m_metaCell is { Anchor.IsLockedKeyhole: true }) CloudDungeon.UnlockCloudDungeon(m_metaCell);
         ReportMove();
-        if (isPutDown && RequiresCellPlacement && !IsOnlyOver(this)) CheckForMatchPartners(needTip: false);      // others may have landed since the finger came here
+        bool wasPutDown = isPutDown && RequiresCellPlacement && !IsOnlyOver(this);
+        if (wasPutDown) CheckForMatchPartners(needTip: false);      // others may have landed since the finger came here
         isPutDown = false;
         if (TryActivateMatch()) return;
+        if (wasPutDown && MergeRules.Here.NeedsOverlap) InviteOnTop();
 
         BeItselfAgain();
         if (IsOnlyOver(this)) GoHome();                                       // what it lay over has gone into another merge
+    }
+
+    /// <summary>It lies beside its like, where things merge only one upon the other: they hop, and the first time it is told.</summary>
+    void InviteOnTop()
+    {
+        if (m_metaCell is not { } place || !CheckForEnoughMatchPartnersWithRespectToCell(place)) return;
+
+        var likes = MatchPartners!.ToArray();
+        ClearMatchPartners();
+        foreach (var like in likes) ObjectAnim.PlayGrabbed(like);
+        if (Game.InDemonIsland) TomeTip.ShowGameTip("Tip_MergesOnTop");
     }
 
     /// <summary>A save follows soon when it lies elsewhere than before.</summary>

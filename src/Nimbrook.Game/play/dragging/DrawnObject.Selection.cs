@@ -25,7 +25,7 @@ public partial class DrawnObject
         if (!kind.HideInfoAndHighlight)
         {
             HighlightGreen();
-            Component_ObjectInfoBar.Show(this);
+            if (!UI_TutorManager.Instance.IsTutoring()) Component_ObjectInfoBar.Show(this);      // somebody speaks there
             if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
             DeselectLater();
         }

@@ -5,6 +5,7 @@ public sealed partial class MasterObjectMover
 {
     const float SecondsUntilUnderFinger = 0.1f;         // for what glides to no cell
 
+    MetaCell? cameFrom;                                 // what a running lesson still needs there
     Vector2 grab;                                       // in the world, from the finger to the middle of the thing
     double dragBegan, restsSince;
     Vector2 restsAt;                                    // on the screen
@@ -34,14 +35,15 @@ public sealed partial class MasterObjectMover
 
         var point = InputManager.MouseFingerPositionWorldSpace + Offset(activeObject!);
         if (deck != null && deck.Follow(activeObject!)) activeObject!.HoverOverDeck(point, deck.CameFrom);
-        else activeObject!.FollowFinger(TutorialTouch.Running?.Nearest(activeObject, point) ?? Aim(activeObject, point));
+        else activeObject!.FollowFinger(cameFrom is null && TutorialTouch.Running is { } lesson ? lesson.Nearest(activeObject, point) : Aim(activeObject, point));
     }
 
-    static void Drop(DrawnObject thing, IDeck? deck)
+    void Drop(DrawnObject thing, IDeck? deck)
     {
         if (deck != null && deck.TryTake(thing)) return;
 
         if (TutorialTouch.Running?.IsAstray(thing) == true) thing.DragInterrupted();
+        else if (cameFrom is not null && !thing.EnoughMatchPartners(needTip: false)) thing.UpdateDragOrClickTargetCell(cameFrom);
         else thing.PlayerDroppedFromDrag();
         TutorialTouch.StandAgain(thing);
     }

@@ -8,7 +8,7 @@ public sealed partial class MasterObjectMover
         if (DrawnObject.BlockTapAndDrag || DrawnObject.BlockTapAndDragOnce || !one.IsInASelectableState()) return false;
 
         if (activeObject != one) DeselectActiveObject();
-        if (TutorialTouch.Running is { } lesson && !lesson.CanBeSelectObject(one)) return false;
+        if (TutorialTouch.Binding is { } lesson && !lesson.CanBeSelectObject(one)) return false;
 
         activeObject = one;
         Grab();

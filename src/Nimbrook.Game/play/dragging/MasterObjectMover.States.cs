@@ -81,7 +81,7 @@ public sealed partial class MasterObjectMover
 
         var touched = MainActionDownInsideSelectionArea ? InputManager.ObjectUnderCursor : null;
         bool isSame = touched && touched == activeObject;     // it may be taller than its cell
-        if (TutorialTouch.Running is { } lesson && !(isSame ? lesson.CanBeSelectObject(touched!) : lesson.CanBeTouchNoMouseDown(InputManager.CellUnderCursor))) return;
+        if (TutorialTouch.Binding is { } lesson && !(isSame ? lesson.CanBeSelectObject(touched!) : lesson.CanBeTouchNoMouseDown(InputManager.CellUnderCursor))) return;
         if (isSame)
         {
             Grab();
@@ -162,6 +162,9 @@ public sealed partial class MasterObjectMover
         if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
         if (activeObject is { IsPassing: true } && Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace) is { } meant && !TrySelectObject(meant)) return;
 
+        bool isPartner = TutorialTouch.Running?.IsPartner(activeObject) == true;
+        cameFrom = isPartner ? activeObject.m_metaCell : null;
+        if (!isPartner && TutorialTouch.Running?.CanBeSelectObject(activeObject) != true) UI_TutorManager.Instance.GiveWay();
         State = ObjectMovementStateID.ObjectDragging;
         dragBegan = Time.Now;
         (looked, drawnTo) = (default, null);

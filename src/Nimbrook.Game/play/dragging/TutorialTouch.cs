@@ -1,10 +1,10 @@
 namespace Nimbrook;
 
 /// <summary>
-/// What a tutorial leaves to the finger at home and on the Far Shore: things of one kind on a few cells. There it may press, and only there may a thing
-/// come to lie.
+/// What a tutorial asks of the finger at home and on the Far Shore: things of one kind on a few cells, and where they are wanted. At home everything else
+/// can be dragged as well: then the lesson gives way.
 /// </summary>
-sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false)
+sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false, bool MergesOnTop = false)
 {
     // For steps that name no kind. Where these lie is up to the player.
     static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", Consts.JettyPiece, Consts.Horn, "DI_Tut_Rudder_2"];
@@ -21,14 +21,18 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
         new(TutorStep.Tip_SoulEgg1, 15, 17, 18, 18),
         new(TutorStep.Tip_SoulEgg2, 14, 15, 18, 18),
         new(TutorStep.Tip_DemonIsland2, 38, 39, 3, 3),
-        new(TutorStep.Tip_DemonIsland_StormPort, 13, 14, 4, 4, "DI_A_StormPort_1"),
-        new(TutorStep.Tip_DemonIsland_CraftsmanGem1, 10, 11, 8, 8, "DI_Item_CraftsmanGem_4"),
+        new(TutorStep.Tip_DemonIsland_StormPort, 13, 14, 4, 5, "DI_A_StormPort_1", MergesOnTop: true),
+        new(TutorStep.Tip_DemonIsland_CraftsmanGem1, 10, 11, 7, 8, "DI_Item_CraftsmanGem_4", MergesOnTop: true),
         new(TutorStep.Tip_DemonIsland_CraftsmanGem2, 11, 12, 8, 8, "DI_Item_CraftsmanGem_5"),
         new(TutorStep.Tip_DemonIsland_MagicCraftsman, 9, 10, 11, 11, "DI_Item_MagicCraftsman"),
     ];
 
-    /// <summary>Null when none runs that teaches dragging.</summary>
-    public static TutorialTouch? Running => (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance.IsTutoring() ? Array.Find(all, static one => UI_TutorManager.Instance.IsTutoring(one.Step)) : null;
+    /// <summary>Null when none runs that teaches dragging, and as soon as its deed is done.</summary>
+    public static TutorialTouch? Running =>
+        (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance is var lessons && lessons.IsTutoring() && lessons.GetTutorState(lessons.currentTutorStep) ? Of(lessons.currentTutorStep) : null;
+
+    /// <summary>The running lesson does not let go of the finger.</summary>
+    public static TutorialTouch? Binding => UI_TutorManager.Instance.CanGiveWay ? null : Running;
 
     public static TutorialTouch? Of(TutorStep step) => Array.Find(all, one => one.Step == step);
 
@@ -45,9 +49,16 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     public (DrawnObject Thing, Vector2 To)? MoveOf(List<DrawnObject> things)
     {
         if (IsTap(things)) return null;
-        if (CanPressAnywhere) return things is [var work, ..] && Monster.ActiveMonsters is [var brookling, ..] ? (brookling, work.Position2D) : null;
+        if (CanPressAnywhere) return things is [var work, ..] && Lessons.FirstAwake is { } brookling ? (brookling, work.Position2D) : null;
 
         var free = things.FindAll(one => one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor));
+        if (MergesOnTop)
+        {
+            foreach (var one in free)
+                if (things.Find(other => other != one && other.m_metaCell is { Anchor: { } at } && things.Exists(third => third != one && third != other && IsBeside(third, at))).Alive() is { } below) return (one, below.m_metaCell!.Center);
+            return null;
+        }
+
         var thing = free.Find(one => GoalOf(one) is { } goal && things.Count(other => other != one && IsBeside(other, goal)) >= DrawnObject.EnoughPartners).Alive() ?? free.FirstOrDefault();
         return thing != null && GoalOf(thing) is { } to ? (thing, to.Center) : null;
     }
@@ -55,11 +66,14 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
     /// <summary>The opposite corner.</summary>
     Cell? GoalOf(DrawnObject thing) => thing.m_metaCell is { Anchor: { } from } ? Board.Instance.GetCell(from.m_xIndex == Left ? Right : Left, from.m_yIndex == Bottom ? Top : Bottom) : null;
 
-    /// <summary>Or on it: on the Far Shore things merge one upon the other.</summary>
+    /// <summary>Or on it.</summary>
     static bool IsBeside(DrawnObject other, Cell goal) => other.m_metaCell is { Anchor: { } at } && Math.Abs(at.m_xIndex - goal.m_xIndex) + Math.Abs(at.m_yIndex - goal.m_yIndex) <= 1;
 
     public bool CanBeSelectObject(DrawnObject one) =>
         Kind == null ? kindsThatTravel.Contains(one.GetPrefabName) : one.GetPrefabName == Kind && one.m_metaCell is { } place && CanBeDraggingMoved(place.Anchor);
+
+    /// <summary>It lies with those that the running lesson brings together, but is not the one that the hand moves.</summary>
+    public bool IsPartner(DrawnObject one) => one.GetPrefabName == Kind && one.m_metaCell is { Anchor: var at } && UI_TutorManager.Instance.IsAbout(at) && !CanBeDraggingMoved(at);
 
     /// <summary>The drag is never stopped: a thing goes to the nearest cell that the lesson allows, and neither into the brook nor onto grey land. What flies follows the finger.</summary>
     public Vector2 Nearest(DrawnObject one, Vector2 point)

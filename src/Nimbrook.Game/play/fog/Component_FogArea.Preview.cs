@@ -27,4 +27,13 @@ public sealed partial class Component_FogArea
     {
         if (shownDensity > 0 && !preview && !m_inCompletionPhase) preview = Board.Instance.PictureUnder(m_fogGroup);
     }
+
+    /// <summary>The picture of something that it hides. Null when there is nothing of the kind.</summary>
+    internal DrawnObject? Guess(Predicate<MatchObjectDefinition> isMeant)
+    {
+        ComeIntoView();
+        var hidden = new List<DrawnObject>();
+        preview.Alive()?.AllBelow(hidden);
+        return hidden.Where(one => one.Definition is { } kind && isMeant(kind)).MaxBy(one => Vector2.DistanceSquared(one.Position2D, m_drawnObject.Position2D));      // not behind its sign
+    }
 }

@@ -9,11 +9,15 @@ public sealed partial class Game
     static readonly Vector2 mostApart = new(8.5f, 3.6f);        // whoever has just hatched and the sign, to be seen in one picture
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
     const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
+    const float SecondsOfJoy = 2.2f;                    // over who has come; then the view may leave
     const float SecondsBeforeMistLifts = 0.1f, SecondsUntilLook = 0.3f;
     const float Unhurried = 0.03f;                      // share of the way in 1/60 s, under the hands of somebody who plays
 
     /// <summary>Mist is about to open: the HUD steps aside, and things stand still.</summary>
     public static bool IsFlyDragonToUnFog { get; private set; }
+
+    /// <summary>Or is about to, as soon as who has come was seen.</summary>
+    public static bool IsMistOpening => Instance && Instance.isMistOpening;
 
     /// <summary>The camp glows enough for several areas: all goes faster.</summary>
     public static bool IsSpeedUpFlyAndUnfogTime { get; private set; }
@@ -21,6 +25,7 @@ public sealed partial class Game
     int CurFlyDragonPowerIconCount, FlyDragonIconDirect = 1;
     int CurWaitInQueueFlyPower;                         // until panels and lessons are over
     bool isMistOpening;
+    double joyEnds;
     Routine? opening;
 
     /// <summary>After the total has risen. Only shows it.</summary>
@@ -28,6 +33,7 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } area) return;
 
+        joyEnds = Time.Now + SecondsOfJoy;
         from += new Vector3(0, HigherThanItsSource, 0);
         if (isMistOpening || !area.HasEnough) Run(FlyDragonIconToFogArea(from, area, addPower, isWatched: false, showPower: true));
         else OpenWhenNothingIsInTheWay(from, addPower, showPower: true);
@@ -83,10 +89,15 @@ public sealed partial class Game
         float zoomAfter = CameraManager.Instance.Zoom;
         Vector2? newLand = null;
         isMistOpening = true;
-        if (isWatched) StepAside(true);
         try
         {
-            if (isWatched) CameraManager.Instance.CameraView(k_zoomOnLight, SecondsToTurnView);
+            if (isWatched)
+            {
+                yield return Wait.Until(() => Time.Now >= joyEnds && !MasterObjectMover.IsDraggingObject && !UIManager.HasUI());
+                zoomAfter = CameraManager.Instance.Zoom;
+                StepAside(true);
+                CameraManager.Instance.CameraView(k_zoomOnLight, SecondsToTurnView);
+            }
             while (true)
             {
                 if (!isWatched) ComeIntoView(area);
@@ -109,8 +120,9 @@ public sealed partial class Game
             if (InAnEventArea) yield return Wait.For(GrowWithLand());
             else if (isWatched && newLand is { } land)  // and not the mist beyond
             {
-                zoomAfter = MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand);
-                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud((land + CameraManager.MiddleOfCamp) / 2, zoomAfter));
+                var view = (land + CameraManager.MiddleOfCamp) / 2;
+                zoomAfter = CommonUISystem.ZoomToNextSign(view, MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand));
+                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(view, zoomAfter));
             }
         }
         finally
@@ -124,9 +136,11 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>The view moves only when it has to: somebody plays there.</summary>
+    /// <summary>The view moves only for mist that lifts, and when it has to: somebody plays there.</summary>
     static void ComeIntoView(Component_FogArea area)
     {
+        if (area.m_fogGoal!.TimesToComplete > DrawnObject.TotalDragonPower) return;
+
         var (camera, sign) = (CameraManager.Instance, area.m_drawnObject.Position2D);
         if (!camera.Shows(sign) && !MasterObjectMover.IsDraggingObject) camera.OfferView(CommonUISystem.ClearOfHud((sign + CameraManager.MiddleOfCamp) / 2, camera.Zoom), camera.Zoom);
     }

@@ -9,6 +9,8 @@ public sealed partial class TomeTip
 
     public static bool IsShowing => Dialog is { IsShowing: true };
 
+    public static bool IsBesidePlate => Dialog is { IsBesidePlate: true };
+
     /// <summary>Nobody is hurried while he reads: clocks wait.</summary>
     public static bool IsBeingRead => Dialog is { IsBeingRead: true };
 

@@ -6,12 +6,13 @@ namespace Nimbrook;
 public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
+    const float HeightOfPlate = 160;                        // about what is held
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
     const float SecondsToPass = 5.5f, SecondsToFollow = 11; // of a remark, and of one that leads somewhere
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
-    const float HeightOfButtons = 200;
+    const float SecondsBetweenLooks = 0.5f;                 // at what has come below him
     const float TextMargins = 112, SmallestBubble = 160, RoomForWay = 16;    // above the text with the header, and below it
 
     public Node Speech = null!, next = null!, way = null!;
@@ -22,13 +23,12 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     public TomeTip? m_currentTomeTip;
     public float goNextTutorDelay;                          // seconds from the last tap until the lesson goes on
-    public bool isRaised;                                   // above the buttons of a panel
 
-    static readonly string[] buttonsBelow = ["TodayBtn", "CampBtn", "itemBag"];
+    static readonly Box speaker = new(new(120, 168, 0), new(190, 280, 0));
 
     float raised;
     bool isOverPanels;
-    double pageSince, panelsUntil;
+    double pageSince, panelsUntil, nextLook;
     bool hasPlayedOn, knowsRows;                            // while he spoke; whoever has set off a row needs no more words
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
@@ -42,6 +42,13 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>All is written, and was there long enough for the hand to follow.</summary>
     public bool IsLastPageRead => IsInFront && Time.Now - pageSince > SecondsBeforeHand && m_currentTomeTip is { OnLastPage: true, DialogComplete: false }
         && TextLabel(m_currentTomeTip.CurrentStep).Node.Get<TextFade>() is { IsOn: false };
+
+    /// <summary>Whoever has read a remark and goes on to a panel does not want to find it there when he comes back.</summary>
+    bool IsNeededNoMore => !isOverPanels && IsShowing && !IsBeingRead && !UI_TutorManager.Instance.IsTutoring()
+        && m_currentTomeTip is { OnLastPage: true, DialogComplete: false, LockInput: false, Way: null, CurrentStep.ArrowID: HelpArrowTypeID.NONE };
+
+    /// <summary>It shares the lower edge with the plate about what is held.</summary>
+    internal bool IsBesidePlate => IsShowing && raised < HeightOfPlate;
 
     /// <summary>It steps back while a panel is open.</summary>
     public bool IsInFront => IsShowing && Speech.IsOn;
@@ -61,9 +68,14 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnFrame()
     {
-        if (UIManager.HasUI()) panelsUntil = Time.Now + SecondsAfterPanels;
+        if (UIManager.HasUI())
+        {
+            panelsUntil = Time.Now + SecondsAfterPanels;
+            if (IsNeededNoMore) Tapped();
+        }
         if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanels || Time.Now > panelsUntil;
+        if (IsInFront && Time.Now > nextLook) StandClear();
         if (Speech.IsOn == isWanted)
         {
             if (isWanted && IsLandTapped && Time.Now - pageSince > SecondsBeforeTap && m_currentTomeTip is { CurrentStep.ArrowID: HelpArrowTypeID.NONE }) Tapped();
@@ -95,19 +107,20 @@ public sealed class UIPanel_TomeTipDialog : Component
         way.IsOn = tip is { Way: not null, OnLastPage: true };
         next.IsOn = !way.IsOn;
         if (way.IsOn) wayText.Text = LanguageManager.GetText(tip.WayText);
-        StandClearOfButtons();
         ShowText(page);
         ShowSpeaker(page);
         ShowFocalObject(page, definition);
+        StandClear();
         Tween.PunchScale(Speech, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("Punch TomeTip");
         BouncingArrow.Enable(page.ArrowID);
     }
 
-    /// <summary>The camp has buttons in that corner, except during a lesson.</summary>
-    void StandClearOfButtons()
+    /// <summary>The panel or the buttons below him may be others by now.</summary>
+    void StandClear()
     {
-        bool hasButtons = !UI_TutorManager.Instance.IsTutoring() && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel && Array.Exists(buttonsBelow, name => panel.Button(name) is { IsShown: true });
-        float height = hasButtons || isRaised ? HeightOfButtons : 0;
+        nextLook = Time.Now + SecondsBetweenLooks;
+        var bubble = Bubble.Node.Position;
+        float height = RoomToSpeak.HeightFor(m_drawnSpeaker.Node.IsOn ? speaker : default, Box.Between(bubble, bubble + new Vector3(Bubble.Size, 0)));
         Speech.Position += new Vector3(0, height - raised, 0);
         raised = height;
     }

@@ -60,7 +60,7 @@ public static partial class Features
     {
         Game.Instance.LevelCompleted();
         var screen = CommonUISystem.Instance.uiPanel_LevelComplete!;
-        await Wait.Until(() => screen.IsAsking);
+        await Wait.Until(() => screen.IsAsking || UIManager.HasUI());        // a challenge shows its prize at once
         screen.ContinueTapped();
     }
 }

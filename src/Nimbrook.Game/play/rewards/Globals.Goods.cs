@@ -158,7 +158,7 @@ public sealed partial class Globals
         OfferClaim.Show(() =>
         {
             if (sayIt) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
-            CameraManager.Instance.Alive()?.ShowNew(made);
+            CameraManager.Instance.Alive()?.ShowGift(made);
         });
     }
 

@@ -80,7 +80,7 @@ public partial class RewardItem
 
             if (placed.HasCategory(CategoryID.LootOrbs) && label != "") placed.SetLabel(label);
             if (i == 0) FloatingText.CreateInfoText($"+{MatchObjectDefinition.GetDefinition(name)!.Name}!", InfoTextColorID.Green, placed);
-            CameraManager.Instance.Alive()?.ShowNew(placed);
+            CameraManager.Instance.Alive()?.ShowGift(placed);
         }
     }
 

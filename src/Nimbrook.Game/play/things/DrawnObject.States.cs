@@ -35,7 +35,6 @@ public partial class DrawnObject
     /// <summary>A ball with rewards waits for its own lesson.</summary>
     bool TutorialAllowsBall => ShipData == null && !HasCategory(CategoryID.LootOrbs) || UI_TutorManager.Instance is var tutorials && (!tutorials.IsTutoring() || Array.Exists(lessonsAboutBalls, tutorials.IsTutoring));
 
-    /// <summary>Between two lessons at home nothing is moved that the next one needs.</summary>
     bool TutorialAllowsSelecting
     {
         get
@@ -44,9 +43,7 @@ public partial class DrawnObject
 
             var tutorials = UI_TutorManager.Instance;
             if (tutorials.IsTutoring(TutorStep.SD_MergeStep1) && GetPrefabName == "PlainGrass") return NewTutorTaskSystem.Instance.HasAnyTask();
-            if (tutorials.IsTutoring()) return !tutorials.IsTutoring(TutorStep.Tip_DragonBook);
-
-            return !Lessons.HoldCamp;
+            return !tutorials.IsTutoring(TutorStep.Tip_DragonBook);
         }
     }
 }

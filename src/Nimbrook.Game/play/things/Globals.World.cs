@@ -29,7 +29,7 @@ public sealed partial class Globals
             if (onCell && onCell!.IsInADraggableState()) return onCell;
             if (MovableBehind(hit, place) is { } behind) return behind;
         }
-        if (hit is Monster && Game.InAnEventArea && LyingBehind(hit, place) is { } lies) return lies;
+        if (hit is Monster && TutorialTouch.Running == null && LyingBehind(hit, place) is { } lies) return lies;
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
     }
@@ -41,10 +41,10 @@ public sealed partial class Globals
     static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place) =>
         ObjectsAt(place).FirstOrDefault(one => one.Definition?.AreaInTiles <= fixedOne.Definition?.AreaInTiles && IsMovable(one));
 
-    /// <summary>On a driftland festlings stand before everything. What lies there and merges is meant, unless the finger is clearly on the festling.</summary>
-    static DrawnObject? LyingBehind(DrawnObject festling, Vector2 place)
+    /// <summary>Creatures stand before everything. What lies there and merges is meant, unless the finger is clearly on the creature.</summary>
+    static DrawnObject? LyingBehind(DrawnObject creature, Vector2 place)
     {
-        float nearest = ClearlyNearer * AwayFrom(festling);
+        float nearest = ClearlyNearer * AwayFrom(creature);
         return ObjectsAt(place).Where(one => one is { IsAMonster: false, RequiresCellPlacement: true, Definition.Matchable: true } && AwayFrom(one) <= nearest && IsMovable(one)).MinBy(AwayFrom);
 
         float AwayFrom(DrawnObject one) => Vector2.Distance(Vec2(one.DrawnCenter), place);

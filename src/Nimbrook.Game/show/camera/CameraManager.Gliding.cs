@@ -5,6 +5,7 @@ public sealed partial class CameraManager
 {
     const float UsualSpeed = 0.075f;                    // share of the way that is left, in 1/60 s
     const float Near = 0.01f;
+    const float SecondsOfPlay = 6;                      // after a touch the land belongs to the hand
     const string MoveName = "Move";
 
     DrawnObject? target;
@@ -54,6 +55,12 @@ public sealed partial class CameraManager
     public void ShowNew(DrawnObject thing)
     {
         if (!Shows(Globals.Vec2(thing.DrawnCenter))) SetFollowTarget(thing, useGlide: true);
+    }
+
+    /// <summary>The same for a gift that nobody has asked for. Whoever is busy elsewhere finds it later.</summary>
+    public void ShowGift(DrawnObject thing)
+    {
+        if (Lessons.HasRested(SecondsOfPlay)) ShowNew(thing);
     }
 
     public bool Shows(Vector2 world)

@@ -8,6 +8,8 @@ public static partial class Toast
     const string TipTemplate = "FloatingTextPro_InfoNormal_Tip";
     const float SecondsBetweenTips = 1.5f;
 
+    static readonly Vector2 margins = new(90, 44);  // of the plate around the words, on both sides together
+
     static readonly Queue<(string TextOrLocKey, InfoTextColorID InfoColor, TextTypeID TypeID, bool IsDiscovery)> _tipQueue = [];
     static bool _isShowingTip;
     static Node? m_screenTip;                       // one serves them all
@@ -36,6 +38,7 @@ public static partial class Toast
                 text.SetColor(next.InfoColor);
                 if (next.TypeID == TextTypeID.LocKey) text.SetText_ByLocKey(next.TextOrLocKey);
                 else text.SetText(next.TextOrLocKey);
+                Fit(tip);
                 tip.IsOn = true;
                 tip.Get<Clips>().Alive()?.Play("rise");
                 double end = Time.Now + SecondsBetweenTips;
@@ -44,6 +47,12 @@ public static partial class Toast
             tip.IsOn = false;
         }
         finally { _isShowingTip = false; }
+    }
+
+    static void Fit(Node tip)
+    {
+        var text = tip.Below<Label>(hidden: true)!;
+        text.Node.Parent!.Get<Image>()!.Size = Vector2.Min(text.Measure(text.Text), text.Size) + margins;
     }
 
     static Node? MakeTip()

@@ -39,6 +39,11 @@ public sealed partial class FloatingText
     static FloatingText Begin(Node obj, Vector3 position, float tilt, float scale)
     {
         obj.WorldPosition = position;
+        if (obj.Get<SpeechBubble>() == null)            // that looks for itself, when it knows how large it is
+        {
+            var words = Globals.GetTotalBounds(obj);
+            obj.WorldPosition = position += new Vector3(OpenView.WayFor(Globals.Vec2(words.Min), Globals.Vec2(words.Max) + new Vector2(0, Rise)), 0);
+        }
         var made = obj.GetOrAdd<FloatingText>();
         made.TakePlace(position);
         made.Init(tilt, scale);

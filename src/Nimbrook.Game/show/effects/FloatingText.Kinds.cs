@@ -3,6 +3,7 @@ namespace Nimbrook;
 // Everything that is said over the board.
 public sealed partial class FloatingText
 {
+    const float Rise = 0.5f;                            // of most texts, as their template has it
     const float Tilt = 6, SpeechTilt = 2, ChainTilt = 22, ChainScale = 1.2f;    // degrees to either side
     const float ChainHeight = 1.9f, LandHeight = 0.5f;              // over the thing that merged last and what is said of its reward; over healed land
     const float HighestPraise = 0.8f;                               // of the screen: what is to be done stands above

@@ -7,6 +7,7 @@ public sealed partial class CommonUISystem
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
     const float Edge = 30, BelowSettings = 220, AboveHouse = 250, Track = 170;      // on a driftland: its buttons stand only in the corners, its lanterns above
     const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
+    const float WidestForSign = 1.75f, Wider = 1.05f;    // than at first; than the step before
     const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
 
@@ -14,8 +15,20 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
+        if (Game.InHomeCampArea) camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += Game.InAnEventArea ? way : way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+    }
+
+    /// <summary>What comes next is seen beside the camp, if a little more of the view is enough for that.</summary>
+    internal static float ZoomToNextSign(Vector2 view, float zoom)
+    {
+        if (CameraManager.Instance.Alive() is not { } camera || Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject is not { } next) return zoom;
+
+        var way = Vector2.Abs(next.Position2D + toMiddleOfSign - view);
+        for (float wider = zoom; wider <= camera.StartingZoom * WidestForSign; wider *= Wider)
+            if (way.X <= camera.ScreenSizeInWorldCoords.X / camera.Zoom * wider / 2 && way.Y <= wider && Vector2.Distance(ClearOfHud(view, wider), view) <= MostAside) return wider;
+        return zoom;
     }
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>

@@ -8,7 +8,7 @@ public sealed partial class Component_ObjectInfoBar
     public Node arrow = null!;                          // on the tab; points where a tap sends the plate
 
     /// <summary>Who says something stands at its left.</summary>
-    static Vector3 Place => !Game.Instance.ShowingObjectInfoBar ? tuckedAt : TomeTip.IsShowing ? besideWords : default;
+    static Vector3 Place => !Game.Instance.ShowingObjectInfoBar ? tuckedAt : TomeTip.IsBesidePlate ? besideWords : default;
 
     public void ShowHideButtonPressed()
     {

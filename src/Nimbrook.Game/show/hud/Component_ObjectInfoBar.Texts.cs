@@ -9,15 +9,18 @@ public sealed partial class Component_ObjectInfoBar
 
     void Write(MatchObjectDefinition kind)
     {
+        var creature = m_activeInfoObject as Monster;
+        figure.Show(creature && Game.InAnEventArea ? kind.PrefabName : "");
+        thingPicture.Node.IsOn = figure.DrawnObj.Alive() == null;
         if (PrefabDB.PictureOf(kind.PrefabName) is { } look)
         {
+            if (m_activeInfoObject!.Node.Get<Sprite>() is { Picture: { } own } && own.Address.StartsWith(look.Address + '_', StringComparison.Ordinal)) look = own;     // as it looks here
             thingPicture.Picture = look;
             thingPicture.Size = look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y));
         }
         Tween.Stop(thingPicture.Node, finish: true);
         Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);
 
-        var creature = m_activeInfoObject as Monster;
         ObjectName.Text = creature is { FirstName: not "" } ? creature.FirstName : kind.Name;
         (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
         if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);

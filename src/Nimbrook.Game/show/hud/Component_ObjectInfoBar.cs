@@ -11,6 +11,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     // filled by the template
     public Node ChooseContainer = null!;
     public Image thingPicture = null!;
+    public Component_Vexa_DrawnObjectIcon figure = null!;  // in its place, of who is dressed for a driftland
     public Label ObjectName = null!, ObjectTier = null!, ObjectDesc = null!;
     public Node SellBtn = null!, price = null!;
     public Label Button_Sell_Amount = null!;

@@ -13,14 +13,13 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("CampBtn") { Icon = "home_burrow", Tapped = UIPanel_MainPanel.OpenCamp, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
+            new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shows = static place => place.IsDemonIsland },       // elsewhere the settings have it
+            new("Btn_Lock") { Shows = static _ => CommonUISystem.Instance.mainPanel.Alive()?.LockScreenBtnLock.IsOn == true },       // the settings hold the land still; this lets it go
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there
             new("Points") { Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0, After = TutorStep.SD_MergeStep3 }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
-            new("helpBtn", HudRow.More) { Order = 15, Icon = "icon_info", Tapped = static () => AIHelpC.ShowAIHelp("shore"), Shows = static place => place.IsDemonIsland && AIHelpC.HasPage, News = static () => AIHelpC.UnreadReplies },
         ],
         Gallery =
         [

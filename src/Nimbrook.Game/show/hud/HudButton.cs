@@ -9,7 +9,7 @@ public enum HudRow
     Offers,     // below the counters, from the right: what is there for a while
 }
 
-/// <summary>Where in the camp a feature is found that has no place of its own beside the land.</summary>
+/// <summary>Where in the camp or on the Far Shore a feature is found that has no place of its own beside the land.</summary>
 public enum Shelf
 {
     None,
@@ -38,11 +38,12 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Action? Tapped { get; init; }
     public Func<LevelData, bool> Shows { get; init; } = static place => place.IsAHomeArea;
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
-    public Shelf Shelf { get; init; }                           // in the camp it has a card there in place of a button; a lesson that needs the button still brings it out
+    public Shelf Shelf { get; init; }                           // where the player lives it has a card there in place of a button; a lesson that needs the button still brings it out
     public Func<int>? News { get; init; }                       // what waits behind it
     public Func<string>? TitleNow { get; init; }                // the key of its title, where that changes
     public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do
     public Action? Take { get; init; }                          // all of it that is free, without a look at it
+    public Action? TakeAll { get; init; }                       // the same for somebody who takes everything, where a tap on its card leaves a little play
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
     public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others
@@ -61,5 +62,5 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
         Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After) || UI_TutorManager.Instance.Presents(Name)) && (Ends == null || Ends() > TimeC.Server.Now());
 
     /// <summary>It stands beside the land there, and not on a shelf.</summary>
-    public bool IsBeside(LevelData place) => IsIn(place) && (Shelf == Shelf.None || !place.IsAHomeArea || UI_TutorManager.Instance.Presents(Name));
+    public bool IsBeside(LevelData place) => IsIn(place) && (Shelf == Shelf.None || !place.HasShelves || UI_TutorManager.Instance.Presents(Name));
 }

@@ -67,20 +67,21 @@ public sealed partial class UIPanel_MainPanel
     }
 
     /// <summary>What can be taken comes first, then what ends soon. In the burrow everything keeps its place.</summary>
-    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { IsAHomeArea: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
+    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
         .OrderByDescending(static button => button.ComesFirst).ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift).ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
 
     /// <summary>A shelf with one thing on it needs no look.</summary>
-    public static void OpenCamp()
+    /// <param name="panel">That shows the shelf.</param>
+    public static void OpenCamp(string panel)
     {
         if (On(Shelf.Camp).ToList() is [{ Tapped: { } open }]) open();
-        else UIManager.Show(Consts.UIPanel_Camp);
+        else UIManager.Show(panel);
     }
 
-    /// <summary>How many features there have something to give. Shelves are in the camp only.</summary>
+    /// <summary>How many features there have something to give.</summary>
     public static int GiftsOn(params ReadOnlySpan<Shelf> shelves)
     {
-        if (Game.Instance.Alive()?.CurrentLevel?.Data is not { IsAHomeArea: true } place) return 0;
+        if (Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place) return 0;
 
         int gifts = 0;
         foreach (var button in all)

@@ -46,6 +46,7 @@ public sealed class UI_Shelf : Component
         if ((untilLook -= Time.Delta) > 0) return;
 
         untilLook = SecondsBetweenLooks;
+        if (UIPanel_MainPanel.On(shelf).Count() != Count) Fill();
         foreach (var shown in all) shown.Refresh();
         poster.Alive()?.Refresh();
     }
@@ -58,6 +59,8 @@ public sealed class UIPanel_Shelf : PopupUIBase
 
     public Image window = null!;                        // filled by the template
     public UI_Shelf things = null!;
+
+    public override bool IsShelf => true;
 
     public override void InitPanel() => InitAsPopup();
 

@@ -37,15 +37,17 @@ public sealed class UI_ShelfCard : Component
         (time.IsOn, timeLeft.Text) = (text != "", text);
     }
 
-    /// <summary>What can be taken without a look is taken at once.</summary>
+    /// <summary>What can be taken without a look is taken at once. What is over leads nowhere: its card goes in a moment.</summary>
     public void Event_Tapped()
     {
+        if (button == null || !UIPanel_MainPanel.On(button.Shelf).Contains(button)) return;
+
         if (button is { HasGift: true, Take: { } takeGifts })
         {
             takeGifts();
             Refresh();
             if (!button.HasGift) return;                // the rest of it wants a look
         }
-        button?.Tapped?.Invoke();
+        button.Tapped?.Invoke();
     }
 }

@@ -36,6 +36,8 @@ public sealed partial class UIManager
         float wait = 0;
         switch (panel._uiPriority == UIPriority.Unique ? ShowUIType.RemoveAll : showUIType)
         {
+            case ShowUIType.RemoveAll when front is { IsShelf: true, isShowUI: true } && !IsSame(front, panel):
+                return HideAllAndNotCycle();
             case ShowUIType.RemoveAll:
                 return CycleAll();
             case ShowUIType.AddFirst when panel._uiMultiOpenType == UIMultiOpenType.OnlyOne && IsSame(front, panel):

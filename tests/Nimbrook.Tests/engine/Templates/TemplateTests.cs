@@ -130,11 +130,12 @@ public class TemplateTests
     static void Start(string text, Action step)
     {
         string folder = Write(text);
-        File.WriteAllText(Path.Combine(folder, "step"), step.Method.MetadataToken.ToString());
+        File.WriteAllText(Path.Combine(folder, "step"), $"{step.Method.DeclaringType!.FullName}|{step.Method.Name}");
         Fresh.Start(folder, static folder =>
         {
             Read(folder);
-            var step = typeof(TemplateTests).Module.ResolveMethod(int.Parse(File.ReadAllText(Path.Combine(folder, "step"))))!;
+            string[] names = File.ReadAllText(Path.Combine(folder, "step")).Split('|');
+            var step = typeof(TemplateTests).Assembly.GetType(names[0])!.GetMethod(names[1], System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!;
             step.Invoke(Activator.CreateInstance(step.DeclaringType!, true), System.Reflection.BindingFlags.DoNotWrapExceptions, null, null, null);
             Assert.Empty(mistakes);
         });

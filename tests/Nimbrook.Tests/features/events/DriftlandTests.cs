@@ -66,8 +66,8 @@ public class DriftlandTests
         {
             using var game = Start(new MemoryStore(), folder);
             Visit(game);
-            Assert.True(game.Until(static () => Places.TryFind("OK", true, out _)));
-            game.Tap("OK");
+            game.Seconds(4);
+            Assert.False(UIManager.HasUI());                    // what is told on arrival stops nobody
             DrawnObject.TotalDragonPower = 1;
             Game.Instance.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 1);
             Assert.True(game.Until(static () => CommonUISystem.InputBlock || !Board.Instance.GetFogArea(FogGroupID.A).Alive()));

@@ -50,7 +50,7 @@ public class ShoreTasksTests
             var found = Menu_ItemsDiscovered.NewIslandDiscoveryList.ToList();
             Assert.NotEmpty(found);
             int gems = Currencies.Premium;
-            game.Tap("DiscoveryNewBtn");
+            PlayedStart.Press(game, "DiscoveryNewBtn");
             game.Seconds(1);
             game.Tap("Light");
             game.Seconds(1);

@@ -57,6 +57,32 @@ public class TimedTaskTests
         Assert.Equal((-1, false, 0), (After(60).Phase, blessing.IsOpen, land.GetCurrentPhaseNum));
     });
 
+    [Fact]
+    public void Its_card_goes_with_its_last_gift_while_one_looks() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        Begin();
+        land.BeginNow();
+        game.Seconds(1);
+        UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
+        game.Seconds(1);
+        UIPanel_DailyTask.Show();
+        game.Seconds(1);
+        var board = (UIPanel_DailyTask)UIManager.Instance.GetLastShowingUI()!;
+        board.Turn(Shelf.Week);
+        var cards = new List<UI_ShelfCard>();
+        board.pages[1].AllBelow(cards);
+        var card = cards.Find(IsOfLand)!;
+        card.Event_Tapped();
+        card.Event_Tapped();                                        // it is over
+        game.Seconds(2);
+        Assert.Equal((true, board, false), (land.CheckAllPhaseFinished, UIManager.Instance.GetLastShowingUI(), cards.Exists(IsOfLand)));
+        Assert.Empty(game.Errors);
+
+        static bool IsOfLand(UI_ShelfCard card) => card.Node.IsShown && card.title.Text == LanguageManager.GetText("Board/Icon_LandBaron");
+    });
+
     static void Begin()
     {
         foreach (string key in new[] { "AB_CPN", "AB_CPETK", "LB_IHSLB" }) LocalSaveManager.DeleteKey(key);

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -51,16 +50,6 @@ public class BagTests
         ItemBagManager.Instance.EverySecond();
         Assert.Equal((20, parts[1]), (Balls, Bag));
         Assert.Equal(20, GoodsShipManager.Instance.AllShipDataList.Count);
-
-        // The program starts on these days. Once the clock is far ahead, and what has run out waits for three days from the start that finds it so.
-        foreach (var (days, isThere) in new[] { (13.9, true), (400, true), (13.9, true), (30, true), (32.9, true), (33.1, false) })
-        {
-            LocalSaveManager.SetString(Document, Regex.Replace(LocalSaveManager.GetString(Document, ""), "(?<=\"ranOutIn\":\")[^\"]+", "an earlier run"));
-            ItemBagManager.Instance.InitItemBagData();
-            DaysLater(days);
-            for (int second = 0; second < 3; second++) ItemBagManager.Instance.EverySecond();
-            Assert.Equal((days, isThere ? parts[1] : ""), (days, Bag));
-        }
     });
 
     [Theory]
@@ -79,14 +68,21 @@ public class BagTests
         Assert.Equal(parts[1], Bag);
     });
 
-    [Fact]
-    public void What_had_run_out_before_anything_was_kept_is_kept_now() => Fresh.Start(static () =>
+    [Theory]
+    [InlineData(13.9, 1, "1 Dreamflower_1, 2 Dreamflower_1", 1)]
+    [InlineData(14.1, 1, "", 4)]
+    [InlineData(400, 6, "1 Dreamflower_1, 2 Dreamflower_1", 6)]     // there is no room yet
+    public void What_has_waited_for_its_time_hops_onto_the_land(double days, int before, string bag, int onLand) => Fresh.Start($"{days}|{before}|{bag}|{onLand}", static given =>
     {
-        Camp(". . .", 0);
-        LocalSaveManager.SetString(Document, """[{"itemList":[{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20200101000000","guid":"a","ranOutIn":"an earlier run"}]""");
+        string[] parts = given.Split('|');
+        var camp = Camp(". . . . . . . .", 0);
+        for (int x = 0; x < int.Parse(parts[1]); x++) camp.Place(Flower, x, 0);
+        string end = TimeC.Cn.Now.AddDays(14).ToString(Consts.TimeFormat_second);
+        LocalSaveManager.SetString(Document, string.Join(',', new[] { 1, 2 }.Select(count => $$"""{"itemList":[{"goodsType":1,"goodsName":"{{Flower}}","goodsCount":{{count}}}],"endTime":"{{end}}","guid":"{{count}}","keptUntil":"of an older bag"}""")).Insert(0, "[") + "]");
         ItemBagManager.Instance.InitItemBagData();
-        ItemBagManager.Instance.EverySecond();
-        Assert.Equal("1 Dreamflower_1", Bag);
+        DaysLater(double.Parse(parts[0]));
+        for (int second = 0; second < 10; second++) ItemBagManager.Instance.EverySecond();
+        Assert.Equal((parts[2], int.Parse(parts[3])), (Bag, DrawnObject.GetDefObject(Flower)?.Count ?? 0));
     });
 
     [Fact]

@@ -140,7 +140,7 @@ public class PressTests
         }
     });
 
-    /// <summary>On the Far Shore things merge one upon the other. Only one of the three planks gets there, whichever comes first.</summary>
+    /// <summary>On the Far Shore things merge one upon the other. The third plank lies beside the one below, whichever comes first.</summary>
     [Theory]
     [InlineData("13,4 14,4 14,5")]
     [InlineData("14,5 14,4 13,4")]
@@ -154,7 +154,7 @@ public class PressTests
             return plank;
         }).ToList();
         var (thing, to) = TutorialTouch.Of(TutorStep.Tip_DemonIsland_StormPort)!.MoveOf(things)!.Value;
-        Assert.Equal((board.GetCell(13, 4), board.GetCell(14, 4)!.Center), (thing.m_metaCell!.Anchor, to));
+        Assert.Equal((things[0], board.GetCell(14, 4)!.Center), (thing, to));
     });
 
     static CountingThing Put(PlayedBoard board, int x, int y)

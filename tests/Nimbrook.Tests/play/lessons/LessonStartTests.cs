@@ -61,6 +61,46 @@ public class LessonStartTests
         Assert.True(UI_TutorManager.Instance.IsAt<UI_TutorTaskUnlock>(TutorStep.SD_MergeStep1));
     });
 
+    /// <summary>The first land has eggs that everybody wants to merge, whatever the lesson is about. It comes again when he rests.</summary>
+    [Fact]
+    public void A_lesson_gives_way_to_whoever_takes_something_else() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = BeginWith(TutorStep.SD_MergeStep1, folder.Path);
+        Assert.True(game.Until(IsShown, atMostSeconds: 20));
+        game.Seconds(1);
+
+        var egg = Board.Instance.GetCell(27, 13)!.Occupant!;
+        game.Drag(Newcomer.On(egg.Position2D), Newcomer.On(Board.Instance.GetCell(24, 14)!.Center));
+        game.Seconds(1);
+        Assert.Equal((24, 14), (egg.m_metaCell!.Anchor.m_xIndex, egg.m_metaCell.Anchor.m_yIndex));
+        Assert.False(UI_TutorManager.Instance.IsTutoring());
+        Assert.False(game.Until(static () => UI_TutorManager.Instance.IsTutoring(), atMostSeconds: 4));
+        Assert.True(game.Until(IsShown, atMostSeconds: 20));
+
+        static bool IsShown() => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.SD_MergeStep1);
+    });
+
+    /// <summary>The hand shows one of three tufts. Another one merges as well, and lies where it was when nothing comes of it.</summary>
+    [Fact]
+    public void Each_thing_of_a_lesson_can_be_taken() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = BeginWith(TutorStep.SD_MergeStep1, folder.Path);
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowTips>(TutorStep.SD_MergeStep1), atMostSeconds: 20));
+        game.Seconds(0.5f);
+
+        game.Drag(On(22, 12), On(21, 12));
+        game.Seconds(1);
+        Assert.Equal("PlainGrass", Board.Instance.GetCell(22, 12)!.Occupant.Alive()?.GetPrefabName);
+
+        game.Drag(On(23, 12), On(22, 13));
+        Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep1), atMostSeconds: 3));
+        Assert.True(game.Until(static () => Board.Instance.GetCell(22, 13)!.Occupant.Alive()?.GetPrefabName == "Dreamflower_1", atMostSeconds: 5));
+
+        static string On(int x, int y) => Newcomer.On(Board.Instance.GetCell(x, y)!.Center);
+    });
+
     /// <summary>It is back in the light, where it can be dragged once more.</summary>
     [Fact]
     public void A_brookling_dropped_beside_its_work_can_be_dropped_again() => Fresh.Start(static () =>

@@ -11,7 +11,7 @@ public class LessonStateTests
     static readonly (string Change, Action Do, TutorStep Lesson, LessonState State)[] day =
     [
         ("as the map has it", static () => { }, TutorStep.SD_DragonEggs, LessonState.Ready),
-        ("nothing glows yet", static () => { }, TutorStep.SD_MergeStep1, LessonState.Over),
+        ("nothing glows yet", static () => { }, TutorStep.SD_MergeStep1, LessonState.Coming),
         ("another thing lies in the way", static () => Move((18, 13), (20, 12)), TutorStep.SD_DragonEggs, LessonState.Over),
         ("it is put back", static () => Move((20, 12), (18, 13)), TutorStep.SD_DragonEggs, LessonState.Ready),
         ("an egg has been moved", static () => Move((21, 11), (20, 11)), TutorStep.SD_DragonEggs, LessonState.Over),

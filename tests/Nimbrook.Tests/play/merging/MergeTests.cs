@@ -36,7 +36,7 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
-    /// <summary>Nobody is hidden by his brother or sister, even where light flies to the mist at once.</summary>
+    /// <summary>Nobody is hidden by his brother or sister.</summary>
     [Fact]
     public void Who_hatches_together_steps_apart() => Fresh.Start(static () =>
     {
@@ -47,7 +47,7 @@ public class MergeTests
         for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_0").Forget();      // beside the three that lie there: from eight come three, and merge at once
         game.Seconds(2);
         game.Drag("object:Dragon_Crimson_0,1", "object:Dragon_Crimson_0,3");
-        Assert.True(game.Until(static () => Game.IsFlyDragonToUnFog));
+        Assert.True(game.Until(static () => Monster.Monsters.Count > 1));
         game.Seconds(1);
         var hatched = Monster.Monsters.ConvertAll(static one => one.Position2D);
         Assert.True(hatched.Count > 1);

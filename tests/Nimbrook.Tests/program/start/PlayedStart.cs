@@ -57,7 +57,7 @@ static class PlayedStart
     public static void Press(GameHost game, string button)
     {
         var feature = Features.All.SelectMany(static feature => feature.Buttons).First(one => one.Name == button);
-        if (Game.InAHomeArea && feature.Shelf != Shelf.None)
+        if (Game.Instance.CurrentLevel is { Data.HasShelves: true } && feature.Shelf != Shelf.None)
         {
             Assert.Contains(feature, UIPanel_MainPanel.On(feature.Shelf));
             feature.Tapped!();

@@ -198,4 +198,24 @@ public class CameraTests
         Assert.InRange(farthest, 0.03f, 0.1f);
         Assert.True(view.Camera.Node.WorldPosition.Length() < 1e-6f);
     });
+
+    [Fact]
+    public void A_gift_out_of_sight_takes_the_land_out_of_no_hand() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        var camera = CameraManager.Instance;
+        var gift = DrawnObject.CreateInFreeCell("Dreamflower_2");
+        Assert.True(game.Until(() => gift.IsCompleted));
+        gift.Result!.SetRootPosition(camera.Position2D + new Vector2(3 * camera.Zoom, 0));
+        game.Tap("CampBtn");
+        game.Seconds(1);
+        camera.ShowGift(gift.Result);
+        Assert.NotEqual(CameraStateID.GlideToFollowTarget, camera.State);
+        game.Seconds(6);
+        camera.ShowGift(gift.Result);
+        Assert.Equal(CameraStateID.GlideToFollowTarget, camera.State);
+    });
 }

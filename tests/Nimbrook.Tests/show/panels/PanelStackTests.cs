@@ -17,6 +17,7 @@ public class PanelStackTests
     [InlineData("AddTop b2", "b2* b a")]
     [InlineData("AddLast c", "b* a c")]
     [InlineData("AddLast c unique", "c*")]
+    [InlineData("AddFirst c from-shelf unique", "c* b a")]
     [InlineData("RemoveGenerialPopup c", "c* b a")]
     [InlineData("RemoveGenerialPopup c general", "c* a")]
     public void A_new_panel_finds_its_place(string opened, string after) => Fresh.Start($"{opened}|{after}", static row =>
@@ -29,6 +30,7 @@ public class PanelStackTests
         var panel = stage.Panel(how[1]);
         if (how[^1] == "multi") panel.SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Eternal);
         if (how[^1] == "unique") panel.SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
+        stage.Panel("b").IsOfShelves = how.Contains("from-shelf");
         if (how[^1] == "general") stage.Panel("b").IsGeneral = panel.IsGeneral = true;
         PanelStage.Manager.OpenUIPanel(panel, Enum.Parse<ShowUIType>(how[0]), hideOpenUI: how[^1] != "stay");
         stage.Seconds(1);

@@ -51,6 +51,8 @@ sealed class ToldPanel : PopupUIBase
     public Action<string> Told = null!;
     public Action? Refreshing;
     public bool IsGeneral { set => isGenerialPopup = value; }
+    public bool IsOfShelves;
+    public override bool IsShelf => IsOfShelves;
 
     public override void OnRefresh()
     {

@@ -54,19 +54,14 @@ public static class EventVisit
         if (LootTable.IsTable(loot)) MatchObjectDefinition.GetDefinition("Element_EventVideoShop_Chest")?.TapBehavior?.RewriteCreateOnTap(loot);
     }
 
-    /// <summary>On the first driftland the rules of all of them, on each land what only that has.</summary>
+    /// <summary>On each land what only that has. The rules of all of them come with the first glint.</summary>
     public static void ExplainOnce()
     {
         if (FFEventManager.ShouldPopupSpEventTutor())
         {
-            EventArea.Here?.KnowsRules = true;                  // its game explains itself; the rest waits for the next land
+            EventArea.Here?.KnowsRules = true;                  // its game explains itself
             AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
         }
-        else if (EventArea.Here is { KnowsRules: false } && !KnowsRulesOfAll) AutoPanelC.Instance.SetAutoQueue(static () =>
-        {
-            LocalSaveManager.SetBool(KnowsDriftlands, true);
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_GameRules);
-        }, ignoreLimit: true);
         else
         {
             EventArea.Here?.KnowsRules = true;
@@ -74,8 +69,18 @@ public static class EventVisit
         }
     }
 
+    /// <summary>Asked once a second: on the first of all driftlands the rules drift by when there is something to see of them, and nobody else speaks.</summary>
+    internal static void ShowRulesOfAll()
+    {
+        if (KnowsRulesOfAll || EventArea.Here is not { IsRunning: true, KnowsRules: true } area || Game.GameState != GameStateID.InLevel || TomeTip.IsShowing || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
+        if (DrawnObject.GetDefObject(area.ObjectOf("Event_Point_1"))?.Exists(static glint => glint is { Dead: false, InFog: false }) != true) return;
+
+        LocalSaveManager.SetBool(KnowsDriftlands, true);
+        CommonUISystem.Instance.mainPanel.Alive()?.driftlandRules.DriftBy(area);
+    }
+
     /// <summary>What only this land has. Once.</summary>
-    public static void TellOwnRule()
+    static void TellOwnRule()
     {
         if (Game.Instance.CurrentLevel?.Data?.LevelStartTipID is { Length: > 0 } own) TomeTip.ShowDialog(own);
     }

@@ -5,7 +5,7 @@ namespace Nimbrook;
 
 public sealed partial class Level
 {
-    const float SecondsUntilSaved = 0.3f, SecondsOfFeast = 5.5f, SecondsBetweenVolleys = 1.5f;
+    const float SecondsUntilSaved = 0.3f, SecondsOfFeast = 7.5f, SecondsBetweenVolleys = 1.5f;
     const int Volleys = 3, FireworksOfVolley = 4;
 
     /// <summary>The only writer of the points of a driftland.</summary>

@@ -82,7 +82,7 @@ public abstract partial class ScoreRewardTrack
     {
         (ownerId, ownerEnd) = (Area.Current.ToString(), Area.End);
         scoreRewardList = [.. Steps.Select(step => scoreRewardList.Find(saved => saved.rewardId == step.rewardId) ?? new() { rewardId = step.rewardId })];
-        Measure(Game.InAnEventArea ? Game.Instance.CurrentLevel!.Points : PointsAway);
+        Measure(EventArea.Here == Area ? Game.Instance.CurrentLevel!.Points : PointsAway);
     }
 
     /// <summary>Those of the land while the player is elsewhere.</summary>

@@ -5,4 +5,5 @@ public sealed partial class UIPanel_MainPanel
 {
     public EventLevelScoreRewardPanel eventLevelScoreRewardPanel = null!;
     public UIEventLevelGoalRewardInfo goalRewardInfo = null!;
+    public UI_DriftlandRules driftlandRules = null!;
 }

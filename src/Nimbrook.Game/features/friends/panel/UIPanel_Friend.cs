@@ -120,24 +120,35 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     void RefreshFriendGroup()
     {
-        (leftSenfGiftText.Text, leftRecieveGiftText.Text) = ($"{FirestoreSocialDataManager.GiftLeftSendCount}", $"{FirestoreSocialDataManager.GiftLeftRecieveCount}");
+        Offer(btnGiveAll, leftSenfGiftText, WithoutGift.Count);
+        Offer(btnTakeAll, leftRecieveGiftText, WithGift.Count);
         int gifts = FirestoreSocialDataManager.GiftProcess;
         progressText.Text = $"{gifts} / {FirestoreSocialDataManager.GiftProcessCount}";
         progressSpr.Value = Math.Min(1, (float)gifts / FirestoreSocialDataManager.GiftProcessCount);
         btnGetprogressGift.IsOn = gifts >= FirestoreSocialDataManager.GiftProcessCount;
-        btnGiveAll.IsEnabled = btnTakeAll.IsEnabled = FirestoreSocialDataManager.MyFriendCount > 0;
+    }
+
+    /// <summary>A button that is lit does something, and says for how many.</summary>
+    static void Offer(Button button, Label number, int count)
+    {
+        button.IsEnabled = number.Node.Parent!.IsOn = count > 0;
+        number.Text = $"{count}";
     }
 
     // Gifts
 
-    /// <summary>Whoever was there last gets one first.</summary>
-    public void Click_BatchSendGift() => HandleAll(FirestoreSocialDataManager.GiftLeftSendCount, static who => !FirestoreSocialDataManager.SendedGiftIdList.Contains(who.UID), FriendTip.NoneToSend, FriendTip.AllHaveOne, SendGifts);
+    static List<string> WithoutGift => Some(FirestoreSocialDataManager.GiftLeftSendCount, static who => !FirestoreSocialDataManager.SendedGiftIdList.Contains(who.UID));
+    static List<string> WithGift => Some(FirestoreSocialDataManager.GiftLeftRecieveCount, static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID));
 
-    public void Click_BatchRecieveGift() => HandleAll(FirestoreSocialDataManager.GiftLeftRecieveCount, static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID), FriendTip.NoneToTake, FriendTip.NothingWaits, uids => TakeGifts(uids, leftRecieveGiftText.Node));
+    /// <summary>As many as may be today. Whoever was there last comes first.</summary>
+    static List<string> Some(int left, Func<FriendData, bool> isMeant) =>
+        [.. FirestoreSocialDataManager.MyFriendDic.Values.Where(isMeant).OrderByDescending(static who => who.OnlineTime).Take(left).Select(static who => who.UID)];
 
-    static void HandleAll(int left, Func<FriendData, bool> isMeant, FriendTip ifNoneLeft, FriendTip ifNobody, Action<List<string>> handle)
+    public void Click_BatchSendGift() => HandleAll(WithoutGift, FirestoreSocialDataManager.GiftLeftSendCount, FriendTip.NoneToSend, FriendTip.AllHaveOne, SendGifts);
+    public void Click_BatchRecieveGift() => HandleAll(WithGift, FirestoreSocialDataManager.GiftLeftRecieveCount, FriendTip.NoneToTake, FriendTip.NothingWaits, uids => TakeGifts(uids, btnTakeAll.Node));
+
+    static void HandleAll(List<string> uids, int left, FriendTip ifNoneLeft, FriendTip ifNobody, Action<List<string>> handle)
     {
-        List<string> uids = [.. FirestoreSocialDataManager.MyFriendDic.Values.Where(isMeant).OrderByDescending(static who => who.OnlineTime).Take(left).Select(static who => who.UID)];
         if (left < 1) ShowTips(ifNoneLeft);
         else if (uids.Count == 0) ShowTips(ifNobody);
         else handle(uids);

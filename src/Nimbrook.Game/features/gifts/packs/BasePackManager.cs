@@ -6,12 +6,18 @@ public static class BasePackManager
     /// <summary>Whole days. The day on which the player first came is day 0.</summary>
     public static int DaysSinceFirstLogin => (TimeC.Cn.Now - GameUtil.GetFirstLoginTime()).Days;
 
-    /// <summary>Opens the panel as soon as nothing else is open.</summary>
-    public static void Open(string panel, Action opened) => AutoPanelC.Instance.SetAutoQueue(() =>
+    /// <summary>Opens the panel at once for somebody who taps its card on a shelf, else as soon as nothing else is open.</summary>
+    public static void Open(string panel, Action opened)
     {
-        UIManager.Instance.OpenUIPanel(panel);
-        opened();
-    }, ignoreLimit: true);
+        if (UIManager.Instance.GetLastShowingUI() is { IsShelf: true }) Show();
+        else AutoPanelC.Instance.SetAutoQueue(Show, ignoreLimit: true);
+
+        void Show()
+        {
+            UIManager.Instance.OpenUIPanel(panel);
+            opened();
+        }
+    }
 
     /// <summary>For the badge of a pack: so much more than for the same money elsewhere.</summary>
     public static string MoreThan(int percent) => LanguageManager.Percent($"+{percent}%");

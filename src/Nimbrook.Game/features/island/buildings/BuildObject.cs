@@ -71,7 +71,10 @@ public sealed partial class BuildObject : Workplace
 
     void SendCraftsman()
     {
-        if (IsCanBuild && TryWork(null, WorkSeconds, static () => { })) AudioPlayer.PlaySound("worker_build");
+        if (!IsCanBuild || !TryWork(null, WorkSeconds, static () => { })) return;
+
+        AudioPlayer.PlaySound("worker_build");
+        Lessons.Deed(TutorStep.Tip_DemonIsland_Build);
     }
 
     /// <summary>A castle brings gems: they are saved with it, or it waits.</summary>

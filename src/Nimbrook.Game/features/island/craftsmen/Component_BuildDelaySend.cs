@@ -17,7 +17,7 @@ public sealed class Component_BuildDelaySend : Component_WorldPopup
         if (IsOpenOver(place) || Open<Component_BuildDelaySend>(place, Template, LowerPerTile * (place.Definition!.HeightInTiles - 1)) is not { } popup) return;
 
         popup.send = send;
-        popup.timeLabel.Text = UIGlobal.GetFormatCountDownTime(place.GetDelay());
+        popup.timeLabel.Text = UIGlobal.GetFormatTime(place.GetDelay());
         popup.sendRedButton.IsOn = UIHelper.IsCanUseBoostWR;
         if (!UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Build)) return;
 
@@ -27,12 +27,9 @@ public sealed class Component_BuildDelaySend : Component_WorldPopup
 
     public void Clicked()
     {
+        if (UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Build)) QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step6_build_stormport3");
         if (BindObject) send?.Invoke();
         Leave();
-        if (!UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Build)) return;
-
-        QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step6_build_stormport3");
-        UI_TutorManager.Instance.GoNextTutor();
     }
 
     /// <summary>The nearest one to the middle of the screen.</summary>

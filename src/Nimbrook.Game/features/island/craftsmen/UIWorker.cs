@@ -58,10 +58,10 @@ public sealed class UIWorker : Component
         }
     }
 
-    /// <summary>Whoever is busy is shown where he works; for whoever is not here yet it is told what craftsmen do.</summary>
+    /// <summary>Whoever is busy is shown where he works, and whoever is free has found something to do. For whoever is not here yet it is told what craftsmen do.</summary>
     void ShowWork(int place)
     {
-        if (place >= Worker.Workers.Count) ShowRules();
+        if (place >= Worker.Workers.Count || Worker.Workers[place].IsIdle && !IslandTip.ShowNextWork()) ShowRules();
         else if (Worker.Workers[place] is { IsIdle: false, Target: { } at }) CameraManager.Instance.SetFollowTarget(at, useGlide: true);
     }
 

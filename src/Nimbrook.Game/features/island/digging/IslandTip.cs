@@ -17,10 +17,23 @@ static class IslandTip
             silentUntil = Time.RealNow + SecondsBetweenSounds;
             ObjectAnim.PlayGrabbed(sleeper);
         }
-        if (touched.GetNearNail() is not { } rock) return;
+        if (touched.GetNearNail() is { } rock) Offer(rock);
+    }
 
-        CameraManager.Instance.SwoopTo(rock.Position2D);
-        MasterObjectMover.Instance.SelectAgain(rock);
-        rock.TappedObjectAction();
+    /// <summary>What a craftsman could do next: what is to be built first, then the nearest rock. False when there is nothing.</summary>
+    public static bool ShowNextWork()
+    {
+        if (DrawnObject.GetAllDrawnObjects().OfType<Workplace>().Where(static place => place is { Dead: false, InFog: false, Isolated: false, NextWork: not "" })
+            .OrderByDescending(static place => place.NextWork == "Shore/Send").ThenBy(static place => Vector2.Distance(place.Position2D, CameraManager.Instance.Position2D)).FirstOrDefault() is not { } next) return false;
+
+        Offer(next);
+        return true;
+    }
+
+    static void Offer(DrawnObject work)
+    {
+        CameraManager.Instance.SwoopTo(work.Position2D);
+        MasterObjectMover.Instance.SelectAgain(work);
+        work.TappedObjectAction();
     }
 }

@@ -61,10 +61,8 @@ public sealed partial class MineObject : Workplace
             m_mineState = MineStateID.Collected;
             if (!isLesson) LocalDB.UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo.Mine, MineEnergyCost);
         });
-        if (!isBegun || !isLesson) return;
-
-        QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step11_collect_mine");
-        UI_TutorManager.Instance.GoNextTutor();
+        if (isBegun && isLesson) QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step11_collect_mine");
+        if (isBegun) Lessons.Deed(TutorStep.Tip_DemonIsland_Mine);
     }
 
     /// <summary>To dig it anew.</summary>

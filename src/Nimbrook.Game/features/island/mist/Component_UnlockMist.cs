@@ -1,11 +1,9 @@
 namespace Nimbrook;
 
-/// <summary>Over mist that horns can lift: how many it takes.</summary>
+/// <summary>In place of the sign of mist that horns can lift: how many it takes.</summary>
 public sealed class Component_UnlockMist : Component_WorldPopup
 {
     const string Template = "Prefabs/Vexa/DemonIslandUI/WorldUI_UnlockMist";
-    const float AboveSign = 0.9f;
-
     public Label spendLabel = null!;                    // filled by the template
 
     static Component_UnlockMist? shown;
@@ -14,12 +12,14 @@ public sealed class Component_UnlockMist : Component_WorldPopup
 
     public static void ShowOver(ShoreMist mist)
     {
-        if (IsOpenOver(mist.Area.m_drawnObject) || Open<Component_UnlockMist>(mist.Area.m_drawnObject, Template, AboveSign) is not { } popup) return;
+        var sign = mist.Area.m_drawnObject;
+        if (IsOpenOver(sign) || Open<Component_UnlockMist>(sign, Template, -sign.TopAboveRoot) is not { } popup) return;
 
         (popup.mist, shown) = (mist, popup);
         int price = mist.Area.Need;
         popup.spendLabel.Text = $"{price}";
         Currencies.MarkPrice(popup.spendLabel, Currencies.IslandPower >= price);
+        mist.Area.Sign.Alive()?.IsOn = false;
         mist.ShowHightScale();
     }
 
@@ -34,6 +34,9 @@ public sealed class Component_UnlockMist : Component_WorldPopup
 
     protected override void WasLeft()
     {
-        if (mist?.Area) mist.CancelHightScale();
+        if (!mist?.Area) return;
+
+        mist.Area.Sign.Alive()?.IsOn = true;
+        mist.CancelHightScale();
     }
 }

@@ -54,6 +54,7 @@ public sealed class ShoreMist : MistKey
     {
         if (Area.m_inCompletionPhase || !Area.m_drawnObject.Node.IsShown) return;
 
+        m_islandFogLock.Alive()?.Node.IsOn = Area.IsWholeInView;
         int horns = Currencies.IslandPower;
         bool isUnlockable = IsUnlockable;
         if (hornsShown == horns && wasUnlockable == isUnlockable) return;
@@ -66,6 +67,8 @@ public sealed class ShoreMist : MistKey
 
     void ShowShoreSigns(bool isUnlockable)
     {
+        bool asksForThing = !isUnlockable && !Area.IsAnyPremiumType && shore.PremiseName != "" && !shore.IsPremiseFound;       // all else one learns from a touch
+        Area.Sign.Alive()?.IsOn = isUnlockable || asksForThing;
         Area.LockIcon.Alive()?.IsOn = false;
         Area.SignBoard.Alive()?.IsOn = isUnlockable;
         Area.InfoIcon.Alive()?.IsOn = isUnlockable && !Area.IsAnyPremiumType;
@@ -78,7 +81,8 @@ public sealed class ShoreMist : MistKey
         else
         {
             Area.KillProgressMeter();
-            if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject);
+            if (!asksForThing) m_islandFogLock.Alive()?.Node.Destroy();
+            else if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject);
             m_islandFogLock.Alive()?.UpdateUnlock(shore, Area.IsAnyPremiumType);
         }
         if (isUnlockable || Area.IsAnyPremiumType) Area.ShowLandThroughMist(Area.IsAnyPremiumType ? ThinMistOverRichLand : ThinMistOnShore);

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>
-/// Golden mist of the camp. It invites to a look once the camp glows brightly enough; what its land costs is told behind that, and not on the first day.
+/// Golden mist of the camp. It invites to a look once the camp glows brightly enough, but not on the first day, and never to land that costs gems.
 /// </summary>
 sealed class RichMist(Component_FogArea area) : MistKey(area)
 {
@@ -9,7 +9,7 @@ sealed class RichMist(Component_FogArea area) : MistKey(area)
 
     public static RichMist? Over(Component_FogArea area) => Array.Exists(ExLandC.Lands, land => land.Goal == area.m_fogGoal?.GoalType) ? new(area) : null;
 
-    public override void ShowInTurn() => Area.ShowSign(Area.IsOffered && !GlobalPackManager.IsNewcomer);
+    public override void ShowInTurn() => Area.ShowSign(Area.IsOffered && !GlobalPackManager.IsNewcomer && ExLandC.Under(Area) is { BillingId: > 0 });
 
     public override void Tapped()
     {

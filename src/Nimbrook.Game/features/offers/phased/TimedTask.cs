@@ -116,5 +116,5 @@ public abstract class TimedTask(string prefix, string page, string title, string
     }
 
     internal HudButton Icon(string name, int order, string picture) =>
-        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen, () => GetCurrentPhaseEndTime, () => CanReceive, () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title), () => IsNew) with { Shelf = Shelf.Week, Take = () => Receive() };
+        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen, () => GetCurrentPhaseEndTime, () => CanReceive, () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title), () => IsNew) with { Shelf = Shelf.Week, Take = () => { while (Receive()) { } } };
 }

@@ -39,6 +39,13 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
         if (IsOpen) Instance.dailyLottery.AddLuckTimes();
     }
 
+    /// <summary>What lies in the basket, too.</summary>
+    public void TakeAll()
+    {
+        TakeWhatNeedsNoLook();
+        while (IsOpen && dailyLottery.LuckTimes > 0 && dailyLottery.ReceiveRandomReward() != null) { }
+    }
+
     /// <summary>Called by each of them after a change.</summary>
     public void SaveSales() => QmSaveLoad.SaveSaleData(this);
 

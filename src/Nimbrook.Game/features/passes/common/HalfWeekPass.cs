@@ -17,6 +17,7 @@ public interface IHalfWeekPass
     bool UIFlashOpen { get; }                           // something waits for the player
 
     bool IsFinishAllTaskThisBP => Progress.Level >= Steps.Count;
+    string ToNext => IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.Count("Challenge/ToNext", Progress.Left);
     string ProgressText => IsFinishAllTaskThisBP ? $"{Steps.LastOrDefault()?.ScoreToFinish}" : $"{Progress.Between - Progress.Left} / {Progress.Between}";
 
     /// <param name="pictures">One of them shows what it is about.</param>
@@ -70,7 +71,7 @@ public abstract class HalfWeekPassPanel : PopupUIBase
     }
 
     protected virtual void EachSecond() { }
-    protected virtual string TextBelow => Pass.IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.Count("Challenge/ToNext", Pass.Progress.Left);
+    protected virtual string TextBelow => Pass.ToNext;
 
     void UpdateStats()
     {

@@ -16,7 +16,15 @@ public static partial class Features
         PlaceReady = IslandBattlePassSystem.Instance.CheckReclaim,
         LeavePlace = IslandBattlePassSystem.Instance.Leave,
         Every3Seconds = IslandBattlePassSystem.Instance.CheckReclaim,
-        Buttons = [new("IslandBattlePassBtn") { Shows = static place => place.IsDemonIsland && IslandBattlePassSystem.Instance.UIIsOpen }],
+        Buttons =
+        [
+            new("IslandBattlePassBtn")
+            {
+                Shelf = Shelf.Camp, Order = 10, IconNow = static () => IslandBattlePassSystem.Instance.Picture, Tapped = IslandBattlePassSystem.Instance.Open,
+                Shows = static place => place.IsDemonIsland && IslandBattlePassSystem.Instance.UIIsOpen, News = static () => IslandBattlePassSystem.Instance.WaitingCount, Take = static () => IslandBattlePassSystem.Instance.ReceiveAll(),
+                TitleNow = static () => IslandBattlePassSystem.Instance.IslandBattlePassDataGroup!.Key_Title, Task = static () => ((IHalfWeekPass)IslandBattlePassSystem.Instance).ToNext, Note = static () => IslandBattlePassSystem.Instance.TimeLeftString,
+            },
+        ],
         PaidRewards = { [RewardFromType.IslandBattlePass] = static () => IslandBattlePassSystem.Instance.isBuyVip },
         Purchases = { [Billing.IslandBattlePassBillingID] = static (_, _) => UIPanel_IslandBattlePass.BuySucceedCallBack() },
         Tools =

@@ -16,11 +16,15 @@ public sealed partial class IslandBattlePassSystem
     public string Title => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title);
     public string Tip => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title + "_1");
 
+    /// <summary>What it is about, as in its pictures.</summary>
+    (string Name, string Picture) Kind => IslandBattlePassDataGroup?.TargetCategory switch { CategoryID.obstacle => ("Dig", "drift_pile_1"), CategoryID.building => ("Build", "harbour_6"), CategoryID.IntegralCategories => ("Chest", "sea_chest_3"), _ => ("Merge", "harbour_3") };
+
+    internal string Picture => Kind.Picture;
+
     /// <param name="pictures">Their names are what it can be about.</param>
     public void ShowKind(Node pictures)
     {
-        string kind = IslandBattlePassDataGroup?.TargetCategory switch { CategoryID.obstacle => "Dig", CategoryID.building => "Build", CategoryID.IntegralCategories => "Chest", _ => "Merge" };
-        foreach (var picture in pictures.Children) picture.IsOn = picture.Name == kind;
+        foreach (var picture in pictures.Children) picture.IsOn = picture.Name == Kind.Name;
     }
 
     /// <summary>To the pass, or to what is told about it before its next half begins.</summary>

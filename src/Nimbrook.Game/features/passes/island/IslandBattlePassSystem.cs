@@ -31,7 +31,8 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     public bool IsFinishAllTaskThisBP => Progress.Level >= IslandBattlePassTasks.Count;
 
     /// <summary>Something is done whose gift was not taken.</summary>
-    public bool TaskFinishedButNotReceived => PassStep.CountWaiting(IslandBattlePassTasks) > 0;
+    public bool TaskFinishedButNotReceived => WaitingCount > 0;
+    internal int WaitingCount => PassStep.CountWaiting(IslandBattlePassTasks);
     public bool UIFlashOpen => TaskFinishedButNotReceived;
 
     bool IsThere => IslandBattlePassDataGroup != null && ReclaimTime != DateTime.MaxValue && Settings.State > 0 && TimeC.IsOnlineBefore;

@@ -81,6 +81,16 @@ public sealed partial class MiniBattlePassSystem
         _ => PlusBattlePassNow ? MiniBPType.LifeFlowerPlus : MiniBPType.LifeFlower,
     };
 
+    /// <summary>Of what counts.</summary>
+    internal string Picture => GetMiniBPType switch
+    {
+        MiniBPType.Harvest => "harvest_berries",
+        MiniBPType.Coin => "coin_3",
+        MiniBPType.Elf => "head_dragon_cloud",
+        MiniBPType.MagicOrb => "dew_4",
+        _ => "flower_5",
+    };
+
     /// <summary>He has been there for the half before.</summary>
     public static bool HasPlayed => HasBegun;
 

@@ -10,6 +10,9 @@ public sealed partial class MiniBattlePassSystem
 
     bool isLookComing;
 
+    /// <summary>On its card: what there is to do, or when there will be.</summary>
+    internal string TaskText => VerifyForecast ? LanguageManager.GetText("Challenge/BeginsIn").Replace("{0}", TimeLeftString) : LanguageManager.GetText($"Board/{Button}/Do");
+
     static UIPanel_MiniBattlePass? Panel => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_MergeChallenge) as UIPanel_MiniBattlePass;
 
     /// <summary>To the challenge, or to what is told about it before it begins.</summary>

@@ -32,6 +32,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     /// <summary>Newcomers have nothing with a clock yet.</summary>
     public static bool HasSomething => DailyTaskSystem.IsOpen || Array.Exists(shelves, static shelf => UIPanel_MainPanel.On(shelf).Any());
 
+    public override bool IsShelf => true;
+
     public override void InitPanel()
     {
         InitAsPopup(UIPriority.Unique);
@@ -108,7 +110,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         foreach (var shelf in shelves)
             foreach (var button in UIPanel_MainPanel.On(shelf))
-                if (button.HasGift) button.Take?.Invoke();
+                if (button.HasGift) (button.TakeAll ?? button.Take)?.Invoke();
         foreach (var item in DailyTaskItems) item.TakeIfDone();
         if (DailyTaskSystem.Instance.TryTakeChest()) AudioPlayer.PlaySound("SFX_StarImpact");
         shown = null;

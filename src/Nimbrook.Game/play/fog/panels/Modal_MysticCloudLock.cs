@@ -5,7 +5,7 @@ public sealed class ModalDefinition_CloudLock(FogGroupID group) : ModalDialogDef
     public readonly FogGroupID group = group;
 }
 
-/// <summary>Shows the key that a locked mist wants. In events it also sends the nearest one.</summary>
+/// <summary>Shows the key that a locked mist wants. In events it also sends the least thing that fits, the nearest one.</summary>
 public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
 {
     public Component_Vexa_DrawnObjectIcon m_drawnIcon_Answer = null!;
@@ -17,13 +17,14 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
 
     public static void Show(FogGroupID group)
     {
-        if (CloudDungeon.FindKeyholeCellForFogId(group) != null) UIManager.Show(new ModalDefinition_CloudLock(group));
+        if (Board.Instance.KeyOf(group) != null) UIManager.Show(new ModalDefinition_CloudLock(group));
     }
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
-        keyhole = CloudDungeon.FindKeyholeCellForFogId(((ModalDefinition_CloudLock)definition).group);
-        if (keyhole is not { KeyObjectDefinition: { } key }) return;
+        var mist = ((ModalDefinition_CloudLock)definition).group;
+        keyhole = CloudDungeon.FindKeyholeCellForFogId(mist);
+        if ((keyhole.Alive()?.KeyObjectDefinition ?? Board.Instance.KeyOf(mist)) is not { } key) return;
 
         m_drawnIcon_Answer.Show(key.PrefabName);
         Name.Text = key.Name;
@@ -40,10 +41,10 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
 
     public void Event_PlaceBtnClicked()
     {
-        if (keyhole is not { KeyObjectDefinition: { } key }) return;
-        if (keyhole.Dead || keyhole.Fogged) { Refuse("UI/CloudLockInfo/NoLand_Tip"); return; }
+        if (keyhole is not { KeyObjectDefinition: { } key, Dead: false, Fogged: false }) { Refuse("UI/CloudLockInfo/NoLand_Tip"); return; }
 
-        var free = DrawnObject.GetDefObject(key.PrefabName)?.FindAll(static one => one.AvailableForGeneralUse).MinBy(one => Vector2.DistanceSquared(one.Position2D, keyhole.Center));
+        var free = DrawnObject.GetAllDrawnObjects().Where(one => one.AvailableForGeneralUse && keyhole.FitsKeyhole(one))
+            .OrderBy(static one => one.Definition!.ItemLevel).ThenBy(one => Vector2.DistanceSquared(one.Position2D, keyhole.Center)).FirstOrDefault();
         if (free == null) { Refuse("UI/DemonIsland/NoElement_Tip"); return; }
 
         free.FlyToKeyObjAndUnlockFog(new(Board.Instance, keyhole.m_xIndex, keyhole.m_yIndex, key.WidthInTiles, key.HeightInTiles));

@@ -1,8 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>
-/// Darkens the world but for a hole, and shows with a hand what is to be done there. Touches reach only what lies in the hole; whoever
-/// presses beside it sees the hand again.
+/// Darkens the world but for a hole, and shows with a hand what is to be done there. Beside the hole only things can be touched for which the lesson gives
+/// way; whoever presses elsewhere sees the hand again.
 /// </summary>
 public sealed class Component_FingelGuide : Component
 {
@@ -34,6 +34,8 @@ public sealed class Component_FingelGuide : Component
 
     /// <summary>Who presses beside a small thing means it all the same: nothing else lies in the hole. Null outside of it.</summary>
     public static DrawnObject? MeantAt(Vector2 point) => shown && shown.IsOnTarget(point) ? shown.target : null;
+
+    public static bool WantsTapOn(DrawnObject thing) => shown && shown.target == thing;
 
     protected override void OnShown() => shown = this;
 
@@ -100,7 +102,7 @@ public sealed class Component_FingelGuide : Component
 
     void TakePress()
     {
-        hasTakenPress = !IsFree(InputManager.MouseFingerPositionWorldSpace);
+        hasTakenPress = !IsFree(InputManager.MouseFingerPositionWorldSpace) && !(UI_TutorManager.Instance.CanGiveWay && InputManager.ObjectUnderCursor is { } under && under.IsInADraggableState());
         if (hasTakenPress) ShowHand();
     }
 

@@ -18,15 +18,15 @@ public static partial class Lessons
     {
         if (!Game.InAHomeArea && !Game.InDemonIsland) return;
 
-        if (action == GameActionTypeID.Match) SeeMerge();
+        if (action == GameActionTypeID.Match) SeeMerge(thing);
         else if (Game.InAHomeArea && action == GameActionTypeID.Activate) SeeTap(thing);
     }
 
-    /// <summary>Only while the hand shows it: a merge that began before the lesson is not what it asks for.</summary>
-    static void SeeMerge()
+    /// <summary>Only while it is asked for: a merge that began before the lesson is not what it means.</summary>
+    static void SeeMerge(DrawnObject thing)
     {
         if (UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tip_DemonIsland2)) UI_TutorManager.Instance.GoNextTutor();
-        if (Array.Find(merges, UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>) is not (> 0 and var step)) return;
+        if (Array.Find(merges, step => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(step) || UI_TutorManager.Instance.IsAt<UI_TutorShowTips>(step) && TutorialTouch.Of(step)?.Kind == thing.GetPrefabName) is not (> 0 and var step)) return;
 
         Deed(step);
         if (step == TutorStep.SD_DragonEggs) UIManager.Instance.TryShowTipActionWithoutUI(false, TellOfMist);

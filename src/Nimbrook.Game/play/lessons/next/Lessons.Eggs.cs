@@ -3,14 +3,14 @@ namespace Nimbrook;
 // After the first lessons the player finds the next merges himself, for the eggs hop until the camp glows brightly enough.
 public static partial class Lessons
 {
-    const int PowerOfFirstHop = 1, PowerOfLastHop = 3;
+    const int PowerOfLastHop = 3;
     const float SecondsBetweenEggHops = 3;
 
     static double nextHop;
 
     static void HopEggs()
     {
-        if (Time.Now < nextHop || DrawnObject.TotalDragonPower is < PowerOfFirstHop or > PowerOfLastHop || IsSomethingGoingOn || IsAhead(TutorStep.SD_TapBall_02)) return;
+        if (Time.Now < nextHop || DrawnObject.TotalDragonPower > PowerOfLastHop || IsSomethingGoingOn || IsAhead(DrawnObject.TotalDragonPower == 0 ? TutorStep.SD_DragonEggs : TutorStep.SD_TapBall_02)) return;
 
         nextHop = Time.Now + SecondsBetweenEggHops;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)

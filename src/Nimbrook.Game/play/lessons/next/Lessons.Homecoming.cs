@@ -34,18 +34,21 @@ public static partial class Lessons
         int today = LocalDB.GetLoginDayCount();
         bool isMorning = today > 1 && LocalSaveManager.GetInt(GreetedKey, 1) != today && Time.Utc.ToLocalTime().Hour is >= FirstHourOfMorning and < 12;
         if (isMorning) LocalSaveManager.SetInt(GreetedKey, today);
-        var middle = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
-        foreach (var (number, one) in Monster.ActiveMonsters.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).Take(WhoRunUp).ToArray().Index())
-            Globals.Instance.WaitThenDo(SecondsUntilGreeting + number * SecondsBetweenGreetings, () =>
-            {
-                if (!one) return;
+        Globals.Instance.WaitThenDo(SecondsUntilGreeting, () =>
+        {
+            var middle = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
+            foreach (var (number, one) in Monster.ActiveMonsters.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).Take(WhoRunUp).ToArray().Index())
+                Globals.Instance.WaitThenDo(number * SecondsBetweenGreetings, () => { if (one) Greet(one, number == 0 ? isMorning ? "Home/Morning" : "Home/Back" : ""); }, abortIfSceneChanges: true);
+        }, abortIfSceneChanges: true);
+    }
 
-                ObjectAnim.PlaySpawnedSomething(one);
-                if (number > 0) return;
+    static void Greet(Monster one, string words)
+    {
+        ObjectAnim.PlaySpawnedSomething(one);
+        if (words == "") return;
 
-                one.SetLabel(one.FirstName);
-                Globals.Instance.WaitThenDo(SecondsOfName, () => { if (one && !one.Selected) one.SetLabel(""); }, abortIfSceneChanges: true);
-                Shouts.Shout(LanguageManager.GetText(isMorning ? "Home/Morning" : "Home/Back"), ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, one);
-            }, abortIfSceneChanges: true);
+        one.SetLabel(one.FirstName);
+        Globals.Instance.WaitThenDo(SecondsOfName, () => { if (one && !one.Selected) one.SetLabel(""); }, abortIfSceneChanges: true);
+        Shouts.Shout(LanguageManager.GetText(words), ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, one);
     }
 }

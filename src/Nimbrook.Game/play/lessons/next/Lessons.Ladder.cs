@@ -75,6 +75,8 @@ public static partial class Lessons
     {
         [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_AwakeElf] = 15, [TutorStep.Tip_TapBubble] = 12,
         [TutorStep.Tip_ItemStore] = 5, [TutorStep.Tip_Discovery] = 10, [TutorStep.Tip_UnlockChest] = 8, [TutorStep.Tip_DailyTask] = 10, [TutorStep.Tip_FreeReward] = 10, [TutorStep.Tip_ItemBag] = 10,
+        [TutorStep.Tip_DemonIsland_Build] = 6, [TutorStep.Tip_DemonIsland_Mine] = 10, [TutorStep.Tip_DemonIsland_DemonShip1] = 6, [TutorStep.Tip_DemonIsland_Castle1] = 10, [TutorStep.Tip_DemonIsland_Castle2] = 10,
+        [TutorStep.Tip_DemonIsland_CraftsmanGem1] = 10, [TutorStep.Tip_DemonIsland_CraftsmanGem2] = 10, [TutorStep.Tip_DemonIsland_MagicCraftsman] = 10,
     };
 
     /// <summary>Asked of board and mist, never stored.</summary>
@@ -118,19 +120,20 @@ public static partial class Lessons
             case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
-        // All others need the first land that comes out of the mist. When the next land is there, or the camp glows, it is too late for them.
-        if (!IsUnderMist(FogGroupID.A) || DrawnObject.TotalDragonPower >= PowerOfKnowing) return LessonState.Over;
+        // All others need the first land that comes out of the mist. When much more is there, or the camp glows, it is too late for them.
+        if (!IsUnderMist(FogGroupID.B) || DrawnObject.TotalDragonPower >= PowerOfKnowing) return LessonState.Over;
 
         bool isDragged = RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.tutorials, "show");
         switch (step)
         {
-            case TutorStep.SD_MergeStep1: return IfLaid("PlainGrass", (22, 13), [(22, 14), (22, 12), (23, 12)], isComing: IsUnderMist(FogGroupID.A0) && DrawnObject.TotalDragonPower > 0);
+            case TutorStep.SD_MergeStep1: return IfLaid("PlainGrass", (22, 13), [(22, 14), (22, 12), (23, 12)], isComing: IsUnderMist(FogGroupID.A0));
             case TutorStep.SD_MergeStep2: return IfLaid("Dreamflower_1", (23, 13), [(22, 13), (24, 13), (25, 13)], isComing: IsAhead(TutorStep.SD_MergeStep1));
             case TutorStep.Tome_Essence_drag when isDragged:
             case TutorStep.Tome_Essence when !isDragged:
-                return IsOn(23, 13, Flower) && FirstAwake != null ? LessonState.Ready : IsAhead(TutorStep.SD_MergeStep2) ? LessonState.Coming : LessonState.Over;
+                return IsOn(23, 13, Flower) && FirstAwake is { } awake ? Once(awake.MonsterState is MonsterStateID.Idle or MonsterStateID.Wander) : IsAhead(TutorStep.SD_MergeStep2) ? LessonState.Coming : LessonState.Over;
             case TutorStep.SD_TapBall: return IfAlive(PrefabDB.kPrefabName_LifeEssence, isComing: IsDewOnItsWay || IsAhead(TutorStep.Tome_Essence_drag) || IsAhead(TutorStep.Tome_Essence));
             case TutorStep.SD_TapBall_02: return IfAlive(Orb, isComing: DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeParticles) is { Count: > 0 } || IsAhead(TutorStep.SD_TapBall));
+            case TutorStep.SD_MergeStep3 when !IsUnderMist(FogGroupID.A): return LessonState.Over;      // he has woken somebody himself
             case TutorStep.SD_MergeStep3: return IfLaid("Dragon_Rock_0", (26, 14), [(25, 14), (27, 14), (27, 13)], isComing: IsAhead(TutorStep.SD_TapBall_02));
             default: return LessonState.Over;
         }
@@ -160,9 +163,12 @@ public static partial class Lessons
     static bool CanGoToIslet =>
         LevelManager.Instance is var places && places.GetActiveLevelData(places.GetUnlockLevelData().maxCanPlayLevelIndex) is { } next && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= places.GetEntryCost(next);
 
+    /// <summary>Eggs of both kinds that the first land has.</summary>
+    static bool IsThereAChoice => Array.TrueForAll(["Dragon_Rock_0", Consts.ElfPath_Dragon_Green_0], static kind => Tools.GetDefAvailableObject(kind) is { } eggs && eggs.Count > DrawnObject.EnoughPartners);
+
     static bool HasEggsForBook => Tools.GetDefAvailableObject(Consts.ElfPath_Dragon_Green_0) is { Count: >= EggsForBook };
 
-    static Monster? FirstAwake => Monster.ActiveMonsters.Find(static one => one.GetPrefabName == Consts.ElfPath_Dragon_Crimson_1);
+    internal static Monster? FirstAwake => Monster.ActiveMonsters.Find(static one => one.GetPrefabName == Consts.ElfPath_Dragon_Crimson_1);
 
     /// <summary>Somebody fetches or brings it, or could.</summary>
     static bool IsDewOnItsWay => Monster.CountNumInState(MonsterStateID.Harvest) + Monster.CountNumInState(MonsterStateID.DropItem) > 0 || IsOn(23, 13, Flower) && FirstAwake != null;

@@ -20,11 +20,12 @@ public sealed record Lesson(Func<LessonState> State)
 public static partial class Lessons
 {
     const float SecondsBetweenLooks = 0.4f, SecondsUntilOver = 1;   // what is in the air for a moment is not gone
-    const float SecondsOfHold = 5, LongestPatience = 60;
+    const float SecondsOfHold = 5, SecondsOfPlay = 10, LongestPatience = 60;
 
     static readonly Dictionary<TutorStep, double> readySince = [];
 
     static double nextLook, lastEnd, quietSince, lastTouch, lastTold;
+    static bool isPlaying;                              // he has begun something of his own since the last lesson, or there is new land for it
 
     static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();
 
@@ -43,6 +44,7 @@ public static partial class Lessons
         var lessons = UI_TutorManager.Instance;
         lessons.UpdateTutorState(step, false);
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+        if (lessons.IsAt<UI_TutorShowTips>(step)) lessons.GoNextTutor();       // he has not waited for the hand
         if (lessons.IsTutoring(step)) lessons.GoNextTutor();
     }
 
@@ -53,6 +55,7 @@ public static partial class Lessons
     internal static void HasEnded()
     {
         lastTold = lastEnd = Time.Now;
+        isPlaying = false;
         Look();
     }
 
@@ -62,7 +65,16 @@ public static partial class Lessons
     /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
     public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
 
-    /// <summary>Nothing in the camp is moved that the next lesson needs. Only for a moment, unless mist is lifting.</summary>
+    /// <summary>Nobody works before the first lessons are over, or the player has found more land without them.</summary>
+    public static bool IsCampAtRest => AreFirst && IsUnderMist(FogGroupID.A);
+
+    /// <summary>Broken off, it begins anew as soon as nobody plays.</summary>
+    internal static bool ComesAgain(TutorStep step) => Array.Exists(ladder, one => one.Step == step);
+
+    /// <summary>The player does something else.</summary>
+    internal static void HaveTime() => readySince.Clear();
+
+    /// <summary>The next lesson is about to begin. Only for a moment, unless mist is lifting.</summary>
     public static bool HoldCamp =>
         Time.Now < lastEnd + SecondsOfHold && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !UI_TutorManager.Instance.IsTutoring()
         && (IsAhead(TutorStep.SD_MergeStep2) || !IsPending(TutorStep.Tip_SoulEgg1) && IsAhead(TutorStep.Tip_SoulEgg2) || !IsPending(TutorStep.Tome_TapEggNests) && IsAhead(TutorStep.Tip_DragonBook));
@@ -70,7 +82,7 @@ public static partial class Lessons
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
     internal static void EnterPlace()
     {
-        (nextLook, lastEnd, lastTouch, lastTold) = (0, Time.Now, Time.Now, double.NegativeInfinity);
+        (nextLook, lastEnd, lastTouch, lastTold, isPlaying) = (0, Time.Now, Time.Now, double.NegativeInfinity, false);
         readySince.Clear();
         if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
         GreetAtHome();
@@ -80,6 +92,8 @@ public static partial class Lessons
     {
         HopEggs();
         if (InputManager.MainActionDown) lastTouch = Time.Now;
+        if (Game.IsFlyDragonToUnFog) isPlaying = !IsUnderMist(FogGroupID.A);
+        else isPlaying |= MasterObjectMover.IsDraggingObject && !UI_TutorManager.Instance.IsTutoring();
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
@@ -90,7 +104,7 @@ public static partial class Lessons
 
     static bool IsSomethingGoingOn =>
         !Game.InAHomeArea && !Game.InDemonIsland || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || UI_TutorManager.MustWait || CommonUISystem.IsOpeningCloudShowing || CommonUISystem.BringsNewsHome || !GuidePlayManager.IsNoPlay
-        || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || MasterObjectMover.IsDraggingObject;
+        || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || InputManager.MainActionDown;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
     static void Skip(TutorStep step)
@@ -105,8 +119,13 @@ public static partial class Lessons
     /// <summary>He plays, or has only just stopped: then nobody says more than a remark. Who finds nothing for a minute is helped all the same.</summary>
     static bool MayFindOut(TutorStep step)
     {
-        if (!patience.TryGetValue(step, out float seconds)) return false;
-        if (step == TutorStep.SD_MergeStep3 && TomeTip.IsCanShowGameTip("SD_MergeStep3_Choice")) TomeTip.ShowGameTip("SD_MergeStep3_Choice");
+        if (!patience.TryGetValue(step, out float seconds))
+        {
+            if (!isPlaying) return false;
+
+            seconds = SecondsOfPlay;
+        }
+        if (step == TutorStep.SD_MergeStep3 && IsThereAChoice && TomeTip.IsCanShowGameTip("SD_MergeStep3_Choice")) TomeTip.ShowGameTip("SD_MergeStep3_Choice");
         readySince.TryAdd(step, Time.Now);
         return Time.Now < Math.Min(Math.Max(lastTouch, lastEnd) + seconds, readySince[step] + LongestPatience);
     }

@@ -12,6 +12,9 @@ public sealed partial class UI_TutorManager
     /// <summary>The last words stay until their deed is done.</summary>
     bool IsDeedNext => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask or UI_TutorTouchUIObjet;
 
+    /// <summary>It asks for something that the player may do at once.</summary>
+    public bool IsLandNext => CanGiveWay && CurrentRunningTutorData_!.GetDataByIndex(CurrentRunningDataIndex_ + 1) is UI_TutorShowWorldMask;
+
     /// <summary>It lies above the panels and below the control that a tutorial asks for.</summary>
     public Image ShowMask()
     {
@@ -45,7 +48,7 @@ public sealed partial class UI_TutorManager
     public void CloseProfileTaskTip() => taskProfileTip.Alive()?.Node.IsOn = false;
 
     /// <summary>In the dialog of the tutorials. The step goes on some seconds after the last page was tapped; without such a tip at once.</summary>
-    public void ShowTomeTip(string tipId, float goNextTutorDelay, bool isRaised = false)
+    public void ShowTomeTip(string tipId, float goNextTutorDelay)
     {
         if (tipId == "" || !guideTomeTipDlg || TomeTip.GetTip(tipId) is not { } tip)
         {
@@ -55,7 +58,7 @@ public sealed partial class UI_TutorManager
         }
 
         tip.ResetCurrentStep();
-        (guideTomeTipDlg.goNextTutorDelay, guideTomeTipDlg.isRaised) = (goNextTutorDelay, isRaised);
+        guideTomeTipDlg.goNextTutorDelay = goNextTutorDelay;
         guideTomeTipDlg.Open(tip, null);
         AudioPlayer.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, Whispers)}");
     }

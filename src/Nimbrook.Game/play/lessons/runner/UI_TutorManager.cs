@@ -92,13 +92,13 @@ public sealed partial class UI_TutorManager : Component
     async Task RunAfterwards(string name)
     {
         var place = Game.Instance.CurrentLevel;
-        await Wait.Until(static () => !MustWait);
+        await Wait.Until(static () => !MustWait && !InputManager.MainActionDown);
         if (place == Game.Instance.Alive()?.CurrentLevel) UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
     }
 
     /// <summary>Mist lifts, or a task that is done still shines.</summary>
     internal static bool MustWait => UIManager.Instance
-        && (Game.IsFlyDragonToUnFog || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
+        && (Game.IsMistOpening || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
 
     void Begin(UI_TutorAtomData lesson)
     {
@@ -165,6 +165,21 @@ public sealed partial class UI_TutorManager : Component
         Breaks++;
         Stop();
     }
+
+    /// <summary>It comes again by itself, and lets the player do something else meanwhile.</summary>
+    public bool CanGiveWay => IsTutoring() && Game.InAHomeArea && Lessons.ComesAgain(currentTutorStep);
+
+    /// <summary>The player has taken something else: what the lesson still asks for has time.</summary>
+    public void GiveWay()
+    {
+        if (!CanGiveWay || !GetTutorState(currentTutorStep) || !CurrentRunningTutorData_!.dataList_.Skip(CurrentRunningDataIndex_).OfType<UI_TutorShowWorldMask>().Any()) return;
+
+        GameReload();
+        Lessons.HaveTime();
+    }
+
+    /// <summary>It shows what lies there.</summary>
+    public bool IsAbout(Cell place) => CurrentRunningTutorData_?.dataList_.OfType<UI_TutorShowWorldMask>().Any(step => step.focusCells.Contains(new(place.m_xIndex, place.m_yIndex))) == true;
 
     /// <summary>Whatever it has left goes with it.</summary>
     void Stop()

@@ -7,13 +7,12 @@ public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
     public float AutoGoNextTutorTime;                   // goes on by itself, too
     public float TouchGoNextTutorDelayTime;             // after the last tap
     public bool hideMask;
-    public bool isRaised;                               // above the buttons of a panel
 
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
-        if (hideMask) Manager.HideMask();
+        if (hideMask || Manager.IsLandNext) Manager.HideMask();
         else Manager.ShowMask();
-        Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime, isRaised);
+        Manager.ShowTomeTip(tipId, TouchGoNextTutorDelayTime);
         turn.Run(() => Manager.LeadToDeed(turn));
         if (AutoGoNextTutorTime > 0) turn.GoOnAfter(AutoGoNextTutorTime);
     }

@@ -26,7 +26,7 @@ public sealed partial class UI_TutorDoAction
             case ActionName.ResumeAllMonster: Manager.GiveBack(Creatures); break;
             case ActionName.PauseMonsterUpdate: Manager.Borrow(Work, static () => Monster.PauseMonsterUpdateByGuide, static on => Monster.PauseMonsterUpdateByGuide = on, true); break;
             case ActionName.ResumeMonsterUpdate: Manager.GiveBack(Work); break;
-            case ActionName.SetMonsterPosition: Gather(); break;
+            case ActionName.SetMonsterPosition: SendToItsPlace(); break;
             case ActionName.ElfDropLoot_TapBall: foreach (var one in Monster.ActiveMonsters.ToArray()) one.TryForceDropCarriedItem(Lessons.CellOfDew.X, Lessons.CellOfDew.Y).Forget(); break;
 
             case ActionName.LockWorldCamera: Manager.HoldView(); break;
@@ -67,14 +67,12 @@ public sealed partial class UI_TutorDoAction
 
     static void SetChains(bool on) => Manager.Borrow(Chains, static () => Game.CampAllowChainReactions, static on => Game.CampAllowChainReactions = on, on, isSaved: true);
 
-    static void Gather()
+    static void SendToItsPlace()
     {
-        foreach (var one in Tools.GetDrawnObjectsByCategoryID(CategoryID.Dragons) ?? [])
-            if (one is Monster brookling)
-            {
-                if (brookling.MonsterState == MonsterStateID.Wander) brookling.SetToIdle();     // else it would walk on
-                brookling.SetRootPosition(TutorialTouch.PlaceForBrookling);
-            }
+        if (Lessons.FirstAwake is not { } brookling) return;
+
+        if (brookling.MonsterState == MonsterStateID.Wander) brookling.SetToIdle();     // else it would walk on
+        brookling.SetRootPosition(TutorialTouch.PlaceForBrookling);
     }
 
     static void ShowBalls(bool on)

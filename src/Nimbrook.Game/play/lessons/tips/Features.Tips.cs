@@ -23,7 +23,7 @@ public static partial class Features
             }),
             new("UIPanel_BaseGuideAnim", static () => UIManager.Show(new UIPanel_BaseGuideAnim.UIPanelData_BaseGuideAnim("MergeHeal"))),
             new("UIPanel_FunctionOpen", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: static panel =>
-                (panel as UIPanelSysUnlockedTip).Alive()?.ShowTutorIcon(TutorStep.Tip_ItemStore, Vector3.Zero, SecondsToLook, 1, "Mist/Shop"))),
+                (panel as UIPanelSysUnlockedTip).Alive()?.ShowTutorIcon(TutorStep.Tip_DragonBook, Vector3.Zero, SecondsToLook, 1, "Tip/Header/Tip_DragonBook"))),
         ],
     };
 

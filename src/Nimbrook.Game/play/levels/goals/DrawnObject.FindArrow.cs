@@ -8,7 +8,7 @@ public partial class DrawnObject
     /// <summary>An arrow stands over it for three seconds. One that was there already stays.</summary>
     public void TryAddGoalFindArrow()
     {
-        if (Dead || InFog || MatchState == MatchStateID.BeingCarried || m_tapArrow) return;
+        if (InFog || MatchState == MatchStateID.BeingCarried || m_tapArrow) return;
         if (PrefabDB.Find(PrefabDB.kPrefabName_BlueUseArrow).Alive()?.Create() is not { } arrow) return;
 
         PutArrow(arrow);

@@ -1,10 +1,10 @@
 namespace Nimbrook;
 
-// "Show me": the panel closes, and the view goes to a thing that serves the goal.
+// "Show me": the panel closes, and the view goes to what brings the goal nearer now.
 public sealed partial class UIPanelGoalInfo
 {
     const float SecondsUntilZoom = 0.5f, ZoomSeconds = 0.5f, WidestZoom = 4;
-    const float OftenEnough = 0.3f;                     // of what somebody gives
+    const float OftenEnough = 0.3f, Sometimes = 0.05f;   // of what somebody gives
 
     public void OnSearchGoalObj()
     {
@@ -14,43 +14,59 @@ public sealed partial class UIPanelGoalInfo
             Features.Run(static feature => feature.OpenShop, ShopTab.Build);     // there are none to find before they are built
             return;
         }
-        var found = _chainGoal != null ? FindOf(_chainGoal.SearchTargetPrefab) : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
+        var found = _chainGoal is { } task ? Find(task.TargetPrefab != "" ? task.TargetPrefab : task.SearchTargetPrefab, task.TargetCategory, task.TaskType)
+            : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
+        bool isHatched = goal is { GoalType: GameActionTypeID.Create, PrefabName: not "" } made && Before(MatchObjectDefinition.GetDefinition(made.PrefabName)).Any(static kind => kind.IsEgg);
         ClickCloseBtnEvent();
-        TryFind(found);
+        if (!found && isHatched && Game.InHomeCampArea && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
+        else TryFind(found);
     }
 
     /// <summary>Where a whole category would do, the picture tells what is meant: the nest, not the eggs that lie about already.</summary>
     static DrawnObject? Pictured(Goal goal) => goal is { PrefabName: "", GoalType: GameActionTypeID.Create } ? FindObj(DrawnObject.GetDefObject(goal.IconPrefabName)) : null;
 
-    /// <summary>Of what is to be made, that which it is merged from: one that stands there already helps nobody.</summary>
+    /// <summary>What the player can use now to do it. Of what is to be made that is what it is merged from: one that stands there already helps nobody.</summary>
     public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
     {
-        if (thing != "") return FindOf(thing, isToBeMade: action == GameActionTypeID.Create);
+        if (IsHealing(action)) return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged) ? Light() : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
+        if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action == GameActionTypeID.Create ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
 
-        foreach (var (kind, things) in DrawnObject.DrawnObjectLists)
-            if ((category == CategoryID.ANY ? IsGoodFor(action, kind, things) : kind.HasCategory(category)) && FindObj(things) is { } found) return found;
-        return null;
+        var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
+        var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
+        if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;
+        return FindObj(kind ?? all.OrderByDescending(static all => Free(all.Value)).FirstOrDefault(static all => CanBeMerged(all.Key)).Value);
     }
 
-    /// <summary>Where any thing would do, one with which it can be done.</summary>
+    public static bool IsHealing(GameActionTypeID action) => action is GameActionTypeID.HealLandCell or GameActionTypeID.HaveHealedLand;
+
+    /// <summary>For land that sleeps.</summary>
+    static DrawnObject? Light()
+    {
+        var orbs = OfCategory(CategoryID.LifeOrbs);
+        return FirstOf(orbs).Alive() ?? SourceOf(orbs);
+    }
+
+    static List<MatchObjectDefinition> OfCategory(CategoryID category) => MatchObjectDefinition.CategoryObjects.GetValueOrDefault($"{category}") ?? [];
+
+    /// <summary>One with which it can be done.</summary>
     static bool IsGoodFor(GameActionTypeID action, MatchObjectDefinition kind, List<DrawnObject> things) => action switch
     {
-        GameActionTypeID.Match => Free(things) >= 3 && MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName),
-        GameActionTypeID.Match5Plus => Free(things) >= 5 && MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName),
+        GameActionTypeID.Match => Free(things) >= 3 && CanBeMerged(kind),
+        GameActionTypeID.Match5Plus => Free(things) >= 5 && CanBeMerged(kind),
         GameActionTypeID.HarvestFrom => kind.HarvestLoot != null,
         _ => true,
     };
 
+    static bool CanBeMerged(MatchObjectDefinition kind) => MatchRecipe.MatchRecipes.ContainsKey(kind.PrefabName);
+
     static int Free(List<DrawnObject> things) => things.Count(IsFindable);
 
-    /// <summary>Of what is to be made: three that merge into it, else who gives what it is made of, else a beginning.</summary>
-    static DrawnObject? FindOf(string thing, bool isToBeMade = false)
+    /// <summary>Three that merge into it or into a part of it, else where more parts come from, else a beginning.</summary>
+    static DrawnObject? ToMake(MatchObjectDefinition wanted)
     {
-        var wanted = MatchObjectDefinition.GetDefinition(thing);
-        if (!isToBeMade) return FirstOf(wanted == null ? [] : [wanted, .. Before(wanted)]);
-
         var parts = Before(wanted).ToList();
-        return FirstOf(parts.Where(static kind => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) > DrawnObject.EnoughPartners)).Alive() ?? GiverOf(parts).Alive() ?? FirstOf(parts).Alive() ?? FindOf(thing);
+        return FirstOf(parts.Where(static kind => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) > DrawnObject.EnoughPartners)).Alive()
+            ?? SourceOf(parts).Alive() ?? FirstOf(parts.Where(static kind => !kind.HasCategory(CategoryID.Dragons))).Alive() ?? (parts.Count == 0 ? FirstOf([wanted]) : null);
     }
 
     static DrawnObject? FirstOf(IEnumerable<MatchObjectDefinition> kinds) => kinds.Select(static kind => FindObj(DrawnObject.GetDefObject(kind.PrefabName))).FirstOrDefault(static found => found);
@@ -60,14 +76,25 @@ public sealed partial class UIPanelGoalInfo
         while (kind is { HasChain: true, ChainPosition: > 1 } && kind.ChainObj?.GetPreNotNullBegin(kind) is { } before) yield return kind = before;
     }
 
-    /// <summary>One that is awake, else one that sleeps or waits under the mist.</summary>
-    static DrawnObject? GiverOf(List<MatchObjectDefinition> parts) => DrawnObject.DrawnObjectLists
-        .Where(all => new[] { all.Key.BreaksInto, all.Key.HarvestLoot, all.Key.TapBehavior?.CreateOnTap }.Any(loot => loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) >= OftenEnough))
-        .SelectMany(static all => all.Value).Where(static thing => thing.m_metaCell is not null).OrderBy(static thing => thing.InFog).ThenBy(static thing => thing.Dead).FirstOrDefault();
+    /// <summary>Somebody who often gives one of them, then what still sleeps, then what shows through the next mist, and at last those who give one now and then.</summary>
+    static DrawnObject? SourceOf(List<MatchObjectDefinition> parts)
+    {
+        var onLand = DrawnObject.DrawnObjectLists.Where(all => parts.Contains(all.Key) || ShareOf(parts, all.Key) >= Sometimes).OrderByDescending(all => ShareOf(parts, all.Key))
+            .SelectMany(static all => all.Value).Where(static thing => thing is { m_metaCell: not null, InFog: false }).ToList();
+        if (onLand.Find(thing => !thing.Dead && ShareOf(parts, thing.Definition!) >= OftenEnough) is { } giver) return giver;
+        if (onLand.Find(static thing => thing.Dead) is { } asleep) return asleep;
+
+        var inMist = Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || ShareOf(parts, kind) >= OftenEnough);
+        return inMist.Alive() ?? onLand.Find(thing => !parts.Contains(thing.Definition!));
+    }
+
+    /// <summary>How often a thing gives one of them.</summary>
+    static float ShareOf(List<MatchObjectDefinition> parts, MatchObjectDefinition giver) => new[] { giver.BreaksInto, giver.HarvestLoot, giver.TapBehavior?.CreateOnTap }
+        .Max(loot => loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0);
 
     public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
 
-    static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false } && thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState());
+    static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false } && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
 
     /// <summary>Says so when there is none.</summary>
     public static void TryFind(DrawnObject? thing)

@@ -41,7 +41,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
         SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";
         Currencies.MarkPrice(SkipQuestCostLabel, Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip));
         ShowFilm(shown);
-        searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE);
+        searchBtn.IsOn = !shown.Complete && !isMissed && (shown.PrefabName != "" || shown.TargetCategory > CategoryID.NONE || Game.InHomeCampArea && IsHealing(shown.GoalType));
         skipPanelGrid.Arrange();
     }
 
@@ -62,7 +62,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
 
     void ShowOthers()
     {
-        object[] all = Game.InHomeCampArea ? [.. GoalManager.StarGoals, .. ChainGoalManager.Instance.Shown] : [];
+        object[] all = UI_GoalContainer.HasDeck ? [.. GoalManager.StarGoals, .. ChainGoalManager.Instance.Shown] : [];
         if (choices.Count == 0) choices.Add(choice);
         while (choices.Count < all.Length) choices.Add(choice.Node.Copy(others.Node).Get<UI_GoalChoice>()!);
         for (int i = 0; i < choices.Count; i++) choices[i].Show(this, all.Length > 1 ? all.ElementAtOrDefault(i) : null, (object?)goal ?? _chainGoal);

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>
-/// The goals of the place at the edge of the screen, one below the other. In the camp they and its running tasks are one deck: in front is
+/// The goals of the place at the edge of the screen, one below the other. In the camp and on the Far Shore they and its running tasks are one deck: in front is
 /// the card to which something happened last. One that is being announced in the middle of the screen has its place here already, but is not
 /// seen there before it lands.
 /// </summary>
@@ -59,7 +59,7 @@ public sealed partial class UI_GoalContainer : Component
     {
         wereHidden = GoalManager.AreHidden;
         _com_goalProgressPopup.HideNow();
-        if (isDeck != Game.InHomeCampArea) BeginAnew();
+        if (isDeck != HasDeck) BeginAnew();
         while (_goalCells.Count < goals.Count) _goalCells.Add(NewCell());
         for (int slot = 0; slot < _goalCells.Count; slot++)
         {
@@ -72,10 +72,12 @@ public sealed partial class UI_GoalContainer : Component
         ShowTasks();
     }
 
-    /// <summary>Cards of the camp are larger and say what to do.</summary>
+    public static bool HasDeck => Game.InHomeCampArea || Game.InDemonIsland;
+
+    /// <summary>Cards of a deck are larger and say what to do.</summary>
     void BeginAnew()
     {
-        isDeck = Game.InHomeCampArea;
+        isDeck = HasDeck;
         foreach (var cell in _goalCells.Concat(_chainGoalCellsDict.Values)) cell.Node.Destroy();
         _goalCells.Clear();
         _chainGoalCellsDict.Clear();

@@ -13,7 +13,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
 
     void ShowGifts(LevelData level)
     {
-        MatchObjectDefinition[] gifts = LevelDataManager.UnlockedLevelRewardsYet() ? [.. new[] { level.FreeRewardEgg, level.FreeReward_Chance1, level.FreeReward_Chance2 }.OfType<MatchObjectDefinition>()] : [];
+        MatchObjectDefinition[] gifts = LevelDataManager.UnlockedLevelRewardsYet() ? [.. new[] { level.FirstGift ?? level.FreeRewardEgg, level.FreeReward_Chance1, level.FreeReward_Chance2 }.OfType<MatchObjectDefinition>()] : [];
         rewardTitle.IsOn = gifts.Length > 0;
         for (int i = 0; i < EggDrawnObjectIcons.Count; i++)
         {

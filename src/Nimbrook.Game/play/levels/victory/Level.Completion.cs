@@ -7,7 +7,7 @@ public enum LevelCompleteStateID { NONE, PauseBeforeHealDeadLand, HealDeadLand, 
 public sealed partial class Level
 {
     const float SecondsBeforeHealing = 2, SecondsBetweenRevivals = 0.2f, SecondsBeforeBanner = 2.5f, SecondsBeforeStars = 0.7f, SecondsBetweenStars = 0.3f;
-    const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f;
+    const float SecondsBeforePoints = 0.2f, SecondsToCount = 0.5f, SecondsBeforeStamp = 0.15f, SecondsBeforeRecord = 0.2f, SecondsBeforePrize = 0.8f;
     const float Tolerance = 0.001f;                         // seconds, so that no frame is lost to rounding
     const float LongestRevival = 3;                         // of all land, or of all new life: where there is much of it, it comes faster
     const float BehindWinner = 0.01f;                       // but before all that lies farther back
@@ -209,8 +209,16 @@ public sealed partial class Level
 
     int RoundsWon => Math.Min(Win!.WinNumber, Data!.ChallengeData.Count);
 
+    /// <summary>Where a prize waits, its window is the only one.</summary>
+    bool HasPrize => Data!.IsChallenge && ChallengePrize.Of(Data).Count > 0;
+
     IEnumerator<float> TallyPoints()
     {
+        if (HasPrize)
+        {
+            yield return SecondsBeforePrize;
+            yield break;
+        }
         Screen.Alive()?.ShowPoints(Data!.HighScore);
         yield return SecondsBeforePoints;
 

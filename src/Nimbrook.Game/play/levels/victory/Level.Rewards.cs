@@ -37,7 +37,7 @@ public sealed partial class Level
             AndroidBackPathItem.LevelJustWonOrLost(ID);
             return;
         }
-        if (!isFirstWin || !Data.LeadsHome) LevelManager.Instance.ShowChooserAtHome(Data);
+        if (!Data.IsChallenge && (!isFirstWin || !Data.LeadsHome)) LevelManager.Instance.ShowChooserAtHome(Data);
         AndroidBackPathItem.LevelJustWonOrLost(ID);
         Game.Instance.Request_LoadHome(false);
     }

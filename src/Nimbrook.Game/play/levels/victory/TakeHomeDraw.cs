@@ -22,7 +22,7 @@ public sealed class TakeHomeDraw
     TakeHomeDraw(LevelData level)
     {
         this.level = level;
-        hasFirstDropReward = !level.EverCompleted && level.FirstDropReward != null;
+        hasFirstDropReward = level.FirstGift != null;
         isLesson = level.LevelIndex == 2 && UI_TutorManager.Instance.GetTutorState(TutorStep.SD_Rewards);
     }
 

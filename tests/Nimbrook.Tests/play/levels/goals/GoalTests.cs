@@ -40,6 +40,44 @@ public class GoalTests
         Assert.Equal(goals.Select(static row => row.Goal.GoalType == GameActionTypeID.HealLandCell ? 3 : row.Expected), goals.Select(static row => row.Goal.TimesDoneSoFar));
     });
 
+    /// <summary>"Show me" leads to what helps now. A thing with "-" sleeps.</summary>
+    [Theory]
+    [InlineData("Create LivingStone_3", "LivingStone_2 LivingStone_1 LivingStone_1 LivingStone_1", "LivingStone_1")]
+    [InlineData("Create LivingStone_3", "LivingStone_3 LivingStone_2 Boulder_1", "Boulder_1")]
+    [InlineData("Create LivingStone_3", "LivingStone_2 LivingStone_1-", "LivingStone_1")]
+    [InlineData("Create LivingStone_3", "LivingStone_2", "LivingStone_2")]
+    [InlineData("Match LifeFlowers", "Dreamflower_5 Dreamflower_4 Dreamflower_4 Dreamflower_4", "Dreamflower_4")]
+    [InlineData("HealLandCell NONE", "Dreamflower_4- Life_Orb_1_Root", "Life_Orb_1_Root")]
+    public void A_task_leads_to_what_helps(string task, string things, string found) => Fresh.Start($"{task}|{things}|{found}", static row =>
+    {
+        string[] cells = row.Split('|'), wanted = cells[0].Split(' '), things = cells[1].Split(' ');
+        var (board, _) = Open(things.Length);
+        MatchRecipe.Load(DrawnSheet.Of("""
+            Match Input Item | Default Output
+            LivingStone_1 | LivingStone_2
+            LivingStone_2 | LivingStone_3
+            Dreamflower_4 | Dreamflower_5
+            """));
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves | Can Drag | Can Select | Key - Chain | Chain Order | Categories | Break: Breaks Into
+            LivingStone_1 | 1 | 1 | x | x | x | Stones | 1 | |
+            LivingStone_2 | 1 | 1 | x | x | x | Stones | 2 | |
+            LivingStone_3 | 1 | 1 | x | x | x | Stones | 3 | |
+            Boulder_1 | 1 | 1 | x | | x | | | | LivingStone_1
+            Dreamflower_4 | 1 | 1 | x | x | x | | | LifeFlowers |
+            Dreamflower_5 | 1 | 1 | x | x | x | | | LifeFlowers |
+            Life_Orb_1_Root | 1 | 1 | x | x | x | | | LifeOrbs |
+            """));
+        for (int x = 0; x < things.Length; x++)
+        {
+            board.Place(things[x].TrimEnd('-'), x, 0);
+            if (things[x][^1] == '-') board.Board.GetCell(x, 0)!.MakeDead(1);
+        }
+        board.Frames(30);
+        bool isCategory = Enum.TryParse(wanted[1], out CategoryID category);
+        Assert.Equal(cells[2], UIPanelGoalInfo.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0])).Alive()?.GetPrefabName);
+    });
+
     [Fact]
     public void What_is_complete_stays_complete_and_nothing_counts_while_loading() => Fresh.Start(static () =>
     {
