@@ -68,8 +68,8 @@ public static partial class Lessons
     /// <summary>Nobody works before the first lessons are over, or the player has found more land without them.</summary>
     public static bool IsCampAtRest => AreFirst && IsUnderMist(FogGroupID.A);
 
-    /// <summary>Broken off, it begins anew as soon as nobody plays.</summary>
-    internal static bool ComesAgain(TutorStep step) => Array.Exists(ladder, one => one.Step == step);
+    /// <summary>Broken off, it begins anew as soon as nobody plays. Whoever has begun to build the boat stays with it.</summary>
+    internal static bool ComesAgain(TutorStep step) => step is not (TutorStep.Tip_DemonIsland1 or TutorStep.Tip_DemonIsland2) && Array.Exists(ladder, one => one.Step == step);
 
     /// <summary>The player does something else.</summary>
     internal static void HaveTime() => readySince.Clear();
@@ -92,7 +92,7 @@ public static partial class Lessons
     {
         HopEggs();
         if (InputManager.MainActionDown) lastTouch = Time.Now;
-        if (Game.IsFlyDragonToUnFog) isPlaying = !IsUnderMist(FogGroupID.A);
+        if (Game.IsFlyDragonToUnFog) isPlaying = AreFirst && !IsUnderMist(FogGroupID.A);
         else isPlaying |= MasterObjectMover.IsDraggingObject && !UI_TutorManager.Instance.IsTutoring();
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
