@@ -47,7 +47,7 @@ public class DragTests
         board.LetSave();
         board.Press(default);
         var edge = default(Vector2);
-        while (Camera.Main!.ToScreen(new(board.Board.MapGridToWorld(edge.X + 0.5f, 0.5f), 0)).X > 40) edge.X -= 0.5f;
+        while (Camera.Main!.ToScreen(new(Board.MapGridToWorld(edge.X + 0.5f, 0.5f), 0)).X > 40) edge.X -= 0.5f;
         board.Move(edge);
         var view = CameraManager.Instance.Position2D;
         board.Frames(15);
