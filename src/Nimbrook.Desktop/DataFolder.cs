@@ -1,8 +1,9 @@
+using System.Runtime;
 using Nimbrook.Engine;
 
 namespace Nimbrook.Desktop;
 
-/// <summary>Everything the program stores: save/, platform/, log/. A temporary one goes with the program.</summary>
+/// <summary>Everything the program stores: save/, platform/, log/, and which code it needed. A temporary one goes with the program.</summary>
 sealed class DataFolder : IDisposable
 {
     readonly bool isTemporary;
@@ -32,6 +33,13 @@ sealed class DataFolder : IDisposable
             Log.Written += Write;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warn($"There will be no log: {error.Message}"); }
+    }
+
+    /// <summary>Has a worker prepare the code that the last run needed, in its order, and keeps what this one needs for the next.</summary>
+    public void PrepareCode()
+    {
+        ProfileOptimization.SetProfileRoot(Path);
+        ProfileOptimization.StartProfile("code");
     }
 
     void Write(string text)

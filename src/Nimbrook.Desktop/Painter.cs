@@ -14,13 +14,39 @@ sealed unsafe class Painter
 
     readonly record struct Program(uint Name, int View);
 
-    readonly Dictionary<int, (uint Frame, int Width, int Height)> targets = [];
-    readonly Program plain, toning;                    // most things keep their colours; without a graphics card the plain one paints them a fifth quicker
+    sealed record Target(uint Frame, int Width, int Height)
+    {
+        public uint Limits;                            // 0 until something is painted in parts of it only
+        public int Round;                              // of limits: what has its number there is painted
+    }
+
+    readonly Dictionary<int, Target> targets = [];
+    readonly Program bare, plain, toning;              // for most things, for those with a colour over them, and for those in other colours: the less it can, the quicker it is without a graphics card
     readonly uint array, buffer;
     (int X, int Y) corner;                             // of what is drawn into, in its pixels
+    Target? current;                                   // null for the window
 
     public Painter()
     {
+        bare = Link(
+            """
+            #version 330 core
+            layout(location=0) in vec2 position; layout(location=1) in vec2 uv;
+            uniform mat3x2 view;
+            out vec2 texel;
+            void main()
+            {
+                texel = uv;
+                gl_Position = vec4(view * vec3(position, 1), 0, 1);
+            }
+            """,
+            """
+            #version 330 core
+            uniform sampler2D page;
+            in vec2 texel;
+            out vec4 result;
+            void main() { result = texture(page, texel); }
+            """);
         plain = Link(
             """
             #version 330 core
@@ -133,14 +159,14 @@ sealed unsafe class Painter
         for (int copy = 0; copy <= MostCopies; copy++)
         {
             var (across, down) = copy <= copies ? (width >> copy, height >> copy) : default;
-            Gl.TexImage2D(Gl.Texture2D, copy, (int)Gl.Rgba8, across, down, 0, Gl.Rgba, Gl.UnsignedByte, null);
+            Gl.TexImage2D(Gl.Texture2D, copy, (int)Gl.Rgba, across, down, 0, Gl.Bgra, Gl.UnsignedByte, null);
         }
     }
 
     public void Write(int texture, int copy, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         Gl.BindTexture(Gl.Texture2D, (uint)texture);
-        fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, copy, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, p);
+        fixed (byte* p = pixels) Gl.TexSubImage2D(Gl.Texture2D, copy, x, y, width, height, Gl.Bgra, Gl.UnsignedByte, p);
     }
 
     public int CreateTarget(int width, int height, bool isSmooth)
@@ -155,7 +181,7 @@ sealed unsafe class Painter
         Gl.GenFramebuffers(1, &frame);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, (uint)texture, 0);
-        targets[texture] = (frame, width, height);
+        targets[texture] = new(frame, width, height);
         return texture;
     }
 
@@ -179,14 +205,19 @@ sealed unsafe class Painter
     {
         uint name = (uint)texture;
         Gl.DeleteTextures(1, &name);
-        if (targets.Remove(texture, out var target)) Gl.DeleteFramebuffers(1, &target.Frame);
+        if (!targets.Remove(texture, out var target)) return;
+
+        uint frame = target.Frame, limits = target.Limits;
+        Gl.DeleteFramebuffers(1, &frame);
+        if (limits != 0) Gl.DeleteRenderbuffers(1, &limits);
     }
 
     /// <summary>Has the following go into a target, or into the given place of the window when it is 0.</summary>
     public void DrawInto(int target, Color? clear, (int X, int Y, int Width, int Height) picture)
     {
-        if (targets.TryGetValue(target, out var own)) picture = (0, 0, own.Width, own.Height);
-        Gl.BindFramebuffer(Gl.Framebuffer, own.Frame);
+        if (targets.TryGetValue(target, out current)) picture = (0, 0, current.Width, current.Height);
+        Gl.BindFramebuffer(Gl.Framebuffer, current?.Frame ?? 0);
+        Gl.Disable(Gl.StencilTest);
         Gl.Viewport(picture.X, picture.Y, picture.Width, picture.Height);
         corner = (picture.X, picture.Y);
         if (clear is not { } color) return;
@@ -197,43 +228,84 @@ sealed unsafe class Painter
         Gl.Enable(Gl.ScissorTest);
     }
 
+    /// <summary>Fills these quads of a target. Until something else is drawn into, nothing beside them changes.</summary>
+    public void DrawOnlyIn(ReadOnlySpan<Vertex> quads, int texture)
+    {
+        var target = current!;
+        if (target.Limits == 0)
+        {
+            uint limits;
+            Gl.GenRenderbuffers(1, &limits);
+            Gl.BindRenderbuffer(Gl.Renderbuffer, target.Limits = limits);
+            Gl.RenderbufferStorage(Gl.Renderbuffer, Gl.Depth24Stencil8, target.Width, target.Height);
+            Gl.FramebufferRenderbuffer(Gl.Framebuffer, Gl.DepthStencilAttachment, Gl.Renderbuffer, limits);
+        }
+        Gl.Scissor(0, 0, target.Width, target.Height);
+        if (target.Round % 255 == 0) Gl.Clear(Gl.StencilBufferBit);
+        int number = target.Round++ % 255 + 1;
+
+        Gl.Enable(Gl.StencilTest);
+        Gl.StencilFunc(Gl.Always, number, 255);
+        Gl.StencilOp(Gl.Keep, Gl.Keep, Gl.Replace);
+        Gl.Disable(Gl.Blend);
+        Draw(quads, [new Batch(texture, 0, quads.Length / 4, 0, 0, target.Width, target.Height)], Matrix3x2.Identity);
+        Gl.Enable(Gl.Blend);
+        Gl.StencilFunc(Gl.Equal, number, 255);
+        Gl.StencilOp(Gl.Keep, Gl.Keep, Gl.Keep);
+    }
+
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view)
     {
         if (batches.IsEmpty) return;
+        Upload(quads);
+        Program used = default;
+        foreach (ref readonly var batch in batches)
+        {
+            var fitting = Fitting(quads.Slice(batch.FirstQuad * 4, batch.Quads * 4));
+            if (used != fitting) Use(used = fitting, view);
+            Gl.BindTexture(Gl.Texture2D, (uint)batch.Texture);
+            Gl.Scissor(corner.X + batch.ClipX, corner.Y + batch.ClipY, batch.ClipWidth, batch.ClipHeight);
+            DrawQuads(batch.FirstQuad, batch.Quads);
+        }
+    }
+
+    void Upload(ReadOnlySpan<Vertex> quads)
+    {
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, buffer);
         // A fresh store each time: the driver keeps the old one until its draws are done and we never wait for it.
         fixed (Vertex* p = quads) Gl.BufferData(Gl.ArrayBuffer, quads.Length * sizeof(Vertex), p, Gl.StreamDraw);
-        Program used = default;
-        foreach (ref readonly var batch in batches)
-        {
-            var fitting = KeepsColors(quads.Slice(batch.FirstQuad * 4, batch.Quads * 4)) ? plain : toning;
-            if (used != fitting)
-            {
-                used = fitting;
-                Gl.UseProgram(used.Name);
-                Gl.UniformMatrix3x2fv(used.View, 1, 0, (float*)&view);
-            }
-            Gl.BindTexture(Gl.Texture2D, (uint)batch.Texture);
-            Gl.Scissor(corner.X + batch.ClipX, corner.Y + batch.ClipY, batch.ClipWidth, batch.ClipHeight);
-            for (int first = 0; first < batch.Quads; first += QuadsPerCall)
-                Gl.DrawElementsBaseVertex(Gl.Triangles, Math.Min(QuadsPerCall, batch.Quads - first) * 6, Gl.UnsignedShort, null, (batch.FirstQuad + first) * 4);
-        }
     }
 
-    /// <summary>All corners of a quad have the same effect.</summary>
-    static bool KeepsColors(ReadOnlySpan<Vertex> quads)
+    static void Use(Program program, Matrix3x2 view)
     {
-        for (int i = 0; i < quads.Length; i += 4)
-            if (quads[i].Effect != Material.NoEffect) return false;
-        return true;
+        Gl.UseProgram(program.Name);
+        Gl.UniformMatrix3x2fv(program.View, 1, 0, (float*)&view);
+    }
+
+    static void DrawQuads(int from, int count)
+    {
+        for (int first = 0; first < count; first += QuadsPerCall)
+            Gl.DrawElementsBaseVertex(Gl.Triangles, Math.Min(QuadsPerCall, count - first) * 6, Gl.UnsignedShort, null, (from + first) * 4);
+    }
+
+    /// <summary>The least that these need.</summary>
+    Program Fitting(ReadOnlySpan<Vertex> quads)
+    {
+        uint colors = uint.MaxValue;
+        for (int i = 0; i < quads.Length; i++)
+        {
+            if (quads[i].Effect != Material.NoEffect) return toning;
+            colors &= quads[i].Color;
+        }
+        return colors == uint.MaxValue ? bare : plain;
     }
 
     /// <summary>The pixels from the upper line down.</summary>
     public void Read(int target, Span<byte> pixels, (int X, int Y, int Width, int Height) picture)
     {
         if (targets.TryGetValue(target, out var own)) picture = (0, 0, own.Width, own.Height);
-        Gl.BindFramebuffer(Gl.Framebuffer, own.Frame);
+        Gl.BindFramebuffer(Gl.Framebuffer, own?.Frame ?? 0);
         int line = picture.Width * 4;
         fixed (byte* p = pixels)
             for (int y = 0; y < picture.Height; y++)

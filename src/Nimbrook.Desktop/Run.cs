@@ -25,6 +25,7 @@ sealed class Run : IDisposable
         """;
 
     const string WayIntoCamp = "+0 tap Btn_Enter";
+    const string FirstScene = "Scene__AppLoader";
 
     static readonly DateTime seededDate = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
@@ -41,7 +42,7 @@ sealed class Run : IDisposable
     {
         this.options = options;
         LanguageManager.Wanted = options.Language;
-        if (!options.Gallery) Assets.ReadAhead(typeof(Game).Assembly);      // there the files may be read where they were written
+        var planned = options.Gallery ? Task.CompletedTask : Assets.ReadAhead(typeof(Game).Assembly, FirstScene);     // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
         bool types = options.Input == Options.Typed;
@@ -57,10 +58,12 @@ sealed class Run : IDisposable
         data = new DataFolder(options.Data, isTemporary: headless || options.Gallery || options.Lesson != null, isForDevelopers: options.Dev);
         var sdk = new LocalSdk(data.Platform, options.Local);   // refuses a folder that is in use, before there is a window
         data.BeginLog();
+        if (!headless) data.PrepareCode();
         backend = isPainted ? new SdlBackend(headless, date, data.Path, options.Width, options.Height) : new NullBackend { Start = date };
         if (damaged.Result is { } file) throw new GameDamaged(file);    // before anything of the game begins
+        Task.WaitAny(planned);
         if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
-        host = new GameHost(new(typeof(Game).Assembly, "Scene__AppLoader")
+        host = new GameHost(new(typeof(Game).Assembly, FirstScene)
         {
             Sdk = options.IsMini ? new MiniRoad(sdk) : sdk,
             DataFolder = data.Path,

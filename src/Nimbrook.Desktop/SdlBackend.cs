@@ -10,7 +10,7 @@ namespace Nimbrook.Desktop;
 sealed unsafe class SdlBackend : IBackend
 {
     const double HeadlessStep = 1 / 60.0;
-    const double SecondsUntilCalm = 15, SecondsUntilIdle = 60;   // without a touch; then half the pictures are enough, as they are behind other windows, and later a quarter
+    const double SecondsUntilCalm = 15, SecondsUntilIdle = 60;   // without a touch; then half the pictures are enough, as they are behind other windows, and later a fifth
     const double SecondsUntilUntidy = 600;
     const int MillisecondsUnseen = 250;                // between two looks whether anything ended the game
 
@@ -87,16 +87,20 @@ sealed unsafe class SdlBackend : IBackend
 
         window.Show();                                 // waits for the display
         double rate = Math.Min(Math.Max(1, maxFrameRate), window.Rate);
-        if (Now - lastTouch > SecondsUntilIdle) rate /= 4;
-        else if (Now - lastTouch > SecondsUntilCalm || !window.HasFocus) rate /= 2;
-        if (Now - lastTouch > SecondsUntilCalm && Now >= untidyFrom)
+        bool isCalm = Now - lastTouch > SecondsUntilCalm;
+        if (Now - lastTouch > SecondsUntilIdle) rate /= 5;
+        else if (isCalm || !window.HasFocus) rate /= 2;
+        if (isCalm && Now >= untidyFrom)
         {
             Memory.Tidy();
             untidyFrom = Now + SecondsUntilUntidy;
         }
         due = Math.Max(due + 1 / rate, Now - 0.1);
         double left = due - Now;
-        if (left > 0.002) SDL_DelayNS((ulong)(left * 1e9));        // less is the display's own unevenness
+        if (left <= 0.002) return;                     // that is the display's own unevenness
+
+        if (!isCalm) SDL_DelayNS((ulong)(left * 1e9));
+        else if (SDL_WaitEventTimeout(null, (int)(left * 1000))) due = Now;       // who touches it is answered at once
     }
 
     public void TakeText(bool on, Box place)
@@ -138,6 +142,7 @@ sealed unsafe class SdlBackend : IBackend
     public void Write(int texture, int copy, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => painter.Write(texture, copy, x, y, width, height, pixels);
     public void Delete(int texture) => painter.Delete(texture);
     public void DrawInto(int target, Color? clear) => painter.DrawInto(target, clear, Picture);
+    public void DrawOnlyIn(ReadOnlySpan<Vertex> quads, int texture) => painter.DrawOnlyIn(quads, texture);
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) => painter.Draw(quads, batches, view);
     public void Read(int target, Span<byte> pixels) => painter.Read(target, pixels, Picture);
     public bool Covers(int target, float least) => painter.Covers(target, least);

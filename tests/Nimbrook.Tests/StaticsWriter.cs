@@ -38,7 +38,7 @@ sealed class StaticsWriter
         foreach (var method in types.SelectMany(static type => type.Methods))
             if (method.HasBody) LetAsk(method);
         foreach (var type in types)
-            if (CanBegin(type) && StaticsOf(type).Any()) LetBegin(type);
+            if (CanBegin(type) && (type.GetStaticConstructor() != null || StaticsOf(type).Any())) LetBegin(type);
 
         // Each of them may ask the types of the others.
         var friend = module.ImportReference(typeof(InternalsVisibleToAttribute).GetConstructor([typeof(string)]));
@@ -55,15 +55,14 @@ sealed class StaticsWriter
     void LetAsk(MethodDefinition method)
     {
         var body = method.Body;
-        var own = Self(method.DeclaringType);
         var targets = body.Instructions.SelectMany(static one => one.Operand switch { Instruction target => [target], Instruction[] several => several, _ => Array.Empty<Instruction>() })
             .Concat(body.ExceptionHandlers.SelectMany(static handler => new[] { handler.TryStart, handler.FilterStart, handler.HandlerStart })).ToHashSet();
         var asked = new HashSet<string>();
         var places = new List<(Instruction, TypeReference)>();
 
         // A written static constructor also runs before methods and new objects.
-        if (!method.DeclaringType.IsBeforeFieldInit && method.DeclaringType.GetStaticConstructor() is { } constructor && constructor != method && (method.IsStatic || method.IsConstructor) && StaticsOf(method.DeclaringType).Any())
-            Add(body.Instructions[0], own);
+        var owner = method.DeclaringType;
+        if (!owner.IsBeforeFieldInit && CanBegin(owner) && owner.GetStaticConstructor() is { } constructor && constructor != method && (method.IsStatic || method.IsConstructor)) Add(body.Instructions[0], Self(owner));
         foreach (var one in body.Instructions)
         {
             if (targets.Contains(one)) asked.Clear();
@@ -98,8 +97,7 @@ sealed class StaticsWriter
     void LetBegin(TypeDefinition type)
     {
         var self = Self(type);
-        var fields = StaticsOf(type).ToArray();
-        foreach (var field in fields) field.IsInitOnly = false;
+        foreach (var field in StaticsOf(type)) field.IsInitOnly = false;
 
         var first = type.GetStaticConstructor() ?? Add(".cctor", static writer => writer.Emit(OpCodes.Ret));
         first.Name = "<begin>";

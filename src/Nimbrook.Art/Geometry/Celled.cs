@@ -6,7 +6,7 @@ namespace Nimbrook.Art;
 /// <summary>The same solid, measured quicker: where one petal is looked at, the rest of the bouquet plays no part.</summary>
 sealed class Celled : Shape
 {
-    const float Finest = 4;                       // pixels
+    const float Finest = 4, FinestPaint = 16;     // pixels
 
     readonly Regions bodies, paint;
 
@@ -17,8 +17,7 @@ sealed class Celled : Shape
     {
         if (shape is Celled celled) return celled;
 
-        float finest = Finest / view.PixelsPerUnit;
-        return new(shape.Bounds, new(shape.Bare(), shape.Bounds, finest), new(shape, shape.Bounds, finest));
+        return new(shape.Bounds, new(shape.Bare(), shape.Bounds, Finest / view.PixelsPerUnit), new(shape, shape.Bounds, FinestPaint / view.PixelsPerUnit));
     }
 
     /// <summary>The same bodies in the paint of another shape.</summary>
@@ -41,6 +40,9 @@ sealed class Regions(Shape shape, Bounds around, float finest)
     /// <summary>How far the regions reach beyond the solid, for rays that leave it; and how far what one knows reaches beyond itself.</summary>
     const float Around = 1.6f, Beyond = 0.35f;
 
+    /// <summary>So few bodies are measured as quickly as some of them.</summary>
+    const int Few = 2;
+
     readonly Vector3 low = around.Centre - new Vector3(around.Radius * Around);
     readonly float size = around.Radius * Around * 2;
     readonly Region whole = new(shape);
@@ -52,8 +54,8 @@ sealed class Regions(Shape shape, Bounds around, float finest)
         public readonly Shape Shape = shape;
         Region?[]? inside;
 
-        /// <summary>Null where smaller ones would know nothing better.</summary>
-        public Region?[]? Inside => Shape.Parts > 1 ? inside ??= new Region?[64] : null;
+        /// <summary>Null where smaller ones would know little better.</summary>
+        public Region?[]? Inside => Shape.Parts > Few ? inside ??= new Region?[64] : null;
     }
 
     /// <summary>What can matter in the smallest region that holds all points.</summary>

@@ -6,9 +6,10 @@ namespace Nimbrook.Art;
 /// <summary>Where a shape is seen, and how far rays can go before they come near it: found with few thick rays, so that the many thin ones need not walk all the way.</summary>
 sealed class Foresight
 {
-    const int Cells = 96;
+    const int MostCells = 96, CellPixels = 6;
 
-    readonly float[] free = new float[Cells * Cells];
+    readonly int cells;
+    readonly float[] free;
     readonly float step;
     readonly Vector2 low;
 
@@ -17,13 +18,15 @@ sealed class Foresight
     public Foresight(View view, Shape shape)
     {
         var (centre, radius) = shape.Bounds;
-        step = radius * 2 / Cells;
+        cells = (Math.Clamp((int)(radius * 2 * view.PixelsPerUnit / CellPixels), 4, MostCells) + 3) & ~3;
+        free = new float[cells * cells];
+        step = radius * 2 / cells;
         low = view.Project(centre) - new Vector2(radius);
         Vector2 lowest = new(float.MaxValue), highest = new(float.MinValue);
         float middle = Vector3.Dot(centre, view.Into), thick = step * 0.72f;
         var into = Vec.All(view.Into);
-        for (var y = 0; y < Cells; y += 2)
-            for (var x = 0; x < Cells; x += 4)
+        for (var y = 0; y < cells; y += 2)
+            for (var x = 0; x < cells; x += 4)
             {
                 var across = (Vector256.Create(0f, 1, 2, 3, 0, 1, 2, 3) + Of(x + 0.5f)) * step + Of(low.X);
                 var up = (Vector256.Create(0f, 0, 0, 0, 1, 1, 1, 1) + Of(y + 0.5f)) * step + Of(low.Y);
@@ -40,7 +43,7 @@ sealed class Foresight
                 {
                     int cx = x + lane % 4, cy = y + lane / 4;
                     var isSeen = depth.GetElement(lane) < middle + radius;
-                    free[cy * Cells + cx] = isSeen ? depth.GetElement(lane) : float.MaxValue;
+                    free[cy * cells + cx] = isSeen ? depth.GetElement(lane) : float.MaxValue;
                     if (!isSeen) continue;
                     lowest = Vector2.Min(lowest, low + new Vector2(cx, cy) * step);
                     highest = Vector2.Max(highest, low + new Vector2(cx + 1, cy + 1) * step);
@@ -56,9 +59,9 @@ sealed class Foresight
         int left = Cell(x - low.X), right = Cell(x + width - low.X), bottom = Cell(y - low.Y), top = Cell(y + height - low.Y);
         var depth = float.MaxValue;
         for (var row = bottom; row <= top; row++)
-            for (var column = left; column <= right; column++) depth = MathF.Min(depth, free[row * Cells + column]);
+            for (var column = left; column <= right; column++) depth = MathF.Min(depth, free[row * cells + column]);
         return depth;
     }
 
-    int Cell(float place) => Math.Clamp((int)MathF.Floor(place / step), 0, Cells - 1);
+    int Cell(float place) => Math.Clamp((int)MathF.Floor(place / step), 0, cells - 1);
 }

@@ -74,7 +74,7 @@ static class PicturePages
             picture.Upload(backend);
         }
         foreach (var drawing in DrawList.Order)
-            if (drawing != null && drawing.LastChange != DrawList.Frame && Shows(drawing, group.Pictures)) drawing.LastChange = DrawList.Frame;
+            if (drawing != null && Shows(drawing, group.Pictures)) drawing.LastChange = drawing.LastPaint = DrawList.Frame;
     }
 
     static bool Shows(Drawing drawing, PicturePixels[] pictures)

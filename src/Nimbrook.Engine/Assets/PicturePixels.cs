@@ -45,7 +45,7 @@ sealed unsafe class PicturePixels(string file, long from, int length, int width,
     /// <summary>On any thread.</summary>
     public void Decode(bool isWhole)
     {
-        var info = new SKImageInfo(Size.Width, Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo(Size.Width, Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
         var copies = new SKBitmap[PicturePage.Copies + 1];
         copies[0] = new SKBitmap(info, SKBitmapAllocFlags.ZeroPixels);
         if (!Read(copies[0])) Log.Error($"{Path.GetFileName(file)} is damaged");

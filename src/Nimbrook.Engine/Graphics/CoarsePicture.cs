@@ -10,7 +10,7 @@ sealed class CoarsePicture
     (int Width, int Height) size;
 
     /// <summary>Paints the camera that wants it, and all behind it. Answers how many cameras that were.</summary>
-    public int Draw(IBackend backend, DrawRun run)
+    public int Draw(IBackend backend)
     {
         var cameras = Camera.Shown;
         int last = cameras.FindIndex(static camera => camera is { Sharpness: < 1, Blur: 0 });
@@ -27,8 +27,8 @@ sealed class CoarsePicture
         backend.DrawInto(target, new Color(0, 0, 0));
         for (int i = 0; i <= last; i++)
         {
-            run.Paint(cameras[i], backend, size.Width, size.Height);
-            Renderer.DrawCalls += run.Batches.Length;
+            cameras[i].Sight.Paint(cameras[i], backend, size.Width, size.Height);
+            Renderer.DrawCalls += cameras[i].Sight.Batches.Length;
         }
         backend.DrawInto(0, null);
         Blur.Put(quad, default, 1);

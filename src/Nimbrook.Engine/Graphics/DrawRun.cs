@@ -34,10 +34,10 @@ sealed class DrawRun
     public ReadOnlySpan<(Drawing Drawing, Cover Cover)> Seen => seen.AsSpan(0, seenCount);
 
     /// <summary>All that lies in the camera's rectangle, for a picture of some pixels.</summary>
-    public void Paint(Camera camera, IBackend backend, int width, int height)
+    public void Paint(Camera camera, IBackend backend, int width, int height, Differences? parts = null)
     {
         Look(camera, width, height);
-        Fill();
+        Fill(parts: parts);
         backend.Draw(Corners, Batches, camera.View);
     }
 
@@ -65,13 +65,13 @@ sealed class DrawRun
         }
     }
 
-    /// <summary>Takes all that was seen, or only what a still picture holds, or only what it doesn't.</summary>
-    public void Fill(StillPicture? still = null, bool holds = false)
+    /// <summary>Takes all that was seen, or only what a still picture holds, or only what it doesn't; and of that only what reaches into some parts of the picture.</summary>
+    public void Fill(StillPicture? still = null, bool holds = false, Differences? parts = null)
     {
         (quads, pieceCount, heapCount) = (0, 0, 0);
         top.AsSpan().Clear();
         foreach (ref readonly var one in Seen)
-            if (still == null || still.Holds(one.Drawing) == holds) Add(one.Drawing, one.Cover);
+            if ((still == null || still.Holds(one.Drawing) == holds) && parts?.Any(fields.Of(one.Cover)) != false) Add(one.Drawing, one.Cover);
         LayOut();
     }
 

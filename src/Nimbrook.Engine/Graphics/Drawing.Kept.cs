@@ -5,13 +5,17 @@ namespace Nimbrook.Engine;
 /// <summary>What the renderer keeps of a drawing until something changes.</summary>
 partial class Drawing
 {
-    static int lastSerial, times;                       // of building all anew
+    const float UnseenPixels = 0.25f, UnseenShare = 0.02f;      // so far something may move before anybody notices; the second of its size, when it is soft
+
+    static int lastSerial, lastLook, times;             // of building all anew
 
     readonly QuadList quads = new();
     Vertex[] corners = [];                             // in the world and coloured
     Vector2 lower, upper;                              // the rectangle around them
     bool stale = true, changed = true, waits, isClear;
     int knownPlace = -1, knownMaterial, builtAt;
+    (int LastPaint, Vector2 Lower, Vector2 Upper, Vector2 Corner) seen;
+    int look, lookedAt = -1;
 
     // What the widgets around it decide. Nothing is built again for it.
     internal float GroupAlpha { get; set { if (field == value) return; field = value; Changed(); } } = 1;      // all alphas from the root down to this node
@@ -27,6 +31,7 @@ partial class Drawing
     internal int Index { get; set; } = HasNoPlace;     // there
     internal Drawing? NextOnNode { get; set; }
     internal int LastChange { get; set; }              // the frame in which it looked otherwise than before, or came; also when its page did
+    internal int LastPaint { get; set; }               // the same without those in which only its place was another
     internal int StillPicture { get; set; }            // the last one that it was taken into
     internal Cover Cover => isClear ? Cover.Nothing : new(lower, upper);
     internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);
@@ -76,6 +81,7 @@ partial class Drawing
 
         (changed, knownPlace, knownMaterial) = (false, place, material);
         LastChange = DrawList.Frame;
+        if (isRepainted) LastPaint = DrawList.Frame;
         if (stale)
         {
             (stale, builtAt) = (false, times);         // first, so that Build may ask for another one
@@ -90,6 +96,22 @@ partial class Drawing
 
         Key = key;
         DrawList.Displace(this);
+    }
+
+    /// <summary>A number for how it looks, with pixels of that size. It stays the same as long as nobody would see a difference.</summary>
+    internal int LookFrom(float pixel)
+    {
+        if (lookedAt == LastChange) return look;
+
+        lookedAt = LastChange;
+        var now = (LastPaint, lower, upper, Corner: quads.Count > 0 ? corners[0].Position : default);
+        float size = MathF.Max(upper.X - lower.X, upper.Y - lower.Y), unseen = MathF.Max(pixel * UnseenPixels, IsSoft ? size * UnseenShare : 0);
+        if (seen.LastPaint == now.LastPaint && IsNear(seen.Lower, now.lower) && IsNear(seen.Upper, now.upper) && IsNear(seen.Corner, now.Corner)) return look;
+
+        seen = now;
+        return look = ++lastLook;
+
+        bool IsNear(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) <= unseen && MathF.Abs(a.Y - b.Y) <= unseen;
     }
 
     /// <summary>The part of the world outside which it is not drawn, when there is one.</summary>

@@ -5,7 +5,7 @@ namespace Nimbrook.Engine;
 /// <summary>A camera's view in small fields, row by row: they tell quickly what may lie over what.</summary>
 readonly struct Fields(Camera camera)
 {
-    public const int Columns = 64, Rows = 36, Count = Columns * Rows;
+    public const int Columns = 128, Rows = 72, Count = Columns * Rows;
 
     readonly Vector2 lower = camera.Lower, scale = new Vector2(Columns, Rows) / (camera.Upper - camera.Lower);
 
@@ -15,5 +15,17 @@ readonly struct Fields(Camera camera)
         var from = Vector2.Clamp((cover.Lower - lower) * scale - new Vector2(around), default, new(Columns - 1, Rows - 1));
         var to = Vector2.Clamp((cover.Upper - lower) * scale + new Vector2(around), default, new(Columns - 1, Rows - 1));
         return ((int)from.Y * Columns + (int)from.X, (int)to.X - (int)from.X + 1, ((int)to.Y + 1) * Columns);
+    }
+
+    public static bool Any(bool[] marked, (int First, int Width, int End) place)
+    {
+        for (int row = place.First; row < place.End; row += Columns)
+            if (marked.AsSpan(row, place.Width).Contains(true)) return true;
+        return false;
+    }
+
+    public static void Mark(bool[] marked, (int First, int Width, int End) place)
+    {
+        for (int row = place.First; row < place.End; row += Columns) marked.AsSpan(row, place.Width).Fill(true);
     }
 }

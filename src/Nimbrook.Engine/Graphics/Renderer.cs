@@ -3,8 +3,8 @@ namespace Nimbrook.Engine;
 /// <summary>Gives the backend what each camera sees, in the drawing order.</summary>
 static class Renderer
 {
-    static readonly DrawRun run = new();
     static readonly CoarsePicture coarse = new();
+    static readonly LastPicture last = new();
 
     /// <summary>Of the last frame, whether it was painted or not.</summary>
     public static int DrawCalls { get; set; }
@@ -27,11 +27,12 @@ static class Renderer
         if (paints)
         {
             PicturePages.Update(backend, complete: Shots.Any);
-            backend.DrawInto(0, new Color(0, 0, 0));
+            Hidden = FirstSeen(backend);
+            last.Begin(backend, Hidden);
         }
         var cameras = Camera.Shown;
-        if (paints) Hidden = FirstSeen(backend);
-        for (int i = paints ? Math.Max(coarse.Draw(backend, run), Hidden) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
+        for (int i = paints ? Math.Max(coarse.Draw(backend), Hidden) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
+        if (paints) last.End(backend);
         Shots.Save(backend);
     }
 
@@ -42,22 +43,24 @@ static class Renderer
         int hiding = cameras.FindLastIndex(static camera => camera is { Blur: >= 1 } or { Sharpness: 1, Still.HidesAll: true });
         if (hiding <= 0 || cameras[hiding].Blur >= 1) return Math.Max(hiding, 0);
 
-        run.Look(cameras[hiding], Screen.Width, Screen.Height);
-        return cameras[hiding].Still.IsRight(cameras[hiding], backend, run) && cameras[hiding].Still.HidesAll ? hiding : 0;
+        cameras[hiding].Sight.Look(cameras[hiding], Screen.Width, Screen.Height);
+        return cameras[hiding].Still.IsRight(cameras[hiding], backend) && cameras[hiding].Still.HidesAll ? hiding : 0;
     }
 
     static void Draw(Camera camera, IBackend backend, bool paints)
     {
+        var run = camera.Sight;
         if (camera.Blur < 1)
         {
             run.Look(camera, Screen.Width, Screen.Height);
             var still = camera.Still;
-            if (paints && still.IsRight(camera, backend, run))
+            var parts = paints ? last.Parts : null;
+            if (paints && still.IsRight(camera, backend))
             {
                 still.Draw(backend);
-                run.Fill(still, holds: false);
+                run.Fill(still, holds: false, parts);
             }
-            else run.Fill();
+            else run.Fill(parts: parts);
             DrawCalls += run.Batches.Length;
             if (paints) backend.Draw(run.Corners, run.Batches, camera.View);
         }

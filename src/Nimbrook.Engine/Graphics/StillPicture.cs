@@ -9,48 +9,52 @@ namespace Nimbrook.Engine;
 sealed class StillPicture
 {
     const int FramesUntilStill = 30;
-    const int FramesKept = 60, FramesBetween = 10;     // taken anew each second, as others have come to rest, and sooner when it is wrong
+    const int FramesKept = 60;                         // taken anew each second, as others have come to rest, and sooner when it is wrong
     const int FramesUntilNextTry = 60;                 // where it gains too little
-    const int FramesBetweenChecks = 300;               // whether it hides all: reading it back costs more than painting it
+    const int FramesBetweenChecks = 1800;              // whether it hides all: reading it back costs more than painting it
     const float LeastGain = 0.5f;                      // in whole pictures that need not be painted
     const float Solid = 0.8f;                          // between two cells the land lets a little of the sky through
 
     static int lastNumber;
 
     readonly bool[] moving = new bool[Fields.Count];   // fields with something that is drawn each time
+    readonly Differences changes = new();
     readonly Vertex[] quad = new Vertex[4];
     (Vector2 Lower, Vector2 Upper, int Width, int Height) view;
     int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
     int number, taken, count;                          // 0 while there is none; the frame it shows; how many drawings it holds
     int target;
     int check = int.MinValue;                          // the frame of the last one
+    bool isKept;                                       // the target holds the last one, which had the same view
     bool isSolid;                                      // it holds what other cameras show behind it
     (int Width, int Height) size;                      // of the target
+
+    /// <summary>Where it has just become another.</summary>
+    public Differences? Changes => number != 0 && taken == DrawList.Frame ? changes : null;
 
     /// <summary>As long as it is right, nothing behind it needs painting.</summary>
     public bool HidesAll => number != 0 && isSolid && lastFrame >= DrawList.Frame - 1;
 
     /// <summary>Whether the picture is right for what the camera sees now. When it has become wrong, another one is taken.</summary>
-    public bool IsRight(Camera camera, IBackend backend, DrawRun run)
+    public bool IsRight(Camera camera, IBackend backend)
     {
         if (lastFrame == DrawList.Frame) return number != 0;        // asked before in this frame
 
         var now = (camera.Lower, camera.Upper, Screen.Width, Screen.Height);
-        if (view != now || lastFrame < DrawList.Frame - 1) (view, since, number) = (now, DrawList.Frame, 0);
+        if (view != now || lastFrame < DrawList.Frame - 1) (view, since, number, isKept) = (now, DrawList.Frame, 0, false);
         lastFrame = DrawList.Frame;
         if (DrawList.Frame - since < FramesUntilStill) return false;
-        if (number != 0 && DrawList.Frame - taken < FramesKept && HasNotChanged(camera, run)) return true;
+        if (number != 0 && DrawList.Frame - taken < FramesKept && HasNotChanged(camera)) return true;
 
         number = 0;
         if (DrawList.Frame < next) return false;
 
-        next = DrawList.Frame + FramesBetween;
-        if (Choose(camera, run) < LeastGain)
+        if (Choose(camera) < LeastGain)
         {
-            (number, next) = (0, DrawList.Frame + FramesUntilNextTry);
+            (number, next, isKept) = (0, DrawList.Frame + FramesUntilNextTry, false);
             return false;
         }
-        Take(camera, backend, run);
+        Take(camera, backend);
         return true;
     }
 
@@ -68,79 +72,69 @@ sealed class StillPicture
         (size, number) = (default, 0);
     }
 
-    bool HasNotChanged(Camera camera, DrawRun run)
+    bool HasNotChanged(Camera camera)
     {
         moving.AsSpan().Clear();
         var fields = new Fields(camera);
         int left = count;
-        foreach (var (drawing, cover) in run.Seen)
+        foreach (var (drawing, cover) in camera.Sight.Seen)
         {
-            if (!Holds(drawing)) Mark(fields.Of(cover));
-            else if (drawing.LastChange >= taken || IsOverMoving(fields.Of(cover))) return false;
+            if (!Holds(drawing)) Fields.Mark(moving, fields.Of(cover));
+            else if (drawing.LastChange >= taken || Fields.Any(moving, fields.Of(cover))) return false;
             else left--;
         }
         return left == 0;
     }
 
     /// <summary>Answers how many whole pictures need not be painted with it.</summary>
-    float Choose(Camera camera, DrawRun run)
+    float Choose(Camera camera)
     {
         moving.AsSpan().Clear();
+        changes.Begin();
         var fields = new Fields(camera);
         (number, taken, count) = (++lastNumber, DrawList.Frame, 0);
         float area = 0;
-        foreach (var (drawing, cover) in run.Seen)
+        foreach (var (drawing, cover) in camera.Sight.Seen)
         {
-            if (DrawList.Frame - drawing.LastChange < FramesUntilStill || drawing.TryGetClip(out _, out _) || IsOverMoving(fields.Of(cover))) Mark(fields.Of(cover, around: 1));
+            if (DrawList.Frame - drawing.LastChange < FramesUntilStill || drawing.TryGetClip(out _, out _) || Fields.Any(moving, fields.Of(cover))) Fields.Mark(moving, fields.Of(cover, around: 1));
             else
             {
                 drawing.StillPicture = number;
                 count++;
+                changes.Add(fields.Of(cover), drawing.Serial + drawing.LastChange * 65521);
                 var shown = Vector2.Min(cover.Upper, camera.Upper) - Vector2.Max(cover.Lower, camera.Lower);
                 area += shown.X * shown.Y;
             }
         }
+        changes.End();
         var whole = camera.Upper - camera.Lower;
         return area / (whole.X * whole.Y) - 1;
     }
 
-    void Take(Camera camera, IBackend backend, DrawRun run)
+    void Take(Camera camera, IBackend backend)
     {
         if (size != (Screen.Width, Screen.Height))
         {
             if (size != default) backend.Delete(target);
             size = (Screen.Width, Screen.Height);
             target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
+            isKept = false;
         }
-        bool isChecked = check >= since && DrawList.Frame - check < FramesBetweenChecks;
-        if (!isChecked || !isSolid) PaintHeld(new Color(0, 0, 0, 0));
+        bool isChecked = isKept && DrawList.Frame - check < FramesBetweenChecks;
+        if (!isChecked) changes.Everywhere();
+        if (!isChecked || !isSolid) Paint(camera, backend, new Color(0, 0, 0, 0), withWhatIsBehind: false);
         if (!isChecked) (check, isSolid) = (DrawList.Frame, backend.Covers(target, Solid));
-        if (isSolid)
-        {
-            backend.DrawInto(target, new Color(0, 0, 0));
-            foreach (var behind in Camera.Shown.TakeWhile(behind => behind != camera)) run.Paint(behind, backend, size.Width, size.Height);
-            run.Look(camera, size.Width, size.Height);
-            PaintHeld(null);
-        }
+        if (isSolid) Paint(camera, backend, new Color(0, 0, 0), withWhatIsBehind: true);
         backend.DrawInto(0, null);
-
-        void PaintHeld(Color? clear)
-        {
-            run.Fill(this, holds: true);
-            backend.DrawInto(target, clear);
-            backend.Draw(run.Corners, run.Batches, camera.View);
-        }
+        isKept = true;
     }
 
-    bool IsOverMoving((int First, int Width, int End) place)
+    void Paint(Camera camera, IBackend backend, Color ground, bool withWhatIsBehind)
     {
-        for (int row = place.First; row < place.End; row += Fields.Columns)
-            if (moving.AsSpan(row, place.Width).Contains(true)) return true;
-        return false;
-    }
-
-    void Mark((int First, int Width, int End) place)
-    {
-        for (int row = place.First; row < place.End; row += Fields.Columns) moving.AsSpan(row, place.Width).Fill(true);
+        backend.DrawInto(target, null);
+        backend.DrawOnlyIn(changes.Quads(ground), Renderer.Plain);
+        for (int i = 0; withWhatIsBehind && Camera.Shown[i] != camera; i++) Camera.Shown[i].Sight.Paint(Camera.Shown[i], backend, size.Width, size.Height, changes);
+        camera.Sight.Fill(this, holds: true, changes);
+        backend.Draw(camera.Sight.Corners, camera.Sight.Batches, camera.View);
     }
 }

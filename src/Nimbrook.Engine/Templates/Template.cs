@@ -9,7 +9,12 @@ public sealed class Template : Asset
     public string Name { get; set; } = "";
 
     /// <summary>All its nodes and components with their fields filled; their callbacks run inside this call.</summary>
-    public Node Create(Node? parent = null) => (blueprint ??= new(TemplatePlanner.Plan(Address) ?? new(Name), Address)).Create(Name, parent);
+    public Node Create(Node? parent = null) => Planned.Create(Name, parent);
+
+    /// <summary>Reads what it is made of, so that the first one is made sooner.</summary>
+    public void Plan() => _ = Planned;
+
+    Blueprint Planned => blueprint ??= new(TemplatePlanner.Plan(Address) ?? new(Name), Address);
 
     internal void Forget() => blueprint = null;
 }

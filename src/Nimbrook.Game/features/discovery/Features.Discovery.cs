@@ -19,7 +19,7 @@ public static partial class Features
             new("DiscoveryNewBtn", HudRow.Left)
             {
                 Shelf = Shelf.Camp, Order = 25, Look = "Discovery/Button", Icon = "icon_book", Tapped = static () => UIPanel_Discovery_new.Open(), Take = static () => Menu_ItemsDiscovered.TakeAll(), After = TutorStep.Tip_Discovery,
-                Shows = static place => place.IsAHomeArea || Game.InAnEventArea || place.IsDemonIsland, 
+                Shows = static place => place.IsAHomeArea || Game.InAnEventArea || place.IsDemonIsland,
                 News = static () => Game.InAnEventArea && Menu_ItemsDiscovered.WaitingHere > 0 ? HudButton.New : Menu_ItemsDiscovered.WaitingHere,       // a coin for each is no reason to call
             },
         ],

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
@@ -6,6 +8,7 @@ public static partial class Features
     {
         Tables = [new("eggs of the bank", EggBankSheets.Load, Reports: LoadScriptID.EggBankItemDropData)],
         Records = [new("egg bank", QmSaveLoad.LoadEggBank, Reports: LoadScriptID.LoadEggBank)],
+        Json = EggBankJson.Default,
         Buttons =
         [
             new("EggBankBtn", HudRow.More)
@@ -34,3 +37,7 @@ public static partial class Features
         ],
     };
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(QmEggBankVariant))]
+sealed partial class EggBankJson : JsonSerializerContext;

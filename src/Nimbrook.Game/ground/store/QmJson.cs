@@ -1,23 +1,27 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Nimbrook;
 
 /// <summary>JSON of plain objects with public members, for small things that are no records.</summary>
 public static class QmJson
 {
-    static readonly JsonSerializerOptions options = new() { IncludeFields = true };
+    static JsonSerializerOptions options = new() { IncludeFields = true };
 
-    /// <summary>Has a worker get to know kinds of objects: reading the first one of a kind takes many times as long as all others.</summary>
-    public static void Prepare(Type[] kinds)
+    /// <summary>
+    /// Kinds that the compiler has looked at. All others can be read, too, but getting to know one takes many times as long as reading it.
+    /// Also of these a worker looks at the first, where somebody waits.
+    /// </summary>
+    public static void Know(JsonSerializerContext[] kinds)
     {
-        if (!App.HasAudience) return;       // nobody waits for it
-
-        Tasks.Run(() =>
-        {
-            foreach (var kind in kinds) JsonSerializer.Serialize((object?)null, kind, options);
-            return true;
-        }).Forget();
+        options = new() { IncludeFields = true, TypeInfoResolver = JsonTypeInfoResolver.Combine([.. kinds, new DefaultJsonTypeInfoResolver()]) };
+        if (App.HasAudience) Tasks.Run(() => KindsOf(kinds).Count(static kind => JsonSerializer.Serialize((object?)null, kind, options) != "")).Forget();
     }
+
+    /// <summary>Those that are named above them.</summary>
+    internal static IEnumerable<Type> KindsOf(params JsonSerializerContext[] known) =>
+        known.SelectMany(static one => one.GetType().GetCustomAttributesData()).Where(static data => data.AttributeType == typeof(JsonSerializableAttribute)).Select(static data => (Type)data.ConstructorArguments[0].Value!);
 
     public static string? Serialize(object? i_object)
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
@@ -5,7 +7,7 @@ public static partial class Features
     static Feature Bag() => new()
     {
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
-        ReadFromJson = [typeof(List<ItemBagData>)],
+        Json = BagJson.Default,
         GameReloaded = ItemBagManager.Instance.InitItemBagData,
         Buttons = [new("itemBag") { Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag), Shows = static _ => ItemBagManager.IsOpenFunction && ItemBagManager.Instance.Entries.Count > 0 }],
         EverySecond = ItemBagManager.Instance.EverySecond,
@@ -24,3 +26,7 @@ public static partial class Features
         ],
     };
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(List<ItemBagData>))]
+sealed partial class BagJson : JsonSerializerContext;

@@ -29,7 +29,7 @@ sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int
 
     /// <summary>Null when none runs that teaches dragging, and as soon as its deed is done.</summary>
     public static TutorialTouch? Running =>
-        (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance is var lessons && lessons.IsTutoring() && lessons.GetTutorState(lessons.currentTutorStep) ? Of(lessons.currentTutorStep) : null;
+        (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance is var lessons && lessons.IsTutoring() && (!lessons.CanGiveWay || lessons.GetTutorState(lessons.currentTutorStep)) ? Of(lessons.currentTutorStep) : null;
 
     /// <summary>The running lesson does not let go of the finger.</summary>
     public static TutorialTouch? Binding => UI_TutorManager.Instance.CanGiveWay ? null : Running;

@@ -6,13 +6,13 @@ namespace Nimbrook;
 public sealed class UIPanel_TomeTipDialog : Component
 {
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
+    const float HeightOfPlate = 160;                        // about what is held
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
     const float SecondsToPass = 5.5f, SecondsToFollow = 11; // of a remark, and of one that leads somewhere
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
     const float SecondsBetweenLooks = 0.5f;                 // at what has come below him
-    const float HeightOfPlate = 160;
     const float TextMargins = 112, SmallestBubble = 160, RoomForWay = 16;    // above the text with the header, and below it
 
     public Node Speech = null!, next = null!, way = null!;

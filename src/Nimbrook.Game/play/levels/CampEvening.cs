@@ -4,7 +4,7 @@ namespace Nimbrook;
 static class CampEvening
 {
     // Hours of the player's clock. Whoever comes after work still sees the sun.
-    const double Begins = 19, IsFull = 21.5, Ends = 5, IsDay = 6.5;
+    const double Begins = 18, IsFull = 20.5, Ends = 5, IsDay = 6.5;
 
     /// <summary>0 by day to 1 at night.</summary>
     public static float Now => LocalDB.GetLoginDayCount() > 1 ? At(Time.Utc.ToLocalTime().TimeOfDay.TotalHours) : 0;

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
@@ -9,7 +11,7 @@ public static partial class Features
             new("tuning values", Globals.Init, IsVital: true, LoadScriptID.Globals),
             new("file names", UGameFileNames.Instance.Init),
         ],
-        ReadFromJson = [typeof(List<TimerData>)],
+        Json = TuningJson.Default,
         LeavePlace = static () =>
         {
             RegularRunTaskC.Instance.OnSceneLoad();
@@ -19,3 +21,7 @@ public static partial class Features
         GameReloaded = RegularRunTaskC.Instance.ResetInGameReload,
     };
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(List<TimerData>))]
+sealed partial class TuningJson : JsonSerializerContext;

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class Game
 {
-    const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
+    public const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
     const float SecondsAfterPanels = 0.3f, SecondsBeforeScene = 0.1f, PlaceProgress = 0.2f;
 
     bool isChangingPlace;
@@ -54,7 +54,9 @@ public sealed partial class Game
     {
         bool isHome = LevelDataManager.LevelData.TryGetValue(levelId, out var level) && level.IsAHomeArea;
         ShowScreenTransition(LanguageManager.GetText(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel"), islandStyle: levelId == Consts.LEVEL_ISLAND);
-        await Leave(GameStateID.LoadingLevel, saves: CurrentLevelID != levelId);
+        var leaving = Leave(GameStateID.LoadingLevel, saves: CurrentLevelID != levelId);
+        if (levelId == Consts.LEVEL_HOME) HomeMap().Forget();       // is read while that waits
+        await leaving;
         await OpenLevelScene();
         EndVisit();
         return await Enter(levelId);

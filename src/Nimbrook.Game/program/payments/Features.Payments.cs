@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
@@ -5,6 +7,7 @@ public static partial class Features
     static Feature Payments() => new()
     {
         Tables = [new("packs for money", static () => Billing.Instance.InitializeInstance(), Reports: LoadScriptID.Billing)],
+        Json = PaymentsJson.Default,
         Answers =
         {
             [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static order => Billing.Instance.TryPassOrder(order) },
@@ -15,3 +18,7 @@ public static partial class Features
         EverySecond = static () => Billing.Instance.GoOnWithOrders(),
     };
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(List<PaidOrder>))]
+sealed partial class PaymentsJson : JsonSerializerContext;

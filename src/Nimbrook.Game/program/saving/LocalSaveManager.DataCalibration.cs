@@ -52,7 +52,7 @@ public static partial class LocalSaveManager
             return list.ToString();
         }
 
-        sealed class Stamp
+        internal sealed class Stamp
         {
             public long save_time;
             public string? uuid, version;

@@ -29,10 +29,7 @@ public sealed class PlaceRecords
             while (set.things.Count < things) set.things.Add(new());
             while (set.cells.Count < cells) set.cells.Add(new());
         }
-        if (!App.HasAudience) return;
-
-        GC.Collect(1);
-        GC.Collect(1);
+        App.SettleMemory();
     }
 
     /// <summary>Makes the copies of a place. When the writer has both sets, the records are new ones.</summary>

@@ -1,9 +1,11 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 /// <summary>The first scene: brings the player from the program's start to the loader scene.</summary>
 public sealed partial class AppLoader : Component
 {
-    const string NextScene = "Assets/Scene/Scenes/Scene__GameLoader", FirstScene = "Scene__AppLoader";
+    const string FirstScene = "Scene__AppLoader";
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
     const int RateWhileDrawing = 15;                    // frames a second: without a graphics card painting takes cores from it
@@ -42,7 +44,7 @@ public sealed partial class AppLoader : Component
         Begin("texts", InitLanguage, () => languageIsInit = true);
         Begin("tutorials", () => Create("Tutor/TutorRoot"), () => tutorIsInit = true);
         Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
-        QmJson.Prepare([.. Features.All.SelectMany(static feature => feature.ReadFromJson)]);
+        QmJson.Know([.. Features.All.Select(static feature => feature.Json).OfType<JsonSerializerContext>()]);
         GameData.BeginWithTables();
         QuenbySdk.ShowGameProtocolDialog();
         await (IsWeb ? GameStartWithWebGL() : VersionSetting.GetInstance().IsMini ? GameStartWithMiniGame() : GameStart());
@@ -112,6 +114,7 @@ public sealed partial class AppLoader : Component
             Advance();
         }
 
+        if (!NeedHideEnterGameBtn()) GameLoader.GetReady().Forget();
         root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn() || !HasTerms);
         await LoggedIn();
         App.Mark("log-in");
@@ -156,7 +159,7 @@ public sealed partial class AppLoader : Component
     static async Task ReadyToEnterGame(GameStartUIC screen)
     {
         await LoggedIn();
-        var next = Scene.Add(NextScene);
+        var next = Scene.Add(GameLoader.Address);
         await Wait.Until(() => next.IsDone);
         screen.AddProgressInAppLoader(SceneProgress);
         await Wait.Until(static () => languageIsInit && tutorIsInit && audioIsInit && GameLoginC.IsDownloadSuccessOnce);

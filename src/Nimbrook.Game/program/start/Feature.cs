@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 /// <summary>What a part of the game adds to what all parts share. It says so in a method of <see cref="Features"/>, in its own folder.</summary>
@@ -12,8 +14,8 @@ public sealed partial class Feature
     /// <summary>What it keeps in the player's own record. When one fails, nothing is saved or read.</summary>
     public Action<SaveData_PlayerData>? WritePlayer, ReadPlayer;
 
-    /// <summary>Kinds of objects that it reads from JSON on the way into the camp.</summary>
-    public Type[] ReadFromJson = [];
+    /// <summary>Knows the kinds of objects that it reads from JSON on the way into the camp.</summary>
+    public JsonSerializerContext? Json;
 
     /// <summary>Made once, at the start.</summary>
     public StandingPanel[] Panels = [];

@@ -9,7 +9,28 @@ public sealed record StandingPanel(string Root, string Name, Action<Node>? Take 
 /// <summary>The loader scene: creates the panels that are always there, then decides where the player goes on.</summary>
 public sealed partial class GameLoader : Component
 {
+    public const string Address = "Assets/Scene/Scenes/Scene__GameLoader";
+
     public static bool initedFinishPart1, initedFinishPart2;    // every panel of the group was tried
+
+    static IEnumerable<StandingPanel> Panels => Features.All.SelectMany(static feature => feature.Panels);
+
+    /// <summary>While the player looks at the title: reads what everything is made of on the way into the first place.</summary>
+    public static async Task GetReady()
+    {
+        foreach (string scene in (string[])[Address, Game.LevelScene])
+        {
+            Scene.Plan(scene);
+            await Wait.Breath;
+        }
+        foreach (var panel in Panels)
+        {
+            Assets.Get<Template>(panel.Name).Alive()?.Plan();
+            await Wait.Breath;
+        }
+        await GameData.TablesRead;
+        App.SettleMemory();
+    }
 
     protected override void OnStarted() => Begin().Forget();
 
@@ -28,7 +49,7 @@ public sealed partial class GameLoader : Component
 
     static async Task Create(bool isForLoading)
     {
-        foreach (var panel in Features.All.SelectMany(static feature => feature.Panels).Where(panel => panel.IsForLoading == isForLoading))
+        foreach (var panel in Panels.Where(panel => panel.IsForLoading == isForLoading))
         {
             try
             {

@@ -11,7 +11,7 @@ public sealed partial class Component_ObjectInfoBar
     {
         var creature = m_activeInfoObject as Monster;
         figure.Show(creature && Game.InAnEventArea ? kind.PrefabName : "");
-        thingPicture.Node.IsOn = !figure.HasDrawnObject;
+        thingPicture.Node.IsOn = figure.DrawnObj.Alive() == null;
         if (PrefabDB.PictureOf(kind.PrefabName) is { } look)
         {
             if (m_activeInfoObject!.Node.Get<Sprite>() is { Picture: { } own } && own.Address.StartsWith(look.Address + '_', StringComparison.Ordinal)) look = own;     // as it looks here

@@ -12,7 +12,6 @@ public class StillPictureTests
         App.Backend = new NullBackend();
         var camera = new Node().Add<Camera>();
         camera.HalfHeight = 1;
-        var run = new DrawRun();
         Sprite land = Square(0, 0, 4), grass = Square(0, 0, 4), elf = Square(-1, 0), stone = Square(1, 0), hat = Square(-1, 0.1f), late = Square(1, 0.5f);
         late.Node.IsOn = false;
 
@@ -46,8 +45,8 @@ public class StillPictureTests
         {
             elf.Node.Position += new Vector3(0.0001f, 0, 0);
             DrawList.Arrange();
-            run.Look(camera, 1920, 1080);
-            return camera.Still.IsRight(camera, App.Backend, run);
+            camera.Sight.Look(camera, 1920, 1080);
+            return camera.Still.IsRight(camera, App.Backend);
         }
 
         string Held()
@@ -65,7 +64,6 @@ public class StillPictureTests
         new Node().Add<Camera>().Order = -1;
         var camera = new Node().Add<Camera>();
         camera.HalfHeight = 1;
-        var run = new DrawRun();
         Sprite land = Square(0, 0, 4), grass = Square(0, 0, 4);
 
         Frames(100);
@@ -84,8 +82,8 @@ public class StillPictureTests
             for (int i = 0; i < count; i++)
             {
                 DrawList.Arrange();
-                run.Look(camera, 1920, 1080);
-                camera.Still.IsRight(camera, backend, run);
+                camera.Sight.Look(camera, 1920, 1080);
+                camera.Still.IsRight(camera, backend);
             }
         }
     });

@@ -34,6 +34,11 @@ public class DiscoveryTests
             Assert.Equal(DiscoveryItemStateID.Discovered, kind.m_discoveryState);
             Assert.DoesNotContain(kind, Menu_ItemsDiscovered.NewDiscoveryList);
             Assert.Subset(Menu_ItemsDiscovered.NewDiscoveryList.ToHashSet(), standing);
+
+            int coins = Currencies.Emblems;                     // what was found on a driftland is paid when it goes, whoever never looked
+            Menu_ItemsDiscovered.NewEventDiscoveryList.AddRange(["Event_Point_1", "Event_Point_2"]);
+            Menu_ItemsDiscovered.ResetEventDiscoveryList();
+            Assert.Equal(coins + 2, Currencies.Emblems);
         });
     }
 

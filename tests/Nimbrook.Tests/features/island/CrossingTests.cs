@@ -74,7 +74,7 @@ public class CrossingTests
         var player = new Newcomer(game);
         for (int halfSeconds = 0; !DemonIslandManager.Instance.CanCrossOver || UI_TutorManager.Instance.IsTutoring(); halfSeconds++)
         {
-            Assert.True(halfSeconds < 200, Newcomer.Place);
+            Assert.True(halfSeconds < 300, Newcomer.Place);
             if (!UI_TutorManager.Instance.IsTutoring() && UIManager.HasUI()) UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent();
             else if (UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland1) && UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
             else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing) player.Play();

@@ -43,6 +43,8 @@ public class CampOfferTests
         using var game = Camp(folder.Path);
         SetClock(12);
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-2));
+        while (Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } mist) mist.Unfog();      // new land has an offer of its own
+        game.Seconds(5);
         Merge(somebody);
         Assert.False(IsOffered());                                      // on his first days nobody sells
 

@@ -98,14 +98,19 @@ public class RichLandTests
         using var game = Camp(folder.Path);
         SetClock(2);
         Assert.Equal("- 3 3 3 1", string.Join(' ', new[] { 3, 4, 5, 10, 26 }.Select(static glow => Next(glow))));
-        var golden = Board.Instance.m_fogMap!.FogAreas.Values.Single(static area => ExLandC.Under(area)?.Id == LandId.GemLand1);
-        golden.SetVisibilityBasedOnChainFog();
-        var sign = golden.TextObjectToggler!;
-        Assert.Equal(["5 / 10", "Look!", "5 / 10"], new[] { 5, 12, 5 }.Select(glow =>         // also when the camp has lost some
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-9));
+        Assert.Equal(["free: True", "for gems: False"], new[] { ("free", LandId.PremiumLand3), ("for gems", LandId.GemLand1) }.Select(static land =>
+        {
+            var golden = Board.Instance.m_fogMap!.FogAreas.Values.Single(area => ExLandC.Under(area)?.Id == land.Item2);
+            golden.SetVisibilityBasedOnChainFog();
+            return $"{land.Item1}: {golden.m_drawnObject.m_root!.IsOn}";
+        }));
+        var sign = Board.Instance.m_fogMap!.FogAreas.Values.Single(static area => ExLandC.Under(area)?.Id == LandId.PremiumLand3).TextObjectToggler!;
+        Assert.Equal([false, true, false], new[] { 3, 40, 3 }.Select(glow =>         // also when the camp has lost some
         {
             DrawnObject.TotalDragonPower = glow;
             GoalManager.Instance.DragonPowerChanged();
-            return sign.Text;
+            return sign.Text == "Look!";
         }));
         Assert.Equal("1 3 2 G 0 .", string.Join(' ', Enumerable.Range(0, 6).Select(static _ =>
         {

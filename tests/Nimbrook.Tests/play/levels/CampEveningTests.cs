@@ -6,8 +6,8 @@ public class CampEveningTests
 {
     [Theory]
     [InlineData(12, 0)]
-    [InlineData(19, 0)]
-    [InlineData(20.25, 0.5)]
+    [InlineData(18, 0)]
+    [InlineData(19.25, 0.5)]
     [InlineData(23.9, 1)]
     [InlineData(0.1, 1)]
     [InlineData(5.75, 0.5)]

@@ -105,6 +105,26 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>As on the Far Shore, and in the camp for whoever wants it. Beside their like they stay, and can be taken up again.</summary>
+    [Fact]
+    public void Where_things_merge_on_top_they_may_lie_side_by_side() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(7, 3);
+        Game.CampMergeRequiresOverlapToInitiate = Game.Level_CampMergeRequiresOverlapToInitiate = true;
+        foreach (int x in (int[])[0, 1, 6]) board.Place(Flower, x, 0);
+        board.Frames(5);
+
+        board.Drag(new(6, 0), new(2, 0));
+        board.Frames(60);
+        Assert.Equal((3, 0), (MergeBoard.Count(Flower), MergeBoard.Count(Next)));
+        Assert.True(DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle));
+
+        board.Drag(new(2, 0), new(1, 0));
+        board.Frames(180);
+        Assert.Equal((0, 1), (MergeBoard.Count(Flower), MergeBoard.Count(Next)));
+        BoardChecker.Check(board.Board);
+    });
+
     /// <summary>On a merging day each three give one more, and fives nothing beyond theirs.</summary>
     [Theory]
     [InlineData(3, 2)]

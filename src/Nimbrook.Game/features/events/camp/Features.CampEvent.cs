@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using CorvaneGames.Module.Services.GameBackend;
 
 namespace Nimbrook;
@@ -7,7 +8,7 @@ public static partial class Features
     static Feature CampEvent() => new()
     {
         Records = [new("the event in the camp", QmEventManager.Listen)],
-        ReadFromJson = [typeof(LiveEventRO), typeof(QmEventCustomData)],
+        Json = CampEventJson.Default,
         WritePlayer = static data =>
         {
             QmEventManager.OnSave(data);
@@ -70,3 +71,8 @@ public static partial class Features
         QmEventManager.OnEventSuccess(song);
     }, null);
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(LiveEventRO))]
+[JsonSerializable(typeof(QmEventCustomData))]
+sealed partial class CampEventJson : JsonSerializerContext;

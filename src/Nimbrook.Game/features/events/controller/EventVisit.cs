@@ -59,7 +59,7 @@ public static class EventVisit
     {
         if (FFEventManager.ShouldPopupSpEventTutor())
         {
-            EventArea.Here?.KnowsRules = true;                  // its game explains itself; the rest waits for the next land
+            EventArea.Here?.KnowsRules = true;                  // its game explains itself
             AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
         }
         else

@@ -1,9 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
 {
     static Feature Chains() => new()
     {
+        Json = ChainsJson.Default,
         Buttons =
         [
             Icon_BasePack.Of("Icon_InfinityPack", 40, "post_snail", InfinityPackManager.OpenInfinityPackPanel, static () => InfinityPackManager.IsOpenInfinityPack,
@@ -23,3 +26,7 @@ public static partial class Features
         EverySecond = static () => { if (Game.InAHomeArea) MysteryBoxManager.CheckIfNeedRefresh(); },
     };
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(InfinityConfigData))]
+sealed partial class ChainsJson : JsonSerializerContext;

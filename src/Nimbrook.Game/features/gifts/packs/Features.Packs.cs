@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
@@ -15,7 +17,7 @@ public static partial class Features
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
             Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
         ],
-        ReadFromJson = [typeof(GrowthFundConfig_New)],
+        Json = PacksJson.Default,
         Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
         EverySecond = static () =>
         {
@@ -35,3 +37,10 @@ public static partial class Features
         return purchases;
     }
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(CumulativePaymentConfig))]
+[JsonSerializable(typeof(GrowthFundConfig_New))]
+[JsonSerializable(typeof(LimitCumulativeConfig))]
+[JsonSerializable(typeof(ThreeChooseOneConfig))]
+sealed partial class PacksJson : JsonSerializerContext;

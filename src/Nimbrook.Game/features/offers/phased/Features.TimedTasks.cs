@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nimbrook;
 
 public static partial class Features
@@ -5,6 +7,7 @@ public static partial class Features
     static Feature TimedTasks() => new()
     {
         Tables = [new("timed tasks", static () => Billing.OnPaySuccessAction += Bought)],
+        Json = TimedTasksJson.Default,
         Buttons =
         [
             AngelBenedictionManager.Instance.Icon("Icon_AngelBenediction", 7, "icon_glow"),
@@ -55,3 +58,10 @@ public static partial class Features
         CumulativeByDayManager.TrySetPayToday(billingId);
     }
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(AngelBenedictionConfig))]
+[JsonSerializable(typeof(CumulativeByDayConfig))]
+[JsonSerializable(typeof(CumulativeByDayConfig_Fresh))]
+[JsonSerializable(typeof(LandBaronConfig))]
+sealed partial class TimedTasksJson : JsonSerializerContext;

@@ -24,7 +24,7 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
     {
         var mist = ((ModalDefinition_CloudLock)definition).group;
         keyhole = CloudDungeon.FindKeyholeCellForFogId(mist);
-        if (Board.Instance.KeyOf(mist) is not { } key) return;
+        if ((keyhole.Alive()?.KeyObjectDefinition ?? Board.Instance.KeyOf(mist)) is not { } key) return;
 
         m_drawnIcon_Answer.Show(key.PrefabName);
         Name.Text = key.Name;

@@ -20,11 +20,12 @@ public sealed record Lesson(Func<LessonState> State)
 public static partial class Lessons
 {
     const float SecondsBetweenLooks = 0.4f, SecondsUntilOver = 1;   // what is in the air for a moment is not gone
-    const float SecondsOfHold = 5, SecondsOfPlay = 6, LongestPatience = 60;
+    const float SecondsOfHold = 5, SecondsOfPlay = 10, LongestPatience = 60;
 
     static readonly Dictionary<TutorStep, double> readySince = [];
 
     static double nextLook, lastEnd, quietSince, lastTouch, lastTold;
+    static bool isPlaying;                              // he has begun something of his own since the last lesson, or there is new land for it
 
     static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();
 
@@ -54,6 +55,7 @@ public static partial class Lessons
     internal static void HasEnded()
     {
         lastTold = lastEnd = Time.Now;
+        isPlaying = false;
         Look();
     }
 
@@ -66,8 +68,8 @@ public static partial class Lessons
     /// <summary>Nobody works before the first lessons are over, or the player has found more land without them.</summary>
     public static bool IsCampAtRest => AreFirst && IsUnderMist(FogGroupID.A);
 
-    /// <summary>Broken off, it begins anew as soon as nobody plays.</summary>
-    internal static bool ComesAgain(TutorStep step) => Array.Exists(ladder, one => one.Step == step);
+    /// <summary>Broken off, it begins anew as soon as nobody plays. Whoever has begun to build the boat stays with it.</summary>
+    internal static bool ComesAgain(TutorStep step) => step is not (TutorStep.Tip_DemonIsland1 or TutorStep.Tip_DemonIsland2) && Array.Exists(ladder, one => one.Step == step);
 
     /// <summary>The player does something else.</summary>
     internal static void HaveTime() => readySince.Clear();
@@ -80,7 +82,7 @@ public static partial class Lessons
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
     internal static void EnterPlace()
     {
-        (nextLook, lastEnd, lastTouch, lastTold) = (0, Time.Now, Time.Now, double.NegativeInfinity);
+        (nextLook, lastEnd, lastTouch, lastTold, isPlaying) = (0, Time.Now, Time.Now, double.NegativeInfinity, false);
         readySince.Clear();
         if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
         GreetAtHome();
@@ -90,6 +92,8 @@ public static partial class Lessons
     {
         HopEggs();
         if (InputManager.MainActionDown) lastTouch = Time.Now;
+        if (Game.IsFlyDragonToUnFog) isPlaying = AreFirst && !IsUnderMist(FogGroupID.A);
+        else isPlaying |= MasterObjectMover.IsDraggingObject && !UI_TutorManager.Instance.IsTutoring();
         if (UI_TutorManager.Instance.IsTutoring() || Game.IsFlyDragonToUnFog) lastEnd = Time.Now;
         if (Time.Now < nextLook) return;
 
@@ -117,7 +121,7 @@ public static partial class Lessons
     {
         if (!patience.TryGetValue(step, out float seconds))
         {
-            if (lastTouch <= lastEnd) return false;     // one follows the other, unless he has begun something
+            if (!isPlaying) return false;
 
             seconds = SecondsOfPlay;
         }

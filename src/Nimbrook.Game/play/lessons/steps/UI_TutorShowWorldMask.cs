@@ -68,7 +68,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     /// <summary>Its corners. Null when there is no land.</summary>
     Vector2[]? Hole(List<DrawnObject> things)
     {
-        if (!highlightArea) return things.Count > 0 ? Tools.GetTargetRect(things[0], 1) : [];
+        if (!highlightArea || highlightPrefabName != "" && things is [{ m_metaCell.Anchor: { } at }, ..] && !IsInArea(at)) return things.Count > 0 ? Tools.GetTargetRect(things[0], 1) : [];
 
         var (x, y) = ((int)leftTopCellIdx.X, (int)leftTopCellIdx.Y);
         var corner = Board.Instance.GetCell(x, y);
@@ -82,6 +82,9 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         // Along the slanted grid.
         return [Board.MapGridToWorld(x, y - downCount), Board.MapGridToWorld(x, y + 1), Board.MapGridToWorld(x + rightCount + 1, y + 1), Board.MapGridToWorld(x + rightCount + 1, y - downCount)];
     }
+
+    /// <summary>What it tells of may have been put down elsewhere.</summary>
+    bool IsInArea(Cell at) => at.m_xIndex >= leftTopCellIdx.X && at.m_xIndex <= leftTopCellIdx.X + rightCount && at.m_yIndex <= leftTopCellIdx.Y && at.m_yIndex >= leftTopCellIdx.Y - downCount;
 
     void SeeTap(DrawnObject tapped, bool isDouble, List<DrawnObject> things, TutorTurn turn)
     {

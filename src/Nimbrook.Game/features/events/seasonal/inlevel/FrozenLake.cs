@@ -21,6 +21,6 @@ static class FrozenLake
 
     static void Freeze(Cell cell)
     {
-        if (cell.EmptyAndAlive && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, 1, 1) is { Occupied: false } place) MatchObjectDefinition.GetDefinition(Ice)?.PlaceIn(place);
+        if (cell.EmptyAndAlive && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, 1, 1) is { Occupied: false } place && MatchObjectDefinition.GetDefinition(Ice)?.PlaceIn(place) is { } ice) ObjectAnim.PlayNewObjectAppear(ice);
     }
 }
