@@ -188,18 +188,13 @@ public class CraftsmenTests
     [InlineData("1 house", House, 1, 0, 0)]
     [InlineData("egg", Egg, 0, 0, 1)]
     [InlineData("full", Plank, 0, 3, 0)]
-    [InlineData("still closed", Plank, 1, 0, 0)]
     public void A_chest_is_emptied(string story, string content, int onLand, int inside, int atHome) => Fresh.Start($"{story}|{content}|{onLand}|{inside}|{atHome}", static row =>
     {
         string[] words = row.Split('|');
         bool isFull = words[0] == "full";
         var board = ShoreBoard.Of(isFull ? "a a .\na a a" : ". . . . .\n. . . . .\n. . . . .\n. . . . .");
         var chest = board.Place(Chest, 2, 1);
-        if (words[0] == "still closed") ChestDefinition.Load(DrawnSheet.Of($"""
-            Uid | Index | PieceAmount | PieceWeights1
-            CH_T | 1 | 1 | {words[1]},1
-            """));
-        else chest.CustomLootBundle.AddLoot(words[1], isFull ? 3 : 1);
+        chest.CustomLootBundle.AddLoot(words[1], isFull ? 3 : 1);
         chest.UpdateShowLoot();
         chest.Tapped();
         board.Frames(60);

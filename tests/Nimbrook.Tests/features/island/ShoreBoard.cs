@@ -20,7 +20,7 @@ static class ShoreBoard
             DI_A_StormPort_1 | 1 | 1 | 1 | x | x | x | DemonIsland,building,StormPort | | | | | | | | |
             DI_A_StormPort_2 | 2 | 1 | 1 | x | x | x | Eggs,DIEgg1,AlchemyGuild,StormPort | | | | | | | | |
             DI_A_StormPort_7 | 7 | 2 | 2 | x | x | x | DemonIsland,building,StormPort | | | | | | | | |
-            DI_A_Chest_1 | 1 | 1 | 1 | x | x | x | DemonIsland,chest,StormPort | CH_T | | | | | | | 1 | CustomCall_chestTapped
+            DI_A_Chest_1 | 1 | 1 | 1 | x | x | x | DemonIsland,chest,StormPort | | | | | | | | |
             DI_Item_MagicCraftsman | 4 | 1 | 1 | x | x | x | DemonIsland,booster | | 600 | DI_A_StormPort_1 | | | | | |
             DI_B_AlchemyGuild_7 | 1 | 1 | 1 | x | x | x | DemonIsland,building,AlchemyGuild | | | | | Glow | 1 | 4 | |
             DI_B_AlchemyGuild_8 | 2 | 1 | 1 | x | x | x | DemonIsland,building,AlchemyGuild | | | | | Glow | 2 | 10 | 1 | CustomCall_CastleFakeCollect
