@@ -159,8 +159,9 @@ public sealed partial class MasterObjectMover
 
     void TryInitiatingObjectDrag()
     {
-        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
-        if (activeObject is { IsPassing: true } && Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace) is { } meant && !TrySelectObject(meant)) return;
+        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true })) return;
+        if (Globals.Floats(activeObject!) && Globals.MovableBelow(activeObject!, InputManager.MouseFingerPositionWorldSpace) is { } meant && !TrySelectObject(meant)) return;
+        if (!activeObject!.IsInADraggableState()) return;
 
         bool isPartner = TutorialTouch.Running?.IsPartner(activeObject) == true;
         cameFrom = isPartner ? activeObject.m_metaCell : null;

@@ -35,7 +35,7 @@ public sealed partial class Globals
     }
 
     /// <summary>It passes by, or is there to be tapped.</summary>
-    static bool Floats(DrawnObject one) => one is { IsPassing: true } or { RequiresCellPlacement: false, Definition: { Draggable: false, Selectable: true } };
+    internal static bool Floats(DrawnObject one) => one is { IsPassing: true } or { RequiresCellPlacement: false, Definition: { Draggable: false, Selectable: true } };
 
     /// <summary>Its head looks out behind something fixed that is no smaller.</summary>
     static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place) =>
@@ -50,7 +50,7 @@ public sealed partial class Globals
         float AwayFrom(DrawnObject one) => Vector2.Distance(Vec2(one.DrawnCenter), place);
     }
 
-    /// <summary>A bubble that the wind carries by is tapped. Whoever drags means what it is just passing over.</summary>
+    /// <summary>A bubble that the wind carries by is tapped, as is Odda's barge. Whoever drags means what it floats over.</summary>
     internal static DrawnObject? MovableBelow(DrawnObject passing, Vector2 place)
     {
         if (Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() is { } onCell && onCell.IsInADraggableState()) return onCell;
