@@ -159,8 +159,8 @@ public sealed partial class MasterObjectMover
 
     void TryInitiatingObjectDrag()
     {
-        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true })) return;
-        if (MeantByDrag() is { } meant && !TrySelectObject(meant) || !activeObject!.IsInADraggableState()) return;
+        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
+        if (MeantByDrag() is { } meant && !TrySelectObject(meant)) return;
 
         bool isPartner = TutorialTouch.Running?.IsPartner(activeObject) == true;
         cameFrom = isPartner ? activeObject.m_metaCell : null;
@@ -172,11 +172,11 @@ public sealed partial class MasterObjectMover
         Drag();
     }
 
-    /// <summary>Who drags at once means what a bubble, a barge or a creature lies before. Who wants the creature taps it first, or holds it for a moment.</summary>
+    /// <summary>Who drags at once means what a bubble or a creature has come before. Who wants the creature taps it first, or holds it for a moment.</summary>
     DrawnObject? MeantByDrag()
     {
-        if (Globals.Floats(activeObject!)) return Globals.MovableBelow(activeObject!, InputManager.MouseFingerPositionWorldSpace);
-        if (activeObject is not Monster creature || !creature.IsInADraggableState() || State != ObjectMovementStateID.ObjectSelected_MouseDown || TutorialTouch.Running != null) return null;
+        if (activeObject is { IsPassing: true }) return Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace);
+        if (activeObject is not Monster creature || State != ObjectMovementStateID.ObjectSelected_MouseDown || TutorialTouch.Running != null) return null;
 
         var press = Input.Touches[0];
         return Time.Now - press.Began <= Gesture.TapSeconds ? Globals.LyingBehind(creature, InputManager.WorldPointAt(press.From)) : null;

@@ -59,16 +59,13 @@ public class PressTests
         Assert.Equal((true, false), (bubble.Selected, board.At(1, 1).Selected));
     });
 
-    /// <summary>The wind has carried a bubble over it, or Odda's barge lies there.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Whoever_drags_takes_what_lies_below_something_that_floats(bool isPassing) => Fresh.Start($"{isPassing}", static isPassing =>
+    /// <summary>The wind has carried a bubble over it.</summary>
+    [Fact]
+    public void Whoever_drags_takes_what_lies_below_a_passing_bubble() => Fresh.Start(static () =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
-        bool passes = bool.Parse(isPassing);
-        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = passes, RequiresCellPlacement = false });
-        bubble.IsPassing = passes;
+        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = true, RequiresCellPlacement = false });
+        bubble.IsPassing = true;
         var place = bubble.Position2D;
         board.Drag(new(1, 1), new(2, 1));
         Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));
