@@ -46,7 +46,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
         DailyTaskSystem.Instance.GiveWayToGoals();
         shown = null;
-        Turn(Shelf.Today);
+        Turn(DailyTaskSystem.Instance.Waiting > 0 ? Shelf.Today : shelves.FirstOrDefault(static shelf => UIPanel_MainPanel.GiftsOn(shelf) > 0, Shelf.Today));
     }
 
     internal void Turn(Shelf to)
