@@ -37,7 +37,7 @@ public static partial class Features
         EverySecond = DemonIslandManager.AddFlashToBuildTeach,
         Buttons =
         [
-            new("HarbourBtn")
+            new("ShoreBtn")
             {
                 Icon = "harbour_6", Tapped = static () => UIPanel_MainPanel.OpenCamp("UIPanel_Harbour"), Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
             },
