@@ -121,8 +121,10 @@ public sealed partial class Game
             else if (isWatched && newLand is { } land)  // and not the mist beyond
             {
                 var view = (land + CameraManager.MiddleOfCamp) / 2;
-                zoomAfter = CommonUISystem.ZoomToNextSign(view, MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand));
-                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(view, zoomAfter));
+                var camera = CameraManager.Instance;
+                float usual = camera.StartingZoom * WiderForNewLand;
+                zoomAfter = CommonUISystem.ZoomToNextSign(view, camera.IsZoomChosen ? MathF.Max(zoomAfter, usual) : usual);
+                camera.OfferView(CommonUISystem.ClearOfHud(view, zoomAfter), zoomAfter);     // he may take hold of something already
             }
         }
         finally
