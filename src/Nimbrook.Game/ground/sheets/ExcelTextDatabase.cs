@@ -1,4 +1,7 @@
+using System.Buffers;
+using System.Buffers.Text;
 using System.Globalization;
+using System.Text;
 
 namespace Nimbrook;
 
@@ -20,8 +23,8 @@ public sealed partial class ExcelTextDatabase
     readonly Dictionary<string, int> columns = [];      // where each header stands
     string? problem;    // why rows are missing
     string resource = "";
-    string[] lines = [];
-    int line;           // the one that is read next
+    string text = "";
+    int at, line;       // where the line begins that is read next, and its number
 
     public ExcelTextDatabase InitByResources(params string[] resourceNames)
     {
@@ -53,42 +56,44 @@ public sealed partial class ExcelTextDatabase
     void Read(string name)
     {
         string path = $"{(name.Contains(K_TXT_FILE_DIRECTORY) ? "" : K_TXT_FILE_DIRECTORY)}{name}_encry";
-        if (ShippedText.Get(path) is { } text) Read(path, Decipher(text));
+        if (ShippedText.Bytes(path) is { } file) Read(path, Decipher(file));
         else Log.Error(problem = $"There is no data sheet {path}.");
     }
 
     internal void Read(string name, string text)
     {
-        resource = name;
-        lines = text.Split('\n');
-        line = 0;
+        (resource, this.text, at, line) = (name, text, 0, 0);
         try
         {
             ReadHeaders();
-            while (line < lines.Length - 1) ReadRow();
+            while (text.IndexOf('\n', at) >= 0) ReadRow();
         }
         catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
         {
             Log.Error(problem = $"The data sheet {resource} is broken at line {line}: {error.Message}");
         }
+        this.text = "";
     }
 
-    static string Decipher(string text)
+    /// <summary>Sheets are large, so their text is made only once.</summary>
+    static string Decipher(byte[] file)
     {
         if (UEncryptionUtil.passworld_key == "") UEncryptionUtil.passworld_key = ShippedText.Get("Data/key.txt")!;
-        return UEncryptionUtil.Decrypt(text);
+        if (Base64.DecodeFromUtf8InPlace(file, out int length) != OperationStatus.Done) throw new FormatException("it is no packed sheet");
+
+        return Encoding.Unicode.GetString(UEncryptionUtil.Decrypt(Encoding.Unicode.GetBytes(UEncryptionUtil.passworld_key), file[..length]));
     }
 
     void ReadHeaders()
     {
-        int count = Number(lines[line++], K_TOKEN_NUM_COLUMNS.Length);
+        int count = Number(NextLine(), K_TOKEN_NUM_COLUMNS.Length);
         bool isFirst = Headers.Count == 0;
         if (isFirst) NumColumns = count;
         else if (count != NumColumns) Log.Error($"{resource} has {count} columns and not {NumColumns}, as the sheets before.");
 
         for (int column = 0; column < NumColumns; column++)
         {
-            string header = NextLine();
+            string header = NextLine().ToString();
             if (isFirst)
             {
                 Headers.Add(header);
@@ -101,18 +106,17 @@ public sealed partial class ExcelTextDatabase
     void ReadRow()
     {
         var cells = new ExcelCell[NumColumns];
-        if (DEBUG.CheckErrors_ThisIsASlowOperation && !lines[line].StartsWith(K_TOKEN_ROW_NUMBER, StringComparison.Ordinal))
-            Log.Error($"{resource} has no row at line {line}, but: {lines[line]}");
-        line++;
+        var row = NextLine();
+        if (DEBUG.CheckErrors_ThisIsASlowOperation && !row.StartsWith(K_TOKEN_ROW_NUMBER)) Log.Error($"{resource} has no row at line {line - 1}, but: {row}");
         for (int column = 0; column < NumColumns;)
         {
-            string cell = NextLine();
-            if (cell.StartsWith(K_TOKEN_EMPTY_CELL_COUNT, StringComparison.Ordinal))
+            var cell = NextLine();
+            if (cell.StartsWith(K_TOKEN_EMPTY_CELL_COUNT))
                 for (int end = column + Number(cell, K_TOKEN_EMPTY_CELL_COUNT.Length); column < end; column++) cells[column] = empty;
             else
             {
-                string value = cell.StartsWith(K_TOKEN_DATA_MULTILINE, StringComparison.Ordinal) ? NextLines(Number(cell, K_TOKEN_DATA_MULTILINE.Length)) : cell[K_TOKEN_DATA.Length..];
-                cells[column] = new(value, Headers[column]);
+                var value = cell.StartsWith(K_TOKEN_DATA_MULTILINE) ? NextLines(Number(cell, K_TOKEN_DATA_MULTILINE.Length)) : cell[K_TOKEN_DATA.Length..];
+                cells[column] = new(value.ToString(), Headers[column]);
                 column++;
             }
         }
@@ -120,13 +124,14 @@ public sealed partial class ExcelTextDatabase
     }
 
     /// <summary>Lines end with a carriage return, which does not count.</summary>
-    string NextLine() => lines[line++][..^1];
+    ReadOnlySpan<char> NextLine() => NextLines(1);
 
-    string NextLines(int count)
+    ReadOnlySpan<char> NextLines(int count)
     {
-        line += count;
-        return string.Join('\n', lines, line - count, count)[..^1];
+        int from = at;
+        for (; count > 0; count--, line++) at = text.IndexOf('\n', at) is >= 0 and var end ? end + 1 : throw new FormatException("it ends too early");
+        return text.AsSpan(from, at - from - "\r\n".Length);
     }
 
-    static int Number(string text, int from) => int.Parse(text.AsSpan(from), NumberStyles.Integer, CultureInfo.InvariantCulture);
+    static int Number(ReadOnlySpan<char> text, int from) => int.Parse(text[from..], NumberStyles.Integer, CultureInfo.InvariantCulture);
 }

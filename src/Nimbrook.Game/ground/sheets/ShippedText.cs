@@ -3,9 +3,8 @@ namespace Nimbrook;
 /// <summary>Text files that ship with the game, by address.</summary>
 static class ShippedText
 {
-    public static string? Get(string address)
-    {
-        string file = Path.Combine(Assets.Folder, address);
-        return File.Exists(file) ? File.ReadAllText(file) : null;
-    }
+    public static string? Get(string address) => Find(address) is { } file ? File.ReadAllText(file) : null;
+    public static byte[]? Bytes(string address) => Find(address) is { } file ? File.ReadAllBytes(file) : null;
+
+    static string? Find(string address) => Path.Combine(Assets.Folder, address) is var file && File.Exists(file) ? file : null;
 }

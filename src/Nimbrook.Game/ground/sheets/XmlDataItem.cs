@@ -8,7 +8,7 @@ public sealed partial class XmlDataItem
     public XmlDataItem? Parent;
     public string Name = "", Text = "";
     public readonly Dictionary<string, string> Attributes = [];
-    public readonly Dictionary<string, List<XmlDataItem>> DataItems = [];
+    public Dictionary<string, List<XmlDataItem>> DataItems => field ??= [];     // a map has ten thousand without any
 
     public IReadOnlyList<XmlDataItem> Elements(string elementName) => DataItems.TryGetValue(elementName, out var items) ? items : [];
     public XmlDataItem? GetFirstElementWithName(string elementName) => Elements(elementName) is [var first, ..] ? first : null;

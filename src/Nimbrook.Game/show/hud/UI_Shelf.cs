@@ -60,6 +60,8 @@ public sealed class UIPanel_Shelf : PopupUIBase
     public Image window = null!;                        // filled by the template
     public UI_Shelf things = null!;
 
+    float less;                                         // than in the template
+
     public override bool IsShelf => true;
 
     public override void InitPanel() => InitAsPopup();
@@ -68,9 +70,10 @@ public sealed class UIPanel_Shelf : PopupUIBase
     {
         things.Fill();
         int rows = Math.Max(1, (things.Count + things.cards.PerLine - 1) / things.cards.PerLine);
-        float less = (RowsOfTemplate - rows) * things.cards.Cell.Y;
-        window.Size = window.Size with { Y = window.Size.Y - less };
+        float before = less;
+        less = (RowsOfTemplate - rows) * things.cards.Cell.Y;
+        window.Size = window.Size with { Y = window.Size.Y + before - less };
         foreach (var part in window.Node.Parent!.Children)
-            if (part != window.Node) part.Position -= new Vector3(0, less / 2, 0);
+            if (part != window.Node) part.Position += new Vector3(0, (before - less) / 2, 0);
     }
 }

@@ -55,6 +55,13 @@ public class ShoreTasksTests
             game.Tap("Light");
             game.Seconds(1);
             Assert.Equal((gems + found.Count, 0), (Currencies.Premium, Menu_ItemsDiscovered.WaitingHere));
+
+            UIManager.Show("UIPanel_Harbour");
+            game.Seconds(1);
+            var harbour = (UIPanel_Shelf)UIManager.Instance.GetUIByPrefabName("UIPanel_Harbour")!;
+            var size = harbour.window.Size;
+            harbour.OnShowBegin();                      // as when a panel over it closes
+            Assert.Equal(size, harbour.window.Size);
             Assert.Empty(game.Errors);
         });
     }

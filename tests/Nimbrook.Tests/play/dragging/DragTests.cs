@@ -38,6 +38,24 @@ public class DragTests
             }
     });
 
+    /// <summary>Who only lays something down there keeps the view.</summary>
+    [Fact]
+    public void The_view_goes_with_a_hand_that_rests_at_the_edge() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard("a . .");
+        board.Board.m_bounds = new(default, new(40, 30, 999));
+        board.LetSave();
+        board.Press(default);
+        var edge = default(Vector2);
+        while (Camera.Main!.ToScreen(new(Board.MapGridToWorld(edge.X + 0.5f, 0.5f), 0)).X > 40) edge.X -= 0.5f;
+        board.Move(edge);
+        var view = CameraManager.Instance.Position2D;
+        board.Frames(15);
+        Assert.Equal(view, CameraManager.Instance.Position2D);
+        board.Frames(15);
+        Assert.NotEqual(view, CameraManager.Instance.Position2D);
+    });
+
     /// <summary>Nothing merges across a corner. Who nearly would says so.</summary>
     [Fact]
     public void What_is_only_touched_at_a_corner_leans_over() => Fresh.Start(static () =>

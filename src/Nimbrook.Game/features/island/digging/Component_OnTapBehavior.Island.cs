@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Things of the Far Shore. What they give is the player's in the step in which they leave the board.
 public sealed partial class Component_OnTapBehavior
 {
-    const string FirstHorn = "DI_Item_Horn_1", FirstChest = "DI_Tip_Chest_1", FirstRock = "DI_A_Pile_Tip_Obstacle";
+    const string FirstHorn = "DI_Item_Horn_1", FirstChest = "DI_Tip_Chest_1", FirstRock = "DI_A_Pile_Tip_Obstacle", KnownChest = "KnownChest_";
     const string OfCastle = "_Max_Build";
 
     public bool CustomCall_IslandEnergyTapped()
@@ -57,10 +57,18 @@ public sealed partial class Component_OnTapBehavior
         return true;
     }
 
-    /// <summary>Shows what may be inside, and opens it when the player wants. It never uses up a tap: the chest stays until it is empty.</summary>
+    /// <summary>The first of a kind shows what may be inside, and opens when the player wants; the next ones open at once. It never uses up a tap: the chest stays until it is empty.</summary>
     public bool CustomCall_chestTapped()
     {
-        if (!m_owner.HasCustomLoot) UIPanel_OpenChest.OpenChest(m_owner, OpenIslandChest);
+        if (m_owner.HasCustomLoot) return false;
+
+        string known = KnownChest + m_owner.GetPrefabName;
+        if (LocalSaveManager.GetBool(known, false)) OpenIslandChest();
+        else UIPanel_OpenChest.OpenChest(m_owner, () =>
+        {
+            LocalSaveManager.SetBool(known, true);
+            OpenIslandChest();
+        });
         return false;
     }
 

@@ -132,14 +132,6 @@ public sealed class ShipKeeper : Component
         AudioPlayer.PlaySound("Ship_Appear");
         Globals.Instance.PlayFireworksAt(FireworksAtHome, berth + new Vector2(0, 2));
         ShowState();
-        Run(Celebrate());
-    }
-
-    /// <summary>Wick has the first word.</summary>
-    static IEnumerator<Wait> Celebrate()
-    {
-        yield return Wait.Until(static () => !UI_TutorManager.Instance.IsTutoring());
-        UIPanel_Celebration.Open("boat", "Boat/Home", "Boat/HomeSays");
     }
 
     IEnumerator<Wait> Unloading()

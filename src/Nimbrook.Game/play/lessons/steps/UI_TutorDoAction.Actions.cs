@@ -53,6 +53,7 @@ public sealed partial class UI_TutorDoAction
             case ActionName.RefreshUIGoal:
                 GoalManager.Instance.RefreshActiveGoals();  // what is healed already counts
                 CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(Game.Instance.CurrentLevel!.Data!.ActiveStarGoals);
+                NewTutorTaskSystem.List.Alive()?.CheckStatus();     // makes room for them
                 break;
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;
             case ActionName.ForceCompletedSoulDialog: TomeTip.GetTip(SoulEggTip)?.SaveCompletedState(); break;
