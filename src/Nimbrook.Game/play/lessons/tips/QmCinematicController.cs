@@ -72,7 +72,7 @@ public sealed class QmCinematicController : Component
         if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Complete }) Hud.Alive()?.ShowMainPanelAnimation();
         if (zoomBefore is { } zoom && CameraManager.Instance.Alive() is { } camera)
         {
-            if (places is { } view && Vector2.Distance(camera.Position2D, view.Joy) < StillThere) camera.OfferView(view.Before, zoom);
+            if (places is { } view && Vector2.Distance(camera.Position2D, camera.Reachable(view.Joy)) < StillThere) camera.OfferView(view.Before, zoom);
             else camera.CameraView(zoom, SecondsToZoomBack);
         }
         (zoomBefore, places) = (null, null);
