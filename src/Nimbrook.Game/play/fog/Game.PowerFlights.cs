@@ -5,6 +5,7 @@ public sealed partial class Game
 {
     const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
     const float WiderForNewLand = 1.15f;                // than at the start: the land and the next sign
+    const int FirstGlow = 1;                            // lifts the first mist; until then the whole valley was in view
     const float WidestForNewLand = 8.5f;
     static readonly Vector2 mostApart = new(8.5f, 3.6f);        // whoever has just hatched and the sign, to be seen in one picture
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
@@ -85,7 +86,7 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
-        bool isWatched = InAHomeArea;
+        bool isWatched = InAHomeArea, isFirst = area.m_fogGoal!.TimesToComplete == FirstGlow;
         float zoomAfter = CameraManager.Instance.Zoom;
         Vector2? newLand = null;
         isMistOpening = true;
@@ -122,8 +123,7 @@ public sealed partial class Game
             {
                 var view = (land + CameraManager.MiddleOfCamp) / 2;
                 var camera = CameraManager.Instance;
-                float usual = camera.StartingZoom * WiderForNewLand;
-                zoomAfter = CommonUISystem.ZoomToNextSign(view, camera.IsZoomChosen ? MathF.Max(zoomAfter, usual) : usual);
+                zoomAfter = CommonUISystem.ZoomToNextSign(view, MathF.Max(isFirst ? 0 : zoomAfter, camera.StartingZoom * WiderForNewLand));
                 camera.OfferView(CommonUISystem.ClearOfHud(view, zoomAfter), zoomAfter);     // he may take hold of something already
             }
         }

@@ -17,9 +17,6 @@ public sealed partial class CameraManager
         set => lens.HalfHeight = zoomGoal = MathF.Max(value, Narrowest);
     }
 
-    /// <summary>The player has zoomed, and wants it like that.</summary>
-    public bool IsZoomChosen { get; private set; }
-
     public void CameraView(float size, float seconds)
     {
         zooming?.Stop();
@@ -28,7 +25,6 @@ public sealed partial class CameraManager
 
     void CheckForZoom()
     {
-        IsZoomChosen |= InputManager.Wheel != 0 || InputManager.Pinch != 0;
         if (InputManager.Wheel != 0) zoomGoal = Limited(zoomGoal, InputManager.Wheel);
         if (InputManager.Pinch != 0) ZoomTo(zoomGoal = Limited(Zoom, InputManager.Pinch));
         else if (Zoom != zoomGoal) ZoomTo(MathF.Abs(Zoom - zoomGoal) < 0.001f * Zoom ? zoomGoal : Zoom + (zoomGoal - Zoom) * (1 - MathF.Exp(-ZoomSpeed * Time.Delta)));
