@@ -14,10 +14,13 @@ sealed class Blur
     readonly Vertex[] quads = new Vertex[taps.Length * 4];
     (int Width, int Height) taken;
 
+    /// <summary>It is there, in the size of the picture.</summary>
+    public bool IsTaken => taken == (Screen.Width, Screen.Height);
+
     /// <summary>Draws it over the picture, the more of it the stronger the blur.</summary>
     public void Draw(Camera camera, IBackend backend, DrawRun run)
     {
-        if (taken != (Screen.Width, Screen.Height)) Take(camera, backend, run);
+        if (!IsTaken) Take(camera, backend, run);
         Put(quads, default, camera.Blur);
         backend.Draw(quads.AsSpan(0, 4), [new Batch(targets[0], 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
     }

@@ -5,7 +5,7 @@ namespace Nimbrook.Engine;
 /// <summary>What the renderer keeps of a drawing until something changes.</summary>
 partial class Drawing
 {
-    const float UnseenPixels = 0.25f, UnseenShare = 0.02f;      // so far something may move before anybody notices; the second of its size, when it is soft
+    const float UnseenPixels = 0.25f, UnseenSoftPixels = 1;     // so far something may move before anybody notices, also where only a part of it is painted again
 
     static int lastSerial, lastLook, times;             // of building all anew
 
@@ -105,7 +105,7 @@ partial class Drawing
 
         lookedAt = LastChange;
         var now = (LastPaint, lower, upper, Corner: quads.Count > 0 ? corners[0].Position : default);
-        float size = MathF.Max(upper.X - lower.X, upper.Y - lower.Y), unseen = MathF.Max(pixel * UnseenPixels, IsSoft ? size * UnseenShare : 0);
+        float unseen = pixel * (IsSoft ? UnseenSoftPixels : UnseenPixels);
         if (seen.LastPaint == now.LastPaint && IsNear(seen.Lower, now.lower) && IsNear(seen.Upper, now.upper) && IsNear(seen.Corner, now.Corner)) return look;
 
         seen = now;

@@ -25,7 +25,7 @@ sealed class LastPicture
         (views, viewsBefore) = (viewsBefore, views);
         views.Clear();
         for (int i = first; i < Camera.Shown.Count; i++) views.Add(new(Camera.Shown[i], Camera.Shown[i].Lower, Camera.Shown[i].Upper, Camera.Shown[i].Blur));
-        if (!views.SequenceEqual(viewsBefore) || Camera.Shown.Exists(static camera => camera.Sharpness < 1) || Compare(backend, first) > Most)
+        if (!views.SequenceEqual(viewsBefore) || Camera.Shown.Exists(static camera => camera.Sharpness < 1 || camera.TakesBlur) || Compare(backend, first) > Most)
         {
             (Parts, isKept) = (null, false);
             backend.DrawInto(0, new Color(0, 0, 0));

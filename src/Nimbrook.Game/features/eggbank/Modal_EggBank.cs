@@ -44,8 +44,8 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!QmEggBankManager.CanOpen) return;
         if (!Currencies.CanAfford(CurrencyID.Premium, QmEggBankManager.Cost)) { Currencies.ShowNotEnoughPremiumCurrency(); return; }
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("Tip/Header/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
-            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], CompletePurchase), UILayer.PopupFront, hideOpenUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Tip/Header/Tip_EggBank"), LanguageManager.GetText("Tip/Body/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
+            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], true, CompletePurchase, null), UILayer.PopupFront, hideOpenUI: false);
     }
 
     void CompletePurchase()

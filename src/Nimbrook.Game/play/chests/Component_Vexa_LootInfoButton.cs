@@ -28,7 +28,7 @@ public sealed class Component_Vexa_LootInfoButton : Component
         if (kind.TapBehavior is not { } tap) return "";
 
         var lines = new List<string>();
-        if (!isPacked) AddLootTable(tap.CreateOnTap, new(tap.CreationCount_Range.Min * kind.NumTaps.Min, tap.CreationCount_Range.Max * kind.NumTaps.Max));
+        if (!isPacked) AddLootTable(tap.CreateOnTap, kind.Content);
         AddLootTable(tap.BonusLoot, tap.BonusLootCount_Range);
         AddLootTable(tap.BonusLoot_2, tap.BonusLoot_2_CountRange, tap.BonusLoot_2_Chance);
         if (lines.Count > 0 && tap.BonusLootList is { } list) lines.AddRange([$"[b]{LanguageManager.GetText("UI/CertainItem")}[/b]", .. list.Items.Select(static item => $"{NameOf(item.ItemID)} ×{item.Count}")]);

@@ -4,8 +4,16 @@ namespace Nimbrook;
 public abstract partial class Being
 {
     const float k_WanderSpeedFactor = 0.65f, k_chanceOfWanderNearHome = 0.75f, k_wanderNearHomeRadius = 3;
+    const float SecondsToReach = 0.35f;                  // with a hand, from the look to the touch
     const float k_routeTargetDistanceTolerance = 0.4f;
     const float k_attackPositionYRangeOfX = 0.33f, k_attackPositionTolerance = 0.5f, ShareOfWayInBattle = 0.5f;
+
+    Vector2 seenAt;
+
+    /// <summary>Its way since a hand set out that arrives now.</summary>
+    internal Vector2 Trail => Position2D - seenAt;
+
+    protected void LeaveTrail() => seenAt += Trail * MathF.Min(1, Time.Delta / SecondsToReach);
 
     /// <summary>One frame on the way to its target. Arriving changes BeingSubState_UseObjectState.</summary>
     public void Update_EnRoute(float moveSpeed, float range = k_routeTargetDistanceTolerance)

@@ -160,7 +160,7 @@ public sealed partial class MasterObjectMover
     void TryInitiatingObjectDrag()
     {
         if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
-        if (activeObject is { IsPassing: true } && Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace) is { } meant && !TrySelectObject(meant)) return;
+        if (MeantByDrag() is { } meant && !TrySelectObject(meant)) return;
 
         bool isPartner = TutorialTouch.Running?.IsPartner(activeObject) == true;
         cameFrom = isPartner ? activeObject.m_metaCell : null;
@@ -170,6 +170,16 @@ public sealed partial class MasterObjectMover
         (looked, drawnTo) = (default, null);
         activeObject.StartingDrag();
         Drag();
+    }
+
+    /// <summary>Who drags at once means what a bubble or a creature has come before. Who wants the creature taps it first, or holds it for a moment.</summary>
+    DrawnObject? MeantByDrag()
+    {
+        if (activeObject is { IsPassing: true }) return Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace);
+        if (activeObject is not Monster creature || State != ObjectMovementStateID.ObjectSelected_MouseDown || TutorialTouch.Running != null) return null;
+
+        var press = Input.Touches[0];
+        return Time.Now - press.Began <= Gesture.TapSeconds ? Globals.LyingBehind(creature, InputManager.WorldPointAt(press.From)) : null;
     }
 
     void TapIfQuick()

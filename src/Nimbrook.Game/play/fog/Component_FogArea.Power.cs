@@ -4,8 +4,10 @@ namespace Nimbrook;
 public sealed partial class Component_FogArea
 {
     const float SecondsToCount = 0.5f;                  // whatever has arrived
+    const float SecondsUntilLess = 2;                   // who merges is gone before somebody brighter is born
 
     float shown, speed;                                 // speed: a second
+    float untilLess;
     int arrived, written = -1;
 
     public bool isAddingPower => shown < arrived;
@@ -37,16 +39,20 @@ public sealed partial class Component_FogArea
         Show(arrived = Math.Min(curPower, Need));
     }
 
-    /// <summary>The camp's Glow is another one. More of it comes as light, less is less at once.</summary>
+    /// <summary>The camp's Glow is another one. More of it comes as light, and less shows when it stays less.</summary>
     public void UpdateCountText()
     {
-        if (Key.ShowsGlow && (!IsInChain || Have < shown)) Show(arrived = Have);
+        if (!Key.ShowsGlow) return;
+
+        if (!IsInChain) Show(arrived = Have);
+        else if (Have < shown) untilLess = SecondsUntilLess;
     }
 
     protected override void OnFrame()
     {
         Key.OnFrame();
         if (Game.InHomeCampArea) ShowOnlyWhole();
+        if (untilLess > 0 && (untilLess -= Time.Delta) <= 0 && Have < shown) Show(arrived = Have);
         if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
     }
 

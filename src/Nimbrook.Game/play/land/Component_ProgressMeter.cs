@@ -96,23 +96,28 @@ public sealed partial class Component_ProgressMeter : Component
         else Destroy();                                 // only the meter: what carries it may be worth keeping
     }
 
-    public void DetachProgressBar() => Destroy();
-
-    protected override void OnDestroyed()
+    public void DetachProgressBar()
     {
-        if (!ProgressBar) return;
-
-        Tween.Stop(ProgressBar);
-        bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
-        if (isStaying) Tween.Scale(ProgressBar, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(GiveBack);
-        else ProgressBar.Destroy();
+        TakeBarAway();                                  // what was never shown is not told of its end
+        Destroy();
     }
 
-    void GiveBack()
-    {
-        if (!ProgressBar) return;
+    protected override void OnDestroyed() => TakeBarAway();
 
-        if (pool != null) pool.Return(ProgressBar);
-        else ProgressBar.Destroy();
+    void TakeBarAway()
+    {
+        if (ProgressBar.Alive() is not { } bar) return;
+
+        ProgressBar = null;
+        Tween.Stop(bar);
+        bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
+        if (isStaying) Tween.Scale(bar, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(() => GiveBack(bar));
+        else bar.Destroy();
+    }
+
+    void GiveBack(Node bar)
+    {
+        if (pool != null) pool.Return(bar);
+        else bar.Destroy();
     }
 }

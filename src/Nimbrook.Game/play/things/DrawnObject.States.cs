@@ -8,7 +8,7 @@ public partial class DrawnObject
     public static bool autoSorting, autoMatching;
 
     public bool Idle => MatchState == MatchStateID.Idle;
-    public bool InTappableState => Idle && !IsAway;
+    public bool InTappableState => Idle && !IsAway && Node.IsShown;
 
     /// <summary>It has something to do elsewhere, and only its cells are here.</summary>
     protected virtual bool IsAway => false;

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What lies at a point of the screen or of the world.
 public sealed partial class Globals
 {
-    const float ClearlyNearer = 1.5f;                   // to the middle of one than to that of another
+    const float ClearlyNearer = 1.5f;                   // to the middle of a creature than to that of another thing
 
     static readonly List<Outline> outlinesThere = [];
 
@@ -13,7 +13,7 @@ public sealed partial class Globals
 
     /// <summary>
     /// The living object that is touched there, or else the one on the cell there. Of what lies inside another, the outer one.
-    /// What cannot be moved now gives way to what stands behind it and can, unless it floats over it.
+    /// What cannot be moved now gives way to what stands behind it and can, unless it floats over it. Creatures stand before everything: of them and what lies there the nearest is meant.
     /// </summary>
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
     {
@@ -29,7 +29,11 @@ public sealed partial class Globals
             if (onCell && onCell!.IsInADraggableState()) return onCell;
             if (MovableBehind(hit, place) is { } behind) return behind;
         }
-        if (hit is Monster && TutorialTouch.Running == null && LyingBehind(hit, place) is { } lies) return lies;
+        if (TutorialTouch.Running == null)
+        {
+            if (LiesToMerge(hit) && JustLeft(place) is { } left) hit = left;
+            if (hit is Monster creature && LyingBehind(creature, place, favour: 1) is { } lies) return lies;
+        }
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
     }
@@ -41,14 +45,20 @@ public sealed partial class Globals
     static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place) =>
         ObjectsAt(place).FirstOrDefault(one => one.Definition?.AreaInTiles <= fixedOne.Definition?.AreaInTiles && IsMovable(one));
 
-    /// <summary>Creatures stand before everything. What lies there and merges is meant, unless the finger is clearly on the creature.</summary>
-    static DrawnObject? LyingBehind(DrawnObject creature, Vector2 place)
+    /// <summary>What lies there and merges, when it is so near to the finger that it is meant, and not the creature before it.</summary>
+    /// <param name="favour">How much farther than the creature it may be.</param>
+    internal static DrawnObject? LyingBehind(Monster creature, Vector2 place, float favour = ClearlyNearer)
     {
-        float nearest = ClearlyNearer * AwayFrom(creature);
-        return ObjectsAt(place).Where(one => one is { IsAMonster: false, RequiresCellPlacement: true, Definition.Matchable: true } && AwayFrom(one) <= nearest && IsMovable(one)).MinBy(AwayFrom);
+        // A hand takes a moment to arrive. Who has just come there is not so near, and who is just leaving not so far.
+        float nearest = favour * (Vector2.Distance(Vec2(creature.DrawnCenter), place) + Vector2.Distance(Vec2(creature.DrawnCenter), place + creature.Trail)) / 2;
+        return ObjectsAt(place).Where(one => LiesToMerge(one) && AwayFrom(one) <= nearest).MinBy(AwayFrom);
 
         float AwayFrom(DrawnObject one) => Vector2.Distance(Vec2(one.DrawnCenter), place);
     }
+
+    static bool LiesToMerge(DrawnObject? one) => one is { IsAMonster: false, RequiresCellPlacement: true, Definition.Matchable: true } && IsMovable(one);
+
+    static Monster? JustLeft(Vector2 place) => Monster.ActiveMonsters.Find(one => one.Node.Get<Outline>().Alive() is { } outline && outline.Contains(place + one.Trail) && !outline.Contains(place) && IsMovable(one));
 
     /// <summary>A bubble that the wind carries by is tapped. Whoever drags means what it is just passing over.</summary>
     internal static DrawnObject? MovableBelow(DrawnObject passing, Vector2 place)

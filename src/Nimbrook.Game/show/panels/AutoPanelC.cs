@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
-    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6, SecondsOfJoy = 60, SecondsOfPeace = 20;
+    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6, SecondsOfJoy = 60, SecondsOfPeace = 20, SecondsOfRest = 5;
     const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5, DaysWithoutOffers = 3;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
@@ -144,16 +144,22 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         if (isQuiet || !MayOfferToday) return false;
         if (Time.Now >= PeaceEnds(ignoreLimit)) return SetAutoQueue(OpenOnceADay, ignoreLimit);
 
-        var place = Scene.Active;
-        DelayInvoke.DelayDo(() =>
-        {
-            if (Scene.Active == place) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Offer(open, kind, ignoreLimit));       // the player may be looking at a panel
-        }, (float)(PeaceEnds(ignoreLimit) - Time.Now));
+        OfferLater((float)(PeaceEnds(ignoreLimit) - Time.Now));
         return true;
+
+        void OfferLater(float seconds)
+        {
+            var place = Scene.Active;
+            DelayInvoke.DelayDo(() =>
+            {
+                if (Scene.Active == place) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Offer(open, kind, ignoreLimit));       // the player may be looking at a panel
+            }, seconds);
+        }
 
         void OpenOnceADay()
         {
             if (Time.Now < PeaceEnds(ignoreLimit)) Offer(open, kind, ignoreLimit);   // the player has only just closed a panel, or somebody was born
+            else if (!ignoreLimit && !Lessons.HasRested(SecondsOfRest)) OfferLater(SecondsOfRest);      // his hands are full
             else if (CanShowToday(OpenTimesKey.Offer))
             {
                 AddOpenTimes(OpenTimesKey.Offer);

@@ -9,7 +9,8 @@ public class LastPictureTests
     [Fact]
     public void Only_what_looks_otherwise_is_painted_again() => Fresh.Start(static () =>
     {
-        App.Backend = new NullBackend();
+        var backend = new NullBackend();
+        App.Backend = backend;
         var last = new LastPicture();
         var camera = new Node().Add<Camera>();
         camera.HalfHeight = 1;
@@ -27,6 +28,9 @@ public class LastPictureTests
         Assert.Equal("left", Painted());
         left.Node.Position = new(0, 0, 0);
         Assert.Equal("left middle", Painted());
+        left.Picture!.IsSoft = true;
+        left.Node.Position = new(0.003f, 0, 0);                      // more than a pixel: mist would drift in jerks
+        Assert.Equal("middle", Painted());
 
         (right.Order, over.Order) = (1, 0);                          // only who lies over whom
         Assert.Equal("right", Painted());
@@ -36,10 +40,18 @@ public class LastPictureTests
         camera.Node.Position = new(0.1f, 0, 0);
         Assert.Equal("all", Painted());
 
+        camera.Blur = 0.5f;
+        Assert.Equal("all", Painted());
+        Assert.Equal("left middle right", Painted());
+        backend.Screen = (1280, 720, 96);                            // shows the same, but the blur has to be taken anew
+        Screen.Follow(backend);
+        Assert.Equal("all", Painted());
+
         string Painted()
         {
             DrawList.Arrange();
             last.Begin(App.Backend, 0);
+            camera.DrawBlur(App.Backend, camera.Sight);
             last.End(App.Backend);
             if (last.Parts is not { } parts) return "all";
 

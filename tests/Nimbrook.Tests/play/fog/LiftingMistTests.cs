@@ -43,6 +43,26 @@ public class LiftingMistTests
             });
     }
 
+    /// <summary>Three who merge are gone before somebody brighter is there.</summary>
+    [Fact]
+    public void The_sign_tells_less_Glow_only_when_it_stays_less() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PackTests.Camp(folder.Path);
+        var sign = Board.Instance.FindMinFirstFogAreaInAHomeArea()!;
+        DrawnObject.TotalDragonPower = sign.Need - 1;
+        sign.CountRest();
+        game.Seconds(3);
+        string before = sign.TextObjectToggler!.Text;
+        DrawnObject.TotalDragonPower--;
+        sign.UpdateCountText();
+        game.Seconds(1);
+        Assert.Equal(($"{sign.Need - 1} / {sign.Need}", before), (before, sign.TextObjectToggler.Text));
+
+        game.Seconds(2);
+        Assert.Equal($"{sign.Need - 2} / {sign.Need}", sign.TextObjectToggler.Text);
+    });
+
     /// <summary>What the map has there is on the board once; presents wait for it.</summary>
     static void CheckLand()
     {

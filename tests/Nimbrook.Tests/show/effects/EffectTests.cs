@@ -70,6 +70,17 @@ public class EffectTests
         Assert.Equal([3, 2, 1], Board.InWorldUIRoot.Children.Select(static bar => (int)bar.WorldPosition.Y));
     });
 
+    /// <summary>As over a sign beyond the edge of the screen.</summary>
+    [Fact]
+    public void The_bar_over_something_hidden_goes_with_it() => Fresh.Start(static () =>
+    {
+        var screen = new TestScreen();
+        MergeBoard.Of(1, 1);
+        Component_ProgressMeter.AddTo(new Node { IsOn = false }, Consts.WorldUI_Slider_Build, 0)!.DetachProgressBar();
+        screen.Frames(30);
+        Assert.Empty(Board.InWorldUIRoot.Children);
+    });
+
     [Fact]
     public void Punches_that_follow_one_another_do_not_add_up() => Fresh.Start(static () =>
     {

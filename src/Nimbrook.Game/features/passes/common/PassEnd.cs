@@ -38,6 +38,9 @@ public sealed record MissedStep(string Panel, int Level, float Share, GoodsData 
     /// <summary>Counts that it was shown, or bought for so much.</summary>
     public Action<string, int>? Tell { get; init; }
 
+    /// <summary>The key of its name, where that changes.</summary>
+    public string? Title { get; init; }
+
     /// <summary>Gems: what its free gift costs on the way home from an islet.</summary>
     public int Price => Math.Max(0, MatchObjectDefinition.GetDefinition(Free.goodsName)?.TakeHomeCost ?? 0) * Free.goodsCount;
 }

@@ -14,7 +14,7 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
     static bool isOpen;
 
     public UICommonIconItem DrawnObjectIconA = null!, DrawnObjectIconB = null!;        // of the paid row, and of the free one
-    public Label VIPGemCost = null!;
+    public Label VIPGemCost = null!, title = null!;
 
     IPassPeriod pass = null!;
     MissedStep step = null!;
@@ -51,6 +51,7 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 
     public override void OnRefresh()
     {
+        if (step.Title is { } key) title.Text = LanguageManager.GetText(key);
         VIPGemCost.Text = $"{step.Price}";
         Currencies.MarkPrice(VIPGemCost, Currencies.CanAfford(CurrencyID.Premium, step.Price));
         DrawnObjectIconB.InitIconAsync(step.Free.IconName, step.Free.goodsCount);

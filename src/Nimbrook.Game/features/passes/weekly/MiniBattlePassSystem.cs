@@ -48,7 +48,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     string IPassPeriod.MailTerm => CnConst.Mail.MiniBpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(MiniBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
-    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step ? step with { Tell = (what, value) => TellEvent(what, $"{value}") } : null;
+    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step ? step with { Title = MiniBattlePassDataGroup!.Key_Title, Tell = (what, value) => TellEvent(what, $"{value}") } : null;
 
     public void ReLoadGameFromSave()
     {

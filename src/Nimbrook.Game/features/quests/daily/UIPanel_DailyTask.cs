@@ -5,7 +5,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 {
     public Node UiGrid = null!, shipPlace = null!;
     public UI_DailyTask_Item cloneItem = null!;
-    public UI_ShelfCard cloneGift = null!, firstGift = null!;      // the first one is large, and has its place even when it is taken
+    public UI_ShelfCard cloneGift = null!, firstGift = null!;      // the first one is large
     public List<UI_BoardTab> tabs = [];
     public List<Node> pages = [];                       // one for each tab
     public Node takeAll = null!, clock = null!, tasksOnly = null!;     // chests and their shelf, once there are tasks
@@ -20,6 +20,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     readonly List<UI_ShelfCard> gifts = [];
     List<DailyTask>? shown;
     List<HudButton> today = [];
+    HudButton? large;
     int shownSecond = -1;
     float? besideGift;                                  // place of the notes
 
@@ -45,7 +46,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
         DailyTaskSystem.Instance.GiveWayToGoals();
         shown = null;
-        Turn(Shelf.Today);
+        Turn(DailyTaskSystem.Instance.Waiting > 0 ? Shelf.Today : shelves.FirstOrDefault(static shelf => UIPanel_MainPanel.GiftsOn(shelf) > 0, Shelf.Today));
     }
 
     internal void Turn(Shelf to)
@@ -64,7 +65,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
-        if (UIPanel_MainPanel.On(Shelf.Today).Count() != today.Count) ShowTasks();
+        if (UIPanel_MainPanel.On(Shelf.Today).Count() != today.Count || large is { HasGift: false } && DailyTaskSystem.IsOpen) ShowTasks();
         firstGift.Refresh();
         foreach (var gift in gifts) gift.Refresh();
         SayWhatWaits();
@@ -80,8 +81,9 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         DailyTaskItems.Clear();
         gifts.Clear();
         today = [.. UIPanel_MainPanel.On(Shelf.Today)];
-        firstGift.Show(today.FirstOrDefault());
-        var cards = today.Skip(1).ToLookup(static button => button.HasGift);
+        large = today.Find(static button => button.HasGift || !DailyTaskSystem.IsOpen);
+        firstGift.Show(large);
+        var cards = today.Where(button => button != large).ToLookup(static button => button.HasGift);
         foreach (var button in cards[true]) Hang(button);
         if (DailyTaskSystem.IsOpen)
             foreach (var task in shown.OrderBy(static task => task.Receive).ThenByDescending(static task => task.Complete).ThenBy(static task => task.Data.TaskID))
@@ -94,7 +96,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         bool isFull = DailyTaskItems.Count + gifts.Count > MostLarge;
         UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : PerLine;
         besideGift ??= UiGrid.Position.X;
-        UiGrid.Position = UiGrid.Position with { X = today.Count > 0 ? besideGift.Value : 0 };
+        UiGrid.Position = UiGrid.Position with { X = large != null ? besideGift.Value : 0 };
         UiGrid.Scale = isFull ? new((float)PerLine / PerLineWhenFull) : Vector3.One;
         UpdateChestStats();
     }

@@ -88,7 +88,12 @@ public static class UI_EndlessTreasureBtn
     }
 
     /// <summary>Takes a free step. False when it is not the open one, or nothing can be stored now.</summary>
-    public static bool TakeFree(EndlessRewardItem step) => step.freeReward && step == Step(0) && Trade.Claim(step.Goods, RewardFromType.EndlessTreasurePack, MoveOn);
+    /// <param name="gems">From where they fly into the purse; without it the panel says so.</param>
+    public static bool TakeFree(EndlessRewardItem step, Node? gems = null) => step.freeReward && step == Step(0) && OfferClaim.Run(() =>
+    {
+        MoveOn();
+        Globals.ClaimGoodsReward(step.Goods, RewardFromType.EndlessTreasurePack, gemStartTrans: gems, showTip: gems == null);
+    });
 
     /// <summary>A step was paid for, now or before the last restart. Somebody may have paid twice: then only his goods come twice.</summary>
     public static void BuySucceedCallBack(int billingId, List<GoodsData> goods)

@@ -37,7 +37,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         (LockedBG.IsOn, SoldOutBG.IsOn, NotEnoughCurrencies.IsOn) = (!isOpen, false, false);
         button.Node.IsOn = true;
         UIGlobal.SetButtonLook(button, CostText, !isOpen ? UIBtnType.Grey : UIBtnType.Green);
-        CostText.ShowPrice(step.BillingID, step.freeReward ? LanguageManager.GetText("Script/FreeExclamation") : null);
+        CostText.ShowPrice(step.BillingID, step.freeReward ? LanguageManager.GetText("Fixed/Common/Claim") : null);
     }
 
     public void Event_ClickBtn()
@@ -47,7 +47,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         if (!isOpen) SayThatItWaits();
         else if (Billing.HasOpenOrder(step.BillingID)) return;                 // it is paid already
         else if (!step.freeReward) Billing.Instance.MainPayWithCallBack(step.BillingID, step.Goods, Component_UIPanel_EndlessTreasure.Refresh);
-        else if (UI_EndlessTreasureBtn.TakeFree(step)) Component_UIPanel_EndlessTreasure.Refresh();
+        else if (UI_EndlessTreasureBtn.TakeFree(step, GemIcon.Node)) Component_UIPanel_EndlessTreasure.Refresh();
     }
 
     void SayThatItWaits()

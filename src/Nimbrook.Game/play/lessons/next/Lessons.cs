@@ -24,7 +24,7 @@ public static partial class Lessons
 
     static readonly Dictionary<TutorStep, double> readySince = [];
 
-    static double nextLook, lastEnd, quietSince, lastTouch, lastTold;
+    static double nextLook, lastEnd, quietSince, lastTouch = double.NegativeInfinity, lastTold;
     static bool isPlaying;                              // he has begun something of his own since the last lesson, or there is new land for it
 
     static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();

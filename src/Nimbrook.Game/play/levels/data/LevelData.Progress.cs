@@ -25,8 +25,8 @@ public sealed partial class LevelData
     public int MaxStars => IsOnlyLevel ? ActiveStarGoals.Count : GoalChainTotalCount;
     public bool HasEmptyStar => CombinedStarTotal < MaxStars + (IsChallenge ? 3 : 0);
 
-    /// <summary>By its place among the star goals.</summary>
-    public bool HasStarOf(int goal) => EverCompleted && !HasEmptyStar || (StarsOfBestVisit >> goal & 1) != 0;
+    /// <summary>By its place among the star goals. Older camps only know how many there were: then it is the first ones.</summary>
+    public bool HasStarOf(int goal) => EverCompleted && !HasEmptyStar || (StarsOfBestVisit == 0 ? goal < MaxStarsAchieved : (StarsOfBestVisit >> goal & 1) != 0);
 
     /// <summary>The level was won: the stars of this visit count when there were never more.</summary>
     public void KeepStars()

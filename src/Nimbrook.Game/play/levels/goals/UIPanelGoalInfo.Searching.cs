@@ -96,11 +96,13 @@ public sealed partial class UIPanelGoalInfo
 
     static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false } && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
 
-    /// <summary>Says so when there is none.</summary>
+    /// <summary>Says so when there is none, and what to do when it lies under mist.</summary>
     public static void TryFind(DrawnObject? thing)
     {
         if (thing == null) { UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/HomeTask/FindTip"), UILayer.PopupFront); return; }
 
+        var (x, y) = Board.IndexAt(thing.Position2D);
+        if (Game.GlowLiftsMist && Board.Instance.FoggedAt(x, y)) UIManager.ShowUIFloatingText(LanguageManager.GetText("Board/Icon_FogUnlockPack/Do"), UILayer.PopupFront);
         thing.TryAddGoalFindArrow();
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {

@@ -34,7 +34,7 @@ public partial class MatchObjectDefinition
             if (NumberToTell != null) return Text(key, NumberToTell());
             if (key == "Obj/Desc/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } building ? Text(key, building.Name) : "";
             if (HasCategory(CategoryID.infiniteenergy)) return Text(key, (int)Delay / SecondsPerMinute);
-            if (HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest") return Text("Obj/Desc/Dragon_Life_Nest", NumTaps.ToReadableString());
+            if (HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest") return Text("Obj/Desc/Dragon_Life_Nest", Content.ToReadableString());
             if (NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED && key.Contains("Desc/MonsterHouse_")) return Text("Script/Home_Description_WakeTest");
 
             return Text(key);

@@ -48,6 +48,9 @@ public partial class MatchObjectDefinition
     public LootTable? TransformOnLevelWinLootTable => _transformOnLevelWinLootTableRef?.LootTable;
     public LootTable? ChainBonusLootTable => _chainBonusLootTableRef?.LootTable;
 
+    /// <summary>How many things come out of it until it is empty.</summary>
+    public RangeI Content => new(TapBehavior!.CreationCount_Range.Min * NumTaps.Min, TapBehavior.CreationCount_Range.Max * NumTaps.Max);
+
     public bool HasHP => StartingHP > 0;
     public bool HarvestIsExhaustible => HarvestCharges > 0;
     public bool DiesAfterTimeout => LifetimeRange != null;

@@ -34,11 +34,18 @@ public sealed partial class UIPanel_Forest_Activity
         }
         if (Wood.IsFinalLevel) { OpenFinalReward(); yield break; }
 
+        if (Shown.index == HalfWay) CheerHalfWay();
         ShowBars();
         DoLevelNumsTween();
         ScrollToCurItem();
         BoxItemsReady();
         isBusy = false;
+    }
+
+    static void CheerHalfWay()
+    {
+        UIManager.ShowUIFloatingText(LanguageManager.GetText("Forest/Half"));
+        AudioPlayer.PlaySound("SFX_AllLandHealed");
     }
 
     /// <summary>A gate stands where the path goes on, and behind it is light.</summary>

@@ -30,7 +30,7 @@ public sealed class UI_EventPackCard : Component
         int taken = EventPacks.TimesTaken(area, pack);
         buy.IsOn = isFree ? EventPacks.CanTakeFree(area, pack) : EventPacks.TimesLeft(area, pack) > 0;
         soldOut.IsOn = taken >= pack.Most;
-        price.Text = isFree ? LanguageManager.GetText("Script/FreeExclamation") : UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        price.Text = isFree ? LanguageManager.GetText("Fixed/Common/Claim") : UIGlobal.GetOrrinIdPrice(pack.BillingId);
         timesLabel.Text = isOnItsWay ? LanguageManager.GetText("Packs/OnItsWay") : isFree && taken == 0 && !buy.IsOn ? LanguageManager.GetText("DriftPacks/BuyAll") : pack.Most > 1 ? $"{taken}/{pack.Most}" : "";
     }
 
