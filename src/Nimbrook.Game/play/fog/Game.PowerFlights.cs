@@ -5,6 +5,7 @@ public sealed partial class Game
 {
     const float k_zoomOnLight = 4, SecondsToTurnView = 0.5f;
     const float WiderForNewLand = 1.15f;                // than at the start: the land and the next sign
+    const int FirstGlow = 1;                            // lifts the first mist; until then the whole valley was in view
     const float WidestForNewLand = 8.5f;
     static readonly Vector2 mostApart = new(8.5f, 3.6f);        // whoever has just hatched and the sign, to be seen in one picture
     const float SecondsBeforeLift = 0.6f, SecondsToLift = 0.3f, SecondsBeforeFlight = 0.3f, LiftsBy = 0.8f, HigherThanItsSource = 1;
@@ -85,7 +86,7 @@ public sealed partial class Game
     {
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { HasEnough: true } area) yield break;
 
-        bool isWatched = InAHomeArea;
+        bool isWatched = InAHomeArea, isFirst = area.m_fogGoal!.TimesToComplete == FirstGlow;
         float zoomAfter = CameraManager.Instance.Zoom;
         Vector2? newLand = null;
         isMistOpening = true;
@@ -121,8 +122,9 @@ public sealed partial class Game
             else if (isWatched && newLand is { } land)  // and not the mist beyond
             {
                 var view = (land + CameraManager.MiddleOfCamp) / 2;
-                zoomAfter = CommonUISystem.ZoomToNextSign(view, MathF.Max(zoomAfter, CameraManager.Instance.StartingZoom * WiderForNewLand));
-                CameraManager.Instance.SwoopTo(CommonUISystem.ClearOfHud(view, zoomAfter));
+                var camera = CameraManager.Instance;
+                zoomAfter = CommonUISystem.ZoomToNextSign(view, MathF.Max(isFirst ? 0 : zoomAfter, camera.StartingZoom * WiderForNewLand));
+                camera.OfferView(CommonUISystem.ClearOfHud(view, zoomAfter), zoomAfter);     // he may take hold of something already
             }
         }
         finally

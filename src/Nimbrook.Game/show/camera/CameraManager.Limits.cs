@@ -40,7 +40,7 @@ public sealed partial class CameraManager
     }
 
     /// <summary>The nearest place to a point where the limits let it stay. When it shows more than there is, that is the middle.</summary>
-    Vector2 Reachable(Vector2 point)
+    internal Vector2 Reachable(Vector2 point)
     {
         if (LockedToHorizontal) point.Y = HorizontalLockYPos;
         if (lower == upper || DEBUG.CameraBoundsUnlocked) return point;     // no place has been entered yet

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -77,6 +78,13 @@ public class TipTests
         cinema.EndCinematic(0.5f);
         game.Seconds(3);
         Assert.Equal((zoom, true, false, false), (camera.Zoom, CommonUISystem.Instance.mainPanel!.Node.IsShown, cinema.IsInCinematic, InputManager.IsZoomDisabled));
+
+        var at = camera.Position2D;
+        QmCinematicController.CelebrateLoudly(at + new Vector2(3, 0), 2);
+        game.Seconds(2);
+        Assert.InRange(camera.X, at.X + 1, at.X + 4);
+        game.Seconds(5);
+        Assert.True(Vector2.Distance(at, camera.Position2D) < 0.1f && MathF.Abs(zoom - camera.Zoom) < 0.1f, $"{camera.Position2D} at {camera.Zoom}, {at} at {zoom} before");
     });
 
     static GameHost Begin(string folder) =>

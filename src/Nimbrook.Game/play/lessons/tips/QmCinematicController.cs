@@ -5,12 +5,14 @@ public sealed class QmCinematicController : Component
 {
     const float BarSeconds = 0.3f, SecondsToZoomBack = 1;
     const float SecondsToComeNear = 1, SecondsOfJoy = 1.5f, FireworksAbove = 1.6f;
+    const float StillThere = 1;                         // unless the player has moved the view himself
     const int Fireworks = 2;
 
     public Node TopBlackBar = null!, BottomBlackBar = null!;
 
     float barHeight;
     float? zoomBefore;
+    (Vector2 Before, Vector2 Joy)? places;              // where the view came from, and what it was shown
     Routine? ending;
 
     public bool IsInCinematic { get; private set; }
@@ -29,7 +31,11 @@ public sealed class QmCinematicController : Component
     public static void CelebrateLoudly(Vector2 place, float zoom)
     {
         BrevinTween.ShakeCamera_VerticalImpact();
-        CameraManager.Instance.Alive()?.SwoopTo(place);
+        if (CameraManager.Instance.Alive() is { } camera)
+        {
+            if (InLevel_UIEventHandler.Instance.QmCinematicController is { IsInCinematic: false } cinema) cinema.places = (camera.Position2D, place);
+            camera.SwoopTo(place);
+        }
         Celebrate(zoom);
         Globals.Instance.WaitThenDo(SecondsToComeNear, () => Globals.Instance.PlayFireworksAt(Fireworks, place + new Vector2(0, FireworksAbove)), abortIfSceneChanges: true);
     }
@@ -64,8 +70,12 @@ public sealed class QmCinematicController : Component
         ending?.Stop();
         IsInCinematic = InputManager.IsZoomDisabled = Node.IsOn = false;
         if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Complete }) Hud.Alive()?.ShowMainPanelAnimation();
-        if (zoomBefore is { } zoom) CameraManager.Instance.Alive()?.CameraView(zoom, SecondsToZoomBack);
-        zoomBefore = null;
+        if (zoomBefore is { } zoom && CameraManager.Instance.Alive() is { } camera)
+        {
+            if (places is { } view && Vector2.Distance(camera.Position2D, camera.Reachable(view.Joy)) < StillThere) camera.OfferView(view.Before, zoom);
+            else camera.CameraView(zoom, SecondsToZoomBack);
+        }
+        (zoomBefore, places) = (null, null);
     }
 
     Tween Slide(float from, float to) => Tween.Value(from, to, BarSeconds, share =>
