@@ -76,8 +76,7 @@ public sealed partial class UIPanel_ChooseLevel
     {
         yield return Wait.For(Walk(next));
         next.SetAvatar(true);
-        if (next.LevelData!.IsChallenge) chosen = next.LevelData.LevelIndex;       // its card would cover the map, and the way home
-        else Choose(next);
+        Suggest(next);
     }
 
     IEnumerator<Wait> ShowWoken(ChooseLevelPageItem place)

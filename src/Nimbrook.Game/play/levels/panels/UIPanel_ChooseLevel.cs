@@ -134,7 +134,14 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     IEnumerator<Wait> Offer()
     {
         yield return Wait.Frame;
-        if (StartPlace is { LevelData: not null } place) Choose(place);
+        if (StartPlace is { LevelData: not null } place) Suggest(place);
+    }
+
+    /// <summary>The card of a round against the clock covers the map, and the way home: only who asked for it gets it.</summary>
+    void Suggest(ChooseLevelPageItem place)
+    {
+        if (place.LevelData is { IsChallenge: true } round && round.LevelID != showLevelID) chosen = round.LevelIndex;
+        else Choose(place);
     }
 
     public void Event_EnergyClicked() => UIManager.Instance.OpenUIPanel(Currencies.IsFull(CurrencyID.Energy) ? Consts.UIPanel_EnergyBuyLimit : Consts.UIPanel_EnergyInfo_new, UILayer.PopupNear, hideOpenUI: false);
