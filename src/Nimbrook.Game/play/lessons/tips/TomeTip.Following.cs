@@ -7,7 +7,7 @@ public sealed partial class TomeTip
     internal static List<DrawnObject> FlowersToTap => [.. DrawnObject.GetDefObject("Dreamflower_4") ?? [], .. DrawnObject.GetDefObject(PrefabDB.kPrefabName_LifeFlower3) ?? []];
 
     /// <summary>Where it is told, arrows.</summary>
-    void ShowWhatToTap()
+    void ShowDoubleTapArrowOnFlower()
     {
         if (ID != nameof(GameTipTypeID.Tip_DoubleTap) || Game.CurrentLevelID != Consts.LEVEL_START_3) return;
 
