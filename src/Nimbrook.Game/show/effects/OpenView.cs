@@ -14,7 +14,7 @@ static class OpenView
         if (!IsWithin(middle, screen)) return default;
 
         for (int i = 0; i <= Steps; i++)
-            if ((screen / 2 - middle) * i / Steps is var way && IsOpen(from + way, to + way, screen)) return way / (to - from) * (high - low);
+            if ((screen / 2 - middle) * i / Steps is var way && IsOpen(from + way, to + way, screen)) return Globals.Vec2(camera.ToWorld(middle + way) - camera.ToWorld(middle));
         return default;
     }
 

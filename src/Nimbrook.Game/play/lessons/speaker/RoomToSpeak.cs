@@ -7,18 +7,13 @@ static class RoomToSpeak
     const float WidestButton = 900, HighestButton = 320;       // anything larger is a window or a veil
     const float CostOfButton = 50_000, CostOfHeight = 10;      // as square units of covered words; of each unit
 
-    static readonly List<Touchable> buttons = [];
-    static readonly List<Label> words = [];
-
     /// <param name="own">What he takes there, in units from the lower left corner of the screen.</param>
     public static float HeightFor(params ReadOnlySpan<Box> own)
     {
         if (Front is not { } front || GuiManager.UICamera is not { IsOn: true } camera) return 0;
 
-        var pressed = new List<Box>();
-        var read = new List<Box>();
-        buttons.Clear();
-        words.Clear();
+        var (buttons, words) = (new List<Touchable>(), new List<Label>());
+        var (pressed, read) = (new List<Box>(), new List<Box>());
         front.AllBelow(buttons);
         front.AllBelow(words);
         foreach (var button in buttons)
