@@ -57,16 +57,9 @@ public static class EventVisit
     /// <summary>On each land what only that has. The rules of all of them come with the first glint.</summary>
     public static void ExplainOnce()
     {
-        if (FFEventManager.ShouldPopupSpEventTutor())
-        {
-            EventArea.Here?.KnowsRules = true;                  // its game explains itself
-            AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);
-        }
-        else
-        {
-            EventArea.Here?.KnowsRules = true;
-            TellOwnRule();
-        }
+        EventArea.Here?.KnowsRules = true;
+        if (FFEventManager.ShouldPopupSpEventTutor()) AutoPanelC.Instance.SetAutoQueue(FFEventManager.RunSpEventTutor, ignoreLimit: true);      // its game explains itself
+        else TellOwnRule();
     }
 
     /// <summary>Asked once a second: on the first of all driftlands the rules drift by when there is something to see of them, and nobody else speaks.</summary>
@@ -74,9 +67,10 @@ public static class EventVisit
     {
         if (KnowsRulesOfAll || EventArea.Here is not { IsRunning: true, KnowsRules: true } area || Game.GameState != GameStateID.InLevel || TomeTip.IsShowing || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
         if (DrawnObject.GetDefObject(area.ObjectOf("Event_Point_1"))?.Exists(static glint => glint is { Dead: false, InFog: false }) != true) return;
+        if (CommonUISystem.Instance.mainPanel.Alive() is not { } panel) return;
 
+        panel.driftlandRules.DriftBy(area);
         LocalSaveManager.SetBool(KnowsDriftlands, true);
-        CommonUISystem.Instance.mainPanel.Alive()?.driftlandRules.DriftBy(area);
     }
 
     /// <summary>What only this land has. Once.</summary>

@@ -133,7 +133,7 @@ public sealed class EventArea
         }
     }
 
-    /// <summary>The rules open by themselves once.</summary>
+    /// <summary>The player has been told what is special about the land that runs now.</summary>
     public bool KnowsRules
     {
         get => IsFestival ? LocalDB.GetFestivalLevelHelpPushState() : LocalDB.GetEventLevelHelpPushState();
