@@ -8,12 +8,12 @@ public abstract partial class Being
     const float k_routeTargetDistanceTolerance = 0.4f;
     const float k_attackPositionYRangeOfX = 0.33f, k_attackPositionTolerance = 0.5f, ShareOfWayInBattle = 0.5f;
 
-    Vector2 seenAt;
+    Vector2? seenAt;                                     // nobody has seen it before its first frame
 
     /// <summary>Its way since a hand set out that arrives now.</summary>
-    internal Vector2 Trail => Position2D - seenAt;
+    internal Vector2 Trail => Position2D - seenAt ?? Vector2.Zero;
 
-    protected void LeaveTrail() => seenAt += Trail * MathF.Min(1, Time.Delta / SecondsToReach);
+    protected void LeaveTrail() => seenAt = Position2D - Trail * (1 - MathF.Min(1, Time.Delta / SecondsToReach));
 
     /// <summary>One frame on the way to its target. Arriving changes BeingSubState_UseObjectState.</summary>
     public void Update_EnRoute(float moveSpeed, float range = k_routeTargetDistanceTolerance)

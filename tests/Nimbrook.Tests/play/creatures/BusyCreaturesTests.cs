@@ -104,19 +104,21 @@ public class BusyCreaturesTests
     [InlineData("flies past, and is held for a moment", "the creature")]
     [InlineData("flies past, and was tapped", "the creature")]
     [InlineData("stands there", "the creature")]
+    [InlineData("was born there just now", "the creature")]
     public void A_hand_means_who_was_there_when_it_set_out(string who, string taken) => Fresh.Start($"{who}|{taken}", static row =>
     {
         string[] parts = row.Split('|');
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Flower} | {Dew}"));
         var board = Camp();
         MatchObjectDefinition.Definitions[Flower]!.MatchRecipe = MatchRecipe.MatchRecipes[Flower];
-        var (flower, creature) = (board.Place(Flower, 4, 1), Hatch());
+        var flower = board.Place(Flower, 4, 1);
+        board.Frames(2);
+        var creature = Hatch();
         creature.m_homeLevelID = Game.CurrentLevelID;
         foreach (DrawnObject one in new[] { flower, creature }) one.Node.GetOrAdd<BoxOutline>().Size = new(2);
-        board.Frames(2);
         var at = Globals.Vec2(flower.DrawnCenter) + new Vector2(0.42f, 0);
         var finger = Board.MapWorldToGrid(at) - new Vector2(0.5f);
-        for (int frame = 90; frame >= 0; frame--)
+        for (int frame = parts[0].StartsWith("was born") ? 2 : 90; frame >= 0; frame--)
         {
             creature.SetRootPosition(at - (Globals.Vec2(creature.DrawnCenter) - creature.Position2D) - new Vector2(parts[0].StartsWith("flies") ? frame / 30f : 0, 0));
             if (frame > 0) board.Frames();
