@@ -25,7 +25,6 @@ sealed class Run : IDisposable
         """;
 
     const string WayIntoCamp = "+0 tap Btn_Enter";
-    const string FirstScene = "Scene__AppLoader";
 
     static readonly DateTime seededDate = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
@@ -42,7 +41,7 @@ sealed class Run : IDisposable
     {
         this.options = options;
         LanguageManager.Wanted = options.Language;
-        var planned = options.Gallery ? Task.CompletedTask : Assets.ReadAhead(typeof(Game).Assembly, FirstScene);     // there the files may be read where they were written
+        var planned = options.Gallery ? Task.CompletedTask : Assets.ReadAhead(typeof(Game).Assembly, AppLoader.Address);     // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
         bool types = options.Input == Options.Typed;
@@ -63,7 +62,7 @@ sealed class Run : IDisposable
         if (damaged.Result is { } file) throw new GameDamaged(file);    // before anything of the game begins
         Task.WaitAny(planned);
         if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
-        host = new GameHost(new(typeof(Game).Assembly, FirstScene)
+        host = new GameHost(new(typeof(Game).Assembly, AppLoader.Address)
         {
             Sdk = options.IsMini ? new MiniRoad(sdk) : sdk,
             DataFolder = data.Path,

@@ -5,7 +5,8 @@ namespace Nimbrook;
 /// <summary>The first scene: brings the player from the program's start to the loader scene.</summary>
 public sealed partial class AppLoader : Component
 {
-    const string FirstScene = "Scene__AppLoader";
+    public const string Address = "Scene__AppLoader";
+
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
     const int RateWhileDrawing = 15;                    // frames a second: without a graphics card painting takes cores from it
@@ -167,7 +168,7 @@ public sealed partial class AppLoader : Component
 
         Scene.Active = next.Result;
         App.Mark("loader scene");
-        var first = Scene.All.FirstOrDefault(static scene => scene.Name == FirstScene);
+        var first = Scene.All.FirstOrDefault(static scene => scene.Name == Address);
         if (first != null) _ = Scene.Remove(first);
     }
 

@@ -15,6 +15,7 @@ public class QuenbyJsonTests
     [InlineData("{\"a\":1")]
     [InlineData("{} {}")]
     [InlineData("soon")]
+    [InlineData("""{"name":"\ud83d"}""")]
     public void Anything_else_is_nothing(string text) => Assert.Null(QuenbyJson.Deserialize(text));
 
     [Fact]

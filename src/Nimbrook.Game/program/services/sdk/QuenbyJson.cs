@@ -24,7 +24,7 @@ public static class QuenbyJson
             reader.Read();                              // fails when something follows
             return value;
         }
-        catch (JsonException) { return null; }
+        catch (Exception error) when (error is JsonException or InvalidOperationException) { return null; }     // the latter for half a character
     }
 
     static object? Read(ref Utf8JsonReader reader)
