@@ -137,6 +137,20 @@ public class EffectTests
         if (node) Assert.Equal(float.Parse(words[3]), node.WorldPosition.X, 0.2f);
     });
 
+    /// <summary>What is said near a corner of the screen moves into the picture, and a text without words is somewhere, too.</summary>
+    [Theory]
+    [InlineData("+5")]
+    [InlineData("")]
+    public void Words_find_their_room(string words) => Fresh.Start(words, static words =>
+    {
+        _ = MergeBoard.Of(3, 3);
+        var corner = Camera.Main!.ToWorld(new(Screen.Width - 1, Screen.Height - 40));
+        var node = new Node("Text");
+        node.Add<Label>().FontSize = 0.5f;
+        var at = FloatingText.FinishCreation(node, words, TextTypeID.Text, corner, 6, 1)!.Node.WorldPosition;
+        Assert.True(at.X < corner.X && at.Y < corner.Y, $"{at}");
+    });
+
     /// <summary>How much of a kind can be seen after so much has come.</summary>
     [Theory]
     [InlineData(MassRemovalTypeID.MiscParticles, 15, 15)]
