@@ -18,9 +18,6 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
 
-    /// <summary>The player has been greeted, and looks at the land.</summary>
-    public bool IsFree => Waiting == 0 && pending is { IsDone: true };
-
     IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
         Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
 
@@ -55,11 +52,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     {
         canHomeUpdate = true;
         bool isOld = _firstShow ? LevelDataManager.Level1EverCompleted : LevelDataManager.GetLevel5Data() is { EverCompleted: true };
-        if (!isOld || UI_TutorManager.Instance.IsTutoring())
-        {
-            if (!_firstShow && LevelDataManager.Level1EverCompleted) Check(Panels(AutoPanelMoment.Home).Where(static panel => panel.ForBeginners));
-            return;
-        }
+        if (!isOld || UI_TutorManager.Instance.IsTutoring()) return;
 
         var panels = Panels(AutoPanelMoment.Home).ToLookup(static panel => panel.Order < OrderOfRanks);
         Check(panels[true]);
