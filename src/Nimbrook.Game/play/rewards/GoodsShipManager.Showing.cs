@@ -33,8 +33,8 @@ public sealed partial class GoodsShipManager
     {
         if (Game.GameState != GameStateID.InLevel || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view || InputManager.FingerCount > 0 || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
 
-        foreach (var ball in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LootBallReward) ?? [])
-            if (ball is { Idle: true, Selected: false } && !FreeRoom.IsSeen(ball.Position2D) && view.IsInPicture(ball.DrawnObjectPosition2D))
+        foreach (var ball in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Concat(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)))
+            if (ball is { Idle: true, Selected: false, IsPassing: false } && !FreeRoom.IsSeen(ball.Position2D) && view.IsInPicture(ball.DrawnObjectPosition2D))
             {
                 var place = FreeRoom.Near(FreeRoom.TowardsMiddle(ball.Position2D), ball);
                 ball.SwoopOffGridTo(place.X, place.Y, showGreenArrow: false, userDirected: false);
