@@ -18,7 +18,7 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
 
     public VideoBalloonRewardSystem()
     {
-        var set = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.freeballoon_video, ForceRequst: true, out _);
+        var set = RemoteConfigData.Of(RemoteConfigKey.freeballoon_video);
         show = bool.TryParse(set?["show"]?.ToString(), out bool shown) && shown;
         if (int.TryParse(set?["times"]?.ToString(), CultureInfo.InvariantCulture, out int number)) times = number;
         foreach (var (_, item) in set?["items"] as JsonObject ?? [])
