@@ -22,7 +22,7 @@ public sealed partial class UI_TutorManager
     {
         control.IsOn = true;
         Point(Globals.GetTotalBounds(control.Get<IHasButton>() is { } card ? card.Button : control).Center);     // a card's name stays readable
-        if (control.Above<PopupUIBase>()) { HideMask(); return; }
+        if (control.Above<PopupUIBase>() is not (null or UIPanel_MainPanel)) { HideMask(); return; }
 
         ShowMask();
         var lift = control.Add<HightLightUIItem>();
