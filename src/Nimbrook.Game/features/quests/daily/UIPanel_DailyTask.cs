@@ -134,7 +134,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     void SayWhatWaits()
     {
         takeAll.IsOn = Takeable > 1;
-        int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Find(static tab => tab.IsChosen)?.Waiting ?? 0;
+        int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
         speech.IsOn = here > 0 || waiting == 0;
         says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", here);
     }
