@@ -5,13 +5,14 @@ public sealed class Component_ObjectLabel : Component
 {
     const float k_verticalSpacer = 0.05f;
     const float Width = 3, Height = 0.4f;               // in the world
-    const float WidthUnderButtons = 0.13f;              // of the view, at its right edge: nobody can read it there
+    const float SecondsBetweenLooks = 0.2f;
 
     static readonly List<Component_ObjectLabel> all = [];
 
     DrawnObject m_owner = null!;
     Node? root;
-    double shownFrom;
+    double shownFrom, nextLook;
+    bool isUnderButtons;                                // nobody could read it there
 
     /// <summary>Of its words, or these themselves.</summary>
     public string Key { get; private set; } = "";
@@ -40,11 +41,19 @@ public sealed class Component_ObjectLabel : Component
     protected override void OnShown() => all.Add(this);
     protected override void OnHidden() => all.Remove(this);
 
-    protected override void OnFrame() => root.Alive()?.IsOn = Time.Now >= shownFrom && !IsCovered() && !IsUnderButtons;
+    protected override void OnFrame()
+    {
+        if (!root) return;
+
+        if (Time.Now >= nextLook && root.Below<Label>(hidden: true) is { } text && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring())
+        {
+            nextLook = Time.Now + SecondsBetweenLooks;
+            isUnderButtons = !OpenView.Shows(text.Bounds);
+        }
+        root.IsOn = Time.Now >= shownFrom && !IsCovered() && !isUnderButtons;
+    }
 
     public void ShowAfter(float seconds) => shownFrom = Time.Now + seconds;
-
-    bool IsUnderButtons => CameraManager.Camera is { } camera && camera.ToScreen(root!.WorldPosition).X > Screen.Width * (1 - WidthUnderButtons);
 
     bool IsCovered()
     {
