@@ -153,7 +153,7 @@ public sealed partial class Game
 
     static void AskUnsaved(string trouble)
     {
-        string reason = LanguageManager.GetText("Home/Unsaved").Replace("{0}", trouble);
+        string reason = LanguageManager.GetText("Home/Unsaved").With(trouble);
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
             static () => TrySavingAgain().Forget(), App.QuitUnsaved, null, true, true), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }

@@ -47,7 +47,7 @@ public static partial class UIGlobal
     internal static ModalDialogDefinition InfoOf(MatchObjectDefinition def, bool withRays, Action? closed, bool guideDiscovery)
     {
         string level = def.HasVisibleLevel ? def.GetVisibleLevelText() + "\n" : "";
-        string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{def.DragonPower}") : def.DescriptionShort_Base;
+        string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(def.DragonPower) : def.DescriptionShort_Base;
         return ModalGeneric1ButtonDefinition.Presets.Simple1Button(def.Name, level + what, LanguageManager.GetText("Script/Button_Okay"), true, def, withRays, closed, null, guideDiscovery);
     }
 
