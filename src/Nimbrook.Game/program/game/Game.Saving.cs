@@ -100,20 +100,6 @@ public sealed partial class Game
         else if (CommonUISystem.CheckBackgroundTime() && InAHomeArea && HasResetMainPanel) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
-    /// <summary>The window of a mini-game was hidden, which may be its end.</summary>
-    public void OnWxHideFunc()
-    {
-        OnFocus(false);
-        OnPaused(true);
-        RunShutdownTasks();
-    }
-
-    public void OnWxShowFunc()
-    {
-        OnPaused(false);
-        OnFocus(true);
-    }
-
     protected override void OnQuit() => RunShutdownTasks();
 
     public void RunShutdownTasks()
