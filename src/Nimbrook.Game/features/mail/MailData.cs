@@ -26,7 +26,7 @@ public sealed class MailData
 
     /// <summary>Letters of the valley name their text, so that it is read in the player's language. A code may stand behind it, after a tab.</summary>
     static string InWords(string text) => text.Split('\t') is [var key, var code]
-        ? $"{LanguageManager.GetText(key)}\n\n{LanguageManager.GetText("Mail/OnTheBow").Replace("{0}", code)}" : LanguageManager.GetText(text);
+        ? $"{LanguageManager.GetText(key)}\n\n{LanguageManager.GetText("Mail/OnTheBow").With(code)}" : LanguageManager.GetText(text);
 
     /// <summary>Something for the game, not for the player.</summary>
     [JsonIgnore] public bool IsControl => mailFrom == nameof(MailFromType.OuterSpaceControlMsg);
