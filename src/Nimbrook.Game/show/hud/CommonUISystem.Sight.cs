@@ -27,7 +27,7 @@ public sealed partial class CommonUISystem
     /// <summary>Overnight the player has forgotten what he wanted, and where he looked last.</summary>
     static void RemindOfNextSign(CameraManager camera)
     {
-        if (Board.Instance.FindMinFirstFogAreaInAHomeArea()?.m_drawnObject.Position2D is { } next && !camera.Shows(next)) camera.Position2D = (next + CameraManager.MiddleOfCamp) / 2;
+        if (Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject.Position2D is { } next && !camera.Shows(next)) camera.Position2D = (next + CameraManager.MiddleOfCamp) / 2;
     }
 
     /// <summary>What comes next is seen beside the camp, if a little more of the view is enough for that.</summary>
