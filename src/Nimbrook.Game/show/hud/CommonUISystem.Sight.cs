@@ -15,9 +15,19 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-        if (Game.InHomeCampArea) camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
+        if (Game.InHomeCampArea)
+        {
+            if (firstStart && LocalDB.isNewDay) RemindOfNextSign(camera);
+            camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
+        }
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += Game.InAnEventArea ? way : way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+    }
+
+    /// <summary>Overnight the player has forgotten what he wanted, and where he looked last.</summary>
+    static void RemindOfNextSign(CameraManager camera)
+    {
+        if (Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject.Position2D is { } next && !camera.Shows(next)) camera.Position2D = (next + CameraManager.MiddleOfCamp) / 2;
     }
 
     /// <summary>What comes next is seen beside the camp, if a little more of the view is enough for that.</summary>
