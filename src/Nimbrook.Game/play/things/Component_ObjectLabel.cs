@@ -45,7 +45,7 @@ public sealed class Component_ObjectLabel : Component
     {
         if (!root) return;
 
-        if (Time.Now >= nextLook && root.Below<Label>(hidden: true) is { } text && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring())
+        if (Time.Now >= nextLook && root.Below<Label>(hidden: true) is { } text && !UIManager.HasUI() && !CommonUISystem.InputBlock && !UI_TutorManager.Instance.IsTutoring())
         {
             nextLook = Time.Now + SecondsBetweenLooks;
             isUnderButtons = !OpenView.Shows(text.Bounds);
