@@ -18,9 +18,6 @@ static class OpenView
         return default;
     }
 
-    /// <summary>All of it can be read.</summary>
-    public static bool Shows(Box words) => Camera.Main.Alive() is { } camera && IsOpen(camera.ToScreen(words.Min), camera.ToScreen(words.Max), new(Screen.Width, Screen.Height));
-
     static bool IsOpen(Vector2 low, Vector2 high, Vector2 screen)
     {
         if (!IsWithin(low, screen) || !IsWithin(high, screen)) return false;

@@ -49,11 +49,11 @@ static class RoomToSpeak
         {
             if (Front is not { } front || GuiManager.UICamera is not { IsOn: true } camera) return;
 
-            Pressed.AddRange(FreeView.ButtonsOn(front, camera));
             var words = new List<Label>();
             front.AllBelow(words);
             foreach (var label in words)
                 if (label.Node.IsShown && label.Text != "") read.Add(FreeView.OnScreen(label.Bounds, camera));
+            Pressed = FreeView.ButtonsOn(front, camera);
         }
 
         public float Cost(Box part, Vector2 way)
