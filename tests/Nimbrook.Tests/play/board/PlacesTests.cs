@@ -161,11 +161,10 @@ public class PlacesTests
     public void What_the_game_sets_down_is_seen_as_long_as_there_is_room() => Fresh.Start(static () =>
     {
         var board = new PlayedBoard(". . .\n. . .\n. m .");
-        board.At(1, 0).Node.Add<Widget>().Size = new(1.6f, 3);
+        board.At(1, 0).Node.Add<Sprite>().Picture = new() { Size = new(1.6f, 2), Pivot = new(0.8f, 0) };
         board.Frames(1);
         var behind = board.Board.GetCell(1, 1)!;
-        var found = board.Board.GetEmptyMetaCellNear(behind.Center, 1, 1)!;
-        Assert.NotEqual(behind, found.Anchor);
+        Assert.NotEqual(behind, board.Board.GetEmptyMetaCellNear(behind.Center, 1, 1)!.Anchor);
 
         foreach (var cell in board.Board.AllCells.Where(cell => cell != behind && !cell.Occupied).ToArray())
         {
