@@ -47,6 +47,8 @@ sealed unsafe class Painter
             out vec4 result;
             void main() { result = texture(page, texel); }
             """);
+        // "min" changes no colour. It keeps Mesa without a graphics card off a short way that it takes where 64 × 64 pixels hold nothing but
+        // rectangles: there it mistakes the place on the page for the colour, and leaves bright squares.
         plain = Link(
             """
             #version 330 core
@@ -64,7 +66,7 @@ sealed unsafe class Painter
             uniform sampler2D page;
             in vec2 texel; in vec4 ink;
             out vec4 result;
-            void main() { result = texture(page, texel) * ink; }
+            void main() { result = min(texture(page, texel) * ink, 1); }
             """);
         toning = Link(
             """

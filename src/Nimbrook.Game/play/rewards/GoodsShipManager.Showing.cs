@@ -189,7 +189,7 @@ public sealed partial class GoodsShipManager
             if (ball.IsDestroyed) return;
 
             ball.ShipRoot.Alive()?.ShowArrival();
-            if (!FreeRoom.IsSeen(ball.Position2D)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
+            if (!FreeRoom.IsSeen(ball.Position2D)) CameraManager.Instance.Alive()?.ShowGift(ball);
         }, SecondsUntilBallGrows);
     }
 

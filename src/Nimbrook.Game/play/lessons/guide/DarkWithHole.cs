@@ -4,7 +4,7 @@ namespace Nimbrook;
 static class DarkWithHole
 {
     const int PointsOfCorner = 7;                       // of each ring
-    const float Rim = 0.6f, Far = 40;                   // in the world; half a cell, and more than any view
+    const float Rim = 0.6f, Far = 100;                  // in the world; half a cell, and more than any view
 
     static readonly (float Distance, float Dark)[] rings = [(0, 0), (Rim * 0.3f, 0.2f), (Rim * 0.6f, 0.6f), (Rim, 0.9f), (Rim * 1.5f, 1), (Far, 1)];
 
