@@ -15,8 +15,7 @@ public sealed partial class Component_ObjectInfoBar
         if (PrefabDB.PictureOf(kind.PrefabName) is { } look)
         {
             if (m_activeInfoObject!.Node.Get<Sprite>() is { Picture: { } own } && own.Address.StartsWith(look.Address + '_', StringComparison.Ordinal)) look = own;     // as it looks here
-            thingPicture.Picture = look;
-            thingPicture.Size = look.SizeWithin(PictureSize);
+            thingPicture.ShowFitted(look, PictureSize);
         }
         Tween.Stop(thingPicture.Node, finish: true);
         Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);
