@@ -21,6 +21,9 @@ public sealed class MailData
 
     [JsonIgnore] public bool HasRewardReceive => goodsList is { Count: > 0 };
 
+    /// <summary>What the game itself sent and nobody took stays, however long the player is away.</summary>
+    [JsonIgnore] public bool KeepsThings => mailId == null && HasRewardReceive && !hasRead;
+
     [JsonIgnore] public string Title => InWords(mailTitle);
     [JsonIgnore] public string Words => InWords(mailContent);
 
