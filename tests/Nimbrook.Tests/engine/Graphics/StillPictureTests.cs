@@ -69,6 +69,18 @@ public class StillPictureTests
         Frames(100);
         Assert.True(camera.Still.HidesAll);
 
+        grass.Color = new(0, 1, 0);
+        backend.HasSolidTargets = false;
+        Frames(100);
+        Assert.True(camera.Still.HidesAll);                          // what lies on the land makes no hole in it
+        land.Node.Position = new(0.1f, 0, 0);
+        Frames(100);
+        Assert.False(camera.Still.HidesAll);
+
+        backend.HasSolidTargets = true;
+        land.Node.Position = default;
+        Frames(100);
+        Assert.True(camera.Still.HidesAll);
         camera.Node.Position = new(0.1f, 0, 0);
         Frames(1);
         Assert.False(camera.Still.HidesAll);
