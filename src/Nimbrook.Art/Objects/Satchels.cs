@@ -28,7 +28,7 @@ static class Satchels
     static Shape Ruffle() => Melt(0.07f, Enumerable.Range(0, 10).Select(i => Egg(0.14f, 0.06f, 0.055f).Tipped(-35).At(0, 0.8f, 0.41f).Turned(i * 36))
         .Append(Vase(0.03f, new(0.32f, 0.64f), new(0.33f, 0.68f), new(0.4f, 0.78f), new(0.36f, 0.8f), new(0.3f, 0.7f))));
 
-    static Shape Bow() => All(
+    internal static Shape Bow() => All(
         Egg(0.1f, 0.058f, 0.045f).Leaned(16).At(0.1f, 0.03f).Mirrored(), Ball(0.05f).At(0, 0, 0.03f),
         Rod(new(0.02f, -0.02f, 0.02f), new(0.09f, -0.17f, 0.06f), 0.026f, 0.034f).Mirrored())
             .Painted(Stuff.Petal(Palette.Rose).Fading(Palette.Blush, -0.04f, 0.09f));

@@ -1,7 +1,7 @@
 namespace Nimbrook.Engine;
 
 /// <summary>Sorting layers, back to front.</summary>
-public enum Layer { Default, Shadows, FlyingShadows, FlyingObjects, OverWorldUI, WorldUI, FloatingText, UI, ScreenUI }
+public enum Layer { Default, Shadows, FlyingShadows, FlyingObjects, OverWorldUI, WorldUI, FloatingText, InHand, UI, ScreenUI }
 
 public static class Layers
 {

@@ -22,4 +22,10 @@ public static class Ui
 
     /// <summary>Fingers that are down on a node, or on something below it, tap nothing when they are lifted.</summary>
     public static void LetGo(Node node) => UiInput.LetGo(node);
+
+    /// <summary>Whether a finger went down on a node, or on something below it, and has left again what it touched there.</summary>
+    public static bool HasLeft(Node node, int finger = 0) => UiInput.HasLeft(node, finger);
+
+    /// <summary>The finger is for the world from now on.</summary>
+    public static void HandOver(int finger = 0) => UiInput.HandOver(finger);
 }

@@ -49,6 +49,9 @@ static class UiInput
         foreach (var press in presses) press.IsLetGo |= IsHeld(press, node);
     }
 
+    public static bool HasLeft(Node node, int finger) => presses[finger] is { IsOver: false, IsDrag: false } press && IsHeld(press, node);
+    public static void HandOver(int finger) => (presses[finger].On, presses[finger].IsTaken) = (null, false);
+
     public static void Deliver()
     {
         Touchable.Shown.Close();

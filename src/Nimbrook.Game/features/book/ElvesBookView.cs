@@ -45,7 +45,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     static void SetPurse(bool front)
     {
-        if (CommonUISystem.Instance.mainPanel.Alive() is not { } panel) return;
+        if (UIPanel_MainPanel.Current is not { } panel) return;
 
         panel.SetFront("Coins", front);
         panel.SetFront("Gems", front);

@@ -16,12 +16,7 @@ public sealed class Modal_TimedBundle : PopupUIBase
 
     UIPanelData_TimedBundle? offer;
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup(UIPriority.Unique);
 
     public override void InitFromAfferentData(PopupUIBaseData data) => offer = data as UIPanelData_TimedBundle;
 

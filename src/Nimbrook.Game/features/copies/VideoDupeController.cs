@@ -14,7 +14,7 @@ public sealed class VideoDupeController : SingletonClass<VideoDupeController>
 
     public VideoDupeController()
     {
-        var set = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.dupe_video, ForceRequst: true, out _);
+        var set = RemoteConfigData.Of(RemoteConfigKey.dupe_video);
         isEnable = bool.TryParse(set?["show"]?.ToString(), out bool shown) && shown;
         if (float.TryParse(set?["percent"]?.ToString(), CultureInfo.InvariantCulture, out float percent)) overwriteDupeChance = percent;
         (showOneDay, saleLimit, overtimeLimit, showAgainScore) = (Number("times", 10), Number("coins", 50), Number("disappear", 5), Number("score", 1000));

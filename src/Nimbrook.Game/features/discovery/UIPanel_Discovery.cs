@@ -20,9 +20,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         leftFriend.Show(Consts.ElfPath_Dragon_Crimson_1);
         rightFriend.Show("Dragon_Green_1_Root");
     }

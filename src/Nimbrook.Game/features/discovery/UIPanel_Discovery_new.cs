@@ -30,9 +30,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         foreach (var page in Pages)
         {
             if (page.Chains().Count == 0) continue;

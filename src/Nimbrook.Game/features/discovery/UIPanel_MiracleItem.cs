@@ -15,12 +15,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
     public static void Show(MatchObjectDefinition wonder) =>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiracleItem, UILayer.Tip, success: panel => (panel as UIPanel_MiracleItem).Alive()?.UpdateWonderDefinition(wonder));
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow);
 
     public void UpdateWonderDefinition(MatchObjectDefinition definition)
     {

@@ -11,13 +11,7 @@ public sealed class Modal_EggBank : PopupUIBase
     public Node notYet = null!;
     public Component_Vexa_LootInfoButton lootInfo = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(UIPriority.Unique, cycle: UICycleType.Cycle);
 
     public override void OnShowBegin()
     {
@@ -108,13 +102,7 @@ public sealed class Modal_DecisionEgg : PopupUIBase
 
     int selected = -1;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
 
     public override void OnRefresh()
     {

@@ -46,7 +46,7 @@ public static partial class QmEggBankManager
 
     static void ShowArrival(DrawnObject chest)
     {
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("CampBtn") is not { } burrow) return;
+        if (UIPanel_MainPanel.Current?.Button("CampBtn") is not { } burrow) return;
 
         AudioPlayer.PlaySound("JeweledEggAppears");
         UICollectEffect.StartPlay(InitialEgg, new(GuiManager.GetUIPositionOfWorld(chest.DrawnObjectPosition2D), 0), burrow.WorldPosition, static () => TomeTip.Tell(nameof(GameTipTypeID.Tip_EggBank), static () => UIPanel_MainPanel.Press("EggBankBtn")));

@@ -2,22 +2,24 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    static HudButton FriendsAtHome => new("friendBtn")
+    {
+        IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
+        Seen = static () => QmAnalyticsHelper.TrackBrevinEventOnlyOnce("friends_system", [KeyValuePair.Create("unlock_friends", "1")]),
+        News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
+    };
+
     static Feature Friends() => new()
     {
         Panels = [new("PanelRoot_Background", "UIPanel_FriendCamp", static panel => UIPanel_FriendCamp.Current = panel.Get<UIPanel_FriendCamp>())],
         PlaceReady = static () => { if (Game.InHomeCampArea) FirestoreSocialDataManager.Instance.KeepPromises().Forget(); },
         Buttons =
         [
-            new("friendBtn")
+            FriendsAtHome,
+            FriendsAtHome with
             {
-                IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
-                Seen = static () => QmAnalyticsHelper.TrackBrevinEventOnlyOnce("friends_system", [KeyValuePair.Create("unlock_friends", "1")]),
-                News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
-            },
-            new("friendBtnOfShore", HudRow.More)
-            {
-                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 90, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
-                News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0, TitleNow = static () => "Hud/Friends", Task = static () => LanguageManager.GetText("Friends/Rule1"),
+                Name = "friendBtnOfShore", Row = HudRow.More, Shelf = Shelf.Camp, Order = 90, Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.AreFriendsOpen,
+                TitleNow = static () => "Hud/Friends", Task = static () => LanguageManager.GetText("Friends/Rule1"),
             },
         ],
         Lessons = { [TutorStep.Tip_Friend] = Lesson.When(static () => UIPanel_MainPanel.AreFriendsOpen) },

@@ -37,5 +37,5 @@ public sealed partial class UIPanel_MainPanel
     }
 
     /// <summary>After something has come from next door, or was taken.</summary>
-    public static void UpdateFrienState() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+    public static void UpdateFrienState() => UIPanel_MainPanel.Current?.RefreshButtons();
 }

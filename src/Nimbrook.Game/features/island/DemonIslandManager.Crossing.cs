@@ -42,7 +42,6 @@ public sealed partial class DemonIslandManager
         {
             Finish(TutorStep.Tip_DemonIsland_DemonShip2);
             Finish(TutorStep.Tip_DemonIsland_DemonShip3);
-            TryShowOneOffer();
         }
         LocalDB.UpdateIslandTime();
     }

@@ -18,16 +18,16 @@ public sealed partial class DemonIslandManager
         IslandQuickBuildBillingID = new(Billing.IslandQuickBuildBillingID, [Helper, Vigour(150)]);
 
     public static readonly IslandOffer
-        Daily = new(Consts.DIM_DailyShowTime, Consts.DIM_DailyShowBuy, Consts.DIM_DailyShowToday, TimeSpan.FromHours(HoursOfDaily), static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VigorSupplyPack)),
-        Quick = new(Consts.DIM_QuickShowTime, Consts.DIM_QuickShowBuy, Consts.DIM_QuickShowToday, TimeSpan.FromHours(HoursOfQuick), static () => Open(Consts.UIPanel_QuickBuildPack, IslandQuickBuildBillingID, "Quick", Quick!))
+        Daily = new(Consts.DIM_DailyShowTime, Consts.DIM_DailyShowBuy, TimeSpan.FromHours(HoursOfDaily), static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VigorSupplyPack)),
+        Quick = new(Consts.DIM_QuickShowTime, Consts.DIM_QuickShowBuy, TimeSpan.FromHours(HoursOfQuick), static () => Open(Consts.UIPanel_QuickBuildPack, IslandQuickBuildBillingID, "Quick", Quick!))
         {
             MayBegin = static () => Game.InDemonIsland && IslandBattlePassSystem.Instance is { IsOpen: true, IslandBattlePassDataGroup.GoalType: GameActionTypeID.IslandBuild },
         },
-        Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, Consts.DIM_WorkdayShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
+        Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
         {
             Week = Consts.DIM_WorkdayShowIndex, IsOn = static day => day is not (DayOfWeek.Saturday or DayOfWeek.Sunday),
         },
-        Weekend = new(Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, Consts.DIM_WeekendShowToday, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!, "weekend_pack"))
+        Weekend = new(Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!, "weekend_pack"))
         {
             Week = Consts.DIM_WeekendShowIndex, IsOn = static day => day is DayOfWeek.Saturday or DayOfWeek.Sunday,
         };
@@ -42,10 +42,7 @@ public sealed partial class DemonIslandManager
         });
     }
 
-    /// <summary>On arrival one of them at most may open by itself: nobody comes here for packs.</summary>
-    static void TryShowOneOffer() => _ = Daily.TryShow() || Weekend.TryShow() || Workday.TryShow() || Quick.TryShow();
-
-    /// <summary>After vigour was spent on a rock, until the player has closed it once that day.</summary>
+    /// <summary>After vigour was spent on a rock, until the player has looked at it that day.</summary>
     public void TryShowOnceEnergyBillingPanel()
     {
         if (CanShowOnce) AutoPanelC.Instance.Offer(OpenOnce);
@@ -57,17 +54,5 @@ public sealed partial class DemonIslandManager
     {
         LocalSaveManager.SetInt(Consts.DIM_OnceValueToday, 1);          // however it is closed
         Open(Consts.UIPanel_VigorValuePack, IslandVigorOnceBillingID, "Value", offer: null, "potion_pack");
-    }
-
-    /// <summary>When all craftsmen are busy, once a day.</summary>
-    public void TryShowWorkerBillingPanel()
-    {
-        if (UIHelper.HasExWorker() || LocalSaveManager.GetInt(Consts.DIM_WorkerShowToday, 0) > 0) return;
-
-        AutoPanelC.Instance.Offer(static () =>
-        {
-            LocalSaveManager.SetInt(Consts.DIM_WorkerShowToday, 1);
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Worker);
-        });
     }
 }

@@ -66,6 +66,6 @@ public static partial class Lessons
     {
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_Task1, false);
         GoalManager.Instance.RefreshActiveGoals();
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(GoalManager.StarGoals);
+        UIPanel_MainPanel.Current?.GoalContainer.SetGoals(GoalManager.StarGoals);
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class UIPanelMail
     void ShowWay(MailData mail)
     {
         UIManager.ShowUIFloatingText(LanguageManager.GetText("Mail/WaitsThere"));
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("EventPullDataBtn") is not { } way || givesFrom is not { Length: > 0 } from) return;
+        if (UIPanel_MainPanel.Current?.Button("EventPullDataBtn") is not { } way || givesFrom is not { Length: > 0 } from) return;
 
         for (int i = 0; i < mail.goodsList!.Count; i++) UICollectEffect.StartPlay(mail.ObjectFor(mail.goodsList[i]), from[i % from.Length], way.WorldPosition);
     }

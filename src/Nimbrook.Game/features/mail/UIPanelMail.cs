@@ -25,9 +25,7 @@ public sealed partial class UIPanelMail : PopupUIBase
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         ShipSetting = new() { homeShipPos = shipPlace, onlyHomeShip = Game.InDemonIsland, closeToCollectToShipImmediately = false };
         MailC.Instance.TrySortMailList();
         MailC.Instance.IsOpen = true;
@@ -46,7 +44,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     public override void OnHideBegin()
     {
         liftedBar.Alive()?.Destroy();
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
     }
 
     void ShowTabs()

@@ -12,9 +12,7 @@ public sealed class UIPanelRedeemCode : PopupUIBase
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
-        ListenToMask();
+        InitAsPopup(cycle: UICycleType.Cycle);
         inputTxt.Entered = _ => OnConfirm();
     }
 

@@ -27,11 +27,11 @@ public static partial class Features
         ],
         GameReady = static () =>
         {
-            CommonUISystem.Instance.mainPanel!.ListenToRecorder();
+            UIPanel_MainPanel.Current!.ListenToRecorder();
             QuenbySdkListener.Event_CheckSceneSuccess += SideRewardManager.Instance.CheckIfCanNavigate;
             QuenbySdk.CheckScene();
         },
-        EverySecond = static () => CommonUISystem.Instance.mainPanel.Alive()?.CheckRecording(),
+        EverySecond = static () => UIPanel_MainPanel.Current?.CheckRecording(),
         CloudSaved = MessageSubscriptionC.Instance.PlanNotices,
         Tools =
         [

@@ -15,6 +15,6 @@ public sealed class UIPanel_AddToDesk : PopupUIBase
         if (WasOpened) return;
 
         LocalSaveManager.SetBool(AddToDeskPip, true);
-        CommonUISystem.Instance.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
     }
 }

@@ -52,6 +52,6 @@ public sealed class UIPanel_SideRewards : PopupUIBase
         if (!Manager.TryTake()) return;
 
         Refresh();
-        CommonUISystem.Instance.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
     }
 }

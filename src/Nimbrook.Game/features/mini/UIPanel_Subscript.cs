@@ -29,7 +29,7 @@ public sealed class UIPanel_Subscript : PopupUIBase
     {
         base.OnShowBegin();
         LocalSaveManager.SetBool(HasOpened, true);
-        CommonUISystem.Instance.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
         foreach (var kind in MessageSubscriptionC.Kinds)
         {
             var line = item.Node.Copy(grid).Get<UI_SubscriptItem>()!;

@@ -4,7 +4,6 @@ public static partial class Features
 {
     static Feature Passes() => new()
     {
-        LeavePlace = UIPanel_BPReclaimPanel.Forget,
         PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP, Consts.UIPanel_ReclaimPanel_MiniBP, Consts.UIPanel_ReclaimPanel_DailyQuestBP],
     };
 
@@ -16,6 +15,11 @@ public static partial class Features
             pass.StartNext();
             for (; steps > 0; steps--) pass.Missed!.Reach();
         });
-        UIPanel_BPReclaimPanel.Open(pass);
+        SellMissed(pass);
+    }
+
+    static void SellMissed(IPassPeriod pass)
+    {
+        if (pass.Missed is { } missed) UIPanel_BPReclaimPanel.Open(missed);
     }
 }

@@ -30,8 +30,8 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     }
 
     /// <summary>Nothing stands between the player and the goods. What he has stays in sight: the stall has a purse of its own.</summary>
-    public override void OnShowBegin() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.HideNow(by: this);
-    public override void OnHideBegin() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowMainPanelAnimation(by: this);
+    public override void OnShowBegin() => UIPanel_MainPanel.Current?.HideNow(by: this);
+    public override void OnHideBegin() => UIPanel_MainPanel.Current?.ShowMainPanelAnimation(by: this);
 
     public void OnTabClicked(ShopTab shop)
     {

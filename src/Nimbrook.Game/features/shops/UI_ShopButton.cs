@@ -21,6 +21,6 @@ public sealed class UI_ShopButton : UI_HudButton
     /// <summary>The player has tried to put in more.</summary>
     public static void RemindToSpend(CurrencyID full)
     {
-        if (full == CurrencyID.Emblems && AreJarsFull && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
+        if (full == CurrencyID.Emblems && AreJarsFull && UIPanel_MainPanel.Current?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
     }
 }

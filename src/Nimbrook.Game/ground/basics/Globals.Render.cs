@@ -15,6 +15,8 @@ public sealed partial class Globals
         foreach (var drawing in drawings) drawing.IsOn = visibility == VisibilityID.Visible;
     }
 
+    public static bool IsShadow(Drawing drawing) => drawing.Layer is Layer.Shadows or Layer.FlyingShadows || drawing.Node.Name == "Shadow";
+
     public static void SetLayerOnAll(Node? obj, int layer)
     {
         if (!obj) return;

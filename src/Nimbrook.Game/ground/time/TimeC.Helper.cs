@@ -34,7 +34,7 @@ public static partial class TimeC
         public static int GetWeekOfYear(DateTime dt) => CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(dt, CalendarWeekRule.FirstDay, DayOfWeek.Monday);
 
         /// <summary>The epoch when the text has another form.</summary>
-        public static DateTime ParseTime(string? timeStr, string format) =>
+        public static DateTime ParseTime(string? timeStr, string format = Consts.TimeFormat_second) =>
             DateTime.TryParseExact(timeStr, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : Cn.Epoch;
     }
 }

@@ -60,10 +60,13 @@ public sealed partial class ItemBagManager
     {
         if (cacheDataList.Find(static entry => entry.TimeLeft == TimeSpan.Zero && !entry.HasUnknown && IsRoomFor(entry)) is not { } ready) return;
 
-        if (!hasTold) Toast.ShowTip(LanguageManager.GetText("Bag/Kept").Replace("{0}", MatchObjectDefinition.Definitions[ready.itemList[0].goodsName]!.NamePlural), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
-        hasTold = true;
-        QmAnalyticsHelper.TrackItemBag(ready.itemList, ready.endTime, ItemBagAnalyticsActionType.TimeEnd);
+        List<GoodsData> waiting = [.. ready.itemList];
         SendRewards([ready], Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
+        if (ready.GetAllItemCount() == waiting.Sum(static goods => goods.goodsCount)) return;       // the game may not save now
+
+        if (!hasTold) Toast.ShowTip(LanguageManager.GetText("Bag/Kept").Replace("{0}", MatchObjectDefinition.Definitions[waiting[0].goodsName]!.NamePlural), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        hasTold = true;
+        QmAnalyticsHelper.TrackItemBag(waiting, ready.endTime, ItemBagAnalyticsActionType.TimeEnd);
     }
 
     static bool IsRoomFor(ItemBagData entry) =>

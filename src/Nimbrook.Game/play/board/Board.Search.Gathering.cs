@@ -16,18 +16,11 @@ public sealed partial class Board
         return FindAmongKin(def, near, cellRadius, kin, GetScreenCell()) ?? FindAmongKin(def, near, cellRadius, kin);
     }
 
-    /// <summary>The cells whose middle is on the screen.</summary>
+    /// <summary>The cells whose middle the player sees.</summary>
     public HashSet<Cell> GetScreenCell()
     {
-        var seen = new HashSet<Cell>();
-        if (Camera.Main is not { } camera) return seen;
-
-        foreach (var cell in AllCells)
-        {
-            var at = camera.ToScreen(cell.Node.WorldPosition);
-            if (at.X > 0 && at.Y > 0 && at.X < Screen.Width && at.Y < Screen.Height) seen.Add(cell);
-        }
-        return seen;
+        var hidden = MapElementsManager.HiddenLand();
+        return [.. AllCells.Where(cell => FreeView.Shows(cell.Center, cell.Center) && !MapElementsManager.IsWithin(hidden, cell.Center))];
     }
 
     bool HasRoomOnCells(MatchObjectDefinition def) => def.RequiresCellPlacement && !BoardTooFullFor(def);

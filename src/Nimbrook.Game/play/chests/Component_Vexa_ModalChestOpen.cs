@@ -36,7 +36,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
         if (OpenPictureOf(kind.PrefabName) is { } picture)
         {
             chest.Picture = picture;
-            chest.Size = picture.Size * (ChestSize / MathF.Max(picture.Size.X, picture.Size.Y));
+            chest.Size = picture.SizeWithin(ChestSize);
         }
         ShowContents(ChestContents.Of(kind, def.DrawnObject));
         lootInfo.SetObject(kind, def.DrawnObject.Alive() is { HasCustomLoot: true });

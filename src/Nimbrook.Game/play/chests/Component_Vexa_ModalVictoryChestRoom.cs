@@ -8,9 +8,7 @@ public sealed class Component_Vexa_ModalVictoryChestRoom : PopupUIBase
 
     public override void InitPanel()
     {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
-        ListenToMask();
+        InitAsPopup(speed: UITweenSpeed.Slow, cycle: UICycleType.Cycle);
         ShipSetting = new() { fullScreenShip = true };      // for the chest that films bring
         IsInit = true;
     }

@@ -88,7 +88,7 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Componen
     public void FindPressed()
     {
         UIManager.Instance.CloseAssignUI(Consts.UIPanel_VictoryChestRoom);
-        CommonUISystem.Instance.mainPanel.Alive()?.Event_WorldMapButtonClicked();
+        UIPanel_MainPanel.Current?.Event_WorldMapButtonClicked();
     }
 
     public void ChestClick()

@@ -61,7 +61,6 @@ public partial class Monster
     void CelebrateBirth()
     {
         float seen = SecondsUntilSeen;
-        AutoPanelC.Instance.BeginJoy();
         if (seen > 0) Hatching.Begin(this);
         else MonsterAnim.Play(this, LoadedFromSave ? "happy" : "grow");
         MusicManager.TryStartOrContinueTrack();

@@ -5,7 +5,7 @@ public partial class Monster
 {
     const float k_wanderChanceIfOverDeadTiles = 0.2f, k_relaxChanceWhenBoardTooFullOfMonsters = 0.33f, k_buildChanceForNonBuilder = 0.3f;
     const int PowerOfTwoNewcomers = 2;
-    const float SecondsBetweenComplaints = 60;
+    const float SecondsBetweenComplaints = 60, SecondsOnDriftlands = 15;      // there all stand still until there is room
 
     static readonly List<DrawnObject> withinReach = [];
 
@@ -72,12 +72,12 @@ public partial class Monster
         return false;
     }
 
-    /// <summary>One speaks for all, and not in every pause.</summary>
+    /// <summary>One whom the player sees speaks for all, and not in every pause.</summary>
     void SayThatItNeedsSpace()
     {
-        if (Time.Now < nextComplaint) return;
+        if (Time.Now < nextComplaint || !FreeView.Shows(Position2D, Position2D)) return;
 
-        nextComplaint = Time.Now + SecondsBetweenComplaints;
+        nextComplaint = Time.Now + (Game.InAnEventArea ? SecondsOnDriftlands : SecondsBetweenComplaints);
         FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, this);
     }
 

@@ -5,7 +5,7 @@ public partial class DrawnObject
 {
     const float ShareToFingerIn60th = 0.35f;            // of the way, while the finger is beside the land
 
-    bool isDragging;                                    // on the island, where it then comes before its neighbours
+    bool isDragging;                                    // on the island, where whoever could take it shines
 
     public bool IsInADraggableState() =>
         Definition is { Draggable: true } && m_metaCell is not { Anchor.IsSticky: true } && IsInASelectableState() && (!UI_TutorManager.Instance.IsTutoring() || UI_TutorManager.Instance.CanGiveWay && !Component_FingelGuide.WantsTapOn(this) || TutorialTouch.Running != null);

@@ -5,7 +5,7 @@ public partial class DrawnObject
     const float SecondsUntilDeselected = 6;             // when nothing is done with it
 
     Routine? autoDeselect;
-    bool isLifted;
+    List<(Drawing Drawing, Layer Before)>? raised;      // while it is lifted
 
     public bool Selected { get; private set; }
 
@@ -37,7 +37,7 @@ public partial class DrawnObject
         autoDeselect?.Stop();
         autoDeselect = DelayInvoke.DelayDo(() =>
         {
-            if (isLifted) DeselectLater();
+            if (raised != null) DeselectLater();
             else if (!IsDestroyed) Deselect();
         }, SecondsUntilDeselected);
     }
@@ -48,7 +48,6 @@ public partial class DrawnObject
         {
             isDragging = false;
             EndShowingTakers();
-            UpdateZ(forceUpdate: true);
         }
         autoDeselect?.Stop();
         MasterObjectMover.Instance.DeselectIfActiveObject(this, calledFromDrawnObjectDeselect: true);
@@ -62,12 +61,28 @@ public partial class DrawnObject
         if (!IsDestroyed && !IsDying && !IsFlyingToUI && !IsFlyingToWorld) SettlePlace();
     }
 
-    /// <summary>While a finger holds it.</summary>
+    /// <summary>While a finger holds it. Then it is seen before all that stands on the land or floats over it; only its shadow stays below.</summary>
     internal void SetLifted(bool value)
     {
-        if (isLifted == value || IsDestroyed) return;
+        if (raised != null == value || IsDestroyed) return;
 
-        isLifted = value;
+        if (value) Raise();
+        else PutBack();
         ObjectAnim.PlayLifted(this, value);
+    }
+
+    void Raise()
+    {
+        var drawings = new List<Drawing>();
+        Node.AllBelow(drawings, hidden: true);
+        raised = [.. drawings.Where(static drawing => drawing.Layer < Layer.InHand && !Globals.IsShadow(drawing)).Select(static drawing => (drawing, drawing.Layer))];
+        foreach (var (drawing, _) in raised) drawing.Layer = Layer.InHand;
+    }
+
+    void PutBack()
+    {
+        foreach (var (drawing, before) in raised!)
+            if (drawing) drawing.Layer = before;
+        raised = null;
     }
 }

@@ -17,6 +17,20 @@ public sealed partial class MasterObjectMover
         return true;
     }
 
+    /// <summary>What stands in the air over things is tapped. A finger that drags out of it means what lies behind.</summary>
+    bool TakeFromBehindBubble()
+    {
+        if (!Board.Exists || InputManager.FingerCount != 1 || !Ui.HasLeft(Board.InWorldUIRoot)) return false;
+
+        var from = Input.Touches[0].From;
+        var behind = Globals.GetObjectUnderScreenPoint((int)from.X, (int)from.Y);
+        if (behind && Globals.Floats(behind)) behind = Globals.MovableBelow(behind, InputManager.WorldPointAt(from));
+        if (!behind || !behind.IsInADraggableState() || !TrySelectObject(behind)) return false;
+
+        Ui.HandOver();
+        return true;
+    }
+
     /// <summary>Without a touch, as when a question about it has been closed.</summary>
     public void SelectAgain(DrawnObject one)
     {

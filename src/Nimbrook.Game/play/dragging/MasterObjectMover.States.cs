@@ -159,8 +159,8 @@ public sealed partial class MasterObjectMover
 
     void TryInitiatingObjectDrag()
     {
-        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true }) || !activeObject!.IsInADraggableState()) return;
-        if (MeantByDrag() is { } meant && !TrySelectObject(meant)) return;
+        if (!InputManager.MouseFingerMovementIsDrag && !(HasFingerRested && activeObject is Monster { HasLikesToCall: true })) return;
+        if (MeantByDrag() is { } meant && !TrySelectObject(meant) || !activeObject!.IsInADraggableState()) return;
 
         bool isPartner = TutorialTouch.Running?.IsPartner(activeObject) == true;
         cameFrom = isPartner ? activeObject.m_metaCell : null;
@@ -172,14 +172,15 @@ public sealed partial class MasterObjectMover
         Drag();
     }
 
-    /// <summary>Who drags at once means what a bubble or a creature has come before. Who wants the creature taps it first, or holds it for a moment.</summary>
+    /// <summary>Who drags at once means what a bubble, a boat or a creature has come before. Who wants the creature taps it first, or holds it for a moment.</summary>
     DrawnObject? MeantByDrag()
     {
-        if (activeObject is { IsPassing: true }) return Globals.MovableBelow(activeObject, InputManager.MouseFingerPositionWorldSpace);
+        var press = Input.Touches[0];
+        var place = InputManager.WorldPointAt(press.From);
+        if (Globals.Floats(activeObject!)) return Globals.MovableBelow(activeObject!, place);
         if (activeObject is not Monster creature || State != ObjectMovementStateID.ObjectSelected_MouseDown || TutorialTouch.Running != null) return null;
 
-        var press = Input.Touches[0];
-        return Time.Now - press.Began <= Gesture.TapSeconds ? Globals.LyingBehind(creature, InputManager.WorldPointAt(press.From)) : null;
+        return Time.Now - press.Began <= Gesture.TapSeconds ? Globals.LyingBehind(creature, place) : null;
     }
 
     void TapIfQuick()

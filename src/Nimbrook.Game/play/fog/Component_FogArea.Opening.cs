@@ -15,7 +15,6 @@ public sealed partial class Component_FogArea
         Key.Open();
         Free();
         Features.Run(static feature => feature.LandFreed, m_fogGroup);
-        AutoPanelC.Instance.BeginJoy();
 
         if (UI_TutorManager.MilestoneOf(m_fogGroup) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();

@@ -3,21 +3,11 @@ namespace Nimbrook;
 // A sign of which the edge of the screen or a button hides a piece is neither seen nor, in the camp, touched: half a word invites nobody.
 public sealed partial class Component_FogArea
 {
-    const float BelowCounters = 0.915f, LeftCounters = 0.2f, HeightOfButtons = 0.19f, LeftButtons = 0.25f, RightButtons = 0.69f;     // of the view, from its lower left corner
     const float SecondsToGrow = 0.2f;
 
-    internal bool IsWholeInView
-    {
-        get
-        {
-            if (boxCol is not { } board || CameraManager.Camera is not { } camera) return true;
+    internal bool IsWholeInView => boxCol is not { } board || FreeView.Shows(InWorld(board.Offset - board.Size / 2), InWorld(board.Offset + board.Size / 2));
 
-            var size = new Vector2(Screen.Width, Screen.Height);
-            var low = camera.ToScreen(Node.ToWorld(new(board.Offset - board.Size / 2, 0))) / size;
-            var high = camera.ToScreen(Node.ToWorld(new(board.Offset + board.Size / 2, 0))) / size;
-            return low.X > 0 && low.Y > 0 && high.X < 1 && high.Y < 1 && (high.Y < BelowCounters || high.X < LeftCounters) && (low.Y > HeightOfButtons || low.X > LeftButtons && high.X < RightButtons);
-        }
-    }
+    Vector2 InWorld(Vector2 place) => Globals.Vec2(Node.ToWorld(new(place, 0)));
 
     void ShowOnlyWhole()
     {

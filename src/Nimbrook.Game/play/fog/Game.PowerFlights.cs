@@ -160,7 +160,7 @@ public sealed partial class Game
     {
         IsFlyDragonToUnFog = aside;
         CommonUISystem.Instance.BlockAllInputEvent(aside);
-        if (CommonUISystem.Instance.mainPanel.Alive() is not { } hud || IsChangingScenes) return;
+        if (UIPanel_MainPanel.Current is not { } hud || IsChangingScenes) return;
 
         if (aside) hud.HideMainPanelAnimation(by: Instance);
         else

@@ -27,7 +27,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     static readonly Box speaker = new(new(120, 168, 0), new(190, 280, 0));
 
     float raised;
-    bool isOverPanels;
+    PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
     bool hasPlayedOn, knowsRows;                            // while he spoke; whoever has set off a row needs no more words
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
@@ -44,7 +44,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         && TextLabel(m_currentTomeTip.CurrentStep).Node.Get<TextFade>() is { IsOn: false };
 
     /// <summary>Whoever has read a remark and goes on to a panel does not want to find it there when he comes back.</summary>
-    bool IsNeededNoMore => !isOverPanels && IsShowing && !IsBeingRead && !UI_TutorManager.Instance.IsTutoring()
+    bool IsNeededNoMore => IsShowing && !IsBeingRead && !UI_TutorManager.Instance.IsTutoring()
         && m_currentTomeTip is { OnLastPage: true, DialogComplete: false, LockInput: false, Way: null, CurrentStep.ArrowID: HelpArrowTypeID.NONE };
 
     /// <summary>It shares the lower edge with the plate about what is held.</summary>
@@ -68,13 +68,14 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnFrame()
     {
-        if (UIManager.HasUI())
+        bool isOverPanel = below.Alive() is { } panel && UIManager.Instance.GetLastShowingUI() == panel;
+        if (UIManager.HasUI() && !isOverPanel)
         {
             panelsUntil = Time.Now + SecondsAfterPanels;
             if (IsNeededNoMore) Tapped();
         }
         if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
-        bool isWanted = isOverPanels || Time.Now > panelsUntil;
+        bool isWanted = isOverPanel || Time.Now > panelsUntil;
         if (IsInFront && Time.Now > nextLook) StandClear();
         if (Speech.IsOn == isWanted)
         {
@@ -88,8 +89,8 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     public void Open(TomeTip tip, MatchObjectDefinition? definition)
     {
-        isOverPanels = UIManager.HasUI();
-        if (isOverPanels && !twin && Node.Named("Wick") is { } below) (twin = below).IsOn = false;
+        below = UIManager.Instance.GetLastShowingUI();
+        if (below.Alive() != null && !twin && Node.Named("Wick") is { } other) (twin = other).IsOn = false;
         Speech.IsOn = true;
         Transition.Show();
         Node.Get<Clips>().Alive()?.Play("appear");

@@ -27,7 +27,7 @@ public sealed partial class InLevel_UIEventHandler
 
     static void ShowFrame(LevelData level)
     {
-        if (Panel is not { } panel) return;
+        if (UIPanel_MainPanel.Current is not { } panel) return;
 
         panel.TopLevelRoot.IsOn = false;                // it comes when the level has said what it asks for
         panel.wayHome.IsOn = false;

@@ -47,14 +47,15 @@ static class FreeRoom
     static bool IsOnLand(Vector2 place) => Board.Instance.GetCell(place.X, place.Y) is { Fogged: false, Dead: false };
 
     /// <summary>The whole ball that stands there, and not behind the buttons and counters at the edges either.</summary>
-    internal static bool IsSeen(Vector2 place, float size = BallSize)
-    {
-        if (Camera.Main.Alive() is not { } camera) return true;
+    internal static bool IsSeen(Vector2 place, float size = BallSize) => FreeView.Shows(place - new Vector2(size / 2, 0), place + new Vector2(size / 2, size));
 
-        var screen = new Vector2(Screen.Width, Screen.Height);
-        Vector2 foot = camera.ToScreen(new(place, 0)) / screen, top = camera.ToScreen(new(place.X, place.Y + size, 0)) / screen;
-        bool isBehindTasks = foot.X < 0.24f && top.Y > 0.64f;
-        return foot is { X: > 0.12f and < 0.88f, Y: > 0.12f } && top.Y < 0.9f && !isBehindTasks;
+    /// <summary>The first place on the way to the middle of the screen where a whole ball is seen.</summary>
+    internal static Vector2 TowardsMiddle(Vector2 from)
+    {
+        var middle = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
+        for (var at = from; Vector2.Distance(at, middle) > Step; at += Vector2.Normalize(middle - at) * Step)
+            if (IsSeen(at)) return at;
+        return middle;
     }
 
     static Vector2 PlaceAround(Vector2 middle, int number)

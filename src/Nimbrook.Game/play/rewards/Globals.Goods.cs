@@ -110,7 +110,7 @@ public sealed partial class Globals
         Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
         LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
         if (showTip) SayGot(count, "Script/Dialog_BoughtGems_Body");
-        if (gemStartTrans) OfferClaim.Show(() => UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Bar_Premium.Node, count));
+        if (gemStartTrans) OfferClaim.Show(() => UICollectEffect.StartPlay(UICollectEffectType.Premium, gemStartTrans, UIPanel_MainPanel.Current?.Bar_Premium.Node, count));
     }
 
     /// <summary>No reward lifts the energy above its usual limit.</summary>

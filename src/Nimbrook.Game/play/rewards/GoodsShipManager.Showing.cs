@@ -28,6 +28,19 @@ public sealed partial class GoodsShipManager
             if (BallInCamp(isGolden, 0) is { } ball) BringIntoView(ball);
     }
 
+    /// <summary>A gift of which the player sees only a part floats out from behind counters, cards and buttons once he lets the view rest.</summary>
+    internal static void ComeForward()
+    {
+        if (Game.GameState != GameStateID.InLevel || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view || InputManager.FingerCount > 0 || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
+
+        foreach (var ball in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Concat(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)))
+            if (ball is { Idle: true, Selected: false, IsPassing: false } && !FreeRoom.IsSeen(ball.Position2D) && view.IsInPicture(ball.DrawnObjectPosition2D))
+            {
+                var place = FreeRoom.Near(FreeRoom.TowardsMiddle(ball.Position2D), ball);
+                ball.SwoopOffGridTo(place.X, place.Y, showGreenArrow: false, userDirected: false);
+            }
+    }
+
     static void BringIntoView(DrawnObject ball)
     {
         if (!FreeRoom.IsSeen(ball.Position2D)) ball.SetRootPosition(FreeRoom.Near(Globals.Vec2(CameraManager.ScreenCenterWorldCoords), ball));
@@ -176,7 +189,7 @@ public sealed partial class GoodsShipManager
             if (ball.IsDestroyed) return;
 
             ball.ShipRoot.Alive()?.ShowArrival();
-            if (!FreeRoom.IsSeen(ball.Position2D)) CameraManager.Instance.Alive()?.SetFollowTarget(ball, useGlide: true);
+            if (!FreeRoom.IsSeen(ball.Position2D)) CameraManager.Instance.Alive()?.ShowGift(ball);
         }, SecondsUntilBallGrows);
     }
 

@@ -36,7 +36,7 @@ public sealed class InnerUIGoodsShip : Component
     /// <summary>What goes home from elsewhere flies to the way home.</summary>
     protected override void OnHidden()
     {
-        if (levelId == Consts.LEVEL_HOME && !Game.InHomeCampArea && CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.btn_Level_Exit is { } exit)
+        if (levelId == Consts.LEVEL_HOME && !Game.InHomeCampArea && UIPanel_MainPanel.Current?.btn_Level_Exit is { } exit)
             UICollectEffect.StartPlay(Consts.DrawnObject_Goods_Ship, Node.WorldPosition, exit.WorldPosition);
     }
 

@@ -7,12 +7,7 @@ public sealed class UIPanel_LevelLootInfo : PopupUIBase
 
     public Node grid = null!, card = null!;
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnShowBegin()
     {

@@ -66,7 +66,7 @@ public partial class DrawnObject
         var center = Globals.Vec2(searchCenter ?? CameraManager.ScreenCenterWorldCoords);
         if (KindFor(prefabName, isIcon: false) is not { } def) { Log.Error($"there is no object \"{prefabName}\""); return null; }
 
-        var free = def.RequiresCellPlacement && !forceLootOrb && !Board.Instance.BoardTooFullFor(def) ? MapElementsManager.InSight(center, near => Board.Instance.GetEmptyMetaCellNear(near, def.WidthInTiles, def.HeightInTiles)) : null;
+        var free = def.RequiresCellPlacement && !forceLootOrb && !Board.Instance.BoardTooFullFor(def) ? Board.Instance.GetEmptyMetaCellNear(center, def.WidthInTiles, def.HeightInTiles) : null;
         if (forceLootOrb || def.RequiresCellPlacement && free is null) return allowLootOrb ? await PutIntoOrb(def.PrefabName, center) : null;
 
         var land = def.RequiresCellPlacement ? null : Board.Instance.GetRandomLivingCell(false);

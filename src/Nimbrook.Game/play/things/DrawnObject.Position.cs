@@ -70,7 +70,7 @@ public partial class DrawnObject
         if (IsLoot) return 0;
 
         float depth = MatchState == MatchStateID.BeingCarried ? CarrierHeight - BeforeCarrier : Y + (Definition?.ZPush ?? 0);
-        return MatchState == MatchStateID.JumpToCell || isDragging ? depth - JumpingInFront : depth;
+        return MatchState == MatchStateID.JumpToCell ? depth - JumpingInFront : depth;
     }
 
     float CarrierHeight

@@ -39,7 +39,7 @@ public sealed partial class Globals
     }
 
     /// <summary>It passes by, or is there to be tapped.</summary>
-    static bool Floats(DrawnObject one) => one is { IsPassing: true } or { RequiresCellPlacement: false, Definition: { Draggable: false, Selectable: true } };
+    internal static bool Floats(DrawnObject one) => one is { IsPassing: true } or { RequiresCellPlacement: false, Definition: { Draggable: false, Selectable: true } };
 
     /// <summary>Its head looks out behind something fixed that is no smaller.</summary>
     static DrawnObject? MovableBehind(DrawnObject fixedOne, Vector2 place) =>
@@ -60,11 +60,11 @@ public sealed partial class Globals
 
     static Monster? JustLeft(Vector2 place) => Monster.ActiveMonsters.Find(one => one.Node.Get<Outline>().Alive() is { } outline && outline.Contains(place + one.Trail) && !outline.Contains(place) && IsMovable(one));
 
-    /// <summary>A bubble that the wind carries by is tapped. Whoever drags means what it is just passing over.</summary>
-    internal static DrawnObject? MovableBelow(DrawnObject passing, Vector2 place)
+    /// <summary>What floats is tapped. Whoever drags means what it hangs over.</summary>
+    internal static DrawnObject? MovableBelow(DrawnObject floating, Vector2 place)
     {
         if (Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() is { } onCell && onCell.IsInADraggableState()) return onCell;
-        return ObjectsAt(place).FirstOrDefault(one => one != passing && !one.IsPassing && IsMovable(one));
+        return ObjectsAt(place).FirstOrDefault(one => one != floating && !one.IsPassing && IsMovable(one));
     }
 
     /// <summary>A tap on something that gives nothing means what it hides: on whose cell the finger is, or whatever a creature stands before.</summary>

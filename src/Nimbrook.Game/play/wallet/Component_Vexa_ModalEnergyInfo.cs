@@ -16,10 +16,10 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
     public override void OnShowBegin()
     {
         (shownTime, shownAmount) = (-1, -1);
-        CommonUISystem.Instance.mainPanel.Alive()?.SetFront("Gems", true);
+        UIPanel_MainPanel.Current?.SetFront("Gems", true);
     }
 
-    public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.Alive()?.SetFront("Gems", false);
+    public override void OnHideBegin() => UIPanel_MainPanel.Current?.SetFront("Gems", false);
 
     protected override void OnFrame()
     {

@@ -76,7 +76,7 @@ public sealed partial class Game
     protected override void OnLateFrame()
     {
         if (PlayingLockScreenTween || CameraManager.Instance.Alive() is not { IsPulledWhileLocked: true } || UIManager.HasUI()) return;
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { LockScreenBtnLock.IsOn: true, ObjectInfoBar.NoSelectNow: true } panel) panel.ShowWhyLocked();
+        if (UIPanel_MainPanel.Current is { LockScreenBtnLock.IsOn: true, ObjectInfoBar.NoSelectNow: true } panel) panel.ShowWhyLocked();
     }
 
     /// <summary>Minors may only play at certain hours.</summary>

@@ -40,7 +40,7 @@ public sealed class PlayerInfoData : SingletonClass<PlayerInfoData>
         var card = GetMyUserModel();
         (card.CampName, card.ProfilePicUrl, card.Sex) = (campName, profilePicUrl, sex);
         QmSaveLoad.SaveUserModalPlayer(SaveData_UserModalPlayer.GetSaveDataObject());
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshProfile();
+        UIPanel_MainPanel.Current?.RefreshProfile();
     }
 
     /// <summary>Somebody else has a camp of this name.</summary>

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Tells the player how the upload of his save goes, once there is a main panel to tell it.</summary>
 public sealed class CloudSaveTipC : SingletonClass<CloudSaveTipC>
 {
-    static UICloudSaveTip? Tip => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Node.Below<UICloudSaveTip>(hidden: true);
+    static UICloudSaveTip? Tip => UIPanel_MainPanel.Current?.Node.Below<UICloudSaveTip>(hidden: true);
 
     public void TryStart() => Tip.Alive()?.StartUploadWhenPlaying();
     public void TryStartWhenExit() => Tip.Alive()?.StartUploadWhenExit();

@@ -12,12 +12,7 @@ public sealed class UIPanelUploadDataToCloudFailed : PopupUIBase
 
     public static void Show(Action again) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NoNet, UILayer.MostTop, hideOpenUI: false, afferentData: new Retry(again));
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data) => again = ((Retry)data).Again;
 

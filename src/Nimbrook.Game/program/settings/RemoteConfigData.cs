@@ -36,6 +36,9 @@ public static partial class RemoteConfigData
         return !ForceRequst && settings.TryGetValue(key, out var tree) ? tree : Request(key, out flag);
     }
 
+    /// <summary>What the backend says now. Null without any members.</summary>
+    public static JsonObject? Of(RemoteConfigKey key) => GetRemoteConfigJsonData(key, ForceRequst: true, out _) as JsonObject;
+
     public static void InitRemoteConfigData(RemoteConfigKey key)
     {
         if (!settings.ContainsKey(key) && defaults.TryGetValue(key, out string? text)) settings[key] = JsonNode.Parse(text)!;
@@ -44,5 +47,5 @@ public static partial class RemoteConfigData
     public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr = "") => bool.TryParse(Member(key, subKeyStr), out bool value) && value;
 
     static string? Member(RemoteConfigKey key, string name) =>
-        (GetRemoteConfigJsonData(key, ForceRequst: true, out _) as JsonObject)?[name == "" ? key.ToString() : name]?.ToString();
+        Of(key)?[name == "" ? key.ToString() : name]?.ToString();
 }

@@ -43,7 +43,7 @@ public sealed partial class CameraManager
 
     void WaitForDrag()
     {
-        if (!InputManager.MainActionDown) State = CameraStateID.Idle;
+        if (!InputManager.MainActionDown || MasterObjectMover.IsDraggingObject) State = CameraStateID.Idle;
         else if (!isLocked && InputManager.MouseFingerMovementIsDrag) State = CameraStateID.Drag;
     }
 

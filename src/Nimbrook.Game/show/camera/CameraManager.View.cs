@@ -27,6 +27,9 @@ public sealed partial class CameraManager
 
     public Vector2 ScreenSizeInWorldCoords => new Vector2((float)Screen.Width / Screen.Height, 1) * (2 * Zoom);
 
+    /// <summary>Whether a point of the world lies on the screen, perhaps behind the interface.</summary>
+    public bool IsInPicture(Vector2 point) => Vector2.Abs(point - Position2D) is var away && away.X < ScreenSizeInWorldCoords.X / 2 && away.Y < ScreenSizeInWorldCoords.Y / 2;
+
     public float ScreenLengthToWorldLength(float pixels) => pixels * 2 * Zoom / Screen.Height;
 
     /// <summary>Half the height that it showed at first.</summary>

@@ -13,7 +13,7 @@ public sealed class Component_PartnerFlash : Component
     protected override void OnCreated()
     {
         Node.AllBelow(drawings, hidden: true);
-        drawings.RemoveAll(static drawing => drawing.Layer == Layer.Shadows || drawing.Node.Name == "Shadow");
+        drawings.RemoveAll(Globals.IsShadow);
         if (drawings.Count == 0) return;
 
         glow = new(drawings[0].SharedMaterial);

@@ -29,7 +29,7 @@ public sealed partial class Flasher : Component
     void Begin(HSV start, HSV end, float seconds)
     {
         Node.AllBelow(drawings, hidden: true);
-        drawings.RemoveAll(static drawing => drawing.Layer == Layer.Shadows || drawing.Node.Name == "Shadow");
+        drawings.RemoveAll(Globals.IsShadow);
         if (drawings.Count == 0)
         {
             Destroy();

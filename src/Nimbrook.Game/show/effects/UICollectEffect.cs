@@ -45,7 +45,7 @@ public sealed class UICollectEffect : Component
         Begin(MatchObjectDefinition.ContainsKey(itemName) ? parent => ItemIcon(itemName, parent) : null, start, end, 1, finished);
 
     /// <summary>The panel in front, else what stands around the board: a place to begin from.</summary>
-    public static Node? GetLastShowingUI() => UIManager.Instance.GetLastShowingUI() is { } front ? front.Node : CommonUISystem.Instance.mainPanel.Alive()?.Node;
+    public static Node? GetLastShowingUI() => UIManager.Instance.GetLastShowingUI() is { } front ? front.Node : UIPanel_MainPanel.Current?.Node;
 
     public static string? GetPrefabPath(UICollectEffectType type) => type switch
     {

@@ -16,7 +16,7 @@ public sealed partial class Component_ObjectInfoBar
         {
             if (m_activeInfoObject!.Node.Get<Sprite>() is { Picture: { } own } && own.Address.StartsWith(look.Address + '_', StringComparison.Ordinal)) look = own;     // as it looks here
             thingPicture.Picture = look;
-            thingPicture.Size = look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y));
+            thingPicture.Size = look.SizeWithin(PictureSize);
         }
         Tween.Stop(thingPicture.Node, finish: true);
         Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);

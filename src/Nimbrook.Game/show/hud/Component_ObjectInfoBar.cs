@@ -18,7 +18,7 @@ public sealed partial class Component_ObjectInfoBar : Component
 
     DrawnObject? m_activeInfoObject;
 
-    static Component_ObjectInfoBar? Current => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ObjectInfoBar;
+    static Component_ObjectInfoBar? Current => UIPanel_MainPanel.Current?.ObjectInfoBar;
 
     /// <summary>Nothing is selected.</summary>
     public bool NoSelectNow => !m_activeInfoObject;

@@ -36,7 +36,7 @@ public static partial class Features
             new("UIPanel_ChestOpen_Common", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, success: static panel =>
                 ((UIPanel_ChestOpen_Common)panel!).UpdatePool([new("Lantern_1", 1), new(PrefabDB.kPrefabName_LifeFlower2, 3), new(Globals.k_DEFAULT_EGG, 1), new("Life_Orb_1_Root", 2), new(PrefabDB.kPrefabName_Currency_Stone, 4), new("Magic_Coin_2_Root", 1), new("Treasure_Gem_2", 1)], allowRepeat: false))),
         ],
-        Daily = [.. UI_DailyPopupItem.Daily, new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
+        Daily = [new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
         LeavePlace = static () => AutoPanelC.Instance.OnSceneLoad(),
         EverySecond = static () => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons(),
         BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves

@@ -16,7 +16,7 @@ public sealed class Icon_BasePack : UI_HudButton
     };
 
     /// <summary>After a purchase or a claim, so that no icon waits for the next second.</summary>
-    public static void RefreshState() => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+    public static void RefreshState() => UIPanel_MainPanel.Current?.RefreshButtons();
 
     public override void Refresh(HudButton button)
     {

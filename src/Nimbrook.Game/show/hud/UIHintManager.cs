@@ -10,7 +10,7 @@ public static class UIHintManager
     /// <param name="height">In the world: what stands above it is as good as seeing it.</param>
     public static void BindObject(GiftHintType type, Node gift, Func<bool> isReady, float height = 0)
     {
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is not { } hud) return;
+        if (UIPanel_MainPanel.Current is not { } hud) return;
 
         if (!hints.GetValueOrDefault(type) && PrefabDB.Find("Prefabs/Vexa/HintUI/UI_GiftHint_" + type.ToString()[1..]).Alive()?.Create(hud.UI_HomeLand) is { } made) hints[type] = made.Get<Homeland_GiftHint>()!;
         hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady, height);

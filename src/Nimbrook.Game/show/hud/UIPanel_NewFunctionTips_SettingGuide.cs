@@ -8,12 +8,7 @@ public sealed class UIPanel_NewFunctionTips_SettingGuide : PopupUIBase
     public Node[] pages = [];                           // filled by the template, in the order of the kinds
     public Label words = null!;
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
 
     public void UpdateTipsType(TipsType type)
     {

@@ -5,12 +5,7 @@ public sealed class UIPanel_NewFunctionTips_SoulEgg : PopupUIBase
 {
     public Node maskBg1 = null!, maskBg2 = null!, nextBtn = null!, preBtn = null!, okBtn = null!;      // filled by the template
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
 
     public override void OnRefresh() => Turn(toSecond: false);
 

@@ -19,7 +19,7 @@ public sealed class UI_MoreButtons : Component
     {
         closing?.Stop();
         IsOpen = !IsOpen;
-        CommonUISystem.Instance.mainPanel!.RefreshButtons();
+        UIPanel_MainPanel.Current!.RefreshButtons();
     }
 
     /// <summary>Something comes to one of them.</summary>

@@ -15,9 +15,6 @@ public enum AutoPanelMoment
 /// </summary>
 public sealed record AutoPanel(AutoPanelMoment When, int Order, Action Check)
 {
-    /// <summary>Beginners, who have not won the challenge yet, are spared all others when they come back.</summary>
-    public bool ForBeginners { get; init; }
-
     public bool IsFree { get; init; }       // also where nothing can be bought
 }
 

@@ -1,11 +1,11 @@
 namespace Nimbrook;
 
-/// <summary>Lets panels open by themselves: one greeting, and each kind only so often a day. All else is on the board.</summary>
+/// <summary>Lets panels open by themselves: one greeting, and each kind only so often a day. All else is on the board, and what is sold at Odda's.</summary>
 public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
 {
     const float SecondsUntilLook = 2.6f;                        // the name of the place has been read by then
-    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6, SecondsOfJoy = 60, SecondsOfPeace = 20, SecondsOfRest = 5;
-    const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5, DaysWithoutOffers = 3;
+    const float SecondsUntilHandIsFree = 0.5f, SecondsOfGreeting = 6;
+    const int Queued = 1, OrderOfRanks = 5, OrderOfOffers = 60, MergesOfDay = 5;
 
     readonly List<Action> rankRewards = [];                     // until the features that come before them have looked
 
@@ -14,13 +14,9 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     bool _firstShow = true;                                     // the player has just begun, and looks at his camp for the first time
     int _queueCount;                                            // that wait for the screen
     bool isQuiet;                                               // nothing opens
-    double joyEnds;                                             // until then nothing that is sold opens
 
     /// <summary>Panels that the player has to close before he can play, as far as is known.</summary>
     public int Waiting => _queueCount + (UIManager.HasUI() ? 1 : 0);
-
-    /// <summary>The player has been greeted, and looks at the land.</summary>
-    public bool IsFree => Waiting == 0 && pending is { IsDone: true };
 
     IEnumerable<AutoPanel> Panels(AutoPanelMoment moment) =>
         Features.All.SelectMany(static feature => feature.AutoPanels).Where(panel => panel.When == moment && (panel.IsFree || MayOffer)).OrderBy(static panel => panel.Order);
@@ -56,11 +52,7 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
     {
         canHomeUpdate = true;
         bool isOld = _firstShow ? LevelDataManager.Level1EverCompleted : LevelDataManager.GetLevel5Data() is { EverCompleted: true };
-        if (!isOld || UI_TutorManager.Instance.IsTutoring())
-        {
-            if (!_firstShow && LevelDataManager.Level1EverCompleted) Check(Panels(AutoPanelMoment.Home).Where(static panel => panel.ForBeginners));
-            return;
-        }
+        if (!isOld || UI_TutorManager.Instance.IsTutoring()) return;
 
         var panels = Panels(AutoPanelMoment.Home).ToLookup(static panel => panel.Order < OrderOfRanks);
         Check(panels[true]);
@@ -123,51 +115,11 @@ public sealed partial class AutoPanelC : SingletonClass<AutoPanelC>
         }
     }
 
-    /// <summary>Nothing that is sold opens by itself on the player's first days, and then one thing a day, whatever it is.</summary>
-    public static bool MayOfferToday => MayOffer && TimeC.Cn.Now >= LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers) && Instance.CanShowToday(OpenTimesKey.Offer);
-
     /// <summary>For who has come home: when his camp has greeted him, and not while he plays already.</summary>
     public void AfterGreeting(Action open, OpenTimesKey? kind = null) => Globals.Instance.WaitThenDo(SecondsOfGreeting, () =>
     {
         if (Lessons.HasRested(SecondsOfGreeting)) SetAutoQueue(open, kind: kind);
     }, abortIfSceneChanges: true);
-
-    /// <summary>Somebody was born, or mist has lifted: for a while the moment belongs to the player.</summary>
-    public void BeginJoy() => joyEnds = Time.Now + SecondsOfJoy;
-
-    /// <summary>What is sold spoils no great moment, and follows upon another panel only as an answer to what the player did there.</summary>
-    double PeaceEnds(bool isAnswer) => isAnswer ? joyEnds : Math.Max(joyEnds, UIManager.Instance.FreeSince + SecondsOfPeace);
-
-    /// <summary>Opens what is sold, as soon as the screen is free and has been so for a while. False when it never will.</summary>
-    public bool Offer(Action open, OpenTimesKey? kind = null, bool ignoreLimit = false)
-    {
-        if (isQuiet || !MayOfferToday) return false;
-        if (Time.Now >= PeaceEnds(ignoreLimit)) return SetAutoQueue(OpenOnceADay, ignoreLimit);
-
-        OfferLater((float)(PeaceEnds(ignoreLimit) - Time.Now));
-        return true;
-
-        void OfferLater(float seconds)
-        {
-            var place = Scene.Active;
-            DelayInvoke.DelayDo(() =>
-            {
-                if (Scene.Active == place) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Offer(open, kind, ignoreLimit));       // the player may be looking at a panel
-            }, seconds);
-        }
-
-        void OpenOnceADay()
-        {
-            if (Time.Now < PeaceEnds(ignoreLimit)) Offer(open, kind, ignoreLimit);   // the player has only just closed a panel, or somebody was born
-            else if (!ignoreLimit && !Lessons.HasRested(SecondsOfRest)) OfferLater(SecondsOfRest);      // his hands are full
-            else if (CanShowToday(OpenTimesKey.Offer))
-            {
-                AddOpenTimes(OpenTimesKey.Offer);
-                if (kind is { } counted) AddOpenTimes(counted);
-                open();
-            }
-        }
-    }
 
     /// <summary>The reward for a rank in an event.</summary>
     public void EventTrySetQueueOrExec(Action show)

@@ -9,15 +9,11 @@ public sealed partial class UIManager
     double saveTimer;                           // real time of the last flush
     bool isClosePanelCallBackAsyncing;
 
-    /// <summary>Since then no panel covers the land.</summary>
-    internal double FreeSince { get; private set; } = double.NegativeInfinity;
-
     public static int UIProgressCallBackDelayTime => (int)(1000 * (LevelDataManager.Level1EverCompleted ? SecondsOfRest : SecondsOfRestBeforeFirstVictory));
 
     /// <summary>Runs one after the other, never together.</summary>
     public async Task ProgressCallBack()
     {
-        FreeSince = Time.Now;
         await Wait.Until(() => !isClosePanelCallBackAsyncing);
         isClosePanelCallBackAsyncing = true;
         try

@@ -33,6 +33,8 @@ public sealed partial class UIManager
             panel.Node.IsOn = true;
             panel.Node.Index = panel.Node.Parent!.Children.Count - 1;
             bool comesIn = withTween || panel.NeedReShowTween();
+            bool comesByItself = !isAskedFor && Ui.SecondsSinceTap > SecondsOfAnswer;
+            if (panel.IsNew && comesByItself) Log.Info($"{panel._prefabName} opens by itself");
             var whole = panel.Node.Get<Widget>().Alive();
             if (comesIn)
             {
@@ -56,7 +58,7 @@ public sealed partial class UIManager
             if (panel.isShowUseTween) yield return Wait.Seconds(panel.ShowTweenTime);
             if (!IsStillShown()) yield break;
 
-            if (comesIn && !isAskedFor && Ui.SecondsSinceTap > SecondsOfAnswer) Run(HearTaps());
+            if (comesIn && comesByItself) Run(HearTaps());
             else panel.IgnoreTaps(false);
             Tell(panel, panel.OnShowEnd);
             yield return Wait.Until(() => !panel.isAsyncShowEnding || !IsStillShown());

@@ -6,7 +6,7 @@ public sealed partial class UIManager
     void PutUp(PopupUIBase panel, ShowUIType showUIType, bool hideOthers, bool withTween, PopupUIBaseData? data)
     {
         _panelShowingState = PanelShowingState.Showing;
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ObjectInfoBar.ClearInfo();
+        UIPanel_MainPanel.Current?.ObjectInfoBar.ClearInfo();
         EndLeaving(panel);
         Init(panel);
         if (data != null) panel.InitFromAfferentData(data);

@@ -15,9 +15,7 @@ public sealed class UIPanel_ChestOpen_Common : PopupUIBase
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         cloneItem.Node.IsOn = false;
     }
 

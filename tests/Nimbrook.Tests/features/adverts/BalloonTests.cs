@@ -12,7 +12,7 @@ public class BalloonTests
     [InlineData("""{"show":true,"times":2,"items":{"a":"Nobody_Knows_It,1"}}""", "0 0")]     // no film for an empty basket
     [InlineData("""{"show":true,"times":2}""", "0 0")]
     [InlineData("""{"times":2,"items":{"a":"gems,3"}}""", "0 0")]
-    public void Each_balloon_brings_all_its_gifts_for_one_film(string setting, string expected) => Fresh.Start($"{setting}\n{expected}", static given =>
+    public void Each_balloon_but_the_first_brings_its_gifts_for_one_film(string setting, string expected) => Fresh.Start($"{setting}\n{expected}", static given =>
     {
         string[] lines = given.Split('\n');
         using var folder = new TemporaryFolder();
@@ -27,8 +27,11 @@ public class BalloonTests
             if (!balloons.ADWindLoot) break;
 
             balloons.ADWindLoot!.Tapped();
-            Assert.True(game.Until(static () => Places.TryFind("Watch", true, out _)));
-            game.Tap("Watch");
+            if (caught > 0)
+            {
+                Assert.True(game.Until(static () => Places.TryFind("Watch", true, out _)));
+                game.Tap("Watch");
+            }
             Assert.True(game.Until(() => !balloons.ADWindLoot));
             game.Seconds(1);
         }

@@ -62,7 +62,6 @@ public class CraftsmenTests
     {
         var board = ShoreBoard.Of(". . . . .\n. . . . .");
         var rocks = Enumerable.Range(1, 3).Select(x => (ObstacleObject)board.Place(Rock, x, 0)).ToArray();
-        LocalSaveManager.SetInt(Consts.DIM_WorkerShowToday, 1);         // nobody is offered a third one
         Currencies.CurrencyAmounts[CurrencyID.IslandEnergy] = 4;
         rocks[0].ClickFreeToClear();
         Assert.Equal((4, 2, 0), (Vigour, Free, rocks[0].curentIndex));

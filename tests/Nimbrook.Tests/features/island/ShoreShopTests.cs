@@ -141,10 +141,9 @@ public class ShoreShopTests
         IslandTools.CrossOver();
         foreach (var step in Enum.GetValues<TutorStep>())
             if (UI_TutorManager.IsOfIsland(step) && step != TutorStep.Tip_DemonIsland_EnergyShop) lessons.UpdateTutorState(step, false);
-        Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true) && UIManager.HasUI()));
-        UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();         // the pack of the day
-        game.Seconds(2);
-        Assert.False(UIManager.HasUI());                                    // and no other one
+        Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
+        game.Seconds(5);
+        Assert.False(UIManager.HasUI());
         Currencies.IslandEnergy = 0;
 
         var rock = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.obstacle).OfType<ObstacleObject>().First(static rock => !rock.Dead && !rock.InFog);

@@ -46,11 +46,12 @@ public class CampOfferTests
         while (Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } mist) mist.Unfog();      // new land has an offer of its own
         game.Seconds(5);
         Merge(somebody);
-        Assert.False(IsOffered());                                      // on his first days nobody sells
+        Assert.False(AutoPanelC.Instance.HasAside);                     // on his first days nobody sells
 
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));
         ForgetOffers(game);
         Merge(somebody);
+        AutoPanelC.Instance.OpenAside();
         var friends = Panel<UIPanel_CommonPack>(Consts.UIPanel_ResourcePack);
         friends.TapBeside();
         Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm).Event_OnCancel();
@@ -67,7 +68,7 @@ public class CampOfferTests
         Assert.True(game.Until(static () => !IsOffered()));             // a plain no is enough
 
         Merge(somebody);
-        Assert.False(IsOffered());
+        Assert.False(AutoPanelC.Instance.HasAside);
 
         var light = DrawnObject.CreateInFreeCell("Life_Orb_5_Root").Result!;
         for (int merge = 0; merge < 2; merge++) Component_AirShop_Item.CreateAirShop(light, default);
@@ -83,8 +84,7 @@ public class CampOfferTests
             Assert.True(three[0].TryFindAndTriggerAnyMerges(), name);
             Assert.True(game.Until(() => three[0].IsDestroyed));
             game.Seconds(5);
-            Assert.False(IsOffered());                                  // first somebody new is greeted
-            game.Seconds(60);
+            Assert.False(IsOffered());                                  // it waits at Odda's
         }
 
         static bool IsOffered() => UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_ResourcePack);
@@ -112,7 +112,9 @@ public class CampOfferTests
             Monster.AllMonsterToSleep();
             Assert.True(game.Until(static () => Monster.AllMonstersAlseep));
             game.Seconds(3);
-            Assert.Equal(night == 0, UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_PaymentPack));       // not twice within the hour
+            Assert.Equal(night == 0, AutoPanelC.Instance.HasAside);     // not twice within the hour
+            if (night == 0) AutoPanelC.Instance.OpenAside();
+            Assert.Equal(night == 0, game.Until(static () => UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_PaymentPack), atMostSeconds: 2));
             Pay(701, "UnlimitedWork,60");
             Assert.True(game.Until(static () => !Monster.AllMonstersAlseep));
             game.Seconds(65);

@@ -30,7 +30,7 @@ public class LandOfferTests
             Board.Instance.OpenLand(FogGroupID.E);
             Board.Instance.UncoverAll();
             Put("Element_GiftChestOrb");
-            Assert.True(game.Until(static () => Find<ChestAutomaticRegister>() is { BirthLandIndex: (int)FogGroupID.C, IsOffered: true } && UIManager.HasUI()));     // one offers itself
+            Assert.True(game.Until(static () => Find<ChestAutomaticRegister>() is { BirthLandIndex: (int)FogGroupID.C, IsOffered: true }));
             Assert.Equal("Novice Orb Customized_1", There());
 
             // A bubble keeps no chest, and takes no time from the one on the land.

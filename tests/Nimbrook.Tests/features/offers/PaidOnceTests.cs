@@ -22,7 +22,9 @@ public class PaidOnceTests
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
             DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
             LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));         // nothing on the land is sold before
-            DrawnObject.CreateInFreeCell(Chest).Forget();
+            var chest = DrawnObject.CreateInFreeCell(Chest).Result!;
+            game.Seconds(2);
+            chest.Node.Get<LandOffer>()!.Event_ChestClicked();
             Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_DeluxeOptionalChest)));
             QmSaveLoad.SaveAllTogether();
             game.Seconds(2);
@@ -92,8 +94,10 @@ public class PaidOnceTests
             game.Seconds(1);
             game.Tap("Okay");
             game.Seconds(3);
-            Assert.Equal(left == 3, (bool)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_PayRecharge));
+            Assert.Equal(left == 3, AutoPanelC.Instance.HasAside);
         }
+        AutoPanelC.Instance.OpenAside();
+        game.Seconds(1);
         int gems = Currencies.Premium;
         game.Tap("UIPanel_PayRecharge/Container/Buy");
         Assert.True(game.Until(static () => !UIManager.HasUI()));

@@ -13,7 +13,6 @@ public class PassEndTests
         public string MailTerm => "left";
         public int MailDays => 30;
         public MissedStep? Missed => null;
-        public bool ReceiveAll() => false;
         public List<RewardItemSystem.RewardID> Leftovers() => [.. RewardItemSystem.ParseRewardGroup("gems,7;Dreamflower_4,2")!.groupData];
         public void StartNext() => LocalSaveManager.SetInt("period", 1);
     }

@@ -147,8 +147,9 @@ public class SeasonPassTests
         static float Speed() => BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed);
     });
 
+    /// <summary>The next season begins at once, whatever he answers.</summary>
     [Fact]
-    public void Whoever_was_near_a_gift_is_asked_before_the_season_ends() => Fresh.Start(static () =>
+    public void Whoever_was_near_a_gift_finds_it_at_Oddas() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
@@ -161,21 +162,27 @@ public class SeasonPassTests
             Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, true);
             SetDate(new(may.Year, month, 2));
             LocalDB.CheckNewDay();
+            Assert.True(game.Until(() => Pass.monthlyIndex == month));
+            Assert.Equal((1, answer != ""), (Pass.m_curentLevel, AutoPanelC.Instance.HasAside));
             if (answer != "")
             {
+                AutoPanelC.Instance.OpenAside();
                 Assert.True(game.Until(static () => Panel<UIPanel_BPReclaimPanel>(Consts.UIPanel_ReclaimPanel_BP) is { isShowUI: true }));
-                Assert.Equal(month - 1, Pass.monthlyIndex);
                 var panel = Panel<UIPanel_BPReclaimPanel>(Consts.UIPanel_ReclaimPanel_BP)!;
-                if (answer == "buy") panel.Event_Buy_Pressed();
+                if (answer == "buy")
+                {
+                    panel.Event_Buy_Pressed();
+                    panel.Event_Buy_Pressed();
+                }
                 else
                 {
                     panel.ClickCloseBtn();
                     Assert.True(game.Until(static () => Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm) is { isShowUI: true }));
                     Panel<UIPanel_SecondConfirm>(Consts.UIPanel_SecondConfirm)!.Event_OnConfirm();
                 }
+                game.Seconds(1);
             }
-            Assert.True(game.Until(() => Pass.monthlyIndex == month));
-            Assert.Equal((month, gems, answer == "buy" ? 4 : 0, 1), (month, Currencies.Premium, Flowers() - flowers, Pass.m_curentLevel));
+            Assert.Equal((month, gems, answer == "buy" ? 2 : 0), (month, Currencies.Premium, Flowers() - flowers));
         }
         Assert.Empty(game.Errors);
 

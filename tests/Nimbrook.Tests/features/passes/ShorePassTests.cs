@@ -36,7 +36,7 @@ public class ShorePassTests
         Assert.Equal(int.Parse(words[4]), IslandBattlePassSystem.GetScore(group, Enum.Parse<GameActionTypeID>(words[2]), thing));
     });
 
-    /// <summary>Some gifts are taken, some left, and the golden row is bought late. Whoever comes after the end is given the rest; what lives is sent to the camp.</summary>
+    /// <summary>Some gifts are taken, some left, and the golden row is bought late. After the end the rest comes by mail.</summary>
     [Fact]
     public void Every_gift_of_the_shore_arrives_once_wherever_it_was_stopped()
     {
@@ -69,18 +69,18 @@ public class ShorePassTests
 
     /// <summary>Also when all gifts are reached.</summary>
     [Fact]
-    public void Whoever_wants_no_golden_row_is_asked_once() => Fresh.Start(static () =>
+    public void Only_who_asks_for_the_golden_row_is_asked_and_only_once() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, monday);
         Arrive(game);
         Assert.True(game.Until(static () => Pass.IsOpen));
         while (!Pass.IsFinishAllTaskThisBP) Do(game, Pass.ForceFinishLevel);
-        while (UIManager.HasUI()) Do(game, static () => UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent());
-
+        Assert.False(UIManager.HasUI());
         foreach (var leave in new Action[] { () => game.Tap("Yes"), AndroidBackPathItem.AndroidBackButtonPressed })
         {
             Do(game, Pass.Open);
+            Do(game, static () => ((UIPanel_IslandBattlePass)UIManager.Instance.GetLastShowingUI()!).BuyTapped());
             Do(game, AndroidBackPathItem.AndroidBackButtonPressed);
             Do(game, leave);
             Assert.Null(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_BuyIslandBP_Tips).Alive());
@@ -119,13 +119,14 @@ public class ShorePassTests
         return Tell(WhatHasCome());
     }
 
-    /// <summary>In the balls of both places, on the shore also on the land.</summary>
+    /// <summary>In the balls of both places, on the shore also on the land, and by mail.</summary>
     static Dictionary<string, int> WhatHasCome()
     {
         var things = new Dictionary<string, int> { ["Premium_Currency_Root"] = Currencies.Premium };
         var packed = GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => new[] { ship.GetOwnedLevel(Consts.LEVEL_HOME), ship.GetOwnedLevel(Consts.LEVEL_ISLAND) }).SelectMany(static level => level?.dataDict.Select(static one => (one.Key.prefabName, one.Value)) ?? []);
         var unpacked = (XUtils.Tools.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs) ?? []).Where(static orb => orb is { Dead: false, HasCustomLoot: true }).SelectMany(static orb => orb.CustomLootBundle.GetAllListPrefabNames()).Select(static name => (name, 1));
-        foreach (var (name, count) in packed.Concat(unpacked)) things[name] = things.GetValueOrDefault(name) + count;
+        var sent = LocalDB.LocalMailList.SelectMany(static mail => mail.goodsList ?? []).Select(static goods => (goods.goodsName, goods.goodsCount));
+        foreach (var (name, count) in packed.Concat(unpacked).Concat(sent)) things[name] = things.GetValueOrDefault(name) + count;
         return things;
     }
 

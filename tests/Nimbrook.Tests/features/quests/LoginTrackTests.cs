@@ -84,39 +84,21 @@ public class LoginTrackTests
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>His land is still small, and nobody has told him of the gifts. He is left in peace for three days. Then the board shows him what is his, once a day.</summary>
+    /// <summary>On each of his mornings: the gifts call from the board, and nothing lies over the land.</summary>
     [Fact]
-    public void A_slow_newcomer_is_greeted_with_his_gifts_from_the_fourth_day_on() => Fresh.Start(static () =>
+    public void Whoever_comes_home_sees_his_camp_first() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        foreach (var lesson in new[] { TutorStep.SD_Rewards, TutorStep.Tip_FreeReward }) UI_TutorManager.Instance.UpdateTutorState(lesson, true);
         LevelDataManager.GetLevel1Data()!.TimesWon = 1;
-        Assert.Equal("", Greeting());
-        PlayedStart.Sleep(2);
-        Assert.Equal("", Greeting());
-        PlayedStart.Sleep(1);
-        Assert.Equal("board", Greeting());
-        Assert.Equal("", Greeting());
-
-        PlayedStart.Sleep(1);
-        UIPanel_DailyTask.Show();                       // he was quicker
-        game.Seconds(1);
-        UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
-        game.Seconds(1);
-        Assert.Equal("", Greeting());
-
-        string Greeting()
+        for (int day = 2; day < 7; day++)
         {
+            PlayedStart.Sleep(1);
             AutoPanelC.Instance.AutoShow();
             game.Seconds(9);
-            if (UIManager.Instance.GetLastShowingUI().Alive() is not UIPanel_DailyTask board) return "";
-
-            board.ClickCloseBtnEvent();
-            game.Seconds(1);
-            return "board";
+            Assert.Equal((day, false, true), (day, UIManager.HasUI(), UIPanel_MainPanel.GiftsOn(Shelf.Today) > 0));
         }
     });
 

@@ -59,16 +59,48 @@ public class PressTests
         Assert.Equal((true, false), (bubble.Selected, board.At(1, 1).Selected));
     });
 
-    /// <summary>The wind has carried a bubble over it.</summary>
-    [Fact]
-    public void Whoever_drags_takes_what_lies_below_a_passing_bubble() => Fresh.Start(static () =>
+    /// <summary>The wind has carried a bubble over it, or a boat has come before it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_drags_takes_what_lies_behind_a_floating_thing(bool isPassing) => Fresh.Start($"{isPassing}", static isPassing =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
-        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = true, RequiresCellPlacement = false });
-        bubble.IsPassing = true;
+        bool passes = bool.Parse(isPassing);
+        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = passes, RequiresCellPlacement = false });
+        bubble.IsPassing = passes;
         var place = bubble.Position2D;
         board.Drag(new(1, 1), new(2, 1));
         Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));
+    });
+
+    /// <summary>Above the barge hangs what is wished for. A tap on it is for the wish.</summary>
+    [Fact]
+    public void Whoever_drags_out_of_a_bubble_takes_what_lies_behind_it() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . .\n. a .\n. . .");
+        Camera.Main!.TakesTouches = true;
+        var bubble = new Node("Wish", Board.InWorldUIRoot) { WorldPosition = board.At(1, 1).Position3D };
+        bubble.Add<Widget>().Size = new(0.8f);
+        int taps = 0;
+        bubble.On().Tapped = _ => taps++;
+        board.Frames(2);
+        board.Tap(1, 1);
+        board.Drag(new(1, 1), new(2, 1));
+        Assert.Equal((1, ". . .\n. . a\n. . ."), (taps, board.ToString()));
+    });
+
+    [Fact]
+    public void What_is_held_is_seen_before_everything_on_the_land() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . .\n. a .\n. . .");
+        var picture = new Node("Picture", board.At(1, 1).Node).Add<Sprite>();
+        var seen = new List<Layer> { picture.Layer };
+        board.Press(new(1, 1));
+        seen.Add(picture.Layer);
+        board.Release(new(1, 1));
+        board.Frames(2);
+        Assert.Equal([Layer.Default, Layer.InHand, Layer.Default], [.. seen, picture.Layer]);
     });
 
     /// <summary>A leaf hides a glint that lies behind it: the finger is on the glint's cell, or on that of the leaf.</summary>

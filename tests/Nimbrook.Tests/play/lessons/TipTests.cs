@@ -60,6 +60,30 @@ public class TipTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>That has somebody of its own who speaks.</summary>
+    [Fact]
+    public void A_tip_over_the_map_steps_back_when_a_panel_comes() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        LevelManager.Instance.ShowLevelPanel();
+        Assert.True(game.Until(static () => UIPanel_ChooseLevel.Current is { isShowUI: true }));
+        UIManager.Instance.CloseAssignUI(Consts.UIPanel_LevelInfo);
+        game.Seconds(1);
+        Assert.True(TomeTip.GetTip("Tip_IsletSleeps")!.Show(null, showNow: true));
+        var wick = CommonUISystem.Instance.TomeTipWindowComponent!;
+        game.Seconds(1);
+        Assert.True(wick.IsInFront);
+
+        GameUtil.ShowGenericPopup("a", "b");
+        game.Seconds(0.1f);
+        Assert.False(wick.IsInFront);
+        game.Seconds(1);
+        UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
+        Assert.True(game.Until(() => wick.IsInFront));
+    });
+
     [Fact]
     public void After_a_great_moment_everything_is_as_before() => Fresh.Start(static () =>
     {

@@ -125,4 +125,24 @@ public class GoodsShipTests
         board.Frames(90);
         Assert.Equal((1, 3), (Count(Ball), Waiting));
     });
+
+    /// <summary>The player has moved the view so that a gift hangs behind his picture.</summary>
+    [Fact]
+    public void A_gift_behind_the_interface_floats_out()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PackTests.Camp(folder);
+            GoodsShipManager.Instance.SendHome(RewardFromType.Default, [new(Flower, "", true)]);
+            Assert.True(game.Until(static () => Count(Ball) > 0));
+            game.Seconds(3);
+            var ball = DrawnObject.GetDefObject(Ball)![0];
+            var profile = CommonUISystem.Instance.mainPanel!.vexa_profile.Get<Drawing>()!.Bounds.Center;
+            ball.SetRootPosition(Globals.Vec2(Camera.Main!.ToWorld(GuiManager.UICamera!.ToScreen(profile))));
+            Assert.False(FreeRoom.IsSeen(ball.Position2D));
+            game.Seconds(4);
+            Assert.True(FreeRoom.IsSeen(ball.Position2D));
+        });
+    }
 }

@@ -24,7 +24,8 @@ public class HudButtonTests
             Check(game, $"{Everywhere} {OnlyAway}");
 
             int looks = 0;
-            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++) { ForBeginners = true }, new(AutoPanelMoment.Home, 2, () => looks += 10)];
+            Features.All[0].AutoPanels = [new(AutoPanelMoment.Home, 1, () => looks++)];
+            LevelDataManager.GetLevel5Data()!.TimesWon = 1;             // a beginner is spared
             Go(game, Consts.LEVEL_HOME);
             CommonUISystem.Instance.BackgroundReturnPopUp();            // while the arrival is still being looked at
             Check(game, $"{Everywhere} {OnlyHome}");

@@ -44,40 +44,26 @@ public class AutoPanelTests
         }
     });
 
-    /// <summary>Each of them wants to sell something else, and the player closes what opens. "+" is a little later, "|" the next day, "*" a birth, "." a minute and "=" a panel that he opens himself.</summary>
+    /// <summary>Each letter wants to sell something else. "?" is a look at what Odda has put aside, "|" the next day.</summary>
     [Theory]
-    [InlineData(2, "a b", "")]
-    [InlineData(3, "a b + c", "a")]
-    [InlineData(3, "a | b c", "a b")]
-    [InlineData(3, "* a", "")]
-    [InlineData(3, "* a .", "a")]
-    [InlineData(3, "* a = . +", "")]
-    [InlineData(3, "* a = . + .", "a")]
-    public void What_is_sold_opens_once_a_day_and_not_to_newcomers(int daysSinceFirst, string wanting, string opened) => Fresh.Start($"{daysSinceFirst};{wanting};{opened}", static row =>
+    [InlineData(2, "a ?", "")]
+    [InlineData(3, "a b ? ? c ?", "a")]
+    [InlineData(3, "a ? | b ?", "a b")]
+    [InlineData(3, "a | ? b ?", "b")]
+    public void What_is_sold_waits_at_Oddas_and_is_one_thing_a_day(int daysSinceFirst, string wanting, string seen) => Fresh.Start($"{daysSinceFirst};{wanting};{seen}", static row =>
     {
         string[] cells = row.Split(';');
         using var stage = new PanelStage();
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-int.Parse(cells[0])));
         var seen = new List<string>();
         foreach (string what in cells[1].Split(' '))
-        {
-            if (what is "+" or "|")
+            if (what == "|")
             {
-                stage.Seconds(2);
-                UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
-                stage.Seconds(2);
+                Time.Ahead += TimeSpan.FromDays(1);
+                LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
             }
-            if (what == "*") AutoPanelC.Instance.BeginJoy();
-            if (what is "." or "|") stage.Seconds(60);
-            if (what == "=") stage.Play("open book");
-            if (what == "|") LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes);
-            if (char.IsLetter(what[0])) AutoPanelC.Instance.Offer(() =>
-            {
-                seen.Add(what);
-                stage.Play("open " + what);
-            });
-        }
-        stage.Seconds(2);
+            else if (what != "?") AutoPanelC.Instance.Offer(() => seen.Add(what));
+            else if (AutoPanelC.Instance.HasAside) AutoPanelC.Instance.OpenAside();
         Assert.Equal(cells[2], string.Join(' ', seen));
     });
 

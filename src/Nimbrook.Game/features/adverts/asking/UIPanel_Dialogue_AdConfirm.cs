@@ -13,13 +13,7 @@ public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
     Action? played, cancelled;
     int ShowTime;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -7,8 +7,10 @@ public sealed partial class Component_OnTapBehavior
     {
         if (UI_TutorManager.Instance.IsTutoring()) return false;
 
-        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_show");
         VideoBalloonRewardSystem.Instance.Catch(m_owner);
+        if (VideoBalloonRewardSystem.Instance.TryGiveFirst()) return false;
+
+        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_show");
         UIManager.Show(Consts.UIPanel_BalloonVideo);
         return false;
     }

@@ -6,13 +6,7 @@ public sealed class Component_Vexa_UIPanel_VideoBalloon : PopupUIBase
     public UICommonIconItem[] DrawnObjects = [];
     public Node ADBtn = null!, NoADBtn = null!;
 
-    public override void InitPanel()
-    {
-        InitByDefaultFormat();
-        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
-        ListenToMask();
-        IsInit = true;
-    }
+    public override void InitPanel() => InitAsPopup(UIPriority.Unique, cycle: UICycleType.Cycle);
 
     public override void OnRefresh()
     {

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Nimbrook;
 
-/// <summary>A balloon drifts over the camp; whoever taps it and watches a film gets all that is in its basket.</summary>
+/// <summary>A balloon drifts over the camp; whoever taps it and watches a film gets all that is in its basket. The first one simply brings it.</summary>
 public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonRewardSystem>
 {
     const string Balloon = "Fly_AD_Root";
@@ -18,7 +18,7 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
 
     public VideoBalloonRewardSystem()
     {
-        var set = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.freeballoon_video, ForceRequst: true, out _);
+        var set = RemoteConfigData.Of(RemoteConfigKey.freeballoon_video);
         show = bool.TryParse(set?["show"]?.ToString(), out bool shown) && shown;
         if (int.TryParse(set?["times"]?.ToString(), CultureInfo.InvariantCulture, out int number)) times = number;
         foreach (var (_, item) in set?["items"] as JsonObject ?? [])
@@ -51,17 +51,27 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
         ADWindLoot = balloon;
     }
 
+    /// <summary>False for whoever has had one before.</summary>
+    public bool TryGiveFirst() => LocalSaveManager.GetString(Consts.AD_VideoBalloonWatchTime, "") == "" && Give();
+
     public void ShowAD(Action given) => AdManager.PlayAd(AdManager.ADTag.Default, () =>
     {
-        OfferClaim.Run(() =>
+        Give();
+        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_success");
+        given();
+    });
+
+    bool Give()
+    {
+        if (!OfferClaim.Run(() =>
         {
             LocalSaveManager.SetInt(Consts.AD_VideoBalloon, Math.Max(0, GetRemainTimes() - 1));
             LocalSaveManager.SetString(Consts.AD_VideoBalloonWatchTime, FileTime.Of(TimeC.Cn.Now).ToString(CultureInfo.InvariantCulture));
             RewardItemSystem.GiveReward(gifts, RewardFromType.RewardAd, showTip: false);
-        });
-        QmAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_success");
+        })) return false;
+
         if (ADWindLoot) ADWindLoot.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         ADWindLoot = null;
-        given();
-    });
+        return true;
+    }
 }

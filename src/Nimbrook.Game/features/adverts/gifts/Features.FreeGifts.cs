@@ -2,8 +2,6 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    const int DaysOfGreeting = 3;                       // the camp itself says good morning; the board waits behind its button
-
     static Feature FreeGifts() => new()
     {
         GameReady = static () =>
@@ -30,8 +28,6 @@ public static partial class Features
             },
         ],
         Leaving = RemindOfLoginGift,
-        EverySecond = OfferMoreTea,
-        AutoPanels = [new(AutoPanelMoment.Home, 1, ShowFreeGifts) { ForBeginners = true, IsFree = true }],
         Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
         Gallery =
         [
@@ -50,23 +46,5 @@ public static partial class Features
         return true;
     }
 
-    static bool wasTireless;
-
-    /// <summary>Nobody has tired for a while, and now they do again: there may be more among the gifts. Counts as the greeting of the day, and comes to no newcomer.</summary>
-    static void OfferMoreTea()
-    {
-        bool isOver = wasTireless && Game.InHomeCampArea && !LocalDB.isELF_LimitlessWork;
-        wasTireless = LocalDB.isELF_LimitlessWork;
-        if (isOver && LocalDB.GetLoginDayCount() > 1 && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
-            AutoPanelC.Instance.SetAutoQueue(static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab), kind: OpenTimesKey.UIPanelFreeRewards);
-    }
-
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
-
-    /// <summary>Once a day the board shows whoever comes home his gifts, when his camp has greeted him. Who plays already finds them himself.</summary>
-    static void ShowFreeGifts()
-    {
-        if (LocalDB.GetLoginDayCount() > DaysOfGreeting && LoginTrack.IsOpen && (LoginTrack.Current.HasGift || Component_Vexa_FreeRewards.CanPourTea) && AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards))
-            AutoPanelC.Instance.AfterGreeting(UIPanel_DailyTask.Show, OpenTimesKey.UIPanelFreeRewards);
-    }
 }

@@ -62,7 +62,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         var next = area.Schedule.Current;
         if (next == null || !EventLevelInfo.IsActive(next.GetEventState()) || IsSame(area, next)) ForgetLast(area, now);
         else TakeUp(area, next);
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
         PassingLands.Look();
     }
 

@@ -67,7 +67,7 @@ public static class EventVisit
     {
         if (KnowsRulesOfAll || EventArea.Here is not { IsRunning: true, KnowsRules: true } area || Game.GameState != GameStateID.InLevel || TomeTip.IsShowing || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
         if (DrawnObject.GetDefObject(area.ObjectOf("Event_Point_1"))?.Exists(static glint => glint is { Dead: false, InFog: false }) != true) return;
-        if (CommonUISystem.Instance.mainPanel.Alive() is not { } panel) return;
+        if (UIPanel_MainPanel.Current is not { } panel) return;
 
         panel.driftlandRules.DriftBy(area);
         LocalSaveManager.SetBool(KnowsDriftlands, true);

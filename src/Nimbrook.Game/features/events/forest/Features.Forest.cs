@@ -15,9 +15,14 @@ public static partial class Features
                 News = static () => ForestManager.Instance.IsFree || ForestManager.Instance.IsContinue ? HudButton.Mark : 0,
                 Ends = static () => TimeC.Cn.FromUnixTime(ForestManager.Instance.CurForestEvent?.endSecTime ?? 0),
             },
+            new("ForestGoneBtn", HudRow.Offers)                 // with what a run had won whose wood has gone
+            {
+                Shelf = Shelf.Today, ComesFirst = true, Icon = "basket_front", TitleNow = static () => "Forest/Home", Task = static () => LanguageManager.GetText("Forest/InTheBarge"),
+                Tapped = UIPanel_Forest_FinishReward.SetReissueRewards, TakeAll = static () => ForestManager.Instance.TakeHome(RunEnd.Reissue),
+                Shows = static place => place.IsAHomeArea && ForestManager.Instance.LastRewardDic.Count > 0, News = static () => HudButton.Mark,
+            },
         ],
         Lessons = { [TutorStep.Tip_Forest] = Lesson.When(static () => ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen()) },
-        AutoPanels = [new(AutoPanelMoment.Home, 3, ForestVisit.GiveWhatWaits) { IsFree = true }],
         PlaceReady = ForestManager.Instance.RequestForestConfigs,
         EveryMinute = static () => { if (Game.InAHomeArea) ForestManager.Instance.RequestForestConfigs(); },
         GameReloaded = ForestManager.Instance.RequestForestConfigs,

@@ -34,7 +34,7 @@ public sealed partial class ForestManager
         if (readAnswers == RemoteCfgC.Instance.Answers) return;
 
         readAnswers = RemoteCfgC.Instance.Answers;
-        if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.forest, ForceRequst: true, out _) is not JsonObject settings) return;
+        if (RemoteConfigData.Of(RemoteConfigKey.forest) is not { } settings) return;
 
         if (settings["show"] is { } show) RemoteEventOpen = bool.TryParse($"{show}", out bool isOn) && isOn;
         if (settings["open_power"] is { } power) RemotePowerLimit = Number(power);

@@ -83,7 +83,7 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         if (!OfferClaim.Run(() =>
         {
             ball = DrawnObject.CreateLeafPointObj(Ball, place);
-            LocalSaveManager.SetString(Consts.MapleLeaf_RewardClaim, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            LocalSaveManager.SetTime(Consts.MapleLeaf_RewardClaim, TimeC.Cn.Now);
         })) return;
 
         shown = -1;

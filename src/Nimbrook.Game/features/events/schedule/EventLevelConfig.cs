@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 
 namespace Nimbrook;
 
@@ -24,7 +23,7 @@ public sealed class EventLevelConfig
 
     public void RequestConfig()
     {
-        if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show, ForceRequst: true, out _) is not JsonObject settings) return;
+        if (RemoteConfigData.Of(RemoteConfigKey.remains_show) is not { } settings) return;
 
         if (settings["show"] is { } show) eventOpened = bool.TryParse($"{show}", out bool isOn) && isOn;
         if (settings["rank"] is { } rank) rankOpend = bool.TryParse($"{rank}", out bool isOn) && isOn;

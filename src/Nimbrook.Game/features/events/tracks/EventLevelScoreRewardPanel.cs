@@ -15,7 +15,7 @@ public sealed class EventLevelScoreRewardPanel : Component
     readonly List<Node> itemList = [];
     string shownGift = "";
 
-    static EventLevelScoreRewardPanel? Shown => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.eventLevelScoreRewardPanel.Alive();
+    static EventLevelScoreRewardPanel? Shown => UIPanel_MainPanel.Current?.eventLevelScoreRewardPanel.Alive();
 
     /// <summary>Points have come, or a gift was taken.</summary>
     public static void Refresh() => Shown.Alive()?.UpdateState();

@@ -10,7 +10,7 @@ public sealed class UIEventLevelGoalRewardInfo : Component
 
     string shown = "";
 
-    static UIEventLevelGoalRewardInfo? Present => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.goalRewardInfo.Alive();
+    static UIEventLevelGoalRewardInfo? Present => UIPanel_MainPanel.Current?.goalRewardInfo.Alive();
 
     /// <summary>Goals are done and all.</summary>
     internal static (int Done, int Total) Progress => Game.Instance.CurrentLevel?.Data is { } land ? (land.GoalsCompleteInAllChains, land.GoalChainTotalCount) : default;

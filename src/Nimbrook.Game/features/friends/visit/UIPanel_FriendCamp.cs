@@ -17,7 +17,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
 
     internal static void Show()
     {
-        CommonUISystem.Instance.mainPanel.Alive()?.HideNow(Current!);
+        UIPanel_MainPanel.Current?.HideNow(Current!);
         Current!.Node.IsOn = true;
         Current.RefreshUI();
     }

@@ -22,7 +22,7 @@ public static class InfinityPackManager
     public static bool CheckIfLeftFree => CardAt(Taken) is { IsFree: true };
     static int[] GetCurrentPackBillingID => [.. Enumerable.Range(Taken, Shown).Select(CardAt).Where(static card => !card.IsFree).Select(static card => card.billingID).Reverse()];
 
-    static bool IsNewPeriod => LocalSaveManager.GetString(LastInfinityPackEndTime, "") is { Length: > 0 } end && TimeC.Cn.Now >= TimeC.Helper.ParseTime(end, Consts.TimeFormat_second);
+    static bool IsNewPeriod => LocalSaveManager.GetTime(LastInfinityPackEndTime) is var end && end != TimeC.Cn.Epoch && TimeC.Cn.Now >= end;
 
     /// <param name="position">From the beginning of the chain.</param>
     public static InfinityItem CardAt(int position)
@@ -75,6 +75,6 @@ public static class InfinityPackManager
         int taken = Taken + 1, pool = taken + Shown > config.Value!.GetItemPool(0)!.itemList.Count ? ChoosePool(NextPool) : 0;
         LocalSaveManager.SetInt(InfinityPackIndex, taken + FirstIndex);
         LocalSaveManager.SetInt(CurrentPackKey, pool);
-        LocalSaveManager.SetString(LastInfinityPackEndTime, GetCurrentPackEndTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(LastInfinityPackEndTime, GetCurrentPackEndTime);
     }
 }

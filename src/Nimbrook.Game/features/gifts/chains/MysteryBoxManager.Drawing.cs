@@ -18,7 +18,7 @@ public static partial class MysteryBoxManager
             if (isFree) LocalSaveManager.SetBool(FreeDrawState, false);
             else LocalSaveManager.SetInt(TicketAmount, GetTicketAmount - times);
             LocalSaveManager.SetInt(TodayDrawTimes, GetDrawTimes + times);
-            Store(LastDrawTime, TimeC.Cn.Now);
+            LocalSaveManager.SetTime(LastDrawTime, TimeC.Cn.Now);
 
             while (drawn.Count < times) drawn.Add(PlayDice());
             Globals.ClaimGoodsReward(drawn.ConvertAll(static entry => entry.reward), RewardFromType.Default, banFly: true, showTip: false);

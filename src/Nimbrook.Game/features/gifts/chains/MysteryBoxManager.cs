@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>Boxes that open for tickets. What is in them is drawn and given in one step; the cards only show it.</summary>
@@ -18,32 +16,32 @@ public static partial class MysteryBoxManager
 
     public static IReadOnlyList<RewardData> Pool => config.Value?.poolsList ?? [];
     public static IReadOnlyList<MysteryBoxTicketData> TicketPacks => ticketConfig.Value?.ticketDataList ?? [];
-    public static DateTime Ends => Read(config.Value?.endTime);
+    public static DateTime Ends => TimeC.Helper.ParseTime(config.Value?.endTime);
 
     public static bool IsValid =>
-        !GameCfgC.IsBlockPayment() && ticketConfig.Value != null && Pool.Sum(static entry => entry.weight) > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, Read(config.Value!.openTime), Ends)
+        !GameCfgC.IsBlockPayment() && ticketConfig.Value != null && Pool.Sum(static entry => entry.weight) > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, TimeC.Helper.ParseTime(config.Value!.openTime), Ends)
         && NewcomersEvents.HasSecondBegun && GameUtil.GetCampDragonPower() >= LeastGlow;
 
     public static int GetTicketAmount => LocalSaveManager.GetInt(TicketAmount, 0);
-    public static int GetDrawTimes => TimeC.IsToday(Stored(LastDrawTime)) ? LocalSaveManager.GetInt(TodayDrawTimes, 0) : 0;
+    public static int GetDrawTimes => TimeC.IsToday(LocalSaveManager.GetTime(LastDrawTime)) ? LocalSaveManager.GetInt(TodayDrawTimes, 0) : 0;
     public static bool GetFreeDrawState => LocalSaveManager.GetBool(FreeDrawState, false);
 
     /// <summary>A film brings one draw in each event.</summary>
-    public static bool HasWatchADThisTime => Stored(WatchADTime) is var watched && watched > Read(config.Value?.openTime) && watched < Ends;
+    public static bool HasWatchADThisTime => LocalSaveManager.GetTime(WatchADTime) is var watched && watched > TimeC.Helper.ParseTime(config.Value?.openTime) && watched < Ends;
 
     public static void GainTicket(int count) => LocalSaveManager.SetInt(TicketAmount, GetTicketAmount + count);
 
     /// <summary>A new event forgets the draws without a special reward, and what the last film brought. Tickets stay.</summary>
     public static void CheckIfNeedRefresh()
     {
-        if (!IsValid || Stored(LastEndTime) >= TimeC.Cn.Now) return;
+        if (!IsValid || LocalSaveManager.GetTime(LastEndTime) >= TimeC.Cn.Now) return;
 
         App.Settings.Transaction(() =>
         {
-            Store(LastEndTime, Ends);
+            LocalSaveManager.SetTime(LastEndTime, Ends);
             LocalSaveManager.SetInt(AccumulateTimes, 0);
             LocalSaveManager.SetBool(FreeDrawState, false);
-            Store(WatchADTime, TimeC.Cn.Epoch);
+            LocalSaveManager.SetTime(WatchADTime, TimeC.Cn.Epoch);
         });
     }
 
@@ -68,13 +66,9 @@ public static partial class MysteryBoxManager
     public static void GiveFreeDraw() => OfferClaim.Run(static () =>
     {
         LocalSaveManager.SetBool(FreeDrawState, true);
-        Store(WatchADTime, TimeC.Cn.Now);
+        LocalSaveManager.SetTime(WatchADTime, TimeC.Cn.Now);
     });
 
     public static bool CheckIfCanBuyPack(MysteryBoxTicketData pack) => pack.limitTime < 1 || LocalSaveManager.GetInt(PackBuyTimes + pack.billingID, 0) < pack.limitTime && !Billing.HasOpenOrder(pack.billingID);
     public static void OnBuySuccess(int billingId, List<GoodsData> goods) => LocalSaveManager.SetInt(PackBuyTimes + billingId, LocalSaveManager.GetInt(PackBuyTimes + billingId, 0) + 1);
-
-    static DateTime Stored(string key) => Read(LocalSaveManager.GetString(key, ""));
-    static void Store(string key, DateTime time) => LocalSaveManager.SetString(key, time.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
-    static DateTime Read(string? time) => TimeC.Helper.ParseTime(time, Consts.TimeFormat_second);
 }

@@ -26,7 +26,7 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
 
     string StartDay => blackFridayRewardItem?.startTime.ToString(Consts.TimeFormat_Day) ?? "";
 
-    public override void AStart() => blackFridayRewardItem = Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.festive_carniva, ForceRequst: true, out _) as JsonObject);
+    public override void AStart() => blackFridayRewardItem = Parse(RemoteConfigData.Of(RemoteConfigKey.festive_carniva));
 
     /// <summary>Anything wrong or missing closes the sale.</summary>
     internal static BlackFridayRewardItem? Parse(JsonObject? settings)

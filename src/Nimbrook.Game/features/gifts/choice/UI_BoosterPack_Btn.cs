@@ -48,7 +48,7 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
 
     public override void AStart()
     {
-        var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.booster_pack, ForceRequst: true, out _) as JsonObject;
+        var settings = RemoteConfigData.Of(RemoteConfigKey.booster_pack);
         BoosterPackItems = Parse(settings);
         BgType = int.TryParse(settings?["show"]?.ToString(), CultureInfo.InvariantCulture, out int background) ? background : 0;
     }
@@ -72,14 +72,14 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
     public override void CheckStatus()
     {
         var now = TimeC.Cn.Now;
-        if (Band == null || !IsOpenDay || TimeC.Helper.IsSameWeek(TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.BPack_UpdateTime, ""), Consts.TimeFormat_second), now)) return;
+        if (Band == null || !IsOpenDay || TimeC.Helper.IsSameWeek(LocalSaveManager.GetTime(Consts.BPack_UpdateTime), now)) return;
 
         App.Settings.Transaction(() =>
         {
             foreach (var pack in packs) LocalSaveManager.SetInt(pack.CountKey, 0);
             LocalSaveManager.SetInt(Consts.BPack_BuyType, TierFor(InnerMetrics.TotalPurchasePrice));
             LocalSaveManager.SetInt(Consts.BPack_Pop, 0);
-            LocalSaveManager.SetString(Consts.BPack_UpdateTime, now.ToString(Consts.TimeFormat_second));
+            LocalSaveManager.SetTime(Consts.BPack_UpdateTime, now);
         });
     }
 

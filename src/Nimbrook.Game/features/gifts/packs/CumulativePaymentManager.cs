@@ -27,10 +27,10 @@ public static class CumulativePaymentManager
     static bool IsFreshVerTime => BasePackManager.DaysSinceFirstLogin is >= FirstFreshDay and < EndOfFreshDays;
 
     public static IReadOnlyList<CumulativePaymentConfigData> Phases => (IsFreshVerTime ? fresh : usual).Value?.dataList ?? [];
-    public static DateTime Ends => IsFreshVerTime ? GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays) : Read(usual.Value?.endTime);
+    public static DateTime Ends => IsFreshVerTime ? GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays) : TimeC.Helper.ParseTime(usual.Value?.endTime);
     public static int curPayNum => LocalSaveManager.GetInt(CurrentPayNum, 0);
 
-    public static bool IsOpen => !GameCfgC.IsBlockPayment() && Phases.Count > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, IsFreshVerTime ? default : Read(usual.Value?.openTime), Ends) && GameUtil.GetCampDragonPower() >= LeastGlow;
+    public static bool IsOpen => !GameCfgC.IsBlockPayment() && Phases.Count > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, IsFreshVerTime ? default : TimeC.Helper.ParseTime(usual.Value?.openTime), Ends) && GameUtil.GetCampDragonPower() >= LeastGlow;
 
     /// <summary>How many amounts are reached.</summary>
     public static int GetCurPhase => Phases.TakeWhile(static phase => phase.needPayNum <= curPayNum).Count();
@@ -72,11 +72,11 @@ public static class CumulativePaymentManager
     /// <summary>When the time to which the amount belongs is over, it begins anew with the next one.</summary>
     public static void CheckIfNeedRefresh()
     {
-        if (!IsOpen || Read(LocalSaveManager.GetString(LastEndTime, "")) > TimeC.Cn.Now) return;
+        if (!IsOpen || LocalSaveManager.GetTime(LastEndTime) > TimeC.Cn.Now) return;
 
         App.Settings.Transaction(() =>
         {
-            LocalSaveManager.SetString(LastEndTime, Ends.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            LocalSaveManager.SetTime(LastEndTime, Ends);
             LocalSaveManager.SetInt(CurrentPayNum, 0);
             foreach (var phase in Phases) LocalSaveManager.SetBool(FinishState + phase.phase, false);
         });
@@ -89,6 +89,4 @@ public static class CumulativePaymentManager
         QmAnalyticsHelper.TrackCumulative($"{phase.phase}");
         return true;
     }
-
-    static DateTime Read(string? time) => TimeC.Helper.ParseTime(time, Consts.TimeFormat_second);
 }

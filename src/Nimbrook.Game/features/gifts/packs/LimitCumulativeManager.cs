@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>Each purchase gives the rewards, and opens the next one of the others.</summary>
@@ -27,7 +25,7 @@ public static class LimitCumulativeManager
     public static int GetLeftTimes => MostPurchases - buyTimes;
     public static bool CheckIfCanClaim => Enumerable.Range(0, MostPurchases).Any(CanClaim);
 
-    static bool IsOfOtherWeek => TimeC.Helper.ParseTime(LocalSaveManager.GetString(LastBuyLimitCumulativePackEndTime, ""), Consts.TimeFormat_second).Date != GetCurrentPackEndTime.Date;
+    static bool IsOfOtherWeek => LocalSaveManager.GetTime(LastBuyLimitCumulativePackEndTime).Date != GetCurrentPackEndTime.Date;
     static List<int> Claimed => !IsOfOtherWeek && LocalSaveManager.GetString(ClaimedRightRewardKey, "") is { Length: > 0 } list ? QmJson.Deserialize<List<int>>(list) ?? [] : [];
 
     public static bool IsClaimed(int gift) => Claimed.Contains(gift);
@@ -45,7 +43,7 @@ public static class LimitCumulativeManager
         int times = buyTimes;
         if (IsOfOtherWeek) LocalSaveManager.SetString(ClaimedRightRewardKey, "");
         LocalSaveManager.SetInt(LimitCumulativeBuyTimes, Math.Min(times + 1, MostPurchases));
-        LocalSaveManager.SetString(LastBuyLimitCumulativePackEndTime, GetCurrentPackEndTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(LastBuyLimitCumulativePackEndTime, GetCurrentPackEndTime);
     }
 
     public static bool ClaimRightReward(int gift) =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 public sealed class ThreeChooseOneConfig
@@ -29,7 +27,7 @@ public static class ThreeChooseOneManager
     public static DateTime GetCurrentPackEndTime => week.Ends;
     public static bool IsOpenThreeChooseOnePack => !GameCfgC.IsBlockPayment() && config.IsSwitchedOn && config.Value != null && week.IsNow && !CheckIfHasBuyThisPack && !config.Value.BillingIds.Any(Billing.HasOpenOrder);
 
-    static bool CheckIfHasBuyThisPack => TimeC.Helper.ParseTime(LocalSaveManager.GetString(LastBuyPackEndTimeKey, ""), Consts.TimeFormat_second).Date == GetCurrentPackEndTime.Date;
+    static bool CheckIfHasBuyThisPack => LocalSaveManager.GetTime(LastBuyPackEndTimeKey).Date == GetCurrentPackEndTime.Date;
 
     public static void OpenThreeChooseOnePanel()
     {
@@ -41,6 +39,6 @@ public static class ThreeChooseOneManager
     /// <summary>A payment that arrives between two weeks does not close the next one.</summary>
     public static void BuyPackSuccess(int billingId, List<GoodsData> goods)
     {
-        if (week.IsNow) LocalSaveManager.SetString(LastBuyPackEndTimeKey, GetCurrentPackEndTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        if (week.IsNow) LocalSaveManager.SetTime(LastBuyPackEndTimeKey, GetCurrentPackEndTime);
     }
 }

@@ -41,7 +41,7 @@ public sealed class UIPanel_GrowthFund : PackPanel
         if (!GrowthFundManager.IsBought) Toast.ShowTip(CnConst.GrowthFund.BuyFundFirst, InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         else if (GrowthFundManager.Receive(phase))
         {
-            UICollectEffect.StartPlay(UICollectEffectType.Premium, from, CommonUISystem.Instance.mainPanel!.Bar_Premium.Node, phase.gemNum);
+            UICollectEffect.StartPlay(UICollectEffectType.Premium, from, UIPanel_MainPanel.Current!.Bar_Premium.Node, phase.gemNum);
             Follow();
             Icon_BasePack.RefreshState();
         }

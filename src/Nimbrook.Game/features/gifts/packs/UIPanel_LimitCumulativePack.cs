@@ -18,7 +18,7 @@ public sealed class UIPanel_LimitCumulativePack : PackPanel
         if (LimitCumulativeManager.GetConfig is { } pack)
         {
             price.ShowPrice(pack.billingID);
-            percent.Text = LanguageManager.Percent(pack.percent);
+            percent.ShowWorth(pack.billingID, LanguageManager.Percent(pack.percent));
             icons.ShowGoods(GoodsData.GetGoodsData(pack.rewards));
             rightIcons.ShowGoods(GoodsData.GetGoodsData(pack.cumulativeRewards));
         }

@@ -15,7 +15,7 @@ public sealed class UI_ThreeChooseOneItemCard : Component
         gems.Text = $"x{goods.FirstOrDefault()?.goodsCount}";
         originPrice.Text = UIGlobal.Compare(pack.billingID, pack.originPrice);
         price.ShowPrice(pack.billingID);
-        percent.Text = LanguageManager.Percent(pack.percent);
+        percent.ShowWorth(pack.billingID, LanguageManager.Percent(pack.percent));
         icons.ShowGoods(goods.Skip(1));
     }
 }

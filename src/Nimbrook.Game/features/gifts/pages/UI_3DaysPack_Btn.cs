@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Nimbrook;
 
 /// <summary>Paid once, it holds a gift for each of three days. Whoever buys it often is offered a better one.</summary>
@@ -42,7 +40,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     public override void AStart()
     {
         days.Clear();
-        var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.threedays_pack, ForceRequst: true, out _) as JsonObject;
+        var settings = RemoteConfigData.Of(RemoteConfigKey.threedays_pack);
         if (TimeC.Helper.ParseTime(settings?["start_time"]?.ToString(), Consts.TimeFormat_Day) == TimeC.Cn.Epoch) return;       // not for sale
 
         for (int day = 1; settings!.TryGetPropertyValue($"day{day}", out var goods); day++) days.Add(GroupLibData.GetGoodsOfToday(goods?.ToString(), GroupLibUseType.ThreeDaysPack1 + (day - 1) % Days));
@@ -84,7 +82,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         if (IsReceived(day)) return DayState.Received;
         if (day > DayOfPack) return day == DayOfPack + 1 ? DayState.Next : DayState.Later;
 
-        bool isClockBack = TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.ThreeDays_LastUITime, ""), Consts.TimeFormat_second) > TimeC.Cn.Now;
+        bool isClockBack = LocalSaveManager.GetTime(Consts.ThreeDays_LastUITime) > TimeC.Cn.Now;
         return day < DayOfPack || isClockBack ? DayState.Missed : DayState.Today;
     }
 
@@ -92,8 +90,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     public static void NoteSeen()
     {
         LocalSaveManager.SetInt(Consts.ThreeDays_PipThisTime, 1);
-        string now = TimeC.Cn.Now.ToString(Consts.TimeFormat_second);
-        if (string.CompareOrdinal(now, LocalSaveManager.GetString(Consts.ThreeDays_LastUITime, "")) > 0) LocalSaveManager.SetString(Consts.ThreeDays_LastUITime, now);
+        if (TimeC.Cn.Now > LocalSaveManager.GetTime(Consts.ThreeDays_LastUITime)) LocalSaveManager.SetTime(Consts.ThreeDays_LastUITime, TimeC.Cn.Now);
     }
 
     /// <summary>False when there is nothing to take today, or while the game may not save.</summary>

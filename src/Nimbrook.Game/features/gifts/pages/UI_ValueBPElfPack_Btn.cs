@@ -31,7 +31,7 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
     public override void AStart()
     {
         (DailyPack, LargePack) = (null, null);
-        if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.battlepass_elf_return, ForceRequst: true, out _) is not JsonObject settings) return;
+        if (RemoteConfigData.Of(RemoteConfigKey.battlepass_elf_return) is not { } settings) return;
 
         StartTime = TimeC.Helper.ParseTime(settings["start_time"]?.ToString(), Consts.TimeFormat_Day);
         EndTime = TimeC.Helper.ParseTime(settings["end_time"]?.ToString(), Consts.TimeFormat_Day);

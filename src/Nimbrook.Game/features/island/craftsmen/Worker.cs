@@ -86,7 +86,6 @@ public sealed partial class Worker
             return;
         }
 
-        DemonIslandManager.Instance.TryShowWorkerBillingPanel();
         UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/AllWorkerTip"), UILayer.Tip);
         if (GetEarlyFinishWorker()?.Target is not { } next) return;
 

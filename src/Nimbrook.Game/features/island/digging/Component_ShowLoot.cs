@@ -37,7 +37,7 @@ public sealed class Component_ShowLoot : Component
         if (PrefabDB.PictureOf(names[0]) is { } look)
         {
             itemIcon.Picture = look;
-            itemIcon.Size = look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y));
+            itemIcon.Size = look.SizeWithin(PictureSize);
         }
         more.IsOn = names.Count > 1;
         count.Text = $"×{names.Count}";

@@ -113,7 +113,7 @@ static class IslandLoot
         foreach (string name in living) from.CustomLootBundle.RemoveLootOnce(name);
         GoodsShipManager.Instance.SendHome(RewardFromType.DemonIsland, [.. living.Select(static name => new ShipCollectData(name, "", false))]);
         UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/CastleCollect_RewardTip"));
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.btn_Level_Exit.Alive() is not { } wayHome) return;
+        if (UIPanel_MainPanel.Current?.btn_Level_Exit.Alive() is not { } wayHome) return;
 
         foreach (string name in living) UICollectEffect.StartPlay(name, new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), wayHome.WorldPosition, null);
     }

@@ -28,7 +28,7 @@ public sealed class Component_IslandFogLock : Component
         LockObj.Color = isFound && !isPremium ? Color.White : waiting;
         if ((fog.PremiseName == "" ? Assets.Get<Picture>("icon_horn") : PrefabDB.PictureOf(fog.PremiseName)) is not { } look) return;
 
-        (itemIcon.Picture, itemIcon.Size) = (look, look.Size * (PictureSize / MathF.Max(look.Size.X, look.Size.Y)));
+        (itemIcon.Picture, itemIcon.Size) = (look, look.SizeWithin(PictureSize));
         itemIcon.Color = isFound ? Color.White : waiting;
     }
 }

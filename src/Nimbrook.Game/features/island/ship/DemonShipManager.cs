@@ -52,7 +52,7 @@ public sealed partial class DemonShipManager : SingletonClass<DemonShipManager>
         LocalSaveManager.SetInt(Consts.IDS_BuyCapTimes, buyUnlockTimes);
         LocalSaveManager.SetString(Consts.IDS_ToHomeShipList, string.Join(',', ToHomeRewardIds));
         LocalSaveManager.SetString(Consts.IDS_ToIslandShipList, string.Join(',', ToIslandRewardIds));
-        LocalSaveManager.SetString(Consts.IDS_LastSendShipTime, LastShipTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(Consts.IDS_LastSendShipTime, LastShipTime);
         LocalSaveManager.SetInt(Consts.IDS_DemonShipType, ShipType);
     });
 

@@ -43,7 +43,7 @@ public static partial class Features
     static void ShowBoat(int sails, string panel)
     {
         LocalSaveManager.SetString(sails == DemonShipManager.ToHome ? Consts.IDS_ToHomeShipList : Consts.IDS_ToIslandShipList, string.Join(',', cargoToShow));
-        LocalSaveManager.SetString(Consts.IDS_LastSendShipTime, TimeC.Cn.Now.AddMinutes(-35).ToString(Consts.TimeFormat_second));
+        LocalSaveManager.SetTime(Consts.IDS_LastSendShipTime, TimeC.Cn.Now.AddMinutes(-35));
         LocalSaveManager.SetInt(Consts.IDS_DemonShipType, sails);
         DemonShipManager.Instance.LoadData(forceLoad: true);
         UIManager.Show(panel);

@@ -94,7 +94,7 @@ static class OldJetty
         Board.Instance.RemoveIslandStartLandCell();
         LayBeside(things);
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland2, false);
-        CommonUISystem.Instance.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
         DemonIslandManager.SailIntoBerth();
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
     {
         SetAllDrawnObjectHalfAlphaAndShowLoot();
         ShowNearestCargo();
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.HideMainPanelAnimation(by: this);
+        UIPanel_MainPanel.Current?.HideMainPanelAnimation(by: this);
     }
 
     public override void OnHideBegin() => GiveBackWorld();
@@ -55,7 +55,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
         IDeck.Open = null;
         EndDrag();
         BrightenOthers();
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowMainPanelAnimation(by: this);
+        UIPanel_MainPanel.Current?.ShowMainPanelAnimation(by: this);
     }
 
     /// <summary>The cargo as it is, with a place for each thing that fits.</summary>

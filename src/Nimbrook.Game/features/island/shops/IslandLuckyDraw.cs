@@ -19,7 +19,7 @@ public static class IslandLuckyDraw
         }
     }
 
-    static DateTime LastTime => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.IES_LastLuckyDrawTime, ""), Consts.TimeFormat_second);
+    static DateTime LastTime => LocalSaveManager.GetTime(Consts.IES_LastLuckyDrawTime);
 
     public static bool IsAvailable => Turned.Count < windows.Length && CheckTimeTreeReward(LastTime, TimeC.Cn.Now);
 
@@ -49,7 +49,7 @@ public static class IslandLuckyDraw
         LocalSaveManager.SetString(Consts.IES_LuckyDrawListNum, string.Join(',', turned.Select(static one => one.Card)));
         LocalSaveManager.SetString(Consts.IES_LuckyDrawListValue, string.Join(',', turned.Select(static one => one.Uid)));
         LocalSaveManager.SetInt(Consts.IES_LuckyDrawTimes, turned.Count);
-        LocalSaveManager.SetString(Consts.IES_LastLuckyDrawTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(Consts.IES_LastLuckyDrawTime, TimeC.Cn.Now);
         UI_EnergyShop_Btn.Give(reward, IslandEnergySourceFrom.LuckyDraw);
     }
 

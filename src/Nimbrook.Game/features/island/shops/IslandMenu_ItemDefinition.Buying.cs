@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 // What is bought is the player's at once. How often, and on which day it was, stands in the save under its id.
@@ -25,7 +23,7 @@ public sealed partial class IslandMenu_ItemDefinition
     /// <summary>Of a card that gives vigour every day.</summary>
     public CardState State => !isSubscription || DaysOfCycle is not { } days ? CardState.ToBuy : days >= SubscriptionDays ? CardState.Ended : TimeC.Helper.IsLaterDay(LastReceived) ? CardState.ToReceive : CardState.Tomorrow;
 
-    static DateTime LastReceived => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.IUS_LastWeekReceived, ""), Consts.TimeFormat_second);
+    static DateTime LastReceived => LocalSaveManager.GetTime(Consts.IUS_LastWeekReceived);
     public static int DaysReceived { get => LocalSaveManager.GetInt(Consts.IUS_WeekReceivedTimes, 0); private set => LocalSaveManager.SetInt(Consts.IUS_WeekReceivedTimes, value); }
 
     /// <summary>Days on which it gives something still, today included while that is not taken.</summary>
@@ -36,7 +34,7 @@ public sealed partial class IslandMenu_ItemDefinition
 
     void GiveToday()
     {
-        LocalSaveManager.SetString(Consts.IUS_LastWeekReceived, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(Consts.IUS_LastWeekReceived, TimeC.Cn.Now);
         DaysReceived++;
         UI_EnergyShop_Btn.Give(RewardCount, IslandEnergySourceFrom.Billing);
     }

@@ -5,8 +5,7 @@ namespace Nimbrook;
 /// <summary>A pack for the island that is there for some hours. They begin when the player could see it first.</summary>
 /// <param name="start">Key of the time at which it began.</param>
 /// <param name="bought">Key of the mark that it was bought in these hours.</param>
-/// <param name="shownToday">Key of the mark that it has opened by itself today.</param>
-public sealed class IslandOffer(string start, string bought, string shownToday, TimeSpan keeps, Action open)
+public sealed class IslandOffer(string start, string bought, TimeSpan keeps, Action open)
 {
     public string Week { get; init; } = "";                     // key of the week in which it began, when it comes once a week
     public Func<DayOfWeek, bool> IsOn { get; init; } = static _ => true;
@@ -43,17 +42,4 @@ public sealed class IslandOffer(string start, string bought, string shownToday, 
     public void BuySucceedCallBack() => LocalSaveManager.SetInt(bought, 1);
 
     public void Open() => open();
-
-    /// <summary>Once a day, as soon as nothing else is showing. True when it does.</summary>
-    public bool TryShow()
-    {
-        if (!Check() || LocalSaveManager.GetInt(shownToday, 0) > 0) return false;
-
-        AutoPanelC.Instance.Offer(() =>
-        {
-            LocalSaveManager.SetInt(shownToday, 1);
-            open();
-        });
-        return true;
-    }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 // On the island Odda has a few pieces for castles, and others every six hours.
@@ -8,7 +6,7 @@ public static partial class UberShopSystem
     const int MostForCastles = 3, TierForCastle = 6;
     static readonly TimeSpan keeps = TimeSpan.FromHours(6);
 
-    internal static DateTime IslandItemsRenewed => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.IUS_LastRefreshTime, ""), Consts.TimeFormat_second) + keeps;
+    internal static DateTime IslandItemsRenewed => LocalSaveManager.GetTime(Consts.IUS_LastRefreshTime) + keeps;
 
     public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',').Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name)).OfType<BuildMenu_ItemDefinition>();
 
@@ -22,7 +20,7 @@ public static partial class UberShopSystem
         bool isDrawn = OfferClaim.Run(() =>
         {
             LocalSaveManager.SetString(Consts.IUS_SaveGroupItems, string.Join(',', offer));
-            LocalSaveManager.SetString(Consts.IUS_LastRefreshTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            LocalSaveManager.SetTime(Consts.IUS_LastRefreshTime, TimeC.Cn.Now);
             foreach (var limit in ShopSaveManager.Record.ShopLimitedItems.Where(limit => again.Contains(limit.m_prefabId ?? ""))) (limit.m_totalPurchased, limit.lastResetTime) = (0, TimeC.Cn.Now);
         });
         if (isDrawn) Refill();

@@ -44,8 +44,6 @@ public sealed class ChestAutomaticRegister : LandOffer
         Tell();
     }
 
-    protected override void OfferItself() => AutoPanelC.Instance.Offer(() => Open(QmAnalyticsHelper.ActionType.AutoOpen));
-
     public void Tell(params (string Key, object Value)[] what) => QmAnalyticsHelper.SendPlain("deluxe_optional_chest", [("showarea_deluxe_optional_chest", BirthLandIndex), .. what, ("price", BillingID)]);
 
     public static void BuySucceedCallBack(int billingId, List<GoodsData> goods)

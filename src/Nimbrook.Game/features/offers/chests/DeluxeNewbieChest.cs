@@ -13,15 +13,10 @@ public sealed class DeluxeNewbieChest : LandOffer
     protected override string Page => "LandChestDeluxe";
     protected override string TimeKey => "DNC" + drawnObject.GetPrefabName + drawnObject.m_guid;
 
-    protected override void OfferItself()
+    protected override void Open(QmAnalyticsHelper.ActionType action)
     {
         LocalSaveManager.SetInt(Consts.DeluxeChest_Enable, 1);
         LocalSaveManager.SetInt(Consts.DeluxeChest_Show, 1);
-        AutoPanelC.Instance.Offer(() => Open(QmAnalyticsHelper.ActionType.AutoOpen), ignoreLimit: true);
-    }
-
-    protected override void Open(QmAnalyticsHelper.ActionType action)
-    {
         Count(Consts.DeluxeChest_Click);
         base.Open(action);
     }

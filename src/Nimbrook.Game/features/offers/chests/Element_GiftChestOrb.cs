@@ -23,8 +23,6 @@ public sealed class Element_GiftChestOrb : LandOffer
     protected override string TimeKey => "ChestEndTime" + drawnObject.m_guidString;
     protected override TimeSpan StoredBeforeEnd => TimeSpan.Zero;       // so that a changed setting moves no end
 
-    protected override void OfferItself() => AutoPanelC.Instance.Offer(() => Open(QmAnalyticsHelper.ActionType.AutoOpen), ignoreLimit: true);
-
     protected override void Open(QmAnalyticsHelper.ActionType action)
     {
         if (config.Value != null) base.Open(action);

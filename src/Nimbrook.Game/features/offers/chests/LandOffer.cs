@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Nimbrook;
 
-/// <summary>On something on the land that is sold for a while. It offers itself once, and again whenever it is tapped.</summary>
+/// <summary>On something on the land that is sold for a while. A tap tells what it costs.</summary>
 public abstract class LandOffer : Component
 {
     const float HeightOfBar = 0.6f, SizeOfBar = 1.3f;
@@ -12,7 +12,6 @@ public abstract class LandOffer : Component
     Component_ProgressMeter? meter;
     int shownSecond = -1;
     bool allowUpdate;                                           // it stands on the player's own land
-    bool isNew;                                                 // and has not offered itself yet
 
     public abstract int BillingID { get; }
     public abstract TimeSpan KeepingTime { get; }
@@ -26,8 +25,6 @@ public abstract class LandOffer : Component
 
     /// <summary>From what is stored to the end.</summary>
     protected virtual TimeSpan StoredBeforeEnd => KeepingTime;
-
-    string NewKey => "new" + TimeKey;
 
     protected DrawnObject drawnObject => Node.Get<DrawnObject>()!;
 
@@ -49,8 +46,6 @@ public abstract class LandOffer : Component
         }
 
         bool isFound = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
-        if (isFound) LocalSaveManager.SetInt(NewKey, 1);
-        isNew = LocalSaveManager.HasKey(NewKey);
         if (isFound || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetString(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
         if (!IsOffered)
         {
@@ -72,8 +67,6 @@ public abstract class LandOffer : Component
         if (!bubble.CustomLootBundle.HasLoot) bubble.DestroyDrawnObject_Immediate();
     }
 
-    protected abstract void OfferItself();
-
     protected override void OnFrame()
     {
         if (!allowUpdate || shownSecond == (int)Time.RealNow) return;
@@ -85,12 +78,6 @@ public abstract class LandOffer : Component
             allowUpdate = false;
             drawnObject.DestroyDrawnObject_Immediate();
             return;
-        }
-        if (isNew && !GlobalPackManager.IsNewcomer && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))        // nobody sells to who has not seen the shop
-        {
-            isNew = false;
-            LocalSaveManager.DeleteKey(NewKey);
-            OfferItself();
         }
         meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);
         meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime(left);

@@ -16,8 +16,7 @@ public class UIPanel_DeluxeChest : PackPanel
         chest = ((UIPanelData_LandOffer)data).Chest;
         price.Text = UIGlobal.GetOrrinIdPrice(chest.BillingID);
         LuckyPackManager.Instance.CreateSign(price.Node.Parent!, chest.BillingID);
-        percent.Text = LanguageManager.Percent(chest switch { ChestAutomaticRegister one => $"+{one.Percent}%", Element_GiftChestOrb => Element_GiftChestOrb.Percent, _ => "" });
-        percent.Node.Parent!.IsOn = percent.Text != "";
+        percent.ShowWorth(chest.BillingID, LanguageManager.Percent(chest switch { ChestAutomaticRegister one => $"+{one.Percent}%", Element_GiftChestOrb => Element_GiftChestOrb.Percent, _ => "" }));
         icons.ShowGoods(chest.Goods);
     }
 

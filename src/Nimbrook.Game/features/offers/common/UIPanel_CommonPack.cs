@@ -11,9 +11,8 @@ public sealed class UIPanel_CommonPackData : PopupUIBaseData
     public string BigImageItemName = "";                // some thing of the world
     public DateTime? EndTime;                           // by the server's clock; then the panel closes
     public string Counted = "";                         // how a press on its button is counted
-    public bool HasQuitConfirm;                         // leaving it loses it, and it came by itself
+    public bool HasQuitConfirm;                         // leaving it loses it
     public bool HasBuy;                                 // only to be looked at
-    public UI_DailyPopupItem.UI_DailyPopupType? NotToday;       // it came by itself, and the player may say that it should not come again today
 }
 
 /// <summary>Sells a single pack for money, for any feature that has a billing id and goods. Its templates differ in their looks, and in which of the parts they have.</summary>
@@ -23,7 +22,6 @@ public sealed class UIPanel_CommonPack : PackPanel
     public Node _btn_buy = null!, _sp_hasBuy = null!;
     public Component_Vexa_DrawnObjectIcon? _drawnObjectIcon;
     public List<UICommonIconItem> _itemList = [];
-    public Node? notToday;                              // where the box for that stands
     public UI_Basket? basket;                           // in place of the list
 
     UIPanel_CommonPackData _data = null!;
@@ -35,13 +33,11 @@ public sealed class UIPanel_CommonPack : PackPanel
     {
         _data = (UIPanel_CommonPackData)data;
         ShipSetting!.billingToHomeShip = EventArea.Here == null;        // what is sold on a driftland is for it
-        (_label_header.Text, _label_body.Text, _label_off.Text) = (_data.Title, _data.Body, _data.Off);
-        _label_off.Node.Parent!.IsOn = _data.Off != "";
+        (_label_header.Text, _label_body.Text) = (_data.Title, _data.Body);
+        _label_off.ShowWorth(_data.BillingInfo!.billingId, _data.Off);
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;
-        _label_price.ShowPrice(_data.BillingInfo!.billingId);
+        _label_price.ShowPrice(_data.BillingInfo.billingId);
         if (_drawnObjectIcon && _data.BigImageItemName != "") DrawnObject.MakeIcon(_data.BigImageItemName, _drawnObjectIcon, false);
-        notToday.Alive()?.Parent!.IsOn = _data.NotToday != null;
-        if (_data.NotToday is { } kind && notToday) UI_DailyPopupItem.ShowOn(notToday, kind);
         var shown = _data.Shows ?? _data.BillingInfo.goodsList ?? [];
         basket.Alive()?.Show(shown);
         _itemList.ShowGoods(shown);
@@ -66,7 +62,7 @@ public sealed class UIPanel_CommonPack : PackPanel
         if (isShowUI) ClickCloseBtnEvent();
     }
 
-    /// <summary>Whoever says no has said it. A touch beside may have been meant for the land before this came up: that is asked about, unless the offer is over or his already.</summary>
+    /// <summary>Whoever says no has said it. A touch beside is asked about, unless the offer is over or his already.</summary>
     public override void TapBeside()
     {
         if (!_data.HasQuitConfirm || !IsOffered || _sp_hasBuy.IsOn || _data.HasBuy) base.TapBeside();

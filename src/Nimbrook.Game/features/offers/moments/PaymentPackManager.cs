@@ -43,7 +43,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     /// <summary>Everybody sleeps.</summary>
     public void TryOpenPanelAuto_ElfWakeUp()
     {
-        if (IsOver(TutorStep.Tip_AwakeElf) && IsOver(TutorStep.Tip_AllAsleep) && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp)) TryOpenPanelAuto(PanelType.ElfWakeUp);
+        if (IsOver(TutorStep.Tip_AwakeElf) && IsOver(TutorStep.Tip_AllAsleep)) TryOpenPanelAuto(PanelType.ElfWakeUp);
     }
 
     /// <summary>A soul egg has merged. What it became is seen first.</summary>
@@ -83,7 +83,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
 
     static bool IsOver(TutorStep lesson) => !UI_TutorManager.Instance.GetTutorState(lesson);
 
-    /// <summary>Each offer comes by itself once, and never while the last one of its kind still had time.</summary>
+    /// <summary>Its time begins when the player looks, and never while the last one of its kind still had some.</summary>
     void TryOpenPanelAuto(PanelType type, DateTime? end = null)
     {
         var kind = KindOf(type);
@@ -94,8 +94,8 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
             if (Last(type).IsRunning) return;                           // two of these moments came together
 
             Begin(type, end);
-            OpenPanel(type, QmAnalyticsHelper.ActionType.AutoOpen);
-        }, kind: kind.Daily);
+            OpenPanel(type, QmAnalyticsHelper.ActionType.Open);
+        }, kind.Daily, end);
     }
 
     bool MayBegin(PanelType type) => !GameCfgC.IsBlockPayment() && KindOf(type).Config.PackIsValid && !Last(type).IsRunning;
@@ -125,7 +125,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_PaymentPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = LanguageManager.Percent(pack.Percent), HasBuy = pack.PackIsBuy,
-            EndTime = kind.IsOneShot ? null : pack.PackEndTime, NotToday = type == PanelType.ElfWakeUp ? UI_DailyPopupItem.UI_DailyPopupType.ElfWakeUp : null,
+            EndTime = kind.IsOneShot ? null : pack.PackEndTime,
         });
         Track(type, action);
     }

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Who has just grown by a merge brings friends, for money. They are not sent away by a stray touch.</summary>
+/// <summary>Who has just grown by a merge brings friends, for money. They come once, and are not sent away by a stray touch.</summary>
 public static class ResourcePack
 {
     const int LeastGlow = 14, FewerWithoutBonus = 5;
@@ -29,7 +29,7 @@ public static class ResourcePack
     /// <summary>At home, when creatures have merged.</summary>
     internal static void Consider(MatchObjectDefinition made, int merged)
     {
-        if (WhyClosed != null || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ResourcePack) || For(made, merged >= FewerWithoutBonus) == null || !CheckMeetConditions(made.PrefabName)) return;
+        if (WhyClosed != null || For(made, merged >= FewerWithoutBonus) == null || !CheckMeetConditions(made.PrefabName)) return;
 
         AutoPanelC.Instance.Offer(() =>
         {
@@ -46,7 +46,7 @@ public static class ResourcePack
         {
             BillingInfo = new(friends.BillingId, [new("gems", friends.Gems), new(made.PrefabName, friends.Count)]), BigImageItemName = made.PrefabName,
             Title = made.Name, Body = LanguageManager.GetText("Offers/Friends/Says"), Off = BasePackManager.MoreThan(friends.Worth),
-            HasQuitConfirm = true, NotToday = UI_DailyPopupItem.UI_DailyPopupType.ResourcePack,
+            HasQuitConfirm = true,
         });
         QmAnalyticsHelper.TrackEvent("elves_promotion", $"show_promotion_{friends.BillingId - Billing.ResourceBillingID1 + 1},1,is_pay,{(InnerMetrics.NumPurchasesMade > 0 ? 1 : 0)}");
     }

@@ -18,7 +18,7 @@ public static class PayRechargeManager
     public static List<GoodsData> GetRewardList(PanelType type) => GoodsData.GetGoodsData(type == PanelType.DailyPass ? "Magic_Coin_5_Root,1;gems,50;Green_Tree_4,1" : "FountainShimmer_1,1;Mystery_Egg_3,1;Dragon_Sharp_1_Root,1");
 
     /// <summary>Today's gems were just taken: the moment to ask whoever has only few days left.</summary>
-    public static void TryOpenDailyPassPanel() => Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard, isAnswer: true);
+    public static void TryOpenDailyPassPanel() => Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
 
     /// <summary>For camps that have grown beyond their first third.</summary>
     public static void TryOpenSubscriptionPanel()
@@ -28,10 +28,9 @@ public static class PayRechargeManager
         Offer(PanelType.Subscription, OpenTimesKey.Subscription);
     }
 
-    /// <param name="isAnswer">To something the player has just done: it waits for its turn, and is not one of those that open by themselves.</param>
-    static void Offer(PanelType type, OpenTimesKey kind, bool isAnswer = false)
+    static void Offer(PanelType type, OpenTimesKey kind)
     {
-        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.Offer(() => Open(type), kind, ignoreLimit: isAnswer);
+        if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.Offer(() => Open(type), kind);
     }
 
     internal static string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : GetPack(type) is not { } pack ? "not sold" : Billing.HasOpenOrder(pack.BillingId) ? "on its way" : GetRemainDay(type) > LastDays ? "enough days left" : null;

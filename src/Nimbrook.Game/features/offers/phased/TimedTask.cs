@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>One of the steps of a timed task.</summary>
@@ -38,7 +36,7 @@ public abstract class TimedTask(string prefix, string page, string title, string
 
     /// <summary>0 before the first; above the last one when all are done.</summary>
     public int GetCurrentPhaseNum => LocalSaveManager.GetInt(PhaseKey, NotBegun);
-    public DateTime GetCurrentPhaseEndTime => TimeC.Helper.ParseTime(LocalSaveManager.GetString(EndsKey, ""), Consts.TimeFormat_second);
+    public DateTime GetCurrentPhaseEndTime => LocalSaveManager.GetTime(EndsKey);
     public TimedPhase? Phase => GetConfigDataByPhaseNum(GetCurrentPhaseNum);
     public bool CheckAllPhaseFinished => Phases.Count > 0 && GetCurrentPhaseNum > Phases.Max(static phase => phase.phase);
 
@@ -59,7 +57,7 @@ public abstract class TimedTask(string prefix, string page, string title, string
         if (GetConfigDataByPhaseNum(number) is { } phase) SetEnd(TimeC.Cn.Now.AddSeconds(phase.activeTime));
     }
 
-    protected void SetEnd(DateTime end) => LocalSaveManager.SetString(EndsKey, end.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+    protected void SetEnd(DateTime end) => LocalSaveManager.SetTime(EndsKey, end);
 
     /// <summary>After a step that was missed: the next one, when the camp has come so far.</summary>
     protected void GoOnAfterMissed()

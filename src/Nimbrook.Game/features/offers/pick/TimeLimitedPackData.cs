@@ -24,12 +24,12 @@ public static class TimeLimitedPackData
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : !LevelDataManager.Level1EverCompleted ? "before the first challenge" : InnerMetrics.NumPurchasesMade == 0 ? "nothing was bought yet" : GetRemainSeconds == 0 ? "over for today" : null;
 
     /// <summary>Null until it is seen today.</summary>
-    static DateTime? Start => TimeC.Helper.ParseTime(LocalSaveManager.GetString(TIME_LIMIT_PACK_START_COUNT_DOWN_TIME, ""), Consts.TimeFormat_second) is var start && start.Date == TimeC.Cn.Now.Date ? start : null;
+    static DateTime? Start => LocalSaveManager.GetTime(TIME_LIMIT_PACK_START_COUNT_DOWN_TIME) is var start && start.Date == TimeC.Cn.Now.Date ? start : null;
 
     /// <summary>Once a day.</summary>
     public static void Begin()
     {
-        if (Start == null) LocalSaveManager.SetString(TIME_LIMIT_PACK_START_COUNT_DOWN_TIME, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        if (Start == null) LocalSaveManager.SetTime(TIME_LIMIT_PACK_START_COUNT_DOWN_TIME, TimeC.Cn.Now);
     }
 
     public static void OpenPanel() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_SpecialBilling);

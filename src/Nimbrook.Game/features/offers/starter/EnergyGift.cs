@@ -13,14 +13,14 @@ public static class EnergyGift
     static bool worked;                                     // without a break, a second ago
 
     static string Today => TimeC.Cn.Now.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture);
-    static JsonObject? Settings => RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.elf_life_shop, ForceRequst: true, out _) as JsonObject;
+    static JsonObject? Settings => RemoteConfigData.Of(RemoteConfigKey.elf_life_shop);
     static int Seconds => int.TryParse(Settings?[Duration]?.ToString(), CultureInfo.InvariantCulture, out int seconds) ? seconds : 0;
 
     /// <summary>What each size holds, the smallest first.</summary>
     public static List<List<GoodsData>> RewardGroups =>
         [.. (Settings ?? []).Where(static entry => entry.Key != Duration).Select(static entry => RewardItemSystem.ParseRewardGroup(entry.Value?.ToString(), GroupLibUseType.EnergyGift)).OfType<RewardItemSystem.RewardGroup>().Select(static group => group.groupData.ConvertAll(static reward => reward.ToGoods()))];
 
-    internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.EG_LastTime, ""), Consts.TimeFormat_second).AddSeconds(Seconds);
+    internal static DateTime Ends => LocalSaveManager.GetTime(Consts.EG_LastTime).AddSeconds(Seconds);
 
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings" : !LevelDataManager.Level1EverCompleted ? "before the first islet" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
     public static bool IsOpen => WhyClosed == null;
@@ -38,7 +38,7 @@ public static class EnergyGift
     public static void ActivePopupCheck()
     {
         LocalSaveManager.SetString(LastDay, Today);
-        LocalSaveManager.SetString(Consts.EG_LastTime, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(Consts.EG_LastTime, TimeC.Cn.Now);
     }
 
     public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EnergyGift);

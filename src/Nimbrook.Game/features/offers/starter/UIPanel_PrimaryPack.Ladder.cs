@@ -54,7 +54,7 @@ public sealed partial class UIPanel_PrimaryPack
     /// <summary>0: the pack of the step. 1, 2: a small one.</summary>
     static int BuyType => LocalSaveManager.GetInt(Consts.PP_LastType, 0);
 
-    static DateTime TurnBegan => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.PP_LastPop, ""), Consts.TimeFormat_second);
+    static DateTime TurnBegan => LocalSaveManager.GetTime(Consts.PP_LastPop);
     static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
 
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off" : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep" : Progress >= Steps ? "all bought" : null;
@@ -103,7 +103,7 @@ public sealed partial class UIPanel_PrimaryPack
         App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetInt(Consts.PP_LastType, type);
-            LocalSaveManager.SetString(Consts.PP_LastPop, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            LocalSaveManager.SetTime(Consts.PP_LastPop, TimeC.Cn.Now);
         });
     }
 

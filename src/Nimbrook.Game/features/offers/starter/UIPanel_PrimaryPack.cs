@@ -29,7 +29,7 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
         if ((pack = Current) == null) return;
 
         title.Text = LanguageManager.GetText(pack.Title);
-        DiscountTimes.Text = BasePackManager.MoreThan(pack.Worth);
+        DiscountTimes.ShowWorth(pack.BillingId, BasePackManager.MoreThan(pack.Worth));
         BuyBtnPrice.ShowPrice(pack.BillingId);
         heap.ShowFitted(heaps[Progress], 300);
         icons.ShowGoods(pack.GetGoods());

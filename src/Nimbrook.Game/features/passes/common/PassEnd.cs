@@ -19,9 +19,6 @@ public interface IPassPeriod
     /// <summary>The step after the last that was reached. Null when there is none.</summary>
     MissedStep? Missed { get; }
 
-    /// <summary>Gives everything that waits. False when there is nothing, or while the game may not save.</summary>
-    bool ReceiveAll();
-
     /// <summary>Forgets everything of the period and begins the one that runs now. It waits for nothing and shows nothing.</summary>
     void StartNext();
 }
@@ -32,7 +29,7 @@ public interface IPassPeriod
 /// <param name="Share">How near it was, from 0 to 1.</param>
 /// <param name="Paid">What it gives besides to whoever has bought the second row.</param>
 /// <param name="SpentOn">For the sums of the day.</param>
-/// <param name="Reach">Within the step that charges for it.</param>
+/// <param name="Reach">Goes there, for developers.</param>
 public sealed record MissedStep(string Panel, int Level, float Share, GoodsData Free, GoodsData? Paid, GemSpendTo? SpentOn, Action Reach)
 {
     /// <summary>Counts that it was shown, or bought for so much.</summary>
@@ -52,21 +49,21 @@ public static class PassEnd
 
     /// <summary>
     /// Sends what was left by mail and begins the next period, in one step that is stored whole or not at all. False when there is nothing to
-    /// end, while the game may not save, while the player is asked about the step that he missed, and while he may still have paid for this
-    /// period: whoever shows the pass asks again.
+    /// end, while the game may not save, and while the player may still have paid for this period: whoever shows the pass asks again.
     /// </summary>
-    public static bool TrySettle(IPassPeriod period) => period.IsOver && !IsBeingPaid(period) && !UIPanel_BPReclaimPanel.IsAsking(period) && Settle(period);
-
-    /// <summary>The same once he has answered.</summary>
-    internal static bool Settle(IPassPeriod period)
+    public static bool TrySettle(IPassPeriod period)
     {
         if (!period.IsOver || IsBeingPaid(period)) return false;
 
-        return OfferClaim.Run(() =>
+        var missed = period.Missed;
+        if (!OfferClaim.Run(() =>
         {
             Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
             period.StartNext();
-        });
+        })) return false;
+
+        UIPanel_BPReclaimPanel.Offer(missed);
+        return true;
     }
 
     static bool IsBeingPaid(IPassPeriod period)

@@ -18,9 +18,7 @@ public abstract class PassTips : PopupUIBase
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         var rest = Rewards.ToList();
         var shown = new HashSet<string>();
         foreach (var place in Enumerable.Reverse(greatest))

@@ -1,51 +1,34 @@
 namespace Nimbrook;
 
-/// <summary>The time of a pass is over, and its next gift was near: it can still be had for gems, with all that waits besides. Whatever the player answers, the next period begins.</summary>
+/// <summary>A pass is over, and its next gift was near: Odda has kept it, for gems.</summary>
 public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 {
     const float Near = 0.5f;                            // of the way to it
 
-    sealed class Sale(IPassPeriod pass) : PopupUIBaseData
+    sealed class Sale(MissedStep step) : PopupUIBaseData
     {
-        public readonly IPassPeriod Pass = pass;
+        public readonly MissedStep Step = step;
     }
-
-    static IPassPeriod? asked;                          // whose player has not answered yet, or will be asked as soon as the screen is free
-    static bool isOpen;
 
     public UICommonIconItem DrawnObjectIconA = null!, DrawnObjectIconB = null!;        // of the paid row, and of the free one
     public Label VIPGemCost = null!, title = null!;
 
-    IPassPeriod pass = null!;
     MissedStep step = null!;
+    bool isSold;
 
-    public static void Open(IPassPeriod pass)
+    /// <summary>For whoever had almost reached it. The next period runs already.</summary>
+    internal static void Offer(MissedStep? missed)
     {
-        if (pass.Missed is not { } step) return;
-
-        (asked, isOpen) = (pass, true);
-        UIManager.Instance.OpenUIPanel(step.Panel, UILayer.MostTop, afferentData: new Sale(pass));
+        if (missed is { Share: >= Near, Price: > 0 }) AutoPanelC.Instance.Offer(() => Open(missed));
     }
 
-    /// <summary>Asks once, where the player is at home, and holds the period for so long.</summary>
-    internal static bool IsAsking(IPassPeriod pass)
-    {
-        if (!isOpen && !AutoPanelC.MayOfferToday) Forget();             // another offer was quicker
-        if (asked != null) return asked == pass;
-        if (!Game.InAHomeArea && !Game.InDemonIsland || !AutoPanelC.MayOfferToday || pass.Missed is not { Share: >= Near, Price: > 0 }) return false;
-
-        if (AutoPanelC.Instance.IsFree && AutoPanelC.Instance.Offer(() => Open(pass))) asked = pass;
-        return true;
-    }
-
-    internal static void Forget() => (asked, isOpen) = (null, false);
+    public static void Open(MissedStep missed) => UIManager.Instance.OpenUIPanel(missed.Panel, UILayer.MostTop, afferentData: new Sale(missed));
 
     public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
-        pass = ((Sale)data).Pass;
-        step = pass.Missed!;
+        (step, isSold) = (((Sale)data).Step, false);
         step.Tell?.Invoke("show_replenish", 1);
     }
 
@@ -59,11 +42,13 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
         if (step.Paid is { } paid) DrawnObjectIconA.InitIconAsync(paid.IconName, paid.goodsCount);
     }
 
+    /// <summary>The first press counts.</summary>
     public void Event_Buy_Pressed()
     {
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, step.Price, useInfoText: false)) return;
+        if (isSold || !Currencies.CanAffordOrTip(CurrencyID.Premium, step.Price, useInfoText: false)) return;
 
-        if (TryBuy(pass, step))
+        isSold = Trade.Pay(CurrencyID.Premium, step.Price, step.SpentOn, () => Globals.ClaimGoodsReward(step.Paid is { } paid ? [step.Free, paid] : [step.Free], RewardFromType.Default));
+        if (isSold)
         {
             AudioPlayer.PlaySound("SFX_BuyFromShop");
             step.Tell?.Invoke("buy_replenish", step.Price);
@@ -71,23 +56,6 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
         ClickCloseBtnEvent();
     }
 
-    /// <summary>Price, gift and all that waited are one step. False when it has been reached meanwhile: a second press buys nothing.</summary>
-    internal static bool TryBuy(IPassPeriod pass, MissedStep step) => Trade.Buy(CurrencyID.Premium, step.Price, [], RewardFromType.Default, mark: () =>
-    {
-        if (pass.Missed?.Level != step.Level) return false;
-
-        step.Reach();
-        if (step.SpentOn is { } what) LocalDB.UpdateGemSpendInOneDay(what, step.Price);
-        pass.ReceiveAll();
-        return true;
-    }) == TradeResult.Done;
-
     public void ClickCloseBtn() => UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.BPReclaim);
     public override void TapBeside() => ClickCloseBtn();
-
-    public override void OnRemove()
-    {
-        Forget();
-        PassEnd.Settle(pass);
-    }
 }

@@ -30,7 +30,7 @@ public static partial class Features
         Tools =
         [
             new("next gift of the shore", IslandBattlePassSystem.Instance.ForceFinishLevel),
-            new("sell a gift of the shore", static () => UIPanel_BPReclaimPanel.Open(IslandBattlePassSystem.Instance)),
+            new("sell a gift of the shore", static () => SellMissed(IslandBattlePassSystem.Instance)),
         ],
         Gallery =
         [

@@ -62,7 +62,6 @@ public sealed partial class IslandBattlePassSystem
         if (level >= IslandBattlePassTasks.Count) return;
 
         if (thing && Button is { Node.IsShown: true } button) button.Fly(thing, score);
-        if (IsFinishAllTaskThisBP && !isBuyVip) OfferVipSoon();
     }
 
     /// <summary>Whoever pays for the next step, and developers.</summary>

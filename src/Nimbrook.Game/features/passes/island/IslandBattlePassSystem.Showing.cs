@@ -3,15 +3,10 @@ namespace Nimbrook;
 // What the pass shows of itself. It decides nothing.
 public sealed partial class IslandBattlePassSystem
 {
-    const float SecondsUntilOffer = 0.5f;
-
-    bool isPanelComing;
-
     /// <summary>The panel still shows the half that is over.</summary>
     internal bool IsShowingEnd;
 
     static UI_IslandBattlePass_Btn? Button => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("IslandBattlePassBtn").Alive()?.Get<UI_IslandBattlePass_Btn>();
-    static bool IsPanelOpen => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_IslandBattlePass).Alive() != null;
 
     public string Title => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title);
     public string Tip => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title + "_1");
@@ -31,33 +26,10 @@ public sealed partial class IslandBattlePassSystem
     public void Open()
     {
         CheckReclaim();
-        if (UIIsOpen && !isPanelComing) UIManager.Instance.OpenUIPanel(IsSoon ? Consts.UIPanel_DI_MergeChallenge_Notice : Consts.UIPanel_IslandBattlePass);
+        if (UIIsOpen) UIManager.Instance.OpenUIPanel(IsSoon ? Consts.UIPanel_DI_MergeChallenge_Notice : Consts.UIPanel_IslandBattlePass);
     }
 
-    /// <summary>A half is over, and its gifts are handed out before the next one begins.</summary>
-    void ShowLeftovers() => OpenWhenFree(() => ReclaimReady);
-
-    async void OfferVipSoon()
-    {
-        await Wait.Seconds(SecondsUntilOffer);
-        if (!IsPanelOpen) AutoPanelC.Instance.Offer(() => { if (Game.InDemonIsland && !isBuyVip && IsFinishAllTaskThisBP) UIManager.Instance.OpenUIPanel(Consts.UIPanel_IslandBattlePass); });
-    }
-
-    /// <summary>Never in the middle of a drag, nor twice.</summary>
-    void OpenWhenFree(Func<bool> isWanted)
-    {
-        if (isPanelComing || IsPanelOpen || UI_TutorManager.Instance.IsTutoring()) return;
-
-        isPanelComing = true;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, async () =>
-        {
-            await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
-            isPanelComing = false;
-            if (Game.InDemonIsland && isWanted()) UIManager.Instance.OpenUIPanel(Consts.UIPanel_IslandBattlePass);
-        });
-    }
-
-    internal void Leave() => isPanelComing = IsShowingEnd = false;
+    internal void Leave() => IsShowingEnd = false;
 
     public void OfferVip(string how)
     {

@@ -69,7 +69,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
         if (ReclaimTime != DateTime.MaxValue) LoadTasks();
     }
 
-    /// <summary>Begins the first half when the player knows the shore, and the next one when nothing of the last is left to take.</summary>
+    /// <summary>Begins the first half when the player knows the shore, and the next one when the last is over. What was left comes by mail.</summary>
     public void CheckReclaim()
     {
         if (IsShowingEnd || !Game.InDemonIsland || !TimeC.IsOnlineBefore || Settings.State == 0 || TimeC.Cn.Now < Settings.StartTime || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
@@ -78,7 +78,6 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
         {
             if (Settings.State == 1) OfferClaim.Run(StartNext);
         }
-        else if (ReclaimReady && TaskFinishedButNotReceived) ShowLeftovers();
         else PassEnd.TrySettle(this);
     }
 

@@ -23,10 +23,8 @@ public sealed class UIPanel_IslandBattlePass : HalfWeekPassPanel
 
     public override void OnShowEnd()
     {
-        bool isBack = isOpen;                           // from under a question about that offer
         isOpen = true;
         if (System.ReclaimReady) End();
-        else if (!isBack && System.IsFinishAllTaskThisBP && !Pass.isBuyVip) Pass.OfferVip("fulllevel_purchasevip");
     }
 
     /// <summary>The half may end while one looks.</summary>

@@ -8,12 +8,12 @@ public static class BattlePassSystem
     public const int BillingID = Billing.BattlePassBillindIDDefault, BillingIDGold = Billing.BattlePassBillindIDGold;
 
     const string Bar = "BattlePassBar";
-    const int IconsOfStep = 3, GlowForOffer = 30;
-    const float SecondsOfFlight = 1.2f, SecondsUntilThanks = 0.3f, SecondsBetweenOffers = 120;
+    const int IconsOfStep = 3;
+    const float SecondsOfFlight = 1.2f, SecondsUntilThanks = 0.3f;
 
     internal static readonly int[] PassBillingIds = [BillingID, BillingIDGold, Billing.BattlePassBillindIDTest1, Billing.BattlePassBillindIDTest2];
 
-    static double lastStep, nextOffer;                  // of a chain of merges only the first step is shown
+    static double lastStep;                             // of a chain of merges only the first step is shown
 
     public static UIPanel_BattlePass? uiPanel_BattlePass => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_BattlePass) as UIPanel_BattlePass;
 
@@ -52,19 +52,6 @@ public static class BattlePassSystem
     {
         if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0)
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ElfIntroduce, UILayer.PopupNear, hideOpenUI: false, success: static panel => (panel as UIPanel_BattlePass_ElfIntroduce).Alive()?.PlayAnimator_Open());
-    }
-
-    /// <summary>After gifts were taken: whoever has no golden row yet is asked, now and then.</summary>
-    internal static void OfferGoldPass()
-    {
-        if (!Game.InHomeCampArea || BattlePassActivity.Instance.m_isPayGoldPass || Time.RealNow < nextOffer || DrawnObject.TotalDragonPower < GlowForOffer) return;
-
-        nextOffer = Time.RealNow + SecondsBetweenOffers;
-        AutoPanelC.Instance.Offer(static () =>
-        {
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_Purchase, UILayer.Popup, hideOpenUI: false);
-            TrackOffer(QmAnalyticsHelper.ActionType.AutoOpen);
-        });
     }
 
     /// <summary>Billing has not finished yet: what is shown comes after it.</summary>

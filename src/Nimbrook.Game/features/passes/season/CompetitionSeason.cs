@@ -24,7 +24,6 @@ public sealed class CompetitionSeason : IPassPeriod
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. BattlePassActivity.Instance.Waiting().Where(static one => !one.Item.IsBuff).Select(static one => new RewardItemSystem.RewardID(one.Item.PrefabName, one.Item.Num))];
 
-    bool IPassPeriod.ReceiveAll() => BattlePassActivity.Instance.ReceiveAll() != null;
     MissedStep? IPassPeriod.Missed => BattlePassActivity.Instance.Missed;
 
     /// <summary>In the step that settles the last one.</summary>

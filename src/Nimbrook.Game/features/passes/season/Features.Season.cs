@@ -30,7 +30,7 @@ public static partial class Features
             [Billing.BattlePassBillindIDGold] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass_VIP(),
             [Billing.BattlePassDLCBillingID] = static (_, _) => BattlePassActivity.Instance.OnPayVipDLC(),
         },
-        Tools = [new("next level of the season pass", BattlePassActivity.Instance.FinishTask), new("sell a level of the season", static () => UIPanel_BPReclaimPanel.Open(CompetitionSeason.Instance))],
+        Tools = [new("next level of the season pass", BattlePassActivity.Instance.FinishTask), new("sell a level of the season", static () => SellMissed(CompetitionSeason.Instance))],
         Gallery =
         [
             new("UIPanel_BattlePass", static () =>

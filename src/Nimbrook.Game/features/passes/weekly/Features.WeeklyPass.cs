@@ -41,7 +41,7 @@ public static partial class Features
                 for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dreamflower_4").Forget();
             }),
             new("next gift of the merge challenge", MiniBattlePassSystem.Instance.ForceFinishLevel),
-            new("sell a gift of the merge challenge", static () => UIPanel_BPReclaimPanel.Open(MiniBattlePassSystem.Instance)),
+            new("sell a gift of the merge challenge", static () => SellMissed(MiniBattlePassSystem.Instance)),
             new("news of the merge challenge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiniBPUpdate)),
         ],
         Gallery =

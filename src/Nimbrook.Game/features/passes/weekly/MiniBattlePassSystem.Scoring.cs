@@ -73,7 +73,6 @@ public sealed partial class MiniBattlePassSystem
 
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityFinishTask, TaskActivity.MergeChallenge, reached - level, false);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachLevel, TaskActivity.MergeChallenge, reached, true);
-        UIPanel_MiniBattlePass.OffersVip = reached > MiniBattlePassMAXLevel && !isBuyVip;
         LookSoon();
     }
 

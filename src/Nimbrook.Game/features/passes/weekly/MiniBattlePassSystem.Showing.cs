@@ -13,8 +13,6 @@ public sealed partial class MiniBattlePassSystem
     /// <summary>On its card: what there is to do, or when there will be.</summary>
     internal string TaskText => VerifyForecast ? LanguageManager.GetText("Challenge/BeginsIn").Replace("{0}", TimeLeftString) : LanguageManager.GetText($"Board/{Button}/Do");
 
-    static UIPanel_MiniBattlePass? Panel => UIManager.Instance.Alive()?.GetUIByPrefabName(Consts.UIPanel_MergeChallenge) as UIPanel_MiniBattlePass;
-
     /// <summary>To the challenge, or to what is told about it before it begins.</summary>
     public void Open()
     {
@@ -45,18 +43,15 @@ public sealed partial class MiniBattlePassSystem
         button.Get<UI_MiniBattlePass_Btn>()!.Fly(thing, score);
     }
 
-    /// <summary>First the player sees what he has done, and puts down what he holds. Away from home he is left in peace.</summary>
+    /// <summary>First the player sees what he has done.</summary>
     async void LookSoon()
     {
         if (isLookComing) return;
 
         isLookComing = true;
         await Wait.Seconds(SecondsOfFlight);
-        await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
         isLookComing = false;
-        if (!IsOpen || !Game.InAHomeArea) return;
-        if (!isBuyVip && !Panel && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) AutoPanelC.Instance.Offer(() => OpenMainPanel(auto: true));
-        PaymentPackManager.Instance.TryOpenPanelAuto_MergeChallenge(GetLevelByScoreNow());
+        if (IsOpen && Game.InAHomeArea) PaymentPackManager.Instance.TryOpenPanelAuto_MergeChallenge(GetLevelByScoreNow());
     }
 
     /// <summary>In the step in which billing gives what was paid for.</summary>

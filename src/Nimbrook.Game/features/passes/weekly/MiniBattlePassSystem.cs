@@ -99,7 +99,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         LocalSaveManager.SetInt(Consts.MBP_BPIndex, MiniBattlePassIndex);
         LocalSaveManager.SetInt(Consts.MBP_BPPlusIndex, PlusIndex);
         LocalSaveManager.SetWithPlace(Consts.MBP_BPScore, 0);
-        LocalSaveManager.SetString(Consts.MBP_NewReclaim, ReclaimTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(Consts.MBP_NewReclaim, ReclaimTime);
         foreach (string key in (string[])[Consts.MBP_VIPBuy, Consts.MBP_NewTrackEvent, Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased]) LocalSaveManager.SetInt(key, 0);
         LoadTasks();
         foreach (var task in MiniBattlePassTasks)

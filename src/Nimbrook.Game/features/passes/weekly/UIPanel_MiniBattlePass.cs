@@ -3,32 +3,13 @@ namespace Nimbrook;
 /// <summary>The merge challenge. The ranks have a page of their own.</summary>
 public sealed class UIPanel_MiniBattlePass : HalfWeekPassPanel
 {
-    const float SecondsUntilOffer = 0.25f;
-
-    public Node daily = null!, _area_stage = null!, rankLock = null!;
+    public Node _area_stage = null!, rankLock = null!;
     public UI_RankArea _area_rank = null!;
     public Label rankText = null!;
 
-    /// <summary>The last gift was reached: whoever sees it here is told of the second row.</summary>
-    internal static bool OffersVip;
-
     protected override IHalfWeekPass Pass => MiniBattlePassSystem.Instance;
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        UI_DailyPopupItem.ShowOn(daily, UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP);
-    }
-
     protected override void EachSecond() => rankLock.IsOn = !RisingOnTheChartsManager.Instance.GetRankState(RankType.MergeChallenge);
-
-    public override void OnShowEnd()
-    {
-        if (!OffersVip) return;
-
-        OffersVip = false;
-        if (!Pass.isBuyVip) DelayInvoke.DelayDo(() => { if (isShowUI) Pass.OfferVip("fulllevel_purchasevip"); }, SecondsUntilOffer);
-    }
 
     /// <summary>Who has looked in on the last day hears of its offer.</summary>
     public override void OnRemove()

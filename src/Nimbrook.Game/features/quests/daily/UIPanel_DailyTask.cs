@@ -43,7 +43,6 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 
     public override void OnRefresh()
     {
-        if (AutoPanelC.Instance.CanShowToday(OpenTimesKey.UIPanelFreeRewards)) AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.UIPanelFreeRewards);     // whoever has seen it needs no greeting
         DailyTaskSystem.Instance.GiveWayToGoals();
         shown = null;
         Turn(DailyTaskSystem.Instance.Waiting > 0 ? Shelf.Today : shelves.FirstOrDefault(static shelf => UIPanel_MainPanel.GiftsOn(shelf) > 0, Shelf.Today));

@@ -32,7 +32,6 @@ public abstract class TaskDays
     protected abstract void Keep();
 
     protected abstract void Track(string source, string taskId);
-    protected virtual void TaskTaken() { }
 
     /// <summary>The sheets, and what the player does. Once.</summary>
     protected void Load(string tasks, string steps)
@@ -117,7 +116,6 @@ public abstract class TaskDays
         })) return false;
 
         Track("CompletedTask", task.TaskId);
-        TaskTaken();
         return true;
     }
 

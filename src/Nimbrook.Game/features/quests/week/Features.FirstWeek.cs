@@ -20,7 +20,7 @@ public static partial class Features
                 Shelf = Shelf.Week, Order = 5, Icon = "icon_trophy", Tapped = UIPanel_SevenDayTask.Show, After = TutorStep.Tip_SevenDayTask, Shows = static place => place.IsAHomeArea && SevenDayTaskManager.Instance.IsOpen,
                 News = static () => SevenDayTaskManager.Instance.Waiting, Take = SevenDayTaskManager.Instance.TakeAll, Ends = static () => SevenDayTaskManager.Instance.Task_GetEndTime,
             },
-            Icon_BasePack.Of("BtnPos_SevenDayPack", 80, "dragon_cloud_0", static () => SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(auto: false),
+            Icon_BasePack.Of("BtnPos_SevenDayPack", 80, "dragon_cloud_0", static () => SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(),
                 static () => !SevenDayTaskManager.Instance.Pack_IsOver && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_SevenDayTask),
                 ends: static () => SevenDayTaskManager.Pack_GetEndTime, seen: SevenDayTaskManager.Instance.Pack_TrackBtnShow),
         ],
@@ -28,7 +28,7 @@ public static partial class Features
         Gallery =
         [
             new("UIPanel_SevenDayTask", static () => { SevenDayTaskManager.Instance.BeginToday(); UIPanel_SevenDayTask.Show(); }),
-            new("UIPanel_SevenDayPack", static () => { SevenDayTaskManager.Instance.BeginToday(); SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(auto: false); }),
+            new("UIPanel_SevenDayPack", static () => { SevenDayTaskManager.Instance.BeginToday(); SevenDayTaskManager.Instance.OpenPanel_SevenDayPack(); }),
         ],
         Tools = [new("begin the first week", SevenDayTaskManager.Instance.BeginToday)],
     };

@@ -35,7 +35,7 @@ public sealed partial class SevenDayTaskManager
             LocalSaveManager.SetInt(Consts.CKey_SevenDayPack_BuyRecord, LocalSaveManager.GetInt(Consts.CKey_SevenDayPack_BuyRecord, 0) | 1 << pack.Day);
     }
 
-    public void OpenPanel_SevenDayPack(bool auto)
+    public void OpenPanel_SevenDayPack()
     {
         if (Pack_IsOver || PackOfToday is not { } pack) return;
 
@@ -44,7 +44,7 @@ public sealed partial class SevenDayTaskManager
             BillingInfo = new(pack.PayId, pack.Rewards), Title = CnConst.Common.SevenDayPackTitle, Body = CnConst.Common.SevenDayPackBody, EndTime = Pack_GetEndTime,
             Off = LanguageManager.Percent($"+{pack.Discount}%"), BigImageItemName = BigImagePrefab,
         });
-        Track(auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open);
+        Track(QmAnalyticsHelper.ActionType.Open);
     }
 
     public void Pack_TrackBtnShow() => Track(QmAnalyticsHelper.ActionType.ButtonShow);
@@ -52,11 +52,5 @@ public sealed partial class SevenDayTaskManager
     void Track(QmAnalyticsHelper.ActionType action)
     {
         if (PackOfToday is { } pack) QmAnalyticsHelper.TrackBillStatistics("SevenDayPack", action, Billing.GetBillingTitle($"{pack.PayId}"), $"{pack.PayId}");
-    }
-
-    /// <summary>Once a day, when the list of tasks has closed.</summary>
-    void OfferPackAfterTask()
-    {
-        if (!Pack_IsOver && AutoPanelC.Instance.CanShowToday(OpenTimesKey.SevenDayPack)) AutoPanelC.Instance.Offer(() => OpenPanel_SevenDayPack(auto: true), kind: OpenTimesKey.SevenDayPack);
     }
 }

@@ -36,7 +36,6 @@ public sealed partial class SevenDayTaskManager : TaskDays
     public override int Days => 7;
     protected override RewardFromType TaskReward => RewardFromType.SevenDayTaskProgress;
     protected override bool IsCounting => _startTime != default && IsOpen;
-    protected override void TaskTaken() => OfferPackAfterTask();
 
     /// <summary>Begins on the first look after the mist has left enough land. Whoever came before there was such a week never has one.</summary>
     public bool IsOpen

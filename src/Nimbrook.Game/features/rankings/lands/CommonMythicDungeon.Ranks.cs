@@ -10,12 +10,7 @@ public sealed partial class CommonMythicDungeon
     {
         if (!area.IsFestival) NewcomersBoard.TrySendUndeadRankReward();
         foreach (var board in area.ClosedBoards)
-            if (board.RankId != area.LastRankId || LocalDB.GetServerSecTimeNow() - board.End >= SecondsOfADay) ClaimAndShow(area, board).Forget();
-    }
-
-    static async Task ClaimAndShow(EventArea area, ClosedBoard board)
-    {
-        if (await ClaimRankReward(area, board)) AutoPanelC.Instance.EventTrySetQueueOrExec(() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIPanel_Common_EventLevelRank.Open(area, board)));
+            if (board.RankId != area.LastRankId || LocalDB.GetServerSecTimeNow() - board.End >= SecondsOfADay) ClaimRankReward(area, board).Forget();
     }
 
     /// <summary>As long as there is no answer it is asked for again, and whoever answers first counts.</summary>

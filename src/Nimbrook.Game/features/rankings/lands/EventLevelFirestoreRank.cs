@@ -121,6 +121,6 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
     void SetPlace(int place)
     {
         RankIdx = place;
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
     }
 }

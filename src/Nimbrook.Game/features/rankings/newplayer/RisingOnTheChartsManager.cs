@@ -75,7 +75,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (!IsOpen(type, glow) || !TryBegin(Of(type))) return;
 
         Of(type).SetRankPoint(Of(type).Point + point);
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("BtnPos_NewPlayerRank") is { IsShown: true } button)
+        if (UIPanel_MainPanel.Current?.Button("BtnPos_NewPlayerRank") is { IsShown: true } button)
             UICollectEffect.StartPlay(UICollectEffectType.RisingOnTheCharts, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), button.WorldPosition, 1);
     }
 

@@ -50,7 +50,7 @@ public static class UI_VipClaim_Btn
     /// <summary>Beside the board and in the shop.</summary>
     public static void CheckStats()
     {
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
         UberShopSystem.Refresh();
     }
 }

@@ -18,7 +18,7 @@ public sealed class UI_DailySale : Component
     {
         if (!Game.InAHomeArea) return;
         if (Component_Vexa_TimedShopMenu.EnsureToday()) UberShopSystem.Refill();
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.DailySale is { Node.IsOn: true } sale) sale.RefreshItemsStats();
+        if (UIPanel_MainPanel.Current?.DailySale is { Node.IsOn: true } sale) sale.RefreshItemsStats();
     }
 
     protected override void OnHidden() => shelf.IsOn = false;

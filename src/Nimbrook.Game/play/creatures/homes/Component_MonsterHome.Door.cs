@@ -105,7 +105,7 @@ public sealed partial class Component_MonsterHome
         if (Sleepers.Count >= ManySleepers && TomeTip.ShowGameTip(NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED ? GameTipTypeID.Tip_WakeTest_AllAsleep : GameTipTypeID.Tip_ManySleep)) return;
 
         bool canLeave = Currencies.Energy > 0 && Lessons.IsWayToIsletsOpen;
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ShowBanner(LanguageManager.GetText(canLeave ? "SceneUI/Headline/AllDragonAsleep_New" : "SceneUI/Headline/AllDragonAsleep"));
+        UIPanel_MainPanel.Current?.ShowBanner(LanguageManager.GetText(canLeave ? "SceneUI/Headline/AllDragonAsleep_New" : "SceneUI/Headline/AllDragonAsleep"));
         if (canLeave) BouncingArrow.Enable(HelpArrowTypeID.MapButton);
         MusicManager.FadeOut(SecondsOfLullaby);
         Game.Instance.CurrentLevel?.Data?.WindLootData?.AllCampMonstersAsleep();

@@ -44,9 +44,7 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
 
     public Node Button_Level = null!, Button_Level_Unlock = null!, Button_Shop = null!, Button_Shop_Unlock = null!, Button_ElfBook = null!, Button_ElfBook_Unlock = null!;
 
-    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
-
-    static bool IsMapOpen => LevelDataManager.LevelData.Values.Count(static level => level.TimesWon > 0) >= WinsToChooseLevels || Hud.Alive()?.btn_Home_ChooseLevel.IsOn == true;
+    static bool IsMapOpen => LevelDataManager.LevelData.Values.Count(static level => level.TimesWon > 0) >= WinsToChooseLevels || UIPanel_MainPanel.Current?.btn_Home_ChooseLevel.IsOn == true;
     static bool IsShopOpen => IsThere(Consts.UIPanel_UberShop) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
     static bool IsBookOpen => IsThere(Consts.UIPanel_ElvesBook) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook);
 
@@ -59,7 +57,7 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
             return;
         }
 
-        if (IsMapOpen && !(IsShopOpen && IsBookOpen)) Hud.Alive()?.Event_WorldMapButtonClicked();
+        if (IsMapOpen && !(IsShopOpen && IsBookOpen)) UIPanel_MainPanel.Current?.Event_WorldMapButtonClicked();
         else UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
     }
 
@@ -76,7 +74,7 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
     public void GoLevel()
     {
         ClickCloseBtnEvent();
-        Hud.Alive()?.Event_WorldMapButtonClicked();
+        UIPanel_MainPanel.Current?.Event_WorldMapButtonClicked();
     }
 
     /// <summary>To the eggs.</summary>

@@ -21,9 +21,9 @@ public static class InterfaceControls
     static Node? Named(string name, int number)
     {
         if (name == "" || !UIManager.Instance) return null;
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(name) is { } button) return button;
+        if (UIPanel_MainPanel.Current?.Button(name) is { } button) return button;
 
-        IEnumerable<UIBase?> panels = [.. UIManager.Instance.GetAllShowingUI(), CommonUISystem.Instance.Alive()?.mainPanel];
+        IEnumerable<UIBase?> panels = [.. UIManager.Instance.GetAllShowingUI(), UIPanel_MainPanel.Current];
         foreach (var panel in panels)
             if (panel && panel.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public) is { } field && NodeOf(field.GetValue(panel), number) is { } node) return node;
         return UIManager.Instance.Node.Child(name);

@@ -32,7 +32,7 @@ public sealed partial class UI_TutorManager
         GuiManager.UICamera.IsOn = IsAside = true;
         try
         {
-            CommonUISystem.Instance.mainPanel!.ClickSettingBtn();
+            UIPanel_MainPanel.Current!.ClickSettingBtn();
             yield return Wait.Until(static () => !UIManager.Instance.HasUIShowingOrExist(Consts.UIPanel_Setting) && !UIManager.HasUI());
         }
         finally

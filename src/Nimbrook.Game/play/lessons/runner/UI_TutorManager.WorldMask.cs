@@ -57,7 +57,12 @@ public sealed partial class UI_TutorManager
     public void Lift(List<DrawnObject> things)
     {
         foreach (var thing in things)
-            if (thing) Lift(thing.m_root!);
+        {
+            if (!thing) continue;
+
+            thing.SetLifted(false);                     // the layers that it comes back to are its own
+            Lift(thing.m_root!);
+        }
     }
 
     public void Lift(Node thing)

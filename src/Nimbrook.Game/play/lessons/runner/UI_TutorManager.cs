@@ -191,7 +191,7 @@ public sealed partial class UI_TutorManager : Component
         EndHighLightUI();
         if (tutorMaskPanel) HideMask();
         GiveAllBack();
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();       // what a lesson brought out goes back to its shelf
+        UIPanel_MainPanel.Current?.RefreshButtons();       // what a lesson brought out goes back to its shelf
     }
 
     public void SetCurrentTutorAnimObjState(bool state)

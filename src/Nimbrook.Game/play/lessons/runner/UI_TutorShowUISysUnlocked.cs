@@ -17,7 +17,7 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
         button = InterfaceControls.Find(controlParentName, ControlName_, controlIdx);
         if (button != null)
         {
-            CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();     // it gets its place now
+            UIPanel_MainPanel.Current?.RefreshButtons();     // it gets its place now
             button.IsOn = true;
             SetSeen(false);
             await turn.Open(Consts.UIPanel_FunctionOpen, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_FunctionOpen, UILayer.Popup, success: panel => Announce(panel, turn)));

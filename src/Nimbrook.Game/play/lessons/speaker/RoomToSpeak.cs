@@ -4,7 +4,6 @@ namespace Nimbrook;
 static class RoomToSpeak
 {
     const float Step = 40, Highest = 640;               // above his usual place, in units of the interface
-    const float WidestButton = 900, HighestButton = 320;       // anything larger is a window or a veil
     const float CostOfButton = 50_000, CostOfHeight = 10;      // as square units of covered words; of each unit
 
     /// <param name="own">What he takes there, in units from the lower left corner of the screen.</param>
@@ -12,14 +11,11 @@ static class RoomToSpeak
     {
         if (Front is not { } front || GuiManager.UICamera is not { IsOn: true } camera) return 0;
 
-        var (buttons, words) = (new List<Touchable>(), new List<Label>());
-        var (pressed, read) = (new List<Box>(), new List<Box>());
-        front.AllBelow(buttons);
+        var (words, read) = (new List<Label>(), new List<Box>());
         front.AllBelow(words);
-        foreach (var button in buttons)
-            if (button.Node.IsShown && OnScreen(Globals.GetTotalBounds(button.Node), camera) is { Size: { X: > 0 and < WidestButton, Y: < HighestButton } } there) pressed.Add(there);
         foreach (var label in words)
-            if (label.Node.IsShown && label.Text != "") read.Add(OnScreen(label.Bounds, camera));
+            if (label.Node.IsShown && label.Text != "") read.Add(FreeView.OnScreen(label.Bounds, camera));
+        var pressed = FreeView.ButtonsOn(front, camera);
 
         var (best, lowest) = (0f, float.MaxValue);
         for (float height = 0; height <= Highest; height += Step)
@@ -37,12 +33,6 @@ static class RoomToSpeak
     }
 
     static Node? Front => UIManager.HasUI() ? UIManager.Instance.GetLastShowingUI().Alive()?.Node : CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Node;
-
-    static Box OnScreen(Box there, Camera camera)
-    {
-        float unitsPerPixel = GuiManager.UIRoot!.Get<UiRoot>()!.UnitsPerPixel;
-        return Box.Between(Globals.Vec3(camera.ToScreen(there.Min) * unitsPerPixel), Globals.Vec3(camera.ToScreen(there.Max) * unitsPerPixel));
-    }
 
     static float Shared(Box part, Box other, float height)
     {

@@ -48,11 +48,11 @@ public sealed partial class UI_TutorDoAction
             case ActionName.BlockLootBallReward: Manager.Borrow(Balls, static () => true, ShowBalls, false); break;
             case ActionName.ReleaseLootBallReward: Manager.GiveBack(Balls); break;
 
-            case ActionName.ForceUnfoldMenu: CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.InfoldBtn.ForceUnfold(); break;
+            case ActionName.ForceUnfoldMenu: UIPanel_MainPanel.Current?.InfoldBtn.ForceUnfold(); break;
             case ActionName.CloseAllUI: UIManager.Instance.CloseAllUI(progressCB: true); break;
             case ActionName.RefreshUIGoal:
                 GoalManager.Instance.RefreshActiveGoals();  // what is healed already counts
-                CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.SetGoals(Game.Instance.CurrentLevel!.Data!.ActiveStarGoals);
+                UIPanel_MainPanel.Current?.GoalContainer.SetGoals(Game.Instance.CurrentLevel!.Data!.ActiveStarGoals);
                 NewTutorTaskSystem.List.Alive()?.CheckStatus();     // makes room for them
                 break;
             case ActionName.UpdateTutorWakeUpElf: LocalSaveManager.SetWithPlace(Consts.FirstWakeUpElf, 1); break;

@@ -20,7 +20,7 @@ public sealed partial class UI_TutorDoAction
 
         Manager.RunTutorWithTutorStep(next);
         for (int i = 0; i < StepsBeforeEnd && !HasThingsFor(next) && Manager.IsTutoring(next); i++) Manager.GoNextTutor();
-        if (next == TutorStep.Tip_SoulEgg2) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.btn_Home_ChooseLevel.IsOn = true;
+        if (next == TutorStep.Tip_SoulEgg2) UIPanel_MainPanel.Current?.btn_Home_ChooseLevel.IsOn = true;
     }
 
     static bool HasThingsFor(TutorStep step) => step switch

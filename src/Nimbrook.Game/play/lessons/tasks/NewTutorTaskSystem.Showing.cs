@@ -5,7 +5,7 @@ public sealed partial class NewTutorTaskSystem
 {
     const float SecondsToLook = 0.8f, SecondsGolden = 1.1f;
 
-    internal static UI_GoalContainer_Tutor? List => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer_Tutor;
+    internal static UI_GoalContainer_Tutor? List => UIPanel_MainPanel.Current?.GoalContainer_Tutor;
 
     static void Queue(Action show) => UIManager.Instance.TryShowTipActionWithoutUI(false, show);
 

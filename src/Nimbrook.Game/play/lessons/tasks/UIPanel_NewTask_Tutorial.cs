@@ -21,14 +21,7 @@ public sealed class UIPanel_NewTask_Tutorial : PopupUIBase, IModalDialog
 
     bool closingUI;
 
-    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
-
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -44,7 +37,7 @@ public sealed class UIPanel_NewTask_Tutorial : PopupUIBase, IModalDialog
         wick.Show("Speaker_Wick");
         brookling.Show(Consts.ElfPath_Dragon_Crimson_1);
         AudioPlayer.PlaySound("popup_new_level");
-        Hud.Alive()?.HideMainPanelAnimation();
+        UIPanel_MainPanel.Current?.HideMainPanelAnimation();
     }
 
     public void Event_OnConfirm() => ClickCloseBtnEvent();
@@ -56,8 +49,8 @@ public sealed class UIPanel_NewTask_Tutorial : PopupUIBase, IModalDialog
 
         closingUI = true;
         AudioPlayer.PlaySound("Lootball_Reward_UIget");
-        Hud.Alive()?.ShowMainPanelAnimation();
-        if (Hud.Alive()?.GoalContainer_Tutor.Alive() is { } list)
+        UIPanel_MainPanel.Current?.ShowMainPanelAnimation();
+        if (UIPanel_MainPanel.Current?.GoalContainer_Tutor.Alive() is { } list)
         {
             list.CheckStatus();
             int number = 0;

@@ -17,8 +17,6 @@ public sealed class QmCinematicController : Component
 
     public bool IsInCinematic { get; private set; }
 
-    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
-
     protected override void OnCreated() => barHeight = TopBlackBar.Get<Widget>()!.Size.Y;
 
     /// <summary>What has just happened is worth a look, unless there is something to look at already.</summary>
@@ -46,7 +44,7 @@ public sealed class QmCinematicController : Component
         if (IsInCinematic) return false;
 
         IsInCinematic = InputManager.IsZoomDisabled = Node.IsOn = true;
-        Hud.Alive()?.HideMainPanelAnimation();
+        UIPanel_MainPanel.Current?.HideMainPanelAnimation();
         Slide(0, 1);
         if (CameraManager.Instance.Alive() is { } camera)
         {
@@ -69,7 +67,7 @@ public sealed class QmCinematicController : Component
 
         ending?.Stop();
         IsInCinematic = InputManager.IsZoomDisabled = Node.IsOn = false;
-        if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Complete }) Hud.Alive()?.ShowMainPanelAnimation();
+        if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Complete }) UIPanel_MainPanel.Current?.ShowMainPanelAnimation();
         if (zoomBefore is { } zoom && CameraManager.Instance.Alive() is { } camera)
         {
             if (places is { } view && Vector2.Distance(camera.Position2D, camera.Reachable(view.Joy)) < StillThere) camera.OfferView(view.Before, zoom);

@@ -11,12 +11,7 @@ public sealed class UIPanel_BaseGuideAnim : PopupUIBase, IModalDialog
 
     public Node animRoot = null!;
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -49,7 +49,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
             hasToldOfMoreTime = true;
             if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) Run(LeadToShop());
         }
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.TopLevelTime.Alive()?.SetTimerValue(TimeLeftInSeconds, TotalTimeInSeconds, isPaused && levelState == LevelState.Running);
+        UIPanel_MainPanel.Current?.TopLevelTime.Alive()?.SetTimerValue(TimeLeftInSeconds, TotalTimeInSeconds, isPaused && levelState == LevelState.Running);
     }
 
     /// <summary>Once in a life, when that has been read: where more than time can be had.</summary>

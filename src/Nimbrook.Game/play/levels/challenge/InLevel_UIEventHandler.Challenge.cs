@@ -13,7 +13,7 @@ public sealed partial class InLevel_UIEventHandler
     }
 
     /// <summary>There is something in it for this moment.</summary>
-    internal static bool HasShop => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("UberShopButton") is { IsOn: true };
+    internal static bool HasShop => UIPanel_MainPanel.Current?.Button("UberShopButton") is { IsOn: true };
 
     public void ShowBuyTimePopup()
     {

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Nimbrook;
 
 // The operator may show some players another camp or another set of levels. Without his word the last choice stays.
@@ -46,5 +44,5 @@ public sealed partial class LevelManager
         if (LocalSaveManager.GetInt(LevelABTest, 0) > 0 != Level_BTest) LocalSaveManager.SetInt(LevelABTest, Level_BTest ? 1 : 0);
     }
 
-    static string? Said(RemoteConfigKey key) => (RemoteConfigData.GetRemoteConfigJsonData(key, ForceRequst: true, out _) as JsonObject)?["show"]?.ToString();
+    static string? Said(RemoteConfigKey key) => RemoteConfigData.Of(key)?["show"]?.ToString();
 }

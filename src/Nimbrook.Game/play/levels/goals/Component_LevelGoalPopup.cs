@@ -38,12 +38,10 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         if (level.IsChallenge) TimeLimit.Text = UIGlobal.GetFormatTime((int)ChallengeLevelController.Instance.TimeLeftInSeconds);
     }
 
-    static UIPanel_MainPanel? Hud => CommonUISystem.Instance.Alive()?.mainPanel.Alive();
-
     public override void OnShowBegin()
     {
         (ShowEnd, CloseTime) = (true, HideTime);
-        Hud.Alive()?.HideNow(by: this);
+        UIPanel_MainPanel.Current?.HideNow(by: this);
     }
 
     protected override void OnFrame()
@@ -67,9 +65,9 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     public override void OnHideBegin()
     {
         ShowEnd = false;
-        if (!Hud) return;
+        if (UIPanel_MainPanel.Current is not { } hud) return;
 
-        Hud.ShowMainPanelAnimation(by: this);
-        Hud.ShowTopLevelTween();
+        hud.ShowMainPanelAnimation(by: this);
+        hud.ShowTopLevelTween();
     }
 }

@@ -7,7 +7,7 @@ public abstract class GoalNews : PopupUIBase
 
     float untilTap;
 
-    protected static UI_GoalContainer? Goals => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.Alive();
+    protected static UI_GoalContainer? Goals => UIPanel_MainPanel.Current?.GoalContainer.Alive();
 
     public override void InitPanel()
     {

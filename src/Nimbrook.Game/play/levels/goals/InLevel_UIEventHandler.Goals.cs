@@ -7,7 +7,7 @@ public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilFeedback = 0.5f;            // the merge itself is looked at first
 
-    static UI_GoalContainer? Goals => Panel.Alive()?.GoalContainer.Alive();
+    static UI_GoalContainer? Goals => UIPanel_MainPanel.Current?.GoalContainer.Alive();
 
     public void GoalProgressedButNotComplete(int uiIndex, bool playProgressFeedback, Goal goal)
     {
@@ -29,7 +29,7 @@ public sealed partial class InLevel_UIEventHandler
     internal static bool IsWaitingForPlayer(Goal goal) => goal is { Complete: true, Receive: false, UIIndex: >= 0 } && Game.CurrentLevelID == goal.LevelID && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing };
 
     /// <summary>So many of what wins the level are there.</summary>
-    public void UpdateTopGoal(int number) => Panel.Alive()?.TopLevelGoal.Alive()?.UpdateGoalCount(number);
+    public void UpdateTopGoal(int number) => UIPanel_MainPanel.Current?.TopLevelGoal.Alive()?.UpdateGoalCount(number);
 
     /// <summary>Takes the star of a goal that is done; the next goal of its chain takes its place.</summary>
     public void OnNextQuestClick(int index, bool ignoreIncomplete)

@@ -16,7 +16,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
     Goal? goal;                                         // one of the two
     ChainGoal? _chainGoal;
 
-    static UI_GoalContainer? Goals => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.GoalContainer.Alive();
+    static UI_GoalContainer? Goals => UIPanel_MainPanel.Current?.GoalContainer.Alive();
 
     public override void InitPanel()
     {

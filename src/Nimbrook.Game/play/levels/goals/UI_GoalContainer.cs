@@ -162,7 +162,7 @@ public sealed partial class UI_GoalContainer : Component
         AudioPlayer.PlaySound("SFX_ShortCelebration_1");
         DelayInvoke.DelayDo(() =>
         {
-            if (cell && gift != "" && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } screen) GoalFlight.Start(gift, cell._icon_Star, GoalFlight.SizeInList, screen.Node, 1, 0, End);
+            if (cell && gift != "" && UIPanel_MainPanel.Current is { } screen) GoalFlight.Start(gift, cell._icon_Star, GoalFlight.SizeInList, screen.Node, 1, 0, End);
             else End();
         }, SecondsGolden);
 

@@ -33,7 +33,7 @@ public sealed partial class Level
         if (Game.Instance.CurrentLevel is not { IsStaying: true } level || UIManager.HasUI()) return;
 
         if (!level.HasStarsLeft) level.SetState(LevelStateID.Complete);
-        else if (++level.secondsStayed == SecondsToSettle && CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { } panel)
+        else if (++level.secondsStayed == SecondsToSettle && UIPanel_MainPanel.Current is { } panel)
         {
             level.LetWinnersShine();
             panel.ShowWayHome();

@@ -25,7 +25,7 @@ public sealed class UI_BringHomeReward_Item : Component
         if (PrefabDB.PictureOf(offer.PrefabName) is { } picture)
         {
             m_drawnMainIcon.Picture = picture;
-            m_drawnMainIcon.Size = picture.Size * (IconSize / MathF.Max(picture.Size.X, picture.Size.Y));
+            m_drawnMainIcon.Size = picture.SizeWithin(IconSize);
         }
         m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)(MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0)) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");

@@ -24,7 +24,7 @@ public static class CelebrationBuffs
     /// <summary>The same, and already while it is only announced.</summary>
     public static CelebrationBuff? Today { get; private set; }
 
-    public static void Read() => days = Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.buff_event, ForceRequst: true, out _) as JsonObject);
+    public static void Read() => days = Parse(RemoteConfigData.Of(RemoteConfigKey.buff_event));
 
     public static void Update()
     {

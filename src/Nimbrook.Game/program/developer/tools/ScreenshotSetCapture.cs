@@ -13,7 +13,7 @@ public sealed class ScreenshotSetCapture : Component
     {
         timeScale = Time.Scale;
         Time.Scale = 0;
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive() is { Node.IsOn: true } hud) hidden.Add(hud.Node);
+        if (UIPanel_MainPanel.Current is { Node.IsOn: true } hud) hidden.Add(hud.Node);
         foreach (var node in hidden) node.IsOn = false;
     }
 

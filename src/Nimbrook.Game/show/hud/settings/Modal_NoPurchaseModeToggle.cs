@@ -47,7 +47,7 @@ public sealed partial class Modal_NoPurchaseModeToggle : PopupUIBase
         Game.NoPurchaseModeOn = isOn;
         QmSaveLoad.SaveEssentials();
         AudioPlayer.PlaySound(isOn ? "SFX_OptionToggleOff" : "SFX_OptionToggleOn");
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons();
+        UIPanel_MainPanel.Current?.RefreshButtons();
         TellShops();
         string done = $"Script/Dialog_{(isOn ? "Enable" : "Disable")}NoPurchaseMode_";
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body"), picture: "icon_lock"), showUIType: ShowUIType.ReplaceFirst);

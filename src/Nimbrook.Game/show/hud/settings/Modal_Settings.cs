@@ -70,7 +70,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_StillToggled()
     {
         Toggle(stillToggle);
-        CommonUISystem.Instance.mainPanel!.LockScreenBtnClicked();
+        UIPanel_MainPanel.Current!.LockScreenBtnClicked();
     }
 
     public void Event_TapConfirmToggled() => Game.TapConfirmSettingOn = Toggle(tapConfirmToggle);

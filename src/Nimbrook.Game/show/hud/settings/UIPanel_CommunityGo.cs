@@ -9,9 +9,7 @@ public sealed class UIPanel_CommunityGo : PopupUIBase
 
     public override void InitPanel()
     {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
+        InitAsPopup();
         for (int i = 0; i < pages.Count; i++)
         {
             string address = Consts.CommunityAddresses[i];

@@ -20,7 +20,6 @@ public sealed partial class UIPanel_BattlePass
         if (Pass.ReceiveAll() == null) return;
 
         AudioPlayer.PlaySound("BpBook_RewardUpgrade");
-        BattlePassSystem.OfferGoldPass();
     }
 
     public override Vector3[]? GetRewardItemsPos() => givesFrom;

@@ -9,12 +9,7 @@ public sealed class UIPanel_GoldPassCard : PopupUIBase
     public Label costLabel = null!;
     public Image buyBtn = null!;
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow, cycle: UICycleType.Cycle);
 
     public override void OnRefresh()
     {

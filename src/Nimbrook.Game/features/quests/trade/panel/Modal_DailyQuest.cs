@@ -20,12 +20,7 @@ public sealed class Modal_DailyQuest : PopupUIBase
         Manager.OnQuestPopupOpen();
     }
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ListenToMask();
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void OnRefresh() => Refresh();
 

@@ -52,7 +52,6 @@ public sealed partial class UIPanel_DailyQuest_new
         isNewRow = false;
         ShowWay();
         UiDailyQuestItems.ElementAtOrDefault(Manager.FinishedRewardCount - 1).Alive()?.Celebrate();
-        if (Manager is { FinishedRewardCount: >= DailyQuestManager.BP_RewardItem_Count, IsBuyVip: false }) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BuyDailyQuestBP_Tips, UILayer.Tip, hideOpenUI: false);
     }
 
     /// <summary>Everything that waits, of both sides.</summary>

@@ -57,7 +57,7 @@ public abstract class JarPanel : PopupUIBase
     /// <summary>Energy to the islets, all else into the barge.</summary>
     protected static void Fly(GoodsData goods, Node from)
     {
-        if (goods.goodsType == GoodsType.Energy) UICollectEffect.StartPlay(UICollectEffectType.IsLevelEngergy, from, CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(LevelsButton), goods.goodsCount);
+        if (goods.goodsType == GoodsType.Energy) UICollectEffect.StartPlay(UICollectEffectType.IsLevelEngergy, from, UIPanel_MainPanel.Current?.Button(LevelsButton), goods.goodsCount);
         else GoodsShipManager.Instance.ReadyFlyToShip([.. Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount)], from);
     }
 }

@@ -18,7 +18,7 @@ public sealed class UI_HP2024_SplitPack : Component
     {
         (this.panel, this.pack, _left, _right, Node.IsOn) = (panel, pack, isLeft, isRight, true);
         for (int i = 0; i < backgrounds.Count; i++) backgrounds[i].IsOn = i + 1 == pack.BgType;
-        _discount.Text = LanguageManager.Percent($"+{pack.Discount}%");
+        _discount.ShowWorth(pack.PayId, LanguageManager.Percent($"+{pack.Discount}%"));
         _label_mainTip.Text = LanguageManager.GetText(pack.DescKey);
         _label_limit.Text = pack.Limit < 1 ? "" : CnConst.Common.LimitBuy.Replace("{0}", $"{pack.Limit}");
         _label_buy.ShowPrice(pack.PayId);
