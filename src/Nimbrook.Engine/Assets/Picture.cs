@@ -14,9 +14,6 @@ public sealed class Picture : Asset
     /// <summary>Borders that keep their size when it is stretched: left, top, right, bottom.</summary>
     public Vector4 Slice { get; internal set; }
 
-    /// <summary>Its size when the longer side has this length.</summary>
-    public Vector2 SizeWithin(float length) => Size * (length / MathF.Max(Size.X, Size.Y));
-
     /// <summary>Cloud, light or shadow: nobody sees whether it is there in full size.</summary>
     internal bool IsSoft { get; set; }
 

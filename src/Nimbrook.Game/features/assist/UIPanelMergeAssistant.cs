@@ -152,5 +152,5 @@ public sealed class UIPanelAssistantOpenTips : PopupUIBase
 {
     public Label dragonPowerTxt = null!;
 
-    public override void OnRefresh() => dragonPowerTxt.Text = LanguageManager.GetText("UI/MergeAssist/Later").Replace("{0}", LocalDB.TryGetHomeDragonPower().ToString());
+    public override void OnRefresh() => dragonPowerTxt.Text = LanguageManager.GetText("UI/MergeAssist/Later").With(LocalDB.TryGetHomeDragonPower());
 }

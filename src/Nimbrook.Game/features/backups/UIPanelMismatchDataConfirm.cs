@@ -33,7 +33,7 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
         var question = (Question)data;
         confirmAction = question.Confirmed;
         randomPasswardStr = $"{Globals.RandomInt(1, Codes):0000}";
-        tipTxt.Text = LanguageManager.GetText("Copies/Type").Replace("{0}", question.Copy.Day()).Replace("{1}", randomPasswardStr);
+        tipTxt.Text = LanguageManager.GetText("Copies/Type").With(question.Copy.Day(), randomPasswardStr);
         inputTxt.Text = "";
         ShowWhetherRight();
     }

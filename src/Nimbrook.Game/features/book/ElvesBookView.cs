@@ -143,7 +143,7 @@ public sealed partial class ElvesBookView : PopupUIBase
         ownPicture.SetMonsterDef(kind);
         int size = ElvesBook.MergeSize(kind);
         mergeButton.IsOn = size > 0;
-        mergeLabel.Text = LanguageManager.GetText("ElvesBook/Merge").Replace("{0}", $"{size}");
+        mergeLabel.Text = LanguageManager.GetText("ElvesBook/Merge").With(size);
         ShowMember();
     }
 
@@ -209,5 +209,5 @@ public sealed partial class ElvesBookView : PopupUIBase
         DelayInvoke.DelayDo(() => { if (!Game.IsFlyDragonToUnFog && CameraManager.Instance.Alive() is { isLocked: false } camera) camera.SwoopTo(place); }, SecondsToSeeMerge);
     }
 
-    static string Say(string key, int first, int second = 0) => LanguageManager.GetText("ElvesBook/" + key).Replace("{0}", first.ToString()).Replace("{1}", second.ToString());
+    static string Say(string key, int first, int second = 0) => LanguageManager.GetText("ElvesBook/" + key).With(first, second);
 }

@@ -30,7 +30,7 @@ public sealed class Modal_TimedBundle : PopupUIBase
         OnFrame();
     }
 
-    protected override void OnFrame() => timer.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").Replace("{0}", UIGlobal.GetFormatTime((int)(offer?.SecondsLeft ?? 0)));
+    protected override void OnFrame() => timer.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").With(UIGlobal.GetFormatTime((int)(offer?.SecondsLeft ?? 0)));
 
     /// <summary>It stays open until the player has it: he may change his mind in the shop.</summary>
     public void OnPurchase()

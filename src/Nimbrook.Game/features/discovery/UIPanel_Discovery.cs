@@ -37,7 +37,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
         figure.Show(kind.PrefabName);
         figure.Punch();
         labelName.Text = kind.Name;
-        labelLevel.Text = kind.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", kind.DragonPower.ToString()) : kind.GetVisibleLevelText();
+        labelLevel.Text = kind.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower) : kind.GetVisibleLevelText();
         itemDesc.Text = kind.DescriptionShort_Base;
         ShowChain();
 

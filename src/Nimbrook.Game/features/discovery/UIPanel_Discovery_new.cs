@@ -97,7 +97,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     {
         foreach (var tab in tabs) tab.UpdatePipCount();
         var all = tabs.SelectMany(static tab => tab.Page.Chains()).SelectMany(static chain => chain.Chain).OfType<MatchObjectDefinition>().ToList();
-        foundLabel.Text = LanguageManager.GetText("ElvesBook/Found").Replace("{0}", all.Count(Menu_ItemsDiscovered.IsFound).ToString()).Replace("{1}", all.Count.ToString());
+        foundLabel.Text = LanguageManager.GetText("ElvesBook/Found").With(all.Count(Menu_ItemsDiscovered.IsFound), all.Count);
         Grid_ItemChains.Refresh();
     }
 

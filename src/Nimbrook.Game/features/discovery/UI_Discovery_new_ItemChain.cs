@@ -21,7 +21,7 @@ public sealed class UI_Discovery_new_ItemChain : Component
         var members = chain.Chain.OfType<MatchObjectDefinition>().ToList();
         plate.Size = plate.Size with { Y = HeightOf(chain) - Gap };
         title.Text = LanguageManager.GetText(members[0].m_locKey_Chain);
-        found.Text = LanguageManager.GetText("ElvesBook/Of").Replace("{0}", members.Count(Menu_ItemsDiscovered.IsFound).ToString()).Replace("{1}", members.Count.ToString());
+        found.Text = LanguageManager.GetText("ElvesBook/Of").With(members.Count(Menu_ItemsDiscovered.IsFound), members.Count);
         futureObj.IsOn = members[^1].HasCategory(CategoryID.castle) && !Menu_ItemsDiscovered.IsFound(members[^1]);
         if (futureObj.IsOn) future.Show(members[^1].PrefabName);
         UI_Discovery_new_Item.Fill(Items, members, Grid_Items, tapped, PerRow);

@@ -15,7 +15,7 @@ public static partial class Features
             {
                 Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 42, Icon = "egg_5", Tapped = static () => UIManager.Show("UIPanel_EggBank"), Shows = static place => place.IsAHomeArea && QmEggBankManager.IsFeatureActive && QmEggBankManager.CollectedEggs.Count > 0,
                 News = static () => QmEggBankManager.CollectedEggs.Count(static egg => egg == QmEggBankManager.InitialEgg),
-                Task = static () => LanguageManager.GetText("Board/EggBankBtn/Do").Replace("{0}", $"{QmEggBankManager.CollectedEggs.Count}/{QmEggBankManager.MaxEggs}"),
+                Task = static () => LanguageManager.GetText("Board/EggBankBtn/Do").With($"{QmEggBankManager.CollectedEggs.Count}/{QmEggBankManager.MaxEggs}"),
             },
         ],
         DailyChestTaken = QmEggBankManager.LookUnderChest,

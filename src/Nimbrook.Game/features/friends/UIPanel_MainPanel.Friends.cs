@@ -13,7 +13,7 @@ public sealed partial class UIPanel_MainPanel
     {
         if (!AreFriendsOpen)
         {
-            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/MergeChallenge/NoticeTips1").Replace("{0}", $"{GlowForFriends}"), UILayer.PopupFront);
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/MergeChallenge/NoticeTips1").With(GlowForFriends), UILayer.PopupFront);
             return;
         }
 

@@ -22,7 +22,7 @@ public abstract class LimitedPackPage : UI_BillingGroup_Item
     {
         int left = Pack.Left;
         TimeLeft.Text = UIGlobal.GetFormatTime(RemainingTime);
-        buyLimit.Text = LanguageManager.GetText("GiftCentre/Left").Replace("{0}", $"{Math.Max(0, left)}").Replace("{1}", $"{Pack.BuyLimit}");
+        buyLimit.Text = LanguageManager.GetText("GiftCentre/Left").With(Math.Max(0, left), Pack.BuyLimit);
         (buyBtn.IsOn, soldOutBtn.IsOn) = (left > 0, left < 1);
     }
 

@@ -9,7 +9,7 @@ public static partial class LocalDB
 
     public static readonly List<MailData> LocalMailList = [];
 
-    /// <summary>Those whose time is over are left out.</summary>
+    /// <summary>Those whose time is over are left out, unless the player's things are in them.</summary>
     public static void LoadLocalMailData()
     {
         LocalMailList.Clear();
@@ -17,7 +17,7 @@ public static partial class LocalDB
         SetLocalMailData();
     }
 
-    static bool IsValid(MailData mail) => DateTime.TryParseExact(mail.mailEndTime, MailData.TimeFormat, plain, DateTimeStyles.None, out var end) && end > TimeC.Cn.Now;
+    static bool IsValid(MailData mail) => mail.KeepsThings || DateTime.TryParseExact(mail.mailEndTime, MailData.TimeFormat, plain, DateTimeStyles.None, out var end) && end > TimeC.Cn.Now;
 
     public static void UpdateLocalMailData() => LocalSaveManager.SetString(Mails, LocalMailList.Count == 0 ? "" : QmJson.Serialize(LocalMailList));
 

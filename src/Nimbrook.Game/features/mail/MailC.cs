@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>What lies in the mailbox: letters of the backend until they are deleted there, and those of the game itself until their last day.</summary>
+/// <summary>What lies in the mailbox: letters of the backend until they are deleted there, and those of the game itself until their last day, or until what is in them is taken.</summary>
 public sealed partial class MailC : SingletonClass<MailC>
 {
     public const string MAIL_ID = "MailID.";            // marks of single letters
@@ -9,8 +9,8 @@ public sealed partial class MailC : SingletonClass<MailC>
 
     public int UnreadCount => mailDataList.Count(IsUnread);
 
-    /// <summary>For its button: letters with something in them call; one that only wants to be read waits quietly.</summary>
-    public int News => mailDataList.Count(static mail => IsUnread(mail) && mail.HasRewardReceive) is > 0 and var gifts ? gifts : UnreadCount > 0 ? HudButton.New : 0;
+    /// <summary>For its button: letters with something in them call; one that only wants to be read waits quietly, and so does one whose land is not there.</summary>
+    public int News => mailDataList.Count(static mail => IsUnread(mail) && mail.HasRewardReceive && !mail.IsClosed) is > 0 and var gifts ? gifts : UnreadCount > 0 ? HudButton.New : 0;
 
     static bool IsUnread(MailData mail) => !mail.hasRead && !mail.IsControl;
 

@@ -21,12 +21,15 @@ public sealed class MailData
 
     [JsonIgnore] public bool HasRewardReceive => goodsList is { Count: > 0 };
 
+    /// <summary>What the game itself sent and nobody took stays, however long the player is away.</summary>
+    [JsonIgnore] public bool KeepsThings => mailId == null && HasRewardReceive && !hasRead;
+
     [JsonIgnore] public string Title => InWords(mailTitle);
     [JsonIgnore] public string Words => InWords(mailContent);
 
     /// <summary>Letters of the valley name their text, so that it is read in the player's language. A code may stand behind it, after a tab.</summary>
     static string InWords(string text) => text.Split('\t') is [var key, var code]
-        ? $"{LanguageManager.GetText(key)}\n\n{LanguageManager.GetText("Mail/OnTheBow").Replace("{0}", code)}" : LanguageManager.GetText(text);
+        ? $"{LanguageManager.GetText(key)}\n\n{LanguageManager.GetText("Mail/OnTheBow").With(code)}" : LanguageManager.GetText(text);
 
     /// <summary>Something for the game, not for the player.</summary>
     [JsonIgnore] public bool IsControl => mailFrom == nameof(MailFromType.OuterSpaceControlMsg);

@@ -88,7 +88,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     static string SenderLine(MailSender sender, MailData mail)
     {
         var end = TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat);
-        return LanguageManager.GetText(end == TimeC.Cn.Epoch ? "Mail/From" : "Mail/FromAndStays").Replace("{0}", sender.Name).Replace("{1}", UIGlobal.GetFormatTime(end - TimeC.Cn.Now));
+        return LanguageManager.GetText(end == TimeC.Cn.Epoch || mail.KeepsThings ? "Mail/From" : "Mail/FromAndStays").With(sender.Name, UIGlobal.GetFormatTime(end - TimeC.Cn.Now));
     }
 
     void ShowRewards(MailData mail)

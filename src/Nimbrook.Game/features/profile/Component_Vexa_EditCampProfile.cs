@@ -61,7 +61,7 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
         QmSaveLoad.UploadRankData();
         AudioPlayer.PlaySound("SFX_Friend_Profile_Save");
         ClickCloseBtnEvent();
-        if (isNew) Tell(LanguageManager.GetText("Script/Settings_Change_Confirmation").Replace("{0}", name));
+        if (isNew) Tell(LanguageManager.GetText("Script/Settings_Change_Confirmation").With(name));
     }
 
     static void Tell(string text) => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Setting_Edit_Profile_Title"), text);

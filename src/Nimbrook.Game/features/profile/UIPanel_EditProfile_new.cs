@@ -78,7 +78,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     }
 
     /// <summary>Begun hours count.</summary>
-    internal static string HoursOf(int seconds) => LanguageManager.GetText("Profile/Hours").Replace("{0}", $"{(seconds + 3599) / 3600}");
+    internal static string HoursOf(int seconds) => LanguageManager.GetText("Profile/Hours").With((seconds + 3599) / 3600);
 
     void UpdateBtnGroup()
     {

@@ -64,7 +64,7 @@ public static class ReturnerState
         if (second == shownSecond) return false;
 
         shownSecond = second;
-        label.Text = LanguageManager.GetText("Returning/Left").Replace("{0}", UIGlobal.GetFormatTime(second));
+        label.Text = LanguageManager.GetText("Returning/Left").With(UIGlobal.GetFormatTime(second));
         return true;
     }
 

@@ -13,7 +13,7 @@ public sealed class UI_ReturnReward_Item : Component
     public void SetItemInfo(ReturnRewardDataItem dataItem, Component_Vexa_FreeRewards father)
     {
         (DataItem, this.father, Node.IsOn) = (dataItem, father, true);
-        day.Text = LanguageManager.GetText("Script/Login_Bonus_Day").Replace("{0}", $"{dataItem.Index}");
+        day.Text = LanguageManager.GetText("Script/Login_Bonus_Day").With(dataItem.Index);
         for (int i = 0; i < IconItems.Length; i++) IconItems[i].SetInfoItem(dataItem.RewardList.ElementAtOrDefault(i));
     }
 

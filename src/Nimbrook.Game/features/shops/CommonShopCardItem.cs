@@ -60,9 +60,8 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         int price = ware!.GetCurrentCost();
         if (ware.ReadyToUnlock) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/TapToUnlock"));
         else if (ware.Locked) Say(UIBtnType.Grey, "icon_star", $"{LevelDataManager.TotalLevelStarsEarned}/{ware.StarsToUnlock}");
-        else if (isSoldOut && ontoBoard) Say(UIBtnType.Grey, "icon_check", "");
-        else if (isSoldOut && ware.ComesBack is { } time) Say(UIBtnType.Grey, "icon_clock", UIGlobal.GetFormatTime(time - TimeC.Cn.Now));
-        else if (isSoldOut) Say(UIBtnType.Grey, "icon_check", LanguageManager.GetText("Misc/SOLDOUT"));
+        else if (isSoldOut && !ontoBoard && ware.ComesBack is { } time) Say(UIBtnType.Grey, "icon_clock", UIGlobal.GetFormatTime(time - TimeC.Cn.Now));
+        else if (isSoldOut) Say(UIBtnType.Grey, "icon_check", "");          // the sign above says it
         else if (price < 1) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/FreeExclamation"));
         else Say(UIBtnType.Yellow, Currencies.PictureOf(ware.CurrencyType), price.ToString("n0"));
         Currencies.MarkPrice(m_cost, !ware.Unlocked || isSoldOut || Currencies.CanAfford(ware.CurrencyType, price));

@@ -41,7 +41,6 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     public bool HasCategoryCostIncrement => CategoryCostIncrement > 0;
     public bool HasPermaCostIncrement => PermaCostIncrement > 0;
     public bool HasLimit => Limit > 0;
-    public bool IsIsland => Tags.Contains(IslandTag);
 
     public bool CanShowInShop() => RequireDiscoveryOf == null || RequireDiscoveryOf.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 

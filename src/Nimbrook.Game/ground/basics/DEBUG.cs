@@ -11,5 +11,4 @@ public static partial class DEBUG
         PrintGoalsOnLoad, PrintSaveJsonTxt;
 
     public static void Log(string message) => Engine.Log.Info(message);
-    public static void LogError(string message) => Engine.Log.Error(message);
 }

@@ -60,7 +60,6 @@ public sealed partial class Globals
         static float Finite(float number) => float.IsFinite(number) ? number : 0;
     }
 
-    public static Vector2 InfinityAndNaNCheck(Vector2 vector) => Vec2(InfinityAndNaNCheck(Vec3(vector)));
     public static Vector3 Vec3(Vector2 vector) => new(vector, 0);
     public static Vector2 Vec2(Vector3 vector) => new(vector.X, vector.Y);
 }

@@ -8,7 +8,6 @@ public static partial class QmFileHandler
     public static bool Delete(string path) => Try(() => File.Delete(path));
     public static bool Move(string fromPath, string toPath, bool overwrite = false) => Try(() => File.Move(fromPath, toPath, overwrite));
     public static bool Copy(string fromPath, string toPath) => Try(() => File.Copy(fromPath, toPath, overwrite: true));
-    public static bool Exists(string path) => File.Exists(path);
 
     public static byte[]? Read(string path)
     {

@@ -11,9 +11,6 @@ public static partial class Tools
         return node;
     }
 
-    public static List<T> GetComponents<T>(Node? trans, bool includeChild = false, bool includeInactive = false) where T : Component =>
-        GetComponents<T>([trans], includeChild, includeInactive);
-
     public static List<T> GetComponents<T>(IEnumerable<Node?> transList, bool includeChild = false, bool includeInactive = false) where T : Component
     {
         var found = new List<T>();
@@ -25,7 +22,4 @@ public static partial class Tools
         }
         return found;
     }
-
-    public static List<T> GetComponentsInRealChildren<T>(Node go, bool includeInactive = false) where T : Component =>
-        GetComponents<T>(go.Children.Where(child => includeInactive || child.IsOn));
 }

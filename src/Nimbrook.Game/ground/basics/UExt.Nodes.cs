@@ -11,16 +11,9 @@ public static partial class UExt
         return true;
     }
 
-    public static void TrySetActive(this Component? com, bool active) => com.SetActive(active);
-
     public static void TrySetActive(this Node? go, bool active)
     {
         if (go) go.IsOn = active;
-    }
-
-    public static void SetText(this Label? label, string str)
-    {
-        if (label) label.Text = str;
     }
 
     public static void DestroySelf(this Thing? o)

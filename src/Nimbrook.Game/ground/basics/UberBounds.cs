@@ -16,5 +16,4 @@ public sealed partial class UberBounds(float left, float right, float bottom, fl
 
     public bool ContainsX(float x) => Left <= x && x <= Right;
     public bool ContainsY(float y) => Bottom <= y && y <= Top;
-    public bool Contains(Node transform) => ContainsX(transform.WorldPosition.X) && ContainsY(transform.WorldPosition.Y);
 }

@@ -14,12 +14,6 @@ public sealed partial class Globals
 
     public static string FormatWithCommas(int number) => number.ToThousandthString();
 
-    public static float Truncate(float f, int decimalPlaces)
-    {
-        int scale = (int)Math.Pow(10, decimalPlaces);
-        return MathF.Truncate(f * scale) / scale;
-    }
-
     public static string StripPathToFilename(string filepath) => filepath.EndsWith('/') ? filepath : filepath[(filepath.LastIndexOf('/') + 1)..];
     public static string StripExtensionFromFilename(string filename) => filename.Contains('.') ? filename[..filename.LastIndexOf('.')] : filename;
     public static string StripPathAndFileExtension(string filepath) => StripExtensionFromFilename(StripPathToFilename(filepath));

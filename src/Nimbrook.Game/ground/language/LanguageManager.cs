@@ -105,7 +105,7 @@ public static partial class LanguageManager
     public static string Percent(string written)
     {
         string number = written.Trim(' ', '+', '-', '%');
-        return number == "" ? "" : (written[0] is '+' or '-' ? written[..1] : "") + GetText("Written/Percent").Replace("{0}", number);
+        return number == "" ? "" : (written[0] is '+' or '-' ? written[..1] : "") + GetText("Written/Percent").With(number);
     }
 
     /// <summary>The form that the language has for this number.</summary>

@@ -14,7 +14,6 @@ public sealed partial class WeightDefinitionList
     int sumOfWeights;
 
     public int Count => Elements.Count;
-    public bool IsNullOrEmpty() => Count == 0;
     public float GetSumOfWeights() => sumOfWeights;
 
     public DefinitionListPair? this[int indexer]
@@ -42,11 +41,6 @@ public sealed partial class WeightDefinitionList
         sumOfWeights -= known.Weight;
         known.Weight = weight;
         return false;
-    }
-
-    public void AddRange(WeightDefinitionList list)
-    {
-        for (int i = 0, count = list.Count; i < count; i++) Add(list.Elements[i].Element, list.Elements[i].Weight);
     }
 
     public DefinitionListPair? GetPairByName(string element) => Elements.Find(pair => pair.Element == element);

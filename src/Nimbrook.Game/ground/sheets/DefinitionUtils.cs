@@ -10,6 +10,4 @@ public static partial class DefinitionUtils
         number = parts.Length == 2 ? parts[1].Int32() : 0;
         return parts.Length == 2;
     }
-
-    public static string Combine(string? str, params ReadOnlySpan<string?> list) => str + string.Concat(list);
 }

@@ -3,6 +3,5 @@ namespace Nimbrook;
 /// <summary>Plain objects in the store, as JSON.</summary>
 public static partial class QmPersistance
 {
-    public static bool Has(string key) => LocalSaveManager.HasKey(key);
     public static void Delete(string key) => LocalSaveManager.DeleteKey(key);
 }

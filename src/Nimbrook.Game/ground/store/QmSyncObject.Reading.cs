@@ -39,7 +39,6 @@ public partial class QmSyncObject
         return copy;
     }
 
-    public QmSyncObject GetSyncObject(string key) => GetSyncObject<QmSyncObject>(key);
     public QmSyncObject GetSyncObject(int key) => GetSyncObject<QmSyncObject>(IntToString.Get(key));
     public T GetSyncObject<T>(int key) where T : QmSyncObject, new() => GetSyncObject<T>(IntToString.Get(key));
 
@@ -47,18 +46,6 @@ public partial class QmSyncObject
     public QmSyncObject GetSyncObjectReference(string key) =>
         entries.GetValueOrDefault(key) is int or float or bool or string { Length: > 0 } ? throw new ValueOfWrongKind(entries, key) : new(NodeAt(key) ?? [], copy: false);
     public QmSyncObject GetSyncObjectReference(int key) => GetSyncObjectReference(IntToString.Get(key));
-
-    public List<T> GetUnorderedList<T>() where T : QmSyncObject, new()
-    {
-        var list = new List<T>(entries.Count);
-        foreach (var node in Nodes())
-        {
-            var copy = new T();
-            copy.Copy(node);
-            list.Add(copy);
-        }
-        return list;
-    }
 
     /// <summary>The inner nodes in their order, not copied. Anything else is logged and left out.</summary>
     public IEnumerable<QmSyncObject> Nodes()

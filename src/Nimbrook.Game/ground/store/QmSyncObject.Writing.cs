@@ -8,5 +8,4 @@ public partial class QmSyncObject
     /// <summary>Keeps the node's entries as they are now; nodes further inside stay shared.</summary>
     public void SetValue(string key, QmSyncObject? node) => entries[key] = GetIntKeyDataDic(node);
     public void SetValue(int key, QmSyncObject? node) => SetValue(IntToString.Get(key), node);
-    public void SetValue(ulong key, QmSyncObject? node) => SetValue(checked((int)key), node);
 }

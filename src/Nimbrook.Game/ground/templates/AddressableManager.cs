@@ -33,13 +33,6 @@ public static partial class AddressableManager
         return Done;
     }
 
-    /// <summary>Takes an address with backslashes, too.</summary>
-    public static IEnumerator<Wait> LoadAssetOldPathAsync<T>(string? key, Action<T?>? loadResultCallBack) where T : Asset =>
-        LoadAssetAsync(key?.Replace('\\', '/'), loadResultCallBack);
-
-    /// <summary>Loads without counting.</summary>
-    public static Load<T> LoadAssetAsync<T>(string assetName) where T : Asset => Assets.Load<T>(assetName);
-
     public static Node? InstantiateGameObject(string? key, Node? parent = null)
     {
         var node = LoadAsset<Template>(key).Alive()?.Create(parent);
@@ -61,8 +54,6 @@ public static partial class AddressableManager
         Assets.Release(known.Asset);
         return true;
     }
-
-    public static bool Release(Asset asset) => Release(asset.Address);
 
     public static void IncreaseRefCountByKey(string key, int val)
     {

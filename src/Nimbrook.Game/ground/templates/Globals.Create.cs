@@ -41,17 +41,5 @@ public sealed partial class Globals
         return node;
     }
 
-    /// <summary>Null when there is no such template.</summary>
-    public static Task<Node?> CreateFromPrefabAt(string prefabName, Vector3 position, Quaternion rotation, Action<Node>? endCall = null)
-    {
-        var template = PrefabDB.Find(prefabName);
-        if (!template) return Task.FromResult<Node?>(null);
-
-        var node = CreateFromPrefabAt(template, position)!;
-        node.WorldRotation = rotation;
-        endCall?.Invoke(node);
-        return Task.FromResult<Node?>(node);
-    }
-
     public static Node CreateNewRoot() => new("Root");
 }

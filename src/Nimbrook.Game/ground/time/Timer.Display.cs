@@ -5,8 +5,6 @@ public sealed partial class Timer
 {
     public static float GetSeconds(float hours, float minutes, float seconds) => hours * 3600 + minutes * 60 + seconds;
 
-    public string GetDisplayString(int numberOfSignificantSections = 3) => GetDisplayString(m_timeLeft, false, numberOfSignificantSections);
-
     /// <summary>With fewer than three sections the last one is rounded up, so that nobody is promised too short a time.</summary>
     public static string GetDisplayString(float totalSeconds, bool addLeadingZeros, int numberOfSignificantSections = 3)
     {

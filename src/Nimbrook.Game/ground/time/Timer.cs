@@ -47,9 +47,7 @@ public sealed partial class Timer
         return Done;
     }
 
-    public void AddTime(float deltaTime) => m_timeLeft += deltaTime;
     public void Reset() => Set(m_timeRange?.Random() ?? m_originalTime);
-    public void Invert() => m_timeLeft = m_originalTime - m_timeLeft;
     public void TimeTravelTo(float updatedTime) => m_timeLeft = updatedTime;
 
     public void InitFromSaveData(SaveData_Timer data)

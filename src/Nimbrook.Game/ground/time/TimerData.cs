@@ -3,7 +3,7 @@ namespace Nimbrook;
 public enum EnumTimerStatus { STOPPED, STARTED, PAUSED, EXPIRED }
 
 /// <summary>A countdown that goes on while the game is closed. It is stored with these members, in this order.</summary>
-public sealed class TimerData
+public sealed partial class TimerData
 {
     public string ID { get; set; } = "";
     public DateTime ActivationTime { get; set; }
@@ -17,8 +17,6 @@ public sealed class TimerData
         (ID, ActivationTime, Duration, RemoteSyncFlag) = (i_id, i_activationTime, i_duration, i_remoteSyncFlag);
 
     public TimeSpan TimeSinceUnlockStarted() => TimeC.Cn.Now - ActivationTime;
-    /// <summary>The part that has passed, in spite of its name.</summary>
-    public double GetRemainingTimePercentage() => TimeSinceUnlockStarted().TotalSeconds / Duration;
     public bool NeedKill() => TimeSinceUnlockStarted().TotalSeconds > Duration;
 }
 

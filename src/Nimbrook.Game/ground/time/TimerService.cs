@@ -9,9 +9,6 @@ public sealed partial class TimerService : SingletonClass<TimerService>
 
     public TimerService() => readFromDisk();
 
-    /// <summary>The backend has not told its time yet.</summary>
-    public bool isDirty => !TimeC.IsOnlineBefore;
-
     public void readFromDisk()
     {
         timers.Clear();

@@ -64,7 +64,7 @@ public sealed partial class ItemBagManager
         SendRewards([ready], Globals.Vec2(CameraManager.ScreenCenterWorldCoords));
         if (ready.GetAllItemCount() == waiting.Sum(static goods => goods.goodsCount)) return;       // the game may not save now
 
-        if (!hasTold) Toast.ShowTip(LanguageManager.GetText("Bag/Kept").Replace("{0}", MatchObjectDefinition.Definitions[waiting[0].goodsName]!.NamePlural), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        if (!hasTold) Toast.ShowTip(LanguageManager.GetText("Bag/Kept").With(MatchObjectDefinition.Definitions[waiting[0].goodsName]!.NamePlural), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         hasTold = true;
         QmAnalyticsHelper.TrackItemBag(waiting, ready.endTime, ItemBagAnalyticsActionType.TimeEnd);
     }
@@ -83,7 +83,7 @@ public sealed partial class ItemBagManager
 
         Toast.ShowTip(LanguageManager.GetText("Fixed/ItemBag/SceneLootBallFull"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         TomeTip.ShowGameTip("Tip_ItemBag");
-        CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.BringOut("itemBag").Alive()?.Get<Icon_ItemBag>().Alive()?.ShowArrivals(places);
+        UIPanel_MainPanel.Current?.BringOut("itemBag").Alive()?.Get<Icon_ItemBag>().Alive()?.ShowArrivals(places);
     }
 
     /// <summary>What was bought in a shop has more to it than its name, and waits on the land.</summary>

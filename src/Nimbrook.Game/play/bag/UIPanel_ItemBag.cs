@@ -58,7 +58,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
         var first = MatchObjectDefinition.GetDefinition(entry.itemList[0].goodsName);
         icon.Show(entry.itemList[0].IconName);
         itemName.Text = first?.Name ?? "";
-        stays.Text = entry.TimeLeft > TimeSpan.Zero ? LanguageManager.GetText("Bag/Stays").Replace("{0}", DaysLeft(entry)) : LanguageManager.GetText("Bag/Gone");
+        stays.Text = entry.TimeLeft > TimeSpan.Zero ? LanguageManager.GetText("Bag/Stays").With(DaysLeft(entry)) : LanguageManager.GetText("Bag/Gone");
         description.Node.IsOn = entry.itemList.Count == 1;
         description.Text = first?.DescriptionShort_Base ?? "";
         for (int i = 0; i < others.Count; i++)

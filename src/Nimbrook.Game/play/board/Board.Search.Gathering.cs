@@ -17,11 +17,7 @@ public sealed partial class Board
     }
 
     /// <summary>The cells whose middle the player sees.</summary>
-    public HashSet<Cell> GetScreenCell()
-    {
-        var hidden = MapElementsManager.HiddenLand();
-        return [.. AllCells.Where(cell => FreeView.Shows(cell.Center, cell.Center) && !MapElementsManager.IsWithin(hidden, cell.Center))];
-    }
+    public HashSet<Cell> GetScreenCell() => HiddenLand.Except(AllCells.Where(static cell => FreeView.Shows(cell.Center, cell.Center)));
 
     bool HasRoomOnCells(MatchObjectDefinition def) => def.RequiresCellPlacement && !BoardTooFullFor(def);
 

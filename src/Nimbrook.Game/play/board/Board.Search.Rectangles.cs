@@ -71,9 +71,14 @@ public sealed partial class Board
         if (foundPlaces.Exists(isBetter)) foundPlaces.RemoveAll(place => !isBetter(place));
     }
 
-    /// <summary>A free place near a point, if possible one that the player sees. Null when the board has none.</summary>
-    public MetaCell? GetEmptyMetaCellNear(Vector2 near, int metaWidth, int metaHeight, bool allowStickyCells = true) => MapElementsManager.InSight(near, place =>
-        GetMetaCellNear(place, 1, 1, true, -1, metaWidth, metaHeight, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, false, allowStickyCells));
+    /// <summary>A free place near a point, if possible one that is not hidden. Null when the board has none.</summary>
+    public MetaCell? GetEmptyMetaCellNear(Vector2 near, int metaWidth, int metaHeight, bool allowStickyCells = true)
+    {
+        return Find(HiddenLand.Except(EmptyLivingCells)) ?? Find(null);
+
+        MetaCell? Find(HashSet<Cell>? onlyFrom) =>
+            GetMetaCellNear(near, 1, 1, true, -1, metaWidth, metaHeight, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, false, allowStickyCells, onlyFrom);
+    }
 
     /// <summary>A free place near a rectangle.</summary>
     public MetaCell? GetEmptyMetaCellNear(MetaCell searchAround, bool allowOverlapOfCenter, int searchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowStickyCells) =>

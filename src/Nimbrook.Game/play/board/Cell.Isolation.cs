@@ -4,6 +4,4 @@ namespace Nimbrook;
 public sealed partial class Cell
 {
     public Component_FilledDeathColor? FillDeathColor;
-
-    public bool ShowDead => Dead || FillDeathColor is { Destroyed: false };
 }

@@ -91,9 +91,6 @@ public sealed partial class MetaCell
             else GuiManager.ErrorMessage($"{o} is trying to vacate {cell}, but it's not there.");
     }
 
-    public bool MeetsRequirements(bool allowedToHaveOccupiedCells, bool allowedToHaveDeadCells, bool allowStickyCells, bool allowKeyHole) =>
-        Anchor.m_board.MeetsRequirements(m_xCellIndexLowerLeft, m_yCellIndexLowerLeft, m_widthInCells, m_heightInCells, allowedToHaveOccupiedCells, allowedToHaveDeadCells, allowStickyCells, allowKeyHole);
-
     /// <summary>Of its dead cells, spread over all; at least 1 when any is dead.</summary>
     public int GetAverageDeathLevel()
     {

@@ -33,11 +33,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
         if (def.FocalObjectDefinition is not { } kind) return;
 
         m_header.Text = kind.Name;
-        if (OpenPictureOf(kind.PrefabName) is { } picture)
-        {
-            chest.Picture = picture;
-            chest.Size = picture.SizeWithin(ChestSize);
-        }
+        chest.ShowFitted(OpenPictureOf(kind.PrefabName), ChestSize);
         ShowContents(ChestContents.Of(kind, def.DrawnObject));
         lootInfo.SetObject(kind, def.DrawnObject.Alive() is { HasCustomLoot: true });
     }

@@ -36,7 +36,7 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem : Componen
         labelNote.Text = shownState switch
         {
             VictoryChestState.Empty => LanguageManager.GetText("ScreenUI/ChestRoot/FindOtherChest"),
-            VictoryChestState.Locked => LanguageManager.GetText(canStart ? "Chests/Takes" : "Chests/NextInLine").Replace("{0}", UIGlobal.GetFormatTime(Chest.TimeToUnlockFromDefinition())),
+            VictoryChestState.Locked => LanguageManager.GetText(canStart ? "Chests/Takes" : "Chests/NextInLine").With(UIGlobal.GetFormatTime(Chest.TimeToUnlockFromDefinition())),
             VictoryChestState.Ready => LanguageManager.GetText("Chests/Ready"),
             _ => "",
         };

@@ -93,7 +93,7 @@ public partial class Monster
 
     void ShowWayToBook()
     {
-        if (this && !Game.IsFlyDragonToUnFog) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.FlyToButton(GetPrefabName!, Position2D, "Obj_DragonBookButton");
+        if (this && !Game.IsFlyDragonToUnFog) UIPanel_MainPanel.Current?.FlyToButton(GetPrefabName!, Position2D, "Obj_DragonBookButton");
     }
 
     /// <summary>Who has just told its name says no hello any more. Of several only the last has more to say.</summary>

@@ -78,7 +78,7 @@ public partial class Monster
         if (Time.Now < nextComplaint || !FreeView.Shows(Position2D, Position2D)) return;
 
         nextComplaint = Time.Now + (Game.InAnEventArea ? SecondsOnDriftlands : SecondsBetweenComplaints);
-        FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, this);
+        Shouts.Shout(LanguageManager.GetText("Script/Info_NeedMoreSpace"), ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
     }
 
     /// <summary>Enemies first, then things that creatures break.</summary>

@@ -68,7 +68,7 @@ public partial class Monster
     public override string GetDescriptionForInfoBar()
     {
         string energy = LanguageManager.GetText(Tires ? "Script/Dragon_ActionsLeft_Counted" : "Script/Dragon_ActionsLeft_Unlimited");
-        return $"{energy.Replace("{0}", m_workCapacityLeft.ToString()).Replace("{1}", MonsterDef?.WorkCapacity.ToString())} {Definition?.DescriptionShort_Base}";
+        return $"{energy.With(m_workCapacityLeft, MonsterDef?.WorkCapacity)} {Definition?.DescriptionShort_Base}";
     }
 
     /// <summary>Those at home elsewhere, and those who sleep, stay as they are.</summary>

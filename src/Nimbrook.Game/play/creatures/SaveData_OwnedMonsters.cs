@@ -27,10 +27,7 @@ public sealed class SaveData_OwnedMonsters : SaveRecord<SyncData_OwnedMonsters>,
     }
 }
 
-public sealed class SyncData_OwnedMonsters : KeyedSyncObject<SyncData_OwnedMonsters.Keys>
+public sealed partial class SyncData_OwnedMonsters : KeyedSyncObject<SyncData_OwnedMonsters.Keys>
 {
     public enum Keys { Monsters, FirebaseId }
-
-    public static bool HasData(QmSyncObject ownedMonsters, bool allowEmpty) =>
-        ownedMonsters.Has(Keys.Monsters) && (allowEmpty || !ownedMonsters.Node(Keys.Monsters).IsEmpty());
 }

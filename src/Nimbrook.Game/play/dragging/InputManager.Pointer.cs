@@ -62,7 +62,6 @@ public sealed partial class InputManager
     }
 
     public static Vector2 WorldPointAt(Vector2 screen) => Camera.Main.Alive()?.ToWorld(screen) is { } at ? new(at.X, at.Y) : default;
-    public static float ScreenToInches(float pixels) => pixels / Screen.Dpi;
 
     static void FinalUpdate() => (LastMouseFingerPosition, LastMousePositionWorldSpace) = (MouseFingerPosition, MouseFingerPositionWorldSpace);
 }

@@ -1,13 +1,12 @@
 namespace Nimbrook;
 
 /// <summary>Mist that a key opens. Its lock is a place of the board that takes only this key.</summary>
-public static class CloudDungeon
+public static partial class CloudDungeon
 {
     public static bool IsCloudDungeonFogId(FogGroupID fogId) => fogId is >= FogGroupID.Key_A and <= FogGroupID.Key_O or >= FogGroupID.Key_P and <= FogGroupID.Key_Z;
     public static bool IsEventBeautyCloudDungeonFogID(FogGroupID fogId) => fogId is >= FogGroupID.Event_A and <= FogGroupID.Event_J;
 
     public static Cell? FindKeyholeCellForFogId(FogGroupID fogId) => Board.Instance.AllCells.Find(cell => cell.IsKeyhole && cell.KeyedFogGroupId == fogId);
-    public static bool FitsKeyhole(DrawnObject key, Cell keyhole) => keyhole.FitsKeyhole(key);
 
     public static void MakeCellKeyhole(MetaCell place, FogGroupID fogId, MatchObjectDefinition key)
     {

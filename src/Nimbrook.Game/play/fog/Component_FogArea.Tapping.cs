@@ -7,6 +7,9 @@ public sealed partial class Component_FogArea
         if (!m_inCompletionPhase && !isKeyedFog && IDeck.Open == null) Key.Tapped();
     }
 
+    /// <summary>The view goes to its sign, which tells the rest.</summary>
+    public void BeFound() => UIManager.Instance.TryShowTipActionWithoutUI(false, () => { if (this) CameraManager.Instance.SetFollowTarget(m_drawnObject, useGlide: true); });
+
     /// <summary>On the shore the whole mist is its sign, and in the camp all that only waits for a touch.</summary>
     public static void TapAt(Vector2 point)
     {

@@ -49,7 +49,7 @@ public sealed partial class Globals
                     break;
                 case GoodsType.UnlimitedWork:
                     RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
-                    Say(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", Timer.GetDisplayString(count, false)));
+                    Say(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").With(Timer.GetDisplayString(count, false)));
                     break;
                 case GoodsType.Billing: GivePurchase(goods); break;
                 case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
@@ -119,7 +119,7 @@ public sealed partial class Globals
         if (count <= 0) return;
 
         Currencies.Credit(CurrencyID.Energy, count, true, "");
-        if (showTip) Say(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", $"{count}"));
+        if (showTip) Say(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").With(count));
     }
 
     /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>

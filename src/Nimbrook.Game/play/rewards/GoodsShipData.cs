@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>One ship: things that wait for the player, by the place where he will get them.</summary>
-public sealed class GoodsShipData
+public sealed partial class GoodsShipData
 {
     public string guid = "";
     public RewardFromType itemFromType;
@@ -16,13 +16,6 @@ public sealed class GoodsShipData
     public bool HasLevelCollectedData(string levelId) => GetOwnedLevel(levelId) is { HasData: true };
 
     public ShipCollectData GetFirstData(string levelId) => GetOwnedLevel(levelId)?.GetOneData() ?? ShipCollectData.Empty;
-
-    public ShipCollectData PopFirstData(string levelId)
-    {
-        var first = GetFirstData(levelId);
-        GetOwnedLevel(levelId)?.PopData(first);
-        return first;
-    }
 
     /// <summary>Puts the things where the panel and their source say.</summary>
     public void CollectData(GoodsShipSetting shipSetting, IReadOnlyCollection<ShipCollectData> dataList, RewardFromType iFromType)

@@ -97,7 +97,6 @@ public sealed partial class LootOrb : Component
     }
 
     public void AddTreasure(string treasureInsidePrefab) => m_drawnObject.CustomLootBundle.AddLoot(treasureInsidePrefab);
-    public void AddTreasure(SaveData_DrawnObject drawnObjsSaveData) => m_drawnObject.CustomLootBundle.AddLoot(drawnObjsSaveData);
 
     /// <summary>One thing alone always lies in the smallest.</summary>
     internal static string LookFor(LootBundle loot)

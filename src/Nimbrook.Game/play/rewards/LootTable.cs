@@ -88,10 +88,6 @@ public sealed partial class LootTable
         finally { nesting--; }
     }
 
-    /// <summary>One thing, which does not lie anywhere yet. Null when the board has no room for it.</summary>
-    public Task<DrawnObject?> TryDrop_CheckFreeCells() =>
-        MatchObjectDefinition.TryGetValue(DropPrefab(), out var kind) && !Board.Instance.BoardTooFullFor(kind) ? kind.CreateInstance() : Task.FromResult<DrawnObject?>(null);
-
     /// <summary>One thing on a free place near the object that gives it. Null when there is none.</summary>
     public async Task<DrawnObject?> TryDropWithinRadius(DrawnObject originator, int cellRadius, bool useSwoop)
     {

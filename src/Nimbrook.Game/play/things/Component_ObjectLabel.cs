@@ -5,7 +5,6 @@ public sealed class Component_ObjectLabel : Component
 {
     const float k_verticalSpacer = 0.05f;
     const float Width = 3, Height = 0.4f;               // in the world
-    const float WidthUnderButtons = 0.13f;              // of the view, at its right edge: nobody can read it there
 
     static readonly List<Component_ObjectLabel> all = [];
 
@@ -40,11 +39,11 @@ public sealed class Component_ObjectLabel : Component
     protected override void OnShown() => all.Add(this);
     protected override void OnHidden() => all.Remove(this);
 
-    protected override void OnFrame() => root.Alive()?.IsOn = Time.Now >= shownFrom && !IsCovered() && !IsUnderButtons;
+    protected override void OnFrame() => root.Alive()?.IsOn = Time.Now >= shownFrom && !IsCovered() && CanBeRead;
 
     public void ShowAfter(float seconds) => shownFrom = Time.Now + seconds;
 
-    bool IsUnderButtons => CameraManager.Camera is { } camera && camera.ToScreen(root!.WorldPosition).X > Screen.Width * (1 - WidthUnderButtons);
+    bool CanBeRead => root!.Below<Label>(hidden: true) is not { Bounds: var words } || FreeView.Shows(Globals.Vec2(words.Min), Globals.Vec2(words.Max));
 
     bool IsCovered()
     {

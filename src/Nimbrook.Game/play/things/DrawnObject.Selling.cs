@@ -59,7 +59,7 @@ public partial class DrawnObject
     void AskBeforeSelling()
     {
         string what = SellValue > 0 ? "Sell" : "Trash";
-        string Say(string key) => LanguageManager.GetText("Script/" + key).Replace("{0}", Definition!.Name).Replace("{AMOUNT}", SellValue.ToString("n0"));
+        string Say(string key) => LanguageManager.GetText("Script/" + key).With(Definition!.Name).Replace("{AMOUNT}", SellValue.ToString("n0"));
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(Say($"Dialog_{what}Confirm_Title"), Say($"Dialog_{what}Confirm_Body"), Say("Button_" + what), Say("Button_Cancel"),
             () => { if (!IsDestroyed) Event_TrySellConfirmed(); }, null, null, closeWithExternalTap: true, obscureScreen: true, Definition, showSpinningRaysForFocalObject: false));
     }
@@ -70,7 +70,7 @@ public partial class DrawnObject
         bool isLast = IsLastOf(Definition!.PreventSellIfLastInThisCategory, countedHere: 1);
         if (!isLast && !(HasCategory(CategoryID.LootOrbs) && HasCustomLoot && CustomLootBundle.GetAllListPrefabNames().Exists(HoldsLast))) return false;
 
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/DialogCannotSellLast_Title").Replace("{0}", Definition.Name),
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/DialogCannotSellLast_Title").With(Definition.Name),
             LanguageManager.GetText(isLast ? "Script/DialogCannotSellLast_Body" : "Script/DialogCannotSellLast_LootOrb")));
         return true;
 

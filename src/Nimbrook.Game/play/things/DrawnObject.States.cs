@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What its state allows.
 public partial class DrawnObject
 {
-    static readonly TutorStep[] lessonsAboutBalls = [TutorStep.Tip_ItemStore, TutorStep.Tip_TapBubble, TutorStep.Tip_GetLevelElf2];
+    static readonly TutorStep[] lessonsAboutBalls = [TutorStep.Tip_ItemStore, TutorStep.Tip_TapBubble];
 
     public static bool autoSorting, autoMatching;
 

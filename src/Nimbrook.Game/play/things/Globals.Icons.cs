@@ -36,15 +36,6 @@ public sealed partial class Globals
         return thing;
     }
 
-    /// <summary>In the place of an icon that makes its own things.</summary>
-    public static Task<Node?> CreateIconNotCollider(string prefabName, Component_Vexa_DrawnObjectIcon container, float rate)
-    {
-        var icon = container.Node.GetOrAdd<Component_Vexa_ObjectIcon>();
-        icon.m_scale = container.m_scale;
-        container.IsOn = false;
-        return CreateIconNotCollider(prefabName, icon, rate);
-    }
-
     /// <summary>
     /// A thing within an icon of a panel. It cannot be touched and appears when the icon has found its size. Null when it cannot
     /// be made, so that the panel shows the rest.

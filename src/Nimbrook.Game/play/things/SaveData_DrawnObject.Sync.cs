@@ -111,7 +111,5 @@ public sealed partial class SaveData_DrawnObject : SaveRecord<SyncData_DrawnObje
         m_curTapRemainTapTimes = (int)data.GetLong(Keys.CurTapRemainTapTimes);
     }
 
-    public static bool ValidateDrawnObjectGuid(QmSyncObject data) => data.IsEmpty() || HasGuid(data, out _);
-
     static bool HasGuid(QmSyncObject data, out ulong guid) => ulong.TryParse(data.GetString(Keys.Guid), NumberStyles.None, CultureInfo.InvariantCulture, out guid);
 }

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The pool of the board's cells.</summary>
-public sealed class UPoolCache : SingletonClass<UPoolCache>
+public sealed partial class UPoolCache : SingletonClass<UPoolCache>
 {
     const int CellsAtOnce = 2, MostCells = 500;
 
@@ -13,6 +13,4 @@ public sealed class UPoolCache : SingletonClass<UPoolCache>
 
     public Task<Cell?> PopCell(string prefabName) => (cells ??= new(CellsAtOnce, MostCells)).PopGo(prefabName);
     internal Cell? TakeCell(string prefabName) => PopCell(prefabName) is { IsCompletedSuccessfully: true, Result: var cell } ? cell : null;
-
-    public void SceneChangeCleanup() => cells?.RecycleAll();
 }

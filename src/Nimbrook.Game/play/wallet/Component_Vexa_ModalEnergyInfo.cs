@@ -37,7 +37,7 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
     void ShowAmount(int amount, int cap)
     {
         labelAmount.Text = amount.ToString();
-        labelCap.Text = LanguageManager.GetText("Energy/Of").Replace("{0}", cap.ToString());
+        labelCap.Text = LanguageManager.GetText("Energy/Of").With(cap);
         slider.Value = Math.Min(1, (float)amount / cap);
     }
 
@@ -45,8 +45,8 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
     {
         clock.IsOn = fillBtn.IsOn = untilFull > 0;
         long next = Math.Max(0, Currencies.s_nextEnergyTime?.SecondsLeft ?? 0);
-        labelNext.Text = LanguageManager.GetText("Energy/Next").Replace("{0}", $"{next / 60}:{next % 60:00}");
-        labelFull.Text = untilFull > 0 ? LanguageManager.GetText("Energy/FullAgain").Replace("{0}", Timer.GetDisplayString(untilFull, false, 2)) : LanguageManager.GetText("Energy/Full");
+        labelNext.Text = LanguageManager.GetText("Energy/Next").With($"{next / 60}:{next % 60:00}");
+        labelFull.Text = untilFull > 0 ? LanguageManager.GetText("Energy/FullAgain").With(Timer.GetDisplayString(untilFull, false, 2)) : LanguageManager.GetText("Energy/Full");
     }
 
     static void ShowPrice(Label price, int gems)

@@ -9,7 +9,7 @@ public static partial class Currencies
     }
 
     public static void ShowBoostEnergyDialog() =>
-        AskToBuyEnergy(LanguageManager.GetText("Energy/Boost_Body").Replace("{0}", EnergyOfABoost.ToString()), CostToBoostEnergy, () => Event_EnergyBoostPurchaseRequested());
+        AskToBuyEnergy(LanguageManager.GetText("Energy/Boost_Body").With(EnergyOfABoost), CostToBoostEnergy, () => Event_EnergyBoostPurchaseRequested());
 
     static void AskToBuyEnergy(string body, int cost, Action buy)
     {

@@ -12,7 +12,7 @@ public sealed class UIPanel_EnergyStoreLimit : QuestionPopup
         base.InitFromDefinition(definition);
         var question = (ModalDefinition_EnergyStoreLimit)definition;
         confirmCB = question.confirmCB;
-        EnergyCaps.Text = LanguageManager.GetText("UI/EnergyStoreLimit/Tip1").Replace("{0}", (Currencies.Energy + question.energyCount - Currencies.GetCurrencyCaps_Energy).ToString());
+        EnergyCaps.Text = LanguageManager.GetText("UI/EnergyStoreLimit/Tip1").With(Currencies.Energy + question.energyCount - Currencies.GetCurrencyCaps_Energy);
     }
 
     public void Event_ConfirmClicked() => Answer(confirmCB);

@@ -100,20 +100,6 @@ public sealed partial class Game
         else if (CommonUISystem.CheckBackgroundTime() && InAHomeArea && HasResetMainPanel) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
-    /// <summary>The window of a mini-game was hidden, which may be its end.</summary>
-    public void OnWxHideFunc()
-    {
-        OnFocus(false);
-        OnPaused(true);
-        RunShutdownTasks();
-    }
-
-    public void OnWxShowFunc()
-    {
-        OnPaused(false);
-        OnFocus(true);
-    }
-
     protected override void OnQuit() => RunShutdownTasks();
 
     public void RunShutdownTasks()
@@ -153,7 +139,7 @@ public sealed partial class Game
 
     static void AskUnsaved(string trouble)
     {
-        string reason = LanguageManager.GetText("Home/Unsaved").Replace("{0}", trouble);
+        string reason = LanguageManager.GetText("Home/Unsaved").With(trouble);
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
             static () => TrySavingAgain().Forget(), App.QuitUnsaved, null, true, true), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }

@@ -7,6 +7,9 @@ public static partial class ShopSaveManager
     public static int GetPurchased(string prefabName, bool today) =>
         Record.ShopLimitedItems.FindLast(item => item.m_prefabId == prefabName) is { } counted && (!today || TimeC.Helper.IsToday(counted.lastResetTime)) ? counted.m_totalPurchased : 0;
 
+    /// <summary>What has no end is given once a day where nothing costs money: otherwise nothing else would be worth anything.</summary>
+    public static bool IsGivenToday(string what, int billingId) => !UIGlobal.HasPrice(billingId) && GetPurchased(what, today: true) > 0;
+
     public static void CountPurchase(string prefabName, bool today)
     {
         int before = GetPurchased(prefabName, today);

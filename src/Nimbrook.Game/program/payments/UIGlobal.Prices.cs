@@ -48,11 +48,14 @@ public static partial class UIGlobal
     /// <summary>Another amount in the same money, struck out; nothing where the shop has no prices.</summary>
     public static string Compare(int billingId, string amount) => GetOrrinIdPrice(billingId) is var price && price.AsSpan().IndexOfAnyInRange('0', '9') is >= 0 and var at ? $"[s]{price[..at]}{amount}[/s]" : "";
 
+    /// <summary>Otherwise the shop gives it away.</summary>
+    public static bool HasPrice(int billingId) => GetOrrinIdPrice(billingId).Any(char.IsDigit);
+
     /// <summary>On a badge: how much more it holds than elsewhere. A gift is not praised like that, so there is none where the shop has no prices.</summary>
     public static void ShowWorth(this Label onBadge, int billingId, string worth)
     {
         onBadge.Text = worth;
-        onBadge.Node.Parent!.IsOn = worth != "" && GetOrrinIdPrice(billingId).Any(char.IsDigit);
+        onBadge.Node.Parent!.IsOn = worth != "" && HasPrice(billingId);
     }
 
     /// <summary>On a buy button. On a lucky day it may carry a sign: there are gems on top.</summary>

@@ -9,9 +9,6 @@ public sealed partial class Context
 
     public static Context GetInstance() => instance ??= new();
 
-    /// <summary>Forgets all of it.</summary>
-    public static void Destroy() => instance = null;
-
     /// <summary>One that exists stays as it is, unless it is to be emptied.</summary>
     public void CreateContext(string contextKey, bool forceOverride = false)
     {

@@ -14,17 +14,11 @@ public sealed class ContextBuilder
     }
 }
 
-public sealed class ContextDataBuilder(ContextBuilder builder, string contextName)
+public sealed partial class ContextDataBuilder(ContextBuilder builder, string contextName)
 {
     public ContextDataBuilder PutData(string dataKey, object? value, bool updateIfExists = false)
     {
         Context.GetInstance().PutData(contextName, dataKey, value, updateIfExists);
-        return this;
-    }
-
-    public ContextDataBuilder RemoveData(string dataKey)
-    {
-        Context.GetInstance().RemoveData(contextName, dataKey);
         return this;
     }
 

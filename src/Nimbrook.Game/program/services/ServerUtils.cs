@@ -16,7 +16,6 @@ public static partial class ServerUtils
     }
 
     public static long GetLong(IReadOnlyDictionary<string, object?>? dict, string key) => ToLong(GetString(dict, key));
-    public static float GetFloat(IReadOnlyDictionary<string, object?>? dict, string key) => ToFloat(GetString(dict, key));
     public static bool GetBool(IReadOnlyDictionary<string, object?>? dict, string key) => dict?.GetValueOrDefault(key) is true;
 
     static void Send(IDictionary<string, object?> dict, string key, object? value, bool says)

@@ -18,7 +18,7 @@ public static partial class RemoteConfigData
             "video8":{"set":"1,2,30","items":{"item_1":"RainbowFlower_1,2"}}}}
             """,
         [RemoteConfigKey.endless_pack] = """
-            {"cycletime":"7","direction":"true",
+            {"cycletime":"7","direction":"false",
             "free1":"gems,5;Dreamflower_1,2","free2":"gems,5;Dreamflower_1,2","free3":"gems,5;Dreamflower_1,4","id501":"gems,120;Dreamflower_2,2",
             "free4":"gems,5;Dreamflower_2,2;Green_Tree_1,2","free5":"gems,5;Dreamflower_2,4;Green_Tree_1,4","id502":"gems,160;Dreamflower_3,2","free6":"gems,10;Dreamflower_3,2;Green_Tree_1,2",
             "free7":"gems,10;Dreamflower_3,4;Green_Tree_1,4","id503":"gems,200;Dreamflower_3,4","free8":"gems,10;Dreamflower_3,4;Green_Tree_2,2","free9":"gems,50;Dreamflower_3,4;Green_Tree_2,4",

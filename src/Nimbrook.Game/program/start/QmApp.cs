@@ -22,10 +22,6 @@ public static partial class QmApp
 
     public static bool Initialized { get; private set; }
 
-    public static string? AppID => Read<string?>("qmappid", null, "QM_APP_ID");
-    public static QmPlatform Platform => Read("platform", QmPlatform.UNKNOWN, "PLATFORM");
-    public static QmEnvironment Environment => Read("environment", QmEnvironment.UNKNWON, "ENVIRONMENT");
-
     static T Read<T>(string key, T otherwise, string name)
     {
         if (!isConfigured)

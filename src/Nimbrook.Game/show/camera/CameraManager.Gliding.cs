@@ -15,9 +15,9 @@ public sealed partial class CameraManager
     float? offeredZoom;
 
     /// <summary>In the next frame it is there.</summary>
-    public void CenterAt(Vector2 world, Action? onArrival = null)
+    public void CenterAt(Vector2 world)
     {
-        (focusPoint, centerOffset, this.onArrival) = (world, default, onArrival);
+        (focusPoint, centerOffset, onArrival) = (world, default, null);
         State = CameraStateID.JumpToPosition;
     }
 

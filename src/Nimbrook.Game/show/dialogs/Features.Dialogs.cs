@@ -18,7 +18,7 @@ public static partial class Features
                 new("UIPanel_SimpleTipPanel", static () => UIGlobal.ShowSimpleTipPanel_1(new() { Title = Say("Dialog_LevelUpdated_Title"), Body = Say("Dialog_LevelUpdated_Body"), ButtonName = Say("Button_Okay") })),
                 new("UIPanel_CommonPopupSmall", static () => UIManager.Show(new UIPanelData_CommonPopupSmall(Say("Dialog_ResetLevel_Title"), Say("Dialog_ResetLevel_Body"), UIBtnType.Red, Say("Button_Reset")))),
                 new("UIPanel_CommonPopupDoubleBtn", static () => UIManager.Show(new UIPanelData_CommonPopupDoubleBtn(Say("Dialog_ResetLevel_Title"), Say("Dialog_ResetLevel_Body"), UIBtnType.Red, Say("Button_Reset"), UIBtnType.Green, Say("Button_Cancel")))),
-                new("UIPanel_ConfirmPurchase", static () => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").Replace("{0}", Thing.Name), CurrencyID.Emblems, 30, Thing, true, null, null), UILayer.Normal)),
+                new("UIPanel_ConfirmPurchase", static () => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").With(Thing.Name), CurrencyID.Emblems, 30, Thing, true, null, null), UILayer.Normal)),
             ],
         };
 

@@ -8,6 +8,7 @@ public static partial class Toast
     const string TipTemplate = "FloatingTextPro_InfoNormal_Tip";
     const float SecondsBetweenTips = 1.5f;
 
+    static readonly Vector3 middle = new(0, 140, 0);    // above that of the screen, while it can be read
     static readonly Vector2 margins = new(90, 44);  // of the plate around the words, on both sides together
 
     static readonly Queue<(string TextOrLocKey, InfoTextColorID InfoColor, TextTypeID TypeID, bool IsDiscovery)> _tipQueue = [];
@@ -52,7 +53,8 @@ public static partial class Toast
     static void Fit(Node tip)
     {
         var text = tip.Below<Label>(hidden: true)!;
-        text.Node.Parent!.Get<Image>()!.Size = Vector2.Min(text.Measure(text.Text), text.Size) + margins;
+        var size = text.Node.Parent!.Get<Image>()!.Size = Vector2.Min(text.Measure(text.Text), text.Size) + margins;
+        tip.Position = RoomToSpeak.PlaceFor(new(middle, new(size, 0))).Center - middle;
     }
 
     static Node? MakeTip()

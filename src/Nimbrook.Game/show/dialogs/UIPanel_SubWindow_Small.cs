@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A small window that offers one thing. Its owner opens it, and closes it when he is told of an answer.</summary>
-public sealed class UIPanel_SubWindow_Small : UIPanelBase
+public sealed partial class UIPanel_SubWindow_Small : UIPanelBase
 {
     const float ShowSeconds = 0.25f, HideSeconds = 0.5f;
 
@@ -18,7 +18,6 @@ public sealed class UIPanel_SubWindow_Small : UIPanelBase
         IsInit = true;
     }
 
-    public void SetCallBack(Action? buyBtnCallBack, Action? closeBtnCallBack) => (this.buyBtnCallBack, this.closeBtnCallBack) = (buyBtnCallBack, closeBtnCallBack);
     public void ClickBuyBtn() => buyBtnCallBack?.Invoke();
     public void ClickCloseBtn() => closeBtnCallBack?.Invoke();
     public override void TapBeside() => ClickCloseBtn();

@@ -18,8 +18,6 @@ public readonly partial record struct HSV(float H, float S, float V)
     public static HSV GetLerpSnapshot(HSV start, HSV end, float percentComplete) =>
         new(float.Lerp(start.H, end.H, percentComplete), float.Lerp(start.S, end.S, percentComplete), float.Lerp(start.V, end.V, percentComplete));
 
-    public static HSV GetLerpSnapshot(HSV start, HSV end, float lerpTimeElapsed, float totalLerpTime) => GetLerpSnapshot(start, end, lerpTimeElapsed / totalLerpTime);
-
     /// <summary>Of the first thing that is drawn below a node, hidden or not; null when nothing is.</summary>
     public static HSV? ExtractFrom(Node obj) => obj.Below<Drawing>(hidden: true) is { } first ? ExtractFrom(first.SharedMaterial) : null;
 

@@ -1,15 +1,13 @@
 namespace Nimbrook;
 
 /// <summary>Looped effects on things and at places of the world, each known by its template and by whom it belongs to.</summary>
-public static class ParticleManager
+public static partial class ParticleManager
 {
     static readonly Dictionary<(string Template, string Owner), Node> AttachedParticles = [];
 
     /// <summary>Follows the thing until it is removed. A second one of the same kind is not made: the first is returned.</summary>
     public static Node? AddLoopedParticlesTo(string particlePrefab, DrawnObject target) =>
         target.m_localPositionAnimTarget is { } moved ? AddLoopedParticlesTo(particlePrefab, moved, target.DrawnObjectPosition, target.m_guidString) : null;
-
-    public static Node? AddLoopedParticlesTo(string particlePrefab, Node target, string uniqueObjectID) => AddLoopedParticlesTo(particlePrefab, target, target.WorldPosition, uniqueObjectID);
 
     /// <summary>Beside the target, so that it does not take part in its animation.</summary>
     public static Node? AddLoopedParticlesTo(string particlePrefab, Node target, Vector3 position, string uniqueObjectID) => Add(particlePrefab, uniqueObjectID, position, target.Parent);
@@ -30,13 +28,6 @@ public static class ParticleManager
     public static void RemoveLoopedParticlesFrom(string particlePrefab, string key)
     {
         if (AttachedParticles.Remove((particlePrefab, key), out var effect)) effect.Alive()?.Destroy();
-    }
-
-    /// <summary>All of this kind, wherever they are.</summary>
-    public static void RemoveLoopedParticlesFrom(string particlePrefab)
-    {
-        foreach (var (template, owner) in AttachedParticles.Keys.ToList())
-            if (template == particlePrefab) RemoveLoopedParticlesFrom(template, owner);
     }
 
     /// <summary>The effects themselves go with their scene.</summary>

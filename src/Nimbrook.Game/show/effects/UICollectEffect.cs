@@ -9,7 +9,7 @@ public enum UICollectEffectType
 /// What has been gained bursts out of its place and flies to where it is counted. It only shows: the amounts have changed before.
 /// Whoever waits for its end is called once, also when there is nothing to fly or the flight is cut short.
 /// </summary>
-public sealed class UICollectEffect : Component
+public sealed partial class UICollectEffect : Component
 {
     const int ManyIcons = 10;                           // more than can be told apart are shown as ten
     const int MostBetweenNodes = 5, MostBetweenPoints = 6, MostItems = 7;
@@ -43,9 +43,6 @@ public sealed class UICollectEffect : Component
     /// <summary>One thing of the board, between two points of the interface.</summary>
     public static void StartPlay(string itemName, Vector3 start, Vector3 end, Action? finished = null) =>
         Begin(MatchObjectDefinition.ContainsKey(itemName) ? parent => ItemIcon(itemName, parent) : null, start, end, 1, finished);
-
-    /// <summary>The panel in front, else what stands around the board: a place to begin from.</summary>
-    public static Node? GetLastShowingUI() => UIManager.Instance.GetLastShowingUI() is { } front ? front.Node : UIPanel_MainPanel.Current?.Node;
 
     public static string? GetPrefabPath(UICollectEffectType type) => type switch
     {

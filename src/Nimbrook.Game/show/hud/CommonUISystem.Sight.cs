@@ -6,7 +6,7 @@ public sealed partial class CommonUISystem
     // Strips of the screen that belong to the HUD, and half the size of the sign, in units of the interface and of the world.
     const float Left = 390, Right = 250, Top = 110, TopWithOffers = 240, Bottom = 330;
     const float Edge = 30, BelowSettings = 220, AboveHouse = 250, Track = 170;      // on a driftland: its buttons stand only in the corners, its lanterns above
-    const float TopOfTasks = 174, HeightOfTask = 99;    // of a newcomer, at the left
+    const float TopOfTasks = 204, HeightOfTask = 99;    // of a newcomer, at the left
     const float WidestForSign = 1.75f, Wider = 1.05f;    // than at first; than the step before
     const float MostAside = 1.8f;                       // in the world: the camp stays in the middle of the picture
     static readonly Vector2 halfSign = new(1.25f, 0.9f), toMiddleOfSign = new(0, 0.6f);
@@ -15,9 +15,19 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-        if (Game.InHomeCampArea) camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
+        if (Game.InHomeCampArea)
+        {
+            if (firstStart && LocalDB.isNewDay) RemindOfNextSign(camera);
+            camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
+        }
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += Game.InAnEventArea ? way : way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+    }
+
+    /// <summary>Overnight the player has forgotten what he wanted, and where he looked last.</summary>
+    static void RemindOfNextSign(CameraManager camera)
+    {
+        if (Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject.Position2D is { } next && !camera.Shows(next)) camera.Position2D = (next + CameraManager.MiddleOfCamp) / 2;
     }
 
     /// <summary>What comes next is seen beside the camp, if a little more of the view is enough for that.</summary>
@@ -44,7 +54,7 @@ public sealed partial class CommonUISystem
         var beside = Clear(Left, top, Right, Bottom);
         if (Instance.mainPanel.Alive()?.GoalContainer_Tutor.Alive() is not { Count: > 0 and var tasks } || GoalManager.StarGoals.Count > 0) return beside;
 
-        return Nearer(beside, Clear(0, MathF.Max(top, TopOfTasks + tasks * HeightOfTask), Right, Bottom));
+        return Nearer(beside, Clear(Edge, MathF.Max(top, TopOfTasks + tasks * HeightOfTask), Right, Bottom));
 
         Vector2 Nearer(Vector2 one, Vector2 other) => Vector2.Distance(other, view) < Vector2.Distance(one, view) ? other : one;
         Vector2 Clear(float left, float top, float right, float bottom) => Uncovered(view, next.m_drawnObject.Position2D + toMiddleOfSign, half, new(left * world, bottom * world), new(right * world, top * world));

@@ -15,8 +15,7 @@ public sealed partial class Component_ObjectInfoBar
         if (PrefabDB.PictureOf(kind.PrefabName) is { } look)
         {
             if (m_activeInfoObject!.Node.Get<Sprite>() is { Picture: { } own } && own.Address.StartsWith(look.Address + '_', StringComparison.Ordinal)) look = own;     // as it looks here
-            thingPicture.Picture = look;
-            thingPicture.Size = look.SizeWithin(PictureSize);
+            thingPicture.ShowFitted(look, PictureSize);
         }
         Tween.Stop(thingPicture.Node, finish: true);
         Tween.PunchScale(thingPicture.Node, new(0.12f, 0.12f, 0), PunchSeconds);
@@ -24,7 +23,7 @@ public sealed partial class Component_ObjectInfoBar
         ObjectName.Text = creature is { FirstName: not "" } ? creature.FirstName : kind.Name;
         (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
         if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);
-        string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{kind.DragonPower}")}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
+        string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower)}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
     }
@@ -34,7 +33,7 @@ public sealed partial class Component_ObjectInfoBar
     {
         if (kind is not { HasChain: true, ChainObj: { ChainSize: > 1 } chain }) return "";
 
-        string tier = LanguageManager.GetText("Info/Tier").Replace("{0}", $"{kind.ChainPosition}").Replace("{1}", $"{chain.ChainSize}");
-        return kind.MatchRecipe != null && chain.GetNextAfter(kind) is { } next ? $"{tier}  ·  {LanguageManager.GetText("Info/Merge").Replace("{0}", next.Name)}" : tier;
+        string tier = LanguageManager.GetText("Info/Tier").With(kind.ChainPosition, chain.ChainSize);
+        return kind.MatchRecipe != null && chain.GetNextAfter(kind) is { } next ? $"{tier}  ·  {LanguageManager.GetText("Info/Merge").With(next.Name)}" : tier;
     }
 }

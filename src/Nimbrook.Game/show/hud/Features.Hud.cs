@@ -15,7 +15,7 @@ public static partial class Features
         [
             new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shows = static _ => CommonUISystem.Instance.mainPanel.Alive()?.LockScreenBtnLock.IsOn == true },       // the settings hold the land still; this lets it go
+            new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },       // the settings hold the land still; this lets it go
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
             new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there
@@ -24,7 +24,7 @@ public static partial class Features
         Gallery =
         [
             new("UIPanel_MainPanel", static () => { }),
-            new("UIPanel_Setting", static () => CommonUISystem.Instance.mainPanel!.ClickSettingBtn()),
+            new("UIPanel_Setting", static () => UIPanel_MainPanel.Current!.ClickSettingBtn()),
             new("UIPanel_Loading", static () =>
             {
                 var curtain = InLevel_UIEventHandler.Instance.uiPanel_loadPanel!;
@@ -38,7 +38,7 @@ public static partial class Features
         ],
         Daily = [new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
         LeavePlace = static () => AutoPanelC.Instance.OnSceneLoad(),
-        EverySecond = static () => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.RefreshButtons(),
+        EverySecond = static () => UIPanel_MainPanel.Current?.RefreshButtons(),
         BeginDay = static () => LocalSaveManager.DeleteKey(Consts.CKey_AutoOpenTimes),     // how often panels have opened by themselves
     };
 

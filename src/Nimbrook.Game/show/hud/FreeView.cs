@@ -31,7 +31,7 @@ static class FreeView
 
     static void LookAtHud()
     {
-        if (Time.RealNow < lookedAt + SecondsBetweenLooks || CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Node is not { IsShown: true } hud || GuiManager.UICamera is not { IsOn: true } camera) return;
+        if (Time.RealNow < lookedAt + SecondsBetweenLooks || UIPanel_MainPanel.Current?.Node is not { IsShown: true } hud || GuiManager.UICamera is not { IsOn: true } camera) return;
 
         (lookedAt, taken) = (Time.RealNow, ButtonsOn(hud, camera));
     }

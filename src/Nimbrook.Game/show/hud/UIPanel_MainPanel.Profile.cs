@@ -29,7 +29,13 @@ public sealed partial class UIPanel_MainPanel
     }
 
     public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
-        LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").Replace("{0}", LevelDataManager.TotalStarsEarned.ToString()).Replace("{1}", LevelDataManager.TotalStarsPossible.ToString()), "icon_star");
+        LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(LevelDataManager.TotalStarsEarned, LevelDataManager.TotalStarsPossible), "icon_star");
 
-    public void GlowTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/TotalDragonPower"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "icon_glow");
+    /// <summary>Tells what it is for, and leads to the sign that asks for it.</summary>
+    public void GlowTapped()
+    {
+        var next = Board.Exists ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/TotalDragonPower"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"),
+            next ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: next ? next!.BeFound : null, picture: "icon_glow"));
+    }
 }

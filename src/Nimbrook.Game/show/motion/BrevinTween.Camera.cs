@@ -9,7 +9,6 @@ public static partial class BrevinTween
     static Shape? s_cameraFadeObject;
 
     public static void ShakeCamera(float amount, float seconds) => ShakeCamera(new Vector3(amount, amount, 0), seconds);
-    public static void ShakeCamera(float scale = 1) => ShakeCamera(LightShake * scale, ShakeSeconds * scale);
     public static void ShakeCamera_LandKilled() => ShakeCamera(LightShake, LandShakeSeconds);
     public static void ShakeCamera_Defeated() => ShakeCamera(DefeatShake, DefeatSeconds);
 

@@ -49,9 +49,6 @@ public static partial class BrevinTween
     public static Tween RotateBy(Node gameObject, string animationName, float time, float rotationDegrees, TweenLoop loopType, TweenEase easeType = TweenEase.OutQuad) =>
         Tween.TurnBy(gameObject, rotationDegrees, time).With(easeType, loopType).Named(animationName);
 
-    public static Tween RotateBy(DrawnObject drawnObject, string animationName, float time, float rotationDegrees, TweenLoop loopType, TweenEase easeType = TweenEase.OutQuad) =>
-        RotateBy(drawnObject.Node, animationName, time, rotationDegrees, loopType, easeType);
-
     public static Tween RotateTo(DrawnObject drawnObject, string animationName, float time, float rotationDegreesTarget, TweenLoop loopType = TweenLoop.Once, TweenEase easeType = TweenEase.OutQuad) =>
         Tween.Turn(drawnObject.Node, rotationDegreesTarget, time).With(easeType, loopType).Named(animationName);
 }

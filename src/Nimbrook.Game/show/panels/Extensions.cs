@@ -12,14 +12,4 @@ public static partial class Extensions
         tweener.Finish();
         tweener.Reset();
     }
-
-    /// <summary>The template of the icon for a word of a sheet.</summary>
-    public static string GetPrefabName(this string s)
-    {
-        string name = UIHelper.GetPrefabNameByString(s) ?? "";
-        if (MatchObjectDefinition.TryGetValue(name, out _)) return name;
-
-        if (name == "") Log.Error("GetPrefabName s is Null!");
-        return Icons + name;
-    }
 }

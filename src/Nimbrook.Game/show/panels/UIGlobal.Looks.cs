@@ -19,13 +19,9 @@ public static partial class UIGlobal
         }
     }
 
-    public static void RemoveShadows(DrawnObject iconObj) => Globals.RemoveShadows(iconObj);
-
     /// <summary>Shares of the way from the upper left. Any other number: the beginning.</summary>
     public static void ScrollViewMoveToValueWithSpring(ScrollView scrollView, float xValue, float yValue) =>
         scrollView.GlideTo(new Vector2(xValue is >= 0 and <= 1 ? xValue : 0, yValue is >= 0 and <= 1 ? yValue : 0));
-
-    public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI) => ShowDrawnObjectInfoWindow(drawnObject.Alive()?.Definition, hideFirstUI);
 
     public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? def, bool hideFirstUI)
     {
@@ -47,7 +43,7 @@ public static partial class UIGlobal
     internal static ModalDialogDefinition InfoOf(MatchObjectDefinition def, bool withRays, Action? closed, bool guideDiscovery)
     {
         string level = def.HasVisibleLevel ? def.GetVisibleLevelText() + "\n" : "";
-        string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{def.DragonPower}") : def.DescriptionShort_Base;
+        string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(def.DragonPower) : def.DescriptionShort_Base;
         return ModalGeneric1ButtonDefinition.Presets.Simple1Button(def.Name, level + what, LanguageManager.GetText("Script/Button_Okay"), true, def, withRays, closed, null, guideDiscovery);
     }
 

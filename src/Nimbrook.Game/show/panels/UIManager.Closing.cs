@@ -44,8 +44,6 @@ public sealed partial class UIManager
         }
     }
 
-    public void CloseUIPanel(Node? panelGO, bool showLastUI = true) => CloseUIPanel(panelGO.Alive()?.Get<PopupUIBase>(), showLastUI);
-
     public void TryCloseUIOrProgressCallBack(PopupUIBase? popupUI)
     {
         if (popupUI && popupUI.isShowUI) CloseUIPanel(popupUI);
@@ -64,7 +62,6 @@ public sealed partial class UIManager
     }
 
     public float CloseAssignUI(string prefabKey) => CloseAssignUI(GetUIByPrefabName(prefabKey));
-    public float CloseAssignUI(Node? gO) => CloseAssignUI(gO.Alive()?.Get<PopupUIBase>());
 
     /// <summary>Returns the seconds until the last one is gone.</summary>
     public float CloseAllUI(bool progressCB = true, bool isUseTween = true)
@@ -76,13 +73,6 @@ public sealed partial class UIManager
         if (progressCB) ProgressCallBack().Forget();
         Settle();
         return seconds;
-    }
-
-    /// <summary>Calls back when the last one is gone.</summary>
-    public async void CloseAllUI(Action? closeAllCallBack)
-    {
-        await Wait.Seconds(CloseAllUI(progressCB: false));
-        closeAllCallBack?.Invoke();
     }
 
     /// <summary>For another place: without a sound, and nothing that waits for this place goes on.</summary>

@@ -10,8 +10,6 @@ public sealed partial class UIPoolManager : Component
     /// <summary>Shown when the callback gets it; null when there is no such template.</summary>
     public void SpawnAsync(string pathKey, Node? parent, Action<Node?>? CB = null) => Hand(Take(pathKey, parent).Alive() ?? Make(pathKey, parent), CB);
 
-    public void SpawnAsync(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null) => Hand(Take(pathKey, parent).Alive() ?? CreateOne(template, parent), CB);
-
     /// <summary>The callback gets it before it is shown.</summary>
     public Node? Spawn(string poolKey, Template? template, Node? parent, Action<Node>? cb = null, Vector3 localPosition = default, Quaternion? localRotation = null, Vector3? localScale = null)
     {
@@ -49,13 +47,6 @@ public sealed partial class UIPoolManager : Component
         (gO.Position, gO.Rotation) = (Vector3.Zero, Quaternion.Identity);
         if (!gOPoollDict.TryGetValue(pathKey, out var waiting)) gOPoollDict[pathKey] = waiting = new();
         waiting.Enqueue(gO);
-    }
-
-    public void CleanAll()
-    {
-        foreach (var waiting in gOPoollDict.Values)
-            foreach (var node in waiting) node.Destroy();
-        gOPoollDict.Clear();
     }
 
     int CountOf(string pathKey) => gOPoollDict.TryGetValue(pathKey, out var waiting) ? waiting.Count : 0;

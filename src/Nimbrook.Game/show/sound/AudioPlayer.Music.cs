@@ -10,6 +10,4 @@ public sealed partial class AudioPlayer
         MusicManager.SetVolume(vol);
         SetMusicVolume(vol);
     }
-
-    static Voice? PieceOf(int id) => Instance.music.Of(id);
 }

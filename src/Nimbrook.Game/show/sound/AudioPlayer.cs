@@ -47,13 +47,6 @@ public sealed partial class AudioPlayer : Component
         voice.Play();
     }
 
-    /// <summary>A voice that belongs to somebody else, at a share of the volume of all sounds.</summary>
-    public static void PlaySound(Voice sound, float volume)
-    {
-        sound.Volume = AudioManager.Volume * (volume > 0 ? volume : 1);
-        sound.Play();
-    }
-
     public static void StopSound(int soundId) => VoiceOf(soundId).Alive()?.Stop();
     public static void StopSound(string soundName) => StopSound(Instance.sounds.IdOf(soundName));
 

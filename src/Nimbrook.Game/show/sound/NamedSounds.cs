@@ -36,14 +36,5 @@ sealed partial class NamedSounds(Node holder, string folder, List<AudioSet> entr
             if (Of(id) is { } voice) voice.Volume = EntryOf(names[id]).volume * volume;
     }
 
-    /// <summary>For good: it is not played again.</summary>
-    public void Destroy(int id)
-    {
-        if (Of(id) is not { } voice) return;
-
-        voice.Node.Destroy();
-        voices[id] = null;
-    }
-
     AudioSet EntryOf(string name) => entries.Find(entry => entry.name == name) ?? new();
 }

@@ -13,7 +13,6 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
     Box bounds;                                 // of the thing in its own size
 
     public DrawnObject? DrawnObj => m_drawnObject;
-    public bool HasDrawnObject => m_drawnObject;
     public string PrefabNameOfDrawnObject => m_drawnObject.Alive()?.GetPrefabName ?? "";
 
     /// <summary>A thing of this kind; the one that is there already stays.</summary>

@@ -7,7 +7,13 @@ public static class GoodsIcons
     public static void ShowFitted(this Image image, string picture, float room)
     {
         image.PictureName = picture;
-        if (image.Picture is { } shown) image.Size = shown.Size * (room / Math.Max(shown.Size.X, shown.Size.Y));
+        image.ShowFitted(image.Picture, room);
+    }
+
+    /// <summary>Without one it stays as it is.</summary>
+    public static void ShowFitted(this Image image, Picture? picture, float room)
+    {
+        if (picture.Alive() is { } look) (image.Picture, image.Size) = (look, look.Size * (room / Math.Max(look.Size.X, look.Size.Y)));
     }
 
     /// <summary>Places without goods are hidden.</summary>

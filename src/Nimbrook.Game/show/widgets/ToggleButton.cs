@@ -12,8 +12,6 @@ public sealed partial class ToggleButton : Component
     public bool isOn { get; private set; }
     public bool Off => !isOn;
 
-    public void TurnOn() => Turn(true);
-
     public void Turn(bool turnOn)
     {
         isOn = turnOn;

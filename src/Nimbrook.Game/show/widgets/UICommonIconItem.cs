@@ -37,14 +37,6 @@ public partial class UICommonIconItem : Component
         countLabel.Text = isUnlimitedWork ? UIGlobal.GetFormatTime(count) : $"x{count}";
     }
 
-    /// <summary>The count stands on another label from now on.</summary>
-    public void SetCountLabel(Label label, int count)
-    {
-        countLabel.Node.IsOn = false;
-        countLabel = label;
-        UpdateCountLabel(count);
-    }
-
     public void UpdateCountLabel(int count)
     {
         countLabel.Node.IsOn = true;

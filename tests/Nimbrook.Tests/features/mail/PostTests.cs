@@ -167,6 +167,7 @@ public class PostTests
             Assert.Equal("a CommonEvent 2026-01-05 08:00 Event_Point_3x3 Premium_Currency_Rootx1, d HyperLink  ,  Local " + TimeC.Cn.Now.AddDays(14).ToString(MailData.TimeFormat, CultureInfo.InvariantCulture) + " Premium_Currency_Rootx3",
                 string.Join(", ", MailC.Instance.mailDataList.Select(static mail => $"{mail.mailId} {mail.mailCategory} {mail.mailEndTime} {string.Join(' ', (mail.goodsList ?? []).Select(static one => $"{one.goodsName}x{one.goodsCount}"))}")));
             Assert.Equal((true, true, 3), (MailC.Instance.mailDataList[0].IsClosed, MailC.Instance.mailDataList[1].IsClosed, MailC.Instance.UnreadCount));
+            Assert.Equal(1, MailC.Instance.News);               // what cannot be taken now does not call
             Assert.Equal(2, game.Errors.Count);                 // told once, however often they are fetched
             MailC.Instance.RequestMailData();
             Assert.Equal(2, game.Errors.Count);

@@ -25,6 +25,7 @@ public class FortyDaysTests
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first.AddHours(9));
         var due = new Dictionary<string, int>(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium };
         var diary = new List<string>();
+        List<GoodsData> forgotten = [];                         // of the last visit's tasks
         FirstWeek.BeginToday();
         Odda.TradeSomeDays(0);
         var week = Half();
@@ -57,14 +58,18 @@ public class FortyDaysTests
             Owe(visits <= 7 ? LoginTrack.Week.GiftOf(visits)! : LoginTrack.Month.GiftOf(today.Day)!);
             Assert.True(LoginTrack.Current.TryTake());
             DailyTaskSystem.CheatFinishedAllTaskToday();
-            foreach (var task in DailyTaskSystem.Instance.DailyTasks.Skip(day % 2))      // what is forgotten here is gone at midnight
+            forgotten.ForEach(Add);                             // it came by post
+            forgotten = [.. DailyTaskSystem.Instance.DailyTasks.Take(day % 2).SelectMany(static task => task.Data.rewardList).Select(static reward => reward.ToGoods())];
+            foreach (var task in DailyTaskSystem.Instance.DailyTasks.Skip(day % 2))
             {
                 foreach (var reward in task.Data.rewardList) Owe(reward);
                 Assert.True(task.TryReceive());
             }
-            if (day % 3 > 0)
+            var chest = DailyTaskData.DayRewards[chests++ % DailyTaskData.DayRewards.Count];
+            if (day % 3 == 0) forgotten.Add(chest);
+            else
             {
-                Add(DailyTaskData.DayRewards[chests++ % DailyTaskData.DayRewards.Count]);
+                Add(chest);
                 Assert.True(DailyTaskSystem.Instance.TryTakeChest());
             }
             foreach (var task in Enumerable.Range(1, FirstWeek.Days).SelectMany(FirstWeek.Task_GetTaskByDay).Where(static task => FirstWeek.IsOpen && task.IsWaiting).ToArray())

@@ -49,8 +49,16 @@ public class FirstWeekTests
 
             week.Pack_PaySuccess(733);
             Assert.Equal(8, LocalSaveManager.GetInt(Consts.CKey_SevenDayPack_BuyRecord, 0));
+
+            var forgotten = week.Task_GetTaskByDay(2).First(static task => task.IsUnComplete);
+            forgotten.SatisfyCount(forgotten.TimesToComplete, isTotal: true);
             SetClock(now);
             Assert.False(week.IsOpen);
+            int letters = LocalDB.LocalMailList.Count;
+            week.Look();
+            week.Look();
+            Assert.Equal(letters + 1, LocalDB.LocalMailList.Count);
+            Assert.Equal(forgotten.RewardList, LocalDB.LocalMailList[^1].goodsList!);
             Assert.Empty(game.Errors);
         });
     }

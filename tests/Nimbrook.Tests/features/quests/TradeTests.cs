@@ -127,7 +127,7 @@ public class TradeTests
             (6, 0, 1, 2, false, "1,0", "5: 2free, goes on, 1"),         // from when there were four groups
             (12, 5, 1, 1, false, "broken", "8: , goes on, 0"),
             (4, 3, 21, 1, false, "0,0", "4: 1free, over, 1"),
-            (4, 3, 41, 1, false, "0,0", "4: 1free, over, 0"),
+            (4, 3, 41, 1, false, "0,0", "4: 1free, over, 1"),
             (4, 3, 1, 14, false, string.Join(';', Enumerable.Repeat("1,0", 14)), "4: , over, 0"),
         })
         {

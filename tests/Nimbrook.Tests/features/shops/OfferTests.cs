@@ -149,7 +149,11 @@ public class OfferTests
         Assert.Equal(508, UI_EndlessTreasureBtn.Step(0).BillingID);
         UI_EndlessTreasureBtn.BuySucceedCallBack(508, []);
         Assert.Equal(last - 1, UI_EndlessTreasureBtn.Step(0).Index);
-        Pass(7);
+        LocalSaveManager.SetInt("ET_Index", last - 2);      // where nothing costs money, the next one that does is given tomorrow
+        Assert.True(UI_EndlessTreasureBtn.WaitsForTomorrow);
+        Pass(1);
+        Assert.False(UI_EndlessTreasureBtn.WaitsForTomorrow);
+        Pass(6);
         UI_EndlessTreasureBtn.Look();
         Assert.Equal(0, UI_EndlessTreasureBtn.Step(0).Index);
         Assert.Empty(game.Errors);

@@ -46,6 +46,15 @@ public class LanguageTests
     public void The_first_language_is_that_of_the_computer(string computers, string? expected) => Assert.Equal(expected, LanguageManager.OfComputer(computers));
 
     [Theory]
+    [InlineData("{0} of {1}", "3 of 4")]
+    [InlineData("{1}: {0}, {0}", "4: 3, 3")]
+    [InlineData("{2} {NAME} {", "{2} {NAME} {")]
+    public void Values_come_to_their_places(string text, string expected) => Assert.Equal(expected, text.With(3, 4));
+
+    [Fact]
+    public void A_name_that_looks_like_a_place_stays_as_it_was_written() => Assert.Equal("{1} likes Burr", "{0} likes {1}".With("{1}", "Burr"));
+
+    [Theory]
     [InlineData("en", "1011111111")]        // the form for 0, 1, 2, 5, 11, 12, 21, 22, 111 and 1001
     [InlineData("fr", "0011111111")]
     [InlineData("ru", "2012220120")]

@@ -155,4 +155,23 @@ public class PlacesTests
         var board = DrawnBoard.Of("# . # # . . #");
         Assert.Equal([2, 0, 3], board.GetDeadCellsClosestTo(board.GetCell(1, 0)!.Center + new Vector2(0.1f, 0), 3, DeadCellSearchID.Any)!.Select(static cell => cell.m_xIndex));
     }
+
+    /// <summary>Behind a mine nobody would see it, nor get hold of it.</summary>
+    [Fact]
+    public void What_the_game_sets_down_is_seen_as_long_as_there_is_room() => Fresh.Start(static () =>
+    {
+        var board = new PlayedBoard(". . .\n. . .\n. m .");
+        board.At(1, 0).Node.Add<Sprite>().Picture = new() { Size = new(1.6f, 2), Pivot = new(0.8f, 0) };
+        board.Frames(1);
+        var behind = board.Board.GetCell(1, 1)!;
+        Assert.NotEqual(behind, board.Board.GetEmptyMetaCellNear(behind.Center, 1, 1)!.Anchor);
+
+        foreach (var cell in board.Board.AllCells.Where(cell => cell != behind && !cell.Occupied).ToArray())
+        {
+            var thing = new Node("full").Add<DrawnObject>();
+            thing.SetDefinition(MatchObjectDefinition.Definitions["m"]!);
+            thing.OccupyMetaCell(new(cell));
+        }
+        Assert.Equal(behind, board.Board.GetEmptyMetaCellNear(behind.Center, 1, 1)!.Anchor);
+    });
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -61,6 +62,21 @@ public class LiftingMistTests
 
         game.Seconds(2);
         Assert.Equal($"{sign.Need - 2} / {sign.Need}", sign.TextObjectToggler.Text);
+    });
+
+    [Fact]
+    public void Whoever_asks_about_the_Glow_finds_the_sign_that_wants_more() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PackTests.Camp(folder.Path);
+        var sign = Board.Instance.FindMinFirstFogAreaInAHomeArea()!.m_drawnObject;
+        CameraManager.Instance.CenterAt(sign.Position2D + new Vector2(15, 0));
+        game.Seconds(1);
+        Assert.False(CameraManager.Instance.Shows(sign.Position2D));
+
+        game.Tap("Glow");
+        game.Tap("Ok");
+        Assert.True(game.Until(() => CameraManager.Instance.Shows(sign.Position2D)));
     });
 
     /// <summary>What the map has there is on the board once; presents wait for it.</summary>

@@ -81,6 +81,20 @@ public class LessonTests
         Assert.True(game.Until(static () => UI_TutorManager.Instance.CurrentRunningDataIndex_ == 2, atMostSeconds: 2));
     }));
 
+    /// <summary>The lesson is about an egg there; the player looks at the gems.</summary>
+    [Fact]
+    public void A_window_that_a_lesson_shows_can_be_used() => Fresh.Start(static () => Play(static game =>
+    {
+        Begin("UI_TutorTouchUIObjet ControlName_=UberShopButton", "UI_TutorDelayTime DelayTime_=1", "UI_TutorTouchUIObjet controlParentName=eggCards controlIdx=0");
+        game.Seconds(1);
+        game.Tap("UberShopButton");
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.CurrentRunningDataIndex_ == 2, atMostSeconds: 5));
+        game.Seconds(1);
+        game.Tap("GemTab");
+        Assert.True(game.Until(static () => !UI_TutorManager.Instance.IsTutoring(), atMostSeconds: 2));
+        Assert.True(UIManager.HasUI());
+    }));
+
     /// <summary>Seconds before it acts and after it, then when it acts and when the lesson goes on.</summary>
     [Theory]
     [InlineData("-1 0 0 0")]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -37,6 +38,33 @@ public class DialogTests
         }
         Assert.Single(UIManager.GetUIParent(UILayer.Popup)!.Children);
     });
+
+    /// <summary>Each of them wants to stand where the header is.</summary>
+    [Fact]
+    public void Short_messages_cover_neither_words_nor_each_other() => Fresh.Start(static () =>
+    {
+        using var stage = new PanelStage();
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No", null, null, null, true, true));
+        stage.Seconds(1);
+        var words = new List<Label>();
+        UIManager.Instance.GetLastShowingUI()!.Node.AllBelow(words);
+        var covered = words.FindAll(static label => label.Node.IsShown && label.Text != "").ConvertAll(static label => FromMiddle(label.Bounds));
+        var usual = covered[words.FindIndex(static label => label.Text == "Header")] with { Size = new(400, 90, 0) };
+        for (int messages = 0; messages < 3; messages++)
+        {
+            var place = RoomToSpeak.PlaceFor(usual, covered[^messages..]);
+            Assert.DoesNotContain(covered, there => Vector3.Abs(there.Center - place.Center) * 2 is var apart && apart.X < there.Size.X + place.Size.X && apart.Y < there.Size.Y + place.Size.Y);
+            covered.Add(place);
+        }
+    });
+
+    static Box FromMiddle(Box there)
+    {
+        float units = GuiManager.UIRoot!.Get<UiRoot>()!.UnitsPerPixel;
+        return Box.Between(At(there.Min), At(there.Max));
+
+        Vector3 At(Vector3 point) => new((GuiManager.UICamera!.ToScreen(point) - new Vector2(Screen.Width, Screen.Height) / 2) * units, 0);
+    }
 
     static void PressEscape() => AndroidBackPathItem.AndroidBackButtonPressed();
 

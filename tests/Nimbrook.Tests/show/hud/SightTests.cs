@@ -1,4 +1,5 @@
 using System.Numerics;
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -17,4 +18,32 @@ public class SightTests
         var view = CommonUISystem.Uncovered(Vector2.Zero, new(x, y), half: new(8, 4.5f), lower: new(3, 3), upper: new(2, 2));
         Assert.Equal((movedX, movedY), (MathF.Round(view.X, 2), MathF.Round(view.Y, 2)));
     }
+
+    /// <summary>He looked at the far end of his camp last. On the same evening he finds it so.</summary>
+    [Fact]
+    public void A_new_day_begins_where_the_next_sign_is_seen()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.AtHome(folder);
+            PlayedStart.SkipLessons(game);
+            for (int lands = 0; lands < 7; lands++) Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
+            game.Seconds(20);
+            CameraManager.Instance.Zoom = 3;
+            CameraManager.Instance.CenterAt(Board.Instance.AllCells.Where(static cell => !cell.Fogged).MaxBy(static cell => Vector2.Distance(cell.Center, NextSign))!.Center);
+            game.Seconds(1);
+            Game.Instance.SaveLevelOrCamp(0, force: true);
+            game.Seconds(3);
+        });
+        foreach (int nights in new[] { 0, 1 })
+            Fresh.Start($"{nights}{folder.Path}", static evening =>
+            {
+                Time.Ahead = TimeSpan.FromDays(evening[0] - '0');
+                using var game = PlayedStart.AtHome(evening[1..]);
+                Assert.Equal(evening[0] == '1', CameraManager.Instance.Shows(NextSign));
+            });
+    }
+
+    static Vector2 NextSign => Board.Instance.FindMinFirstFogAreaInAHomeArea()!.m_drawnObject.Position2D;
 }

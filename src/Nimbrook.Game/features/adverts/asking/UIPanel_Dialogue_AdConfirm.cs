@@ -33,7 +33,7 @@ public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
         if (WaitForToTime.IsUpdateDone(Time.Delta)) { Click_OKBtn(); return; }
 
         int left = (int)WaitForToTime.TimeLeft;
-        if (left != ShowTime) label_play.Text = LanguageManager.GetText("Script/RV_Chalice_Autoplay_Play").Replace("{0}", $"{ShowTime = left}");
+        if (left != ShowTime) label_play.Text = LanguageManager.GetText("Script/RV_Chalice_Autoplay_Play").With(ShowTime = left);
     }
 
     public void Click_OKBtn()

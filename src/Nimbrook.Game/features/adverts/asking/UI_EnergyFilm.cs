@@ -27,7 +27,7 @@ public sealed class UI_EnergyFilm : UI_FilmOffer
             EnergySystemManager.UpdateAD();
             Currencies.Credit(CurrencyID.Energy, 1, forceAdd: true, "WATCH_AD");
         });
-        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").Replace("{0}", "1"), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").With("1"), InfoTextColorID.Green, Toast.TextTypeID.Text);
         QmAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_success");
         if (!IsDestroyed) Refresh();
     }

@@ -39,7 +39,7 @@ public abstract class ClipGiftsPanel : PopupUIBase, IGivesForClips
         if (second == shownSecond) return;
 
         shownSecond = second;
-        TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
+        TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").With(Tools.GetCurrentDayRemainString());
         foreach (var item in items) item.Refresh();
     }
 

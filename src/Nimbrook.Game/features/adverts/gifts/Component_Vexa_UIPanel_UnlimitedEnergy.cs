@@ -30,6 +30,6 @@ public sealed class Component_Vexa_UIPanel_UnlimitedEnergy : Component
         if (!UI_ElvesLimitlessWork.TryClaim()) return;
 
         string time = Timer.GetDisplayString((float)UI_ElvesLimitlessWork.LimitlessInterval.TotalSeconds, false);
-        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").Replace("{0}", time), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").With(time), InfoTextColorID.Green, Toast.TextTypeID.Text);
     }
 }

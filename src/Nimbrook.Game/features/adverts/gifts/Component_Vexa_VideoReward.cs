@@ -53,7 +53,7 @@ public sealed class Component_Vexa_VideoReward : Component
         if (second == shownSecond) return;
 
         shownSecond = second;
-        TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
+        TimeToUpdate.Text = LanguageManager.GetText("FreeGifts/New").With(Tools.GetCurrentDayRemainString());
         freeItem.Refresh();
         foreach (var item in items) item.Refresh();
         panel.Alive()?.UpdatePIP();                     // at midnight the other pages have something new, too

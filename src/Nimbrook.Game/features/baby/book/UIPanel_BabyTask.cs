@@ -52,7 +52,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
     {
         chapterSprite.PictureName = chapter.spriteName;
         for (int i = 0; i < pictureFragmentArray.Length; i++) pictureFragmentArray[i].IsOn = chapter.PictureUnlockArray[i] == 0;
-        titleLabel.Text = LanguageManager.GetText("BabyTask/ChapterTitle").Replace("{0}", $"{chapter.ChapterID}");
+        titleLabel.Text = LanguageManager.GetText("BabyTask/ChapterTitle").With(chapter.ChapterID);
         SetRewardInfo(chapter);
     }
 

@@ -104,7 +104,7 @@ public sealed class BabyHomeKeeper : Component
         if (task.afterState != Animation) BabyRigel.OnRandomPlay();
         yield return Wait.Seconds(SecondsToLook);
 
-        Toast.ShowTip(LanguageManager.GetText("Nursery/Done").Replace("{0}", words), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText("Nursery/Done").With(words), InfoTextColorID.Green, Toast.TextTypeID.Text);
         Tween.Scale(Node, Vector3.One, SecondsToGlide).With(Ease.InOutQuad);
         Tween.Move(Node, default, SecondsToGlide).With(Ease.InOutQuad);
         yield return Wait.Seconds(SecondsToGlide);

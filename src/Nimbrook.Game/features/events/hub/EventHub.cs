@@ -32,7 +32,7 @@ public static class EventHub
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
             if (Array.Exists(areas, static area => area.IsRunning) || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next) return LanguageManager.GetText("Board/EventPullDataBtn/Do");
 
-            return LanguageManager.GetText("Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(next.startSecTime - LocalDB.GetServerSecTimeNow())));
+            return LanguageManager.GetText("Event/StartsIn").With(UIGlobal.GetFormatTime((int)(next.startSecTime - LocalDB.GetServerSecTimeNow())));
         }
     }
 

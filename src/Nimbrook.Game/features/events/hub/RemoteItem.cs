@@ -59,7 +59,7 @@ public class RemoteItem : Component
     }
 
     /// <summary>Which land comes after this one. Says nothing when it is the same again, as a festival's is for a whole season.</summary>
-    string After(EventLevelID land) => Area.Schedule.Next is { } next && next.eventId != land ? LanguageManager.GetText("Event/Then").Replace("{0}", Area.NameOf(next.eventId)) : "";
+    string After(EventLevelID land) => Area.Schedule.Next is { } next && next.eventId != land ? LanguageManager.GetText("Event/Then").With(Area.NameOf(next.eventId)) : "";
 
     /// <summary>For a day after a land has gone: the player's place there, and what it brings. False when he wasn't on its board.</summary>
     async Task<bool> RefreshRankInfo(ClosedBoard board)
@@ -72,7 +72,7 @@ public class RemoteItem : Component
         eventIconParent.Show(board.Land);
         lb_title.Text = Area.NameOf(board.Land);
         lb_next.Text = After(board.Land);
-        lb_rank.Text = LanguageManager.GetText("Rank/Place").Replace("{0}", $"{ranks.RankIdx}");
+        lb_rank.Text = LanguageManager.GetText("Rank/Place").With(ranks.RankIdx);
         var gifts = ranks.GiftsOf(ranks.RankIdx) ?? [];
         for (int i = 0; i < rankGifts.Count; i++)
         {
@@ -116,7 +116,7 @@ public class RemoteItem : Component
         shownSecond = now;
         long until = Until;
         if (until > 0 && until < now) StartLoading();
-        lb_time.Text = RemoteState == RemoteItemState.eRank ? LanguageManager.GetText("UI/Event/End") : until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").Replace("{0}", UIGlobal.GetFormatTime((int)(until - now)));
+        lb_time.Text = RemoteState == RemoteItemState.eRank ? LanguageManager.GetText("UI/Event/End") : until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").With(UIGlobal.GetFormatTime((int)(until - now)));
     }
 
     public void ClickToReload() => StartLoading();

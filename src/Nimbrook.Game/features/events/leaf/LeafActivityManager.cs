@@ -32,7 +32,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     public static MatchObjectDefinition? FirstThing => MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(LatestSeason, TargetObjectType));
 
     /// <summary>What is said of the season that has passed.</summary>
-    public static string Farewell => LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").Replace("{0}", LanguageManager.GetText("UI/Event/Name").Replace("{0}", FirstThing?.ChainName ?? ""));
+    public static string Farewell => LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").With(LanguageManager.GetText("UI/Event/Name").With(FirstThing?.ChainName));
 
     public void RequestConfig()
     {

@@ -23,7 +23,7 @@ public sealed class UI_EventTimeLeft : Component
         if (left > 0 || isLeaving || Game.IsChangingScenes || !EventArea.IsReal(area.Current)) return;
 
         isLeaving = true;
-        Toast.ShowTip(LanguageManager.GetText("Event/DriftsOn").Replace("{0}", area.NameOf(area.Current)), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText("Event/DriftsOn").With(area.NameOf(area.Current)), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
         UIManager.Instance.CloseAllUI();
         Game.Instance.Request_LoadHome(false);
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>Whether driftlands come at all, for whom, and whether there are rankings.</summary>
-public sealed class EventLevelConfig
+public sealed partial class EventLevelConfig
 {
     public const int RankOpenScoreLimit = 10;           // points that open the ranking
 
@@ -12,9 +12,6 @@ public sealed class EventLevelConfig
     public bool eventOpened, rankOpend;
     public bool hasGiftsAgain;                          // a gift that was taken is sold once more
     public int dragonPowerLimit = 50;                   // the glow of the camp that the calendar asks for
-
-    /// <summary>Asking changes nothing.</summary>
-    public bool CheckEventOpened() => CommonMythicDungeon.Instance.CheckEventOpened();
 
     /// <summary>The player's own land, wherever he is.</summary>
     public bool CheckEventReady() => eventOpened && LocalDB.TryGetHomeDragonPower() >= dragonPowerLimit && LevelDataManager.Level1EverCompleted;

@@ -43,7 +43,7 @@ public sealed partial class Level
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
         foreach (var festling in Monster.ActiveMonsters) MonsterAnim.Play(festling, "happy");
         FrozenLake.FreezeOver();
-        Toast.ShowTip(LanguageManager.GetText("Event/LanternLit").Replace("{0}", $"{area.Track.ReachedSteps}").Replace("{1}", $"{area.Track.Steps.Count}"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText("Event/LanternLit").With(area.Track.ReachedSteps, area.Track.Steps.Count), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
     }
 
     /// <summary>All lanterns burn. First the land has its feast, then it is told.</summary>

@@ -26,7 +26,7 @@ public sealed class UIPanel_EventWonder_UpgradeConfirm : PopupUIBase
         Show(_data.FromDef, fromItem, fromDescription);
         Show(_data.ToDef, toItem, toDescription);
         confirmIcon.InitIconAsync("WonderFragment_" + _data.LevelId, 0);
-        upgradeDescLabel.Text = LanguageManager.GetText("Wonder/Rest").Replace("{0}", Hours(_data.FromDef)).Replace("{1}", Hours(_data.ToDef));
+        upgradeDescLabel.Text = LanguageManager.GetText("Wonder/Rest").With(Hours(_data.FromDef), Hours(_data.ToDef));
         confirmLabel.Text = EventMiracleC.Instance.Count(_data.LevelId, (int)_data.FromDef.Strength);
     }
 

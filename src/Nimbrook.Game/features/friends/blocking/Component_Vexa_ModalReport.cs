@@ -24,7 +24,7 @@ public sealed class Component_Vexa_ModalReport : QuestionPopup
     {
         base.InitFromDefinition(definition);
         friend = ((ModalReportDefinition)definition).friend;
-        reportLabel.Text = LanguageManager.GetText("Script/Report_Desc").Replace("{0}", friend.Name);
+        reportLabel.Text = LanguageManager.GetText("Script/Report_Desc").With(friend.Name);
         detailInput.Text = "";
         reasonRows[0].Value = true;
         selectedReason = reasons[0];

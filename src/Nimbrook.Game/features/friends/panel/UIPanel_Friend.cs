@@ -79,7 +79,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     void RefreshCounts()
     {
-        friendCountText.Text = LanguageManager.GetText("Friends/Count").Replace("{0}", $"{FirestoreSocialDataManager.MyFriendCount}").Replace("{1}", $"{FirestoreSocialDataManager.MaxFriendCount}");
+        friendCountText.Text = LanguageManager.GetText("Friends/Count").With(FirestoreSocialDataManager.MyFriendCount, FirestoreSocialDataManager.MaxFriendCount);
         RedTipForRequest.IsOn = curSelectType != FriendBtnType.eRequest && FirestoreSocialDataManager.MsgInviteDic.Count > 0;
         RefreshFriendGroup();
     }

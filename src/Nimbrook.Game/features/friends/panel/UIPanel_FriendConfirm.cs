@@ -11,7 +11,7 @@ public sealed class UIPanel_FriendConfirm : QuestionPopup
     {
         base.InitFromDefinition(definition);
         mFriendConfirmDef = (FriendConfirmModalDefinition)definition;
-        question.Text = LanguageManager.GetText("Dialogs/FriendHelp10").Replace("{0}", mFriendConfirmDef.name);
+        question.Text = LanguageManager.GetText("Dialogs/FriendHelp10").With(mFriendConfirmDef.name);
     }
 
     public void Click_DealConfirm() => Answer(mFriendConfirmDef.part);

@@ -30,7 +30,7 @@ public sealed class UIPanel_FriendLike : PopupUIBase, IModalDialog
         QmAnalyticsHelper.TrackEvent("friends_system", "like_letter,1");
         FirestoreSocialDataManager.Instance.RequestLikeClick(mHelpData.HelpUid, (isGood, _) =>
         {
-            if (isGood) UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_LikeTip").Replace("{0}", mHelpData.HelpName), UILayer.Tip);
+            if (isGood) UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_LikeTip").With(mHelpData.HelpName), UILayer.Tip);
             if (this) ClickCloseBtnEvent();
         });
     }

@@ -44,7 +44,7 @@ public sealed class UI_FunQAPage : Component
         if (isOpen) return LanguageManager.GetText(question.QuestionKey);
         if (!FunQAManager.FinishedThisWeek) return LanguageManager.GetText("Quiz/Missed");
 
-        return FunQAManager.GetRewardThisWeek ? LanguageManager.GetText("Quiz/WasRight") : LanguageManager.GetText("Quiz/WasWrong").Replace("{0}", LanguageManager.GetText(question.Answers[0]));
+        return FunQAManager.GetRewardThisWeek ? LanguageManager.GetText("Quiz/WasRight") : LanguageManager.GetText("Quiz/WasWrong").With(LanguageManager.GetText(question.Answers[0]));
     }
 
     void ShowAnswers(FunQAData question)
@@ -85,7 +85,7 @@ public sealed class UI_FunQAPage : Component
 
         QmAnalyticsHelper.TrackEvent("trivia", (isRight ? "player_true,1," : "player_false,1,") + written);
         AudioPlayer.PlaySound(isRight ? audioClip_Win : audioClip_Lose);
-        UIManager.ShowUIFloatingText(isRight ? LanguageManager.GetText("UI/Friend_CorrectAnswerTip").Replace("{0}", string.Join(", ", gifts.Select(static gift => MatchObjectDefinition.GetDefinition(gift.goodsName)?.Name).OfType<string>())) : LanguageManager.GetText("UI/Friend_WrongAnswerTip"), UILayer.PopupFront);
+        UIManager.ShowUIFloatingText(isRight ? LanguageManager.GetText("UI/Friend_CorrectAnswerTip").With(string.Join(", ", gifts.Select(static gift => MatchObjectDefinition.GetDefinition(gift.goodsName)?.Name).OfType<string>())) : LanguageManager.GetText("UI/Friend_WrongAnswerTip"), UILayer.PopupFront);
         GoodsShipManager.Instance.ReadyFlyToShip([.. gifts.Select(static gift => new ShipCollectData(gift.goodsName, "", true))], odda.Node);
         RefreshFunQAPanel();
         odda.Play(isRight ? "happy" : "wink");

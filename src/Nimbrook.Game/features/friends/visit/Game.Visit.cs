@@ -21,7 +21,7 @@ public sealed partial class Game
 
     async Task<bool> Visit(SaveData_Level camp)
     {
-        ShowScreenTransition(LanguageManager.GetText("Script/Load_EnteringFriendCamp").Replace("{0}", FirestoreSocialDataManager.VisitUserData?.gardenName));
+        ShowScreenTransition(LanguageManager.GetText("Script/Load_EnteringFriendCamp").With(FirestoreSocialDataManager.VisitUserData?.gardenName));
         await Leave(GameStateID.LoadingFriendCamp, saves: true);
         await OpenLevelScene();
         GameState = GameStateID.InFriendCamp;

@@ -33,7 +33,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         neededIconItem.InitIconAsync(thing.PrefabName, 0);
         thanks.InitIconAsync(FirestoreSocialDataManager.ThanksFor(helpData), 1);
         neededName.Text = thing.Name;
-        owned.Text = LanguageManager.GetText("Friends/AtHome").Replace("{0}", $"{FirestoreSocialDataManager.VisitHasHelpItemCount}");
+        owned.Text = LanguageManager.GetText("Friends/AtHome").With(FirestoreSocialDataManager.VisitHasHelpItemCount);
         numCanHelpGive.Text = LanguageManager.Count("Trade/Give", helpData.NeedCount);
         ShowProgress(helpData.TotalCount - helpData.NeedCount);
     }
@@ -42,7 +42,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
     {
         requestedItemProgressLabel.Text = $"{given}/{helpData!.TotalCount}";
         requestedItemProgressBarImage.Value = given / Math.Max(1f, helpData.TotalCount);
-        label_helpCount.Text = LanguageManager.GetText("Friends/HelpsLeft").Replace("{0}", $"{Math.Max(0, FirestoreSocialDataManager.TaskAssistMaxCount - FirestoreSocialDataManager.TaskAssistCount)}").Replace("{1}", $"{FirestoreSocialDataManager.TaskAssistMaxCount}");
+        label_helpCount.Text = LanguageManager.GetText("Friends/HelpsLeft").With(Math.Max(0, FirestoreSocialDataManager.TaskAssistMaxCount - FirestoreSocialDataManager.TaskAssistCount), FirestoreSocialDataManager.TaskAssistMaxCount);
     }
 
     public void Click_HelpFriend()
@@ -51,7 +51,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
 
         QmAnalyticsHelper.TrackEvent("friends_system", "help_task,1");
         if (FirestoreSocialDataManager.TaskAssistCount >= FirestoreSocialDataManager.TaskAssistMaxCount) Refuse(LanguageManager.GetText("Dialogs/Friend_DailyTaskLimit"));
-        else if (FirestoreSocialDataManager.VisitHasHelpItemCount < helpData.NeedCount) Refuse(LanguageManager.GetText("Dialogs/Friend_DailyTaskNoItem").Replace("{0}", FirestoreSocialDataManager.ThingFor(helpData)!.Name));
+        else if (FirestoreSocialDataManager.VisitHasHelpItemCount < helpData.NeedCount) Refuse(LanguageManager.GetText("Dialogs/Friend_DailyTaskNoItem").With(FirestoreSocialDataManager.ThingFor(helpData)!.Name));
         else
         {
             isAsking = true;

@@ -76,7 +76,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
                 heart.IsOn = false;
                 heart.IsOn = true;
                 AudioPlayer.PlaySound("BpBook_RewardUpgrade");
-                UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_LikeTip").Replace("{0}", campName.Text), UILayer.Tip);
+                UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_LikeTip").With(campName.Text), UILayer.Tip);
             }
             ShowLikes();
         });

@@ -28,10 +28,10 @@ public sealed class UIPanel_MysteryBox : PackPanel
         freeDraw.IsOn = MysteryBoxManager.GetFreeDrawState;
         drawOnceTicketLabel.Node.IsOn = !freeDraw.IsOn;
         btn_WatchAD.IsOn = !MysteryBoxManager.HasWatchADThisTime && AdManager.CanShowAD();
-        drawLimitTimes.Text = CnConst.MysteryBox.DrawToday.Replace("{0}", $"{MysteryBoxManager.GetDrawTimes}/{MysteryBoxManager.limitDrawTimes}");
+        drawLimitTimes.Text = CnConst.MysteryBox.DrawToday.With($"{MysteryBoxManager.GetDrawTimes}/{MysteryBoxManager.limitDrawTimes}");
     }
 
-    static string Needs(int tickets, int needed) => (tickets < needed ? Few : Enough).Replace("{0}", $"{tickets}").Replace("{1}", $"{needed}");
+    static string Needs(int tickets, int needed) => (tickets < needed ? Few : Enough).With(tickets, needed);
 
     public void OnClick_DrawOneBtn() => Draw(1);
     public void OnClick_DrawTenBtn() => Draw(10);

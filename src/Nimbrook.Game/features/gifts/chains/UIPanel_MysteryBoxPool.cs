@@ -10,7 +10,7 @@ public sealed class UIPanel_MysteryBoxPool : PopupUIBase
     public override void InitPanel()
     {
         InitAsPopup();
-        descLabel.Text = CnConst.MysteryBox.Description.Replace("{0}", MysteryBoxManager.GetSpRewardName);
+        descLabel.Text = CnConst.MysteryBox.Description.With(MysteryBoxManager.GetSpRewardName);
         foreach (var entry in MysteryBoxManager.Pool) prefabItem.Node.Copy(grid).Get<UI_MysteryBoxPoolItem>()!.SetInfo(entry);
     }
 }

@@ -35,7 +35,7 @@ public sealed class UI_BoosterPack_Card : Component
     {
         bool isFull = Picks.Count == Pack.Picks, isSoldOut = Pack.Left < 1;
         (SoldOut.IsOn, SelectBtn.IsOn, BuyBtn.IsOn, ResetBtn.IsOn) = (isSoldOut, !isSoldOut && !isFull, !isSoldOut && isFull, !isSoldOut && isFull);
-        BuyTimes.Text = LanguageManager.GetText("GiftCentre/Left").Replace("{0}", $"{Pack.Left}").Replace("{1}", $"{UI_BoosterPack_Btn.MostPurchases}");
+        BuyTimes.Text = LanguageManager.GetText("GiftCentre/Left").With(Pack.Left, UI_BoosterPack_Btn.MostPurchases);
     }
 
     public void Event_ChooseItem()

@@ -27,7 +27,7 @@ public sealed class UI_DiamondShop_Item : Component
         if (item == null) return;
 
         (BuyBtn.IsOn, SoldOutBtn.IsOn) = (item.Left > 0, item.Left < 1);
-        TimeLeft.Text = LanguageManager.GetText("GiftCentre/Left").Replace("{0}", $"{item.Left}").Replace("{1}", $"{item.TimesLimit}");
+        TimeLeft.Text = LanguageManager.GetText("GiftCentre/Left").With(item.Left, item.TimesLimit);
         UI_BillingGroup_Item.ShowPrice(GemCostLabel, item.Price);
     }
 

@@ -20,7 +20,7 @@ public sealed class UIPanel_CumulativePayment : PackPanel
         phaseNum.Text = $"{reached}";
         slider.Value = CumulativePaymentManager.GetSliderValue;
         nextLevelLabel.Text = reached == phases.Count ? CnConst.CumulativePayment.ReceivedAllReward
-            : CnConst.CumulativePayment.NextLevelLabel.Replace("{0}", $"{phases[reached].needPayNum - CumulativePaymentManager.curPayNum}").Replace("{1}", $"{reached + 1}");
+            : CnConst.CumulativePayment.NextLevelLabel.With(phases[reached].needPayNum - CumulativePaymentManager.curPayNum, reached + 1);
 
         while (cards.Count < phases.Count) cards.Add(itemPrefab.Node.Copy(grid).Get<UI_CumulativeItem>()!);
         for (int i = 0; i < cards.Count; i++) cards[i].SetInfo(phases.ElementAtOrDefault(i), this);

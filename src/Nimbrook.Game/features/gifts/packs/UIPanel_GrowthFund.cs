@@ -22,7 +22,7 @@ public sealed class UIPanel_GrowthFund : PackPanel
     {
         var fund = GrowthFundManager.Config!;
         descLabel1.Text = LanguageManager.Count("Packs/GrowthFund/Total", GrowthFundManager.GetTotalGem);
-        curElfPower.Text = CnConst.GrowthFund.CurElfPower.Replace("{0}", $"{GameUtil.GetCampDragonPower()}");
+        curElfPower.Text = CnConst.GrowthFund.CurElfPower.With(GameUtil.GetCampDragonPower());
         buyLabel.ShowPrice(fund.billingID);
         btn_Buy.IsOn = !GrowthFundManager.IsBought;
         bought.IsOn = GrowthFundManager.IsBought;

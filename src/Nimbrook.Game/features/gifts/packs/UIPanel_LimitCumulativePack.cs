@@ -30,7 +30,7 @@ public sealed class UIPanel_LimitCumulativePack : PackPanel
         int left = LimitCumulativeManager.GetLeftTimes;
         btn_Buy.IsOn = left > 0;
         soldOut.IsOn = left == 0;
-        leftBuyTime.Text = LanguageManager.GetText("Packs/Left").Replace("{0}", $"{left}");
+        leftBuyTime.Text = LanguageManager.GetText("Packs/Left").With(left);
         slider.Value = (float)LimitCumulativeManager.buyTimes / LimitCumulativeManager.MostPurchases;
         for (int i = 0; i < rightBtnList.Count; i++)
         {

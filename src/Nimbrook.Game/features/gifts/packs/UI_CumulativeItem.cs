@@ -18,7 +18,7 @@ public sealed class UI_CumulativeItem : Component
         if (curData != phase) itemList.ShowGoods(GoodsData.GetGoodsData(phase.rewards));
         (curData, this.panel) = (phase, panel);
         phaseNum.Text = $"{phase.phase}";
-        needPayNum.Text = CnConst.Common.RMB.Replace("{0}", $"{phase.needPayNum}");
+        needPayNum.Text = CnConst.Common.RMB.With(phase.needPayNum);
         finishIcon.IsOn = CumulativePaymentManager.GetFinishState(phase);
         btn_Receive.IsOn = CumulativePaymentManager.CheckIfCanReceivePhase(phase);
         btn_NotEnough.IsOn = !finishIcon.IsOn && !btn_Receive.IsOn;

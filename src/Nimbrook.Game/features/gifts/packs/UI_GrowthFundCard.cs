@@ -20,7 +20,7 @@ public sealed class UI_GrowthFundCard : Component
         if (phase == null) return;
 
         gemNumLabel.Text = $"{phase.gemNum}";
-        elfNeedLabel.Text = CnConst.GrowthFund.NeedElfPower.Replace("{0}", $"{phase.needElfPower}");
+        elfNeedLabel.Text = CnConst.GrowthFund.NeedElfPower.With(phase.needElfPower);
         iconSprite.ShowFitted(Array.Find(heaps, heap => phase.gemNum <= heap.Most).Picture, HeapRoom + phase.phase * HeapGrowth);
         finishMask.IsOn = GrowthFundManager.GetPhaseFinishState(phase);
         btn_Receive.IsOn = !finishMask.IsOn && GrowthFundManager.IsReached(phase);

@@ -31,7 +31,7 @@ public sealed class UIPanel_BPElfShop : UI_BillingGroup_Item
 
     void ShowShop(GoodsData chosen)
     {
-        title.Text = LanguageManager.GetText("UI/Birthday/ShopElf_GemTitle").Replace("{0}", MatchObjectDefinition.GetDefinition(chosen.goodsName)?.ChainName);
+        title.Text = LanguageManager.GetText("UI/Birthday/ShopElf_GemTitle").With(MatchObjectDefinition.GetDefinition(chosen.goodsName)?.ChainName);
         var offered = UI_BPElfShop_Btn.BoxesOf(chosen);
         for (int i = 0; i < boxes.Count; i++) boxes[i].SetInfo(offered.ElementAtOrDefault(i));
     }

@@ -28,6 +28,6 @@ public sealed class UIPanel_WelcomeBack : UI_BillingGroup_Item
     {
         foreach (var item in WelcomeBackItems) item.UpdateItemInfo();
         TimeLeft.Text = UIGlobal.GetFormatTime(UI_WelcomeBack_Btn.TimeLeft);
-        TimeLeftToday.Text = LanguageManager.GetText("FreeGifts/New").Replace("{0}", Tools.GetCurrentDayRemainString());
+        TimeLeftToday.Text = LanguageManager.GetText("FreeGifts/New").With(Tools.GetCurrentDayRemainString());
     }
 }

@@ -13,7 +13,7 @@ public sealed class UI_3DaysPack_Day : Component
     public void InitPanel(int day)
     {
         this.day = day;
-        title.Text = LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{day}");
+        title.Text = LanguageManager.GetText("UI/DayCount").With(day);
         UI_BillingGroup_Item.ShowGoods(CommonIconItems, UI_BillingGroup_Btn.ThreeDaysPackBtn.GoodsOf(day));
     }
 

@@ -16,7 +16,7 @@ public sealed class UI_BPElfShop_Box : Component
         if (box == null) return;
 
         IconItem.InitIconAsync(box.Sure.goodsName, box.Sure.goodsCount);
-        titleCard.Text = LanguageManager.GetText("UI/Birthday/ShopElf_ChestTitle").Replace("{0}", MatchObjectDefinition.GetDefinition(box.Sure.goodsName)!.Name);
+        titleCard.Text = LanguageManager.GetText("UI/Birthday/ShopElf_ChestTitle").With(MatchObjectDefinition.GetDefinition(box.Sure.goodsName)!.Name);
         draws.Text = LanguageManager.Count("GiftCentre/Draws", box.Draws);
     }
 

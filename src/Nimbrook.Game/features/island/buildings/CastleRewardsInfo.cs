@@ -21,7 +21,7 @@ public sealed class CastleRewardsInfo : Component
     }
 
     public static string InWords(PiecesMakingDefinition row) =>
-        LanguageManager.GetText("UI/DemonIsland/Building_UpRewardTip").Replace("{0}", $"{row.PieceEggCount1 + row.PieceEggCount2}").Replace("{1}", $"{row.PieceAmount}");
+        LanguageManager.GetText("UI/DemonIsland/Building_UpRewardTip").With(row.PieceEggCount1 + row.PieceEggCount2, row.PieceAmount);
 
     /// <summary>Eggs with their number first, then each piece that may come.</summary>
     public static void Fill(Grid grid, UICommonIconItem item, MatchObjectDefinition castle, PiecesMakingDefinition? row)

@@ -26,8 +26,7 @@ public sealed class Component_CastleNeeds : Component
 
         var needs = made.Get<Component_CastleNeeds>()!;
         (needs.site, needs.higher) = (site, site.TopAboveRoot + Higher);
-        if (PrefabDB.PictureOf(piece.PrefabName) is { } look)
-            foreach (var cell in needs.CastleAddCells) (cell.Picture, cell.Size) = (look, look.SizeWithin(PictureSize));
+        foreach (var cell in needs.CastleAddCells) cell.ShowFitted(PrefabDB.PictureOf(piece.PrefabName), PictureSize);
         needs.Look();
         needs.Follow();
         made.Scale = Vector3.Zero;

@@ -34,11 +34,7 @@ public sealed class Component_ShowLoot : Component
 
     void Show(List<string> names)
     {
-        if (PrefabDB.PictureOf(names[0]) is { } look)
-        {
-            itemIcon.Picture = look;
-            itemIcon.Size = look.SizeWithin(PictureSize);
-        }
+        itemIcon.ShowFitted(PrefabDB.PictureOf(names[0]), PictureSize);
         more.IsOn = names.Count > 1;
         count.Text = $"×{names.Count}";
     }

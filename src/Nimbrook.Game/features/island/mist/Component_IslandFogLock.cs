@@ -26,9 +26,7 @@ public sealed class Component_IslandFogLock : Component
     {
         bool isFound = fog.PremiseName == "" || fog.IsPremiseFound;
         LockObj.Color = isFound && !isPremium ? Color.White : waiting;
-        if ((fog.PremiseName == "" ? Assets.Get<Picture>("icon_horn") : PrefabDB.PictureOf(fog.PremiseName)) is not { } look) return;
-
-        (itemIcon.Picture, itemIcon.Size) = (look, look.SizeWithin(PictureSize));
+        itemIcon.ShowFitted(fog.PremiseName == "" ? Assets.Get<Picture>("icon_horn") : PrefabDB.PictureOf(fog.PremiseName), PictureSize);
         itemIcon.Color = isFound ? Color.White : waiting;
     }
 }

@@ -17,7 +17,7 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase
     {
         wanted = MatchObjectDefinition.GetDefinition(piece);
         CommonIconItem.InitIconAsync(piece, 0);
-        Says.Text = LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").Replace("{0}", wanted?.Name);
+        Says.Text = LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(wanted?.Name);
     }
 
     /// <summary>The book shows what it is made of.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>A pack for the island that is there for some hours. They begin when the player could see it first.</summary>
@@ -14,7 +12,7 @@ public sealed class IslandOffer(string start, string bought, TimeSpan keeps, Act
     /// <summary>A week begins on Monday. Counted without a year, so that no two are the same.</summary>
     static int ThisWeek => (int)(TimeC.Cn.Now.Ticks / TimeSpan.TicksPerDay / 7);
 
-    DateTime Start => TimeC.Helper.ParseTime(LocalSaveManager.GetString(start, ""), Consts.TimeFormat_second);
+    DateTime Start => LocalSaveManager.GetTime(start);
     public DateTime Ends => Start + keeps;
     bool IsRunning => Start <= TimeC.Cn.Now && TimeC.Cn.Now < Ends;
     bool IsBought => LocalSaveManager.GetInt(bought, 0) > 0;
@@ -33,7 +31,7 @@ public sealed class IslandOffer(string start, string bought, TimeSpan keeps, Act
     {
         App.Settings.Transaction(() =>
         {
-            LocalSaveManager.SetString(start, TimeC.Cn.Now.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+            LocalSaveManager.SetTime(start, TimeC.Cn.Now);
             LocalSaveManager.SetInt(bought, 0);
             if (Week != "") LocalSaveManager.SetInt(Week, ThisWeek);
         });

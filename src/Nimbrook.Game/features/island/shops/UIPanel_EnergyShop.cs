@@ -42,8 +42,8 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
         bool canDraw = IslandLuckyDraw.IsAvailable;
         (LuckyBtn.IsOn, LuckyNoBtn.IsOn) = (canDraw, !canDraw);
-        LuckyDrawTime.Text = LanguageManager.GetText(canDraw ? "Shore/DrawUntil" : "Shore/DrawFrom").Replace("{0}", UIGlobal.GetFormatTime(IslandLuckyDraw.NextChange(canDraw, now) - now));
-        fullAgain.Text = Component_IslandEnergyAppointment.WhenFull is > 0 and var seconds ? LanguageManager.GetText("Shore/FullAgain").Replace("{0}", UIGlobal.GetFormatTime(seconds)) : LanguageManager.GetText("Shore/AllRested");
+        LuckyDrawTime.Text = LanguageManager.GetText(canDraw ? "Shore/DrawUntil" : "Shore/DrawFrom").With(UIGlobal.GetFormatTime(IslandLuckyDraw.NextChange(canDraw, now) - now));
+        fullAgain.Text = Component_IslandEnergyAppointment.WhenFull is > 0 and var seconds ? LanguageManager.GetText("Shore/FullAgain").With(UIGlobal.GetFormatTime(seconds)) : LanguageManager.GetText("Shore/AllRested");
     }
 
     void ShowPrice((CurrencyID Currency, int Amount) price)
@@ -56,7 +56,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         currencyIcon.Node.IsOn = !isFree;
         currencyIcon.PictureName = Currencies.PictureOf(price.Currency);
         energyRefreshTime.Node.IsOn = isForGems;
-        if (isForGems) energyRefreshTime.Text = LanguageManager.GetText("Shore/PriceFalls").Replace("{0}", UIGlobal.GetFormatTime(UI_EnergyShop_Btn.nextRefreshTime - TimeC.Cn.Now));
+        if (isForGems) energyRefreshTime.Text = LanguageManager.GetText("Shore/PriceFalls").With(UIGlobal.GetFormatTime(UI_EnergyShop_Btn.nextRefreshTime - TimeC.Cn.Now));
     }
 
     public void Event_BuyClicked()
@@ -68,7 +68,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase((CurrencyID Currency, int Amount) price) =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/DemonIsland/Vigor").Replace("{0}", $"{UI_EnergyShop_Btn.Helping}"),
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/DemonIsland/Vigor").With(UI_EnergyShop_Btn.Helping),
             price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideOpenUI: false);
 
     void Buy((CurrencyID Currency, int Amount) price)

@@ -40,7 +40,6 @@ public sealed partial record ComplexDefinition(string plexName, CategoryID ID, b
         area == CategoryID.NONE ? [] : (MatchObjectDefinition.CategoryObjects.GetValueOrDefault(area.ToString()) ?? []).Where(kind => kind.HasCategory(category));
 
     public static bool TryGetValue(string value, out ComplexDefinition? entry) => (entry = Array.Find(Complexs, one => value.StartsWith(one.plexName, StringComparison.Ordinal))) != null;
-    public static bool HasKey(string value) => TryGetValue(value, out _);
 
     /// <summary>The template that the name means, or null.</summary>
     public static string? TryGetParsePrefabName(string? value, MatchObjectDefinition? source)

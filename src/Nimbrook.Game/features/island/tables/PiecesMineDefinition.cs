@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>What a mine costs and gives, by its kind and level.</summary>
-public sealed class PiecesMineDefinition
+public sealed partial class PiecesMineDefinition
 {
     const int MostStepRewards = 5, MostLastRewards = 2;
 
@@ -40,7 +40,6 @@ public sealed class PiecesMineDefinition
             if (!mines.TryAdd(mine.ID, mine)) GuiManager.ErrorMessage($"two mines are {mine.ID}");
     }
 
-    public static bool TryGetDefinition(string id, out PiecesMineDefinition? mine) => mines.TryGetValue(id, out mine);
     public static PiecesMineDefinition? Of(MatchObjectDefinition? kind) => kind == null ? null : mines.GetValueOrDefault($"{kind.Template}{kind.ItemLevel}");
 
     /// <summary>What one dig brings up.</summary>

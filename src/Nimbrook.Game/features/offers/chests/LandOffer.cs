@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>On something on the land that is sold for a while. A tap tells what it costs.</summary>
@@ -28,7 +26,7 @@ public abstract class LandOffer : Component
 
     protected DrawnObject drawnObject => Node.Get<DrawnObject>()!;
 
-    public DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(TimeKey, ""), Consts.TimeFormat_second) + StoredBeforeEnd;
+    public DateTime Ends => LocalSaveManager.GetTime(TimeKey) + StoredBeforeEnd;
     public bool IsOffered => !IsDestroyed && !drawnObject.IsDestroyed && TimeC.Cn.Now <= Ends;
 
     protected override void OnStarted()
@@ -46,7 +44,7 @@ public abstract class LandOffer : Component
         }
 
         bool isFound = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
-        if (isFound || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetString(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        if (isFound || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetTime(TimeKey, (TimeC.Cn.Now + KeepingTime - StoredBeforeEnd));
         if (!IsOffered)
         {
             drawnObject.DestroyDrawnObject_Immediate();

@@ -25,13 +25,13 @@ public sealed class UIPanel_LuckyPack : PackPanel
         else
         {
             _label_main_other_tip.Text = $"+{gems}";
-            _tf_tip2.Text = LanguageManager.GetText("LuckyPack/FirstPurchase").Replace("{0}", NameOf(pushFlag)).Replace("{1}", $"{gems}");
+            _tf_tip2.Text = LanguageManager.GetText("LuckyPack/FirstPurchase").With(NameOf(pushFlag), gems);
         }
         base.OnShowBegin();
     }
 
     /// <summary>The gems that cost so much.</summary>
-    static string NameOf(int price) => PremiumShopSystem.Diamonds.FirstOrDefault(pack => UIGlobal.GetOrrinIdRMB(pack) == $"{price}") is { } gems ? LanguageManager.GetText(gems.PackNameKey) : CnConst.Common.RMB.Replace("{0}", $"{price}");
+    static string NameOf(int price) => PremiumCurrencyPackDefinition.Definitions.Find(pack => pack.IsCurrencyPack && UIGlobal.GetOrrinIdRMB(pack) == $"{price}") is { } gems ? LanguageManager.GetText(gems.PackNameKey) : CnConst.Common.RMB.With(price);
 
     void ShowLand(ExLandC.Land land, int gems)
     {

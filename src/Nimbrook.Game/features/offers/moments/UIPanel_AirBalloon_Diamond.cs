@@ -44,7 +44,7 @@ public sealed class UIPanel_AirBalloon_Diamond : PopupUIBase
         int fullPrice = _matchDef.GetDupeCostGems(Game.InAnEventArea);
         _cost = PriceOf(fullPrice);
         _itemCard.InitIconAsync(_matchDef.PrefabName, 1);
-        _label_desc.Text = LanguageManager.GetText("Offers/Balloon/Body").Replace("{0}", _matchDef.Name);
+        _label_desc.Text = LanguageManager.GetText("Offers/Balloon/Body").With(_matchDef.Name);
         (_label_cost.Text, _label_oldPrice.Text) = ($"{_cost}", $"{fullPrice}");
         Currencies.MarkPrice(_label_cost, Currencies.CanAfford(CurrencyID.Premium, _cost));
         QmAnalyticsHelper.TrackNormalStatistics("AirShop_Item", QmAnalyticsHelper.ActionType.Open);

@@ -39,7 +39,7 @@ public sealed class UIPanel_MonthlyCard : PackPanel
         today.Show(daily);
         everyDay.Show(daily);
         extras.ShowGoods(isEggs ? [] : things);
-        if (isEggs && PrefabDB.PictureOf(daily.goodsName) is { } egg) total.ShowFitted(egg.Address, RoomInTotal);
+        if (isEggs) total.ShowFitted(PrefabDB.PictureOf(daily.goodsName), RoomInTotal);
         _label_totalGain.Text = $"{daily.goodsCount * ConcentrateWorkC.DaysOfPass:n0}";
         says.Text = LanguageManager.GetText(pack.FirstTag switch { Consts.PremiumShop_Tag_ConcentrateWork => "Passes/SaysFocus", Consts.PremiumShop_Tag_Subscription => "Passes/SaysEggs", _ => "Passes/SaysGems" });
     }

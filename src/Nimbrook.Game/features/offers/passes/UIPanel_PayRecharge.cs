@@ -17,7 +17,7 @@ public sealed class UIPanel_PayRecharge : PackPanel
         type = PayRechargeManager.CurPanelType;
         daysBefore = PayRechargeManager.GetRemainDay(type);
         title.Text = type == PayRechargeManager.PanelType.DailyPass ? CnConst.PayRecharge.Title.DailyPass : CnConst.PayRecharge.Title.Subscription;
-        body.Text = CnConst.PayRecharge.Body.Rewards.Replace("{0}", $"{daysBefore}");
+        body.Text = CnConst.PayRecharge.Body.Rewards.With(daysBefore);
         if (PayRechargeManager.GetPack(type) is { } pack)
         {
             price.Text = UIGlobal.GetOrrinIdPrice(pack);

@@ -20,7 +20,7 @@ public sealed class TimedTaskPanel : PackPanel
     public override void OnShowBegin()
     {
         shown = null;
-        packDesc.Text = CnConst.Common.LimitBuy.Replace("{0}", "1");
+        packDesc.Text = CnConst.Common.LimitBuy.With("1");
         ShowTask();
         base.OnShowBegin();
     }

@@ -8,6 +8,7 @@ public static partial class Features
         [
             Icon_BasePack.Of("timeLimitedPackBtn", 82, "gems_barrel", TimeLimitedPackData.OpenPanel, static () => TimeLimitedPackData.IsOpen, static () => TimeLimitedPackData.Ends, seen: TimeLimitedPackData.Begin),
         ],
+        Purchases = OwnChoice.Purchases,
         Offers =
         [
             new("two hours", static () => TimeLimitedPackData.WhyClosed, TimeLimitedPackData.OpenPanel),

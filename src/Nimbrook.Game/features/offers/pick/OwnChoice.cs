@@ -7,6 +7,12 @@ public sealed class OwnChoice(int places)
 
     public static readonly OwnChoice OfLimitedPack = new(4), OfShop = new(8);
 
+    /// <summary>All of them, by their billing ids.</summary>
+    internal static Dictionary<int, Action<int, List<GoodsData>>> Purchases =>
+        Enumerable.Range(FirstPricePoint + 1, DearestPrice).ToDictionary(static id => id, static _ => (Action<int, List<GoodsData>>)(static (_, _) => ShopSaveManager.CountPurchase(nameof(OwnChoice), today: true)));
+
+    public static bool WaitsForTomorrow => ShopSaveManager.IsGivenToday(nameof(OwnChoice), FirstPricePoint + 1);
+
     readonly (CellBillingData? Data, int Count)[] picked = new (CellBillingData?, int)[places];
 
     public (CellBillingData? Data, int Count) this[int place] => picked[place];

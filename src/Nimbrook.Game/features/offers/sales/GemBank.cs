@@ -5,7 +5,7 @@ namespace Nimbrook;
 /// <param name="unLock">Free for everybody.</param>
 public sealed record BankBusiness(string keyId, int rate, int days, int minNumber, int maxNumber, bool unLock)
 {
-    public string Name => LanguageManager.GetText("SceneUI/GemBankSaveDays").Replace("{0}", keyId);
+    public string Name => LanguageManager.GetText("SceneUI/GemBankSaveDays").With(keyId);
 
     public int WithInterest(int gems) => gems + (int)MathF.Round((float)gems * rate / 100);
 }

@@ -22,6 +22,9 @@ public readonly record struct HalfWeek(int Week, bool Plus, bool Scores, bool No
 
     static readonly Stage[] secondHalf = [new(Wednesday, NextSunday), new(Thursday, NextSunday, Notice: true), new(NextSunday, NextSunday, Scores: true)];
 
+    /// <summary>The end that was stored below the key. Never for whoever plays none.</summary>
+    public static DateTime StoredEnd(string key) => LocalSaveManager.GetTime(key) is var end && end != TimeC.Cn.Epoch && end.Year < DateTime.MaxValue.Year ? end : DateTime.MaxValue;
+
     public static HalfWeek At(DateTime now, DateTime firstSunday, bool plusOn)
     {
         var sunday = TimeC.Helper.GetLastTargetWeekDay(now, DayOfWeek.Sunday);

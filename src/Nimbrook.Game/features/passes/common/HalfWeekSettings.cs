@@ -41,4 +41,18 @@ public sealed class HalfWeekConfig(string key)
             return now;
         }
     }
+
+    public HalfWeek Half => HalfWeek.At(TimeC.Cn.Now, Now.StartTime, Now.Plus);
+
+    /// <summary>From 1.</summary>
+    public int GroupOf(int week) => Now.Groups[week % Now.Groups.Length];
+
+    /// <summary>What a week is about. The first one when there is none of that number.</summary>
+    public T ChooseFrom<T>(IReadOnlyList<T> groups, int week)
+    {
+        if (groups.ElementAtOrDefault(GroupOf(week) - 1) is { } group) return group;
+
+        Log.Error($"{key} has no group {GroupOf(week)}");
+        return groups[0];
+    }
 }

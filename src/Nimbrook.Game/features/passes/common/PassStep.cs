@@ -30,6 +30,8 @@ public abstract class PassStep(int id, string receivedKey, string vipReceivedKey
         return waiting;
     }
 
+    public static List<RewardItemSystem.RewardID> RewardsWaitingIn(IReadOnlyList<PassStep> steps) => [.. WaitingIn(steps).SelectMany(static one => one.Step.RewardList(one.IsVip))];
+
     public static int CountWaiting(IReadOnlyList<PassStep> steps)
     {
         int count = 0;
@@ -40,6 +42,16 @@ public abstract class PassStep(int id, string receivedKey, string vipReceivedKey
     /// <summary>Of a pass whose time is over.</summary>
     internal static MissedStep? MissedOf(IHalfWeekPass pass, string panel, GemSpendTo? spentOn, Action reach) => pass.Steps.ElementAtOrDefault(pass.Progress.Level) is not { } step ? null
         : new(panel, pass.Progress.Level, pass.Progress.Fraction, step.RewardList(isVip: false)[0].ToGoods(), pass.isBuyVip ? step.RewardList(isVip: true)[0].ToGoods() : null, spentOn, reach);
+
+    /// <summary>For the next period.</summary>
+    internal static void ForgetTaken(IReadOnlyList<PassStep> steps)
+    {
+        foreach (var step in steps)
+        {
+            step.SetReceived(isVip: false, isTaken: false);
+            step.SetReceived(isVip: true, isTaken: false);
+        }
+    }
 
     internal void SetReceived(bool isVip, bool isTaken)
     {

@@ -6,7 +6,7 @@ public sealed partial class IslandBattlePassSystem
     /// <summary>The panel still shows the half that is over.</summary>
     internal bool IsShowingEnd;
 
-    static UI_IslandBattlePass_Btn? Button => CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button("IslandBattlePassBtn").Alive()?.Get<UI_IslandBattlePass_Btn>();
+    static UI_IslandBattlePass_Btn? Button => UIPanel_MainPanel.Current?.Button("IslandBattlePassBtn").Alive()?.Get<UI_IslandBattlePass_Btn>();
 
     public string Title => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title);
     public string Tip => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title + "_1");
@@ -51,5 +51,5 @@ public sealed partial class IslandBattlePassSystem
         }, 0);
     }
 
-    void TellEvent(string what) => QmAnalyticsHelper.TrackEvent("demonisland_bp", $"theme_id,{Group}{PlusIndex},{what},{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
+    void TellEvent(string what) => QmAnalyticsHelper.TrackEvent("demonisland_bp", $"theme_id,{config.GroupOf(IslandBattlePassIndex)}{PlusIndex},{what},{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>
@@ -22,7 +20,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     public int Changes { get; private set; }
 
     static HalfWeekSettings Settings => config.Now;
-    static HalfWeek HalfNow => HalfWeek.At(TimeC.Cn.Now, Settings.StartTime, Settings.Plus);
+    static HalfWeek HalfNow => config.Half;
 
     public bool PlusBattlePassNow => PlusIndex == 0;
     public int BillingId => Billing.IslandBattlePassBillingID;
@@ -54,7 +52,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     int[] IPassPeriod.BillingIds => [BillingId];
     string IPassPeriod.MailTerm => LanguageManager.GetText("IslandPass/Mail");
     int IPassPeriod.MailDays => DaysOfMail;
-    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(IslandBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
+    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => PassStep.RewardsWaitingIn(IslandBattlePassTasks);
 
     MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_IslandBP, null, ForceFinishLevel);
 
@@ -64,7 +62,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
         PlusIndex = LocalSaveManager.GetInt(Consts.IBP_BPPlusIndex, 0);
         IslandBattlePassScore = LocalSaveManager.GetInt(Consts.IBP_BPScore, 0);
         isBuyVip = LocalSaveManager.GetInt(Consts.IBP_VIPBuy, 0) > 0;
-        ReclaimTime = DateTime.TryParseExact(LocalSaveManager.GetString(Consts.IBP_Reclaim, ""), Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var end) && end.Year < DateTime.MaxValue.Year ? end : DateTime.MaxValue;
+        ReclaimTime = HalfWeek.StoredEnd(Consts.IBP_Reclaim);
         (IslandBattlePassDataGroup, IslandBattlePassTasks) = (null, []);
         if (ReclaimTime != DateTime.MaxValue) LoadTasks();
     }
@@ -92,25 +90,20 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
         LocalSaveManager.SetInt(Consts.IBP_BPPlusIndex, PlusIndex);
         LocalSaveManager.SetWithPlace(Consts.IBP_BPScore, 0);
         LocalSaveManager.SetInt(Consts.IBP_VIPBuy, 0);
-        LocalSaveManager.SetString(Consts.IBP_Reclaim, ReclaimTime.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture));
+        LocalSaveManager.SetTime(Consts.IBP_Reclaim, ReclaimTime);
         LoadTasks();
-        foreach (var task in IslandBattlePassTasks)
-            foreach (bool isVip in (bool[])[false, true]) task.SetReceived(isVip, false);
+        PassStep.ForgetTaken(IslandBattlePassTasks);
         if (ReclaimTime != DateTime.MaxValue) TellEvent("join_player,1");
     }
 
     /// <summary>Both halves of a week have the same number, each in its own list.</summary>
     void LoadTasks()
     {
-        var groups = PlusBattlePassNow ? IslandBattlePassData.IslandBattlePassPlusDataGroups : IslandBattlePassData.IslandBattlePassDataGroups;
-        if (Group > groups.Count) Log.Error($"the pass of the shore has no group {Group}");
-        IslandBattlePassDataGroup = groups[Group > groups.Count ? 0 : Group - 1];
+        IslandBattlePassDataGroup = config.ChooseFrom(PlusBattlePassNow ? IslandBattlePassData.IslandBattlePassPlusDataGroups : IslandBattlePassData.IslandBattlePassDataGroups, IslandBattlePassIndex);
         foreach (var item in IslandBattlePassDataGroup.IslandBattlePassDataItems) item.InitRewardData();
         IslandBattlePassTasks = IslandBattlePassDataGroup.IslandBattlePassDataItems.ConvertAll(static item => new IslandBattlePassTask(item));
         Changes++;
     }
-
-    int Group => Settings.Groups[IslandBattlePassIndex % Settings.Groups.Length];
 
     /// <summary>Things for the shore lie there in a ball, what lives waits in the camp.</summary>
     public bool ReceiveAll()

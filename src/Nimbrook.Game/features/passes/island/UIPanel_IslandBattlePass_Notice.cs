@@ -22,7 +22,7 @@ public sealed class UIPanel_IslandBattlePass_Notice : PopupUIBase
         if (!IsInit || shownSecond == (int)Time.RealNow) return;
 
         shownSecond = (int)Time.RealNow;
-        TimeLeft.Text = LanguageManager.GetText("Challenge/BeginsIn").Replace("{0}", Pass.TimeLeftString);
+        TimeLeft.Text = LanguageManager.GetText("Challenge/BeginsIn").With(Pass.TimeLeftString);
         if (!Pass.IsSoon && isShowUI) ClickCloseBtnEvent();
     }
 }

@@ -40,7 +40,7 @@ public static class BattlePassSystem
     /// <summary>Something has counted for the next level.</summary>
     internal static void ShowStep(DrawnObject thing)
     {
-        if (Time.RealNow - lastStep < SecondsOfFlight / 2 || !Game.InHomeCampArea || CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Bar) is not { IsShown: true } bar) return;
+        if (Time.RealNow - lastStep < SecondsOfFlight / 2 || !Game.InHomeCampArea || UIPanel_MainPanel.Current?.Button(Bar) is not { IsShown: true } bar) return;
 
         lastStep = Time.RealNow;
         UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());

@@ -11,7 +11,7 @@ public sealed partial class MiniBattlePassSystem
     bool isLookComing;
 
     /// <summary>On its card: what there is to do, or when there will be.</summary>
-    internal string TaskText => VerifyForecast ? LanguageManager.GetText("Challenge/BeginsIn").Replace("{0}", TimeLeftString) : LanguageManager.GetText($"Board/{Button}/Do");
+    internal string TaskText => VerifyForecast ? LanguageManager.GetText("Challenge/BeginsIn").With(TimeLeftString) : LanguageManager.GetText($"Board/{Button}/Do");
 
     /// <summary>To the challenge, or to what is told about it before it begins.</summary>
     public void Open()
@@ -38,7 +38,7 @@ public sealed partial class MiniBattlePassSystem
 
     void ShowPoints(DrawnObject thing, int score)
     {
-        if (CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Button(Button) is not { IsShown: true } button) return;
+        if (UIPanel_MainPanel.Current?.Button(Button) is not { IsShown: true } button) return;
 
         button.Get<UI_MiniBattlePass_Btn>()!.Fly(thing, score);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>
@@ -30,7 +28,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     static HalfWeekSettings Settings => config.Now;
     static bool HasBegun => LocalSaveManager.GetInt(Consts.MBP_OpenBefore, 0) > 0;
 
-    static HalfWeek HalfNow => HalfWeek.At(TimeC.Cn.Now, Settings.StartTime, Settings.Plus);
+    static HalfWeek HalfNow => config.Half;
     bool IsSwitchedOn => Settings.State == 1 || Settings.State == 2 && ReclaimTime != DateTime.MaxValue;        // 2: the running half is the last one
 
     public bool PlusBattlePassNow => PlusIndex == 0;
@@ -47,7 +45,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     int[] IPassPeriod.BillingIds => [Billing.MiniBattlePassPlusBillingID, Billing.MiniBattlePassWithoutLeafBillingID];
     string IPassPeriod.MailTerm => CnConst.Mail.MiniBpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
-    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. PassStep.WaitingIn(MiniBattlePassTasks).SelectMany(static one => one.Step.RewardList(one.IsVip))];
+    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => PassStep.RewardsWaitingIn(MiniBattlePassTasks);
     MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step ? step with { Title = MiniBattlePassDataGroup!.Key_Title, Tell = (what, value) => TellEvent(what, $"{value}") } : null;
 
     public void ReLoadGameFromSave()
@@ -57,7 +55,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         MiniBattlePassScore = LocalSaveManager.GetInt(Consts.MBP_BPScore, 0);
         isBuyVip = LocalSaveManager.GetInt(Consts.MBP_VIPBuy, 0) > 0;
         VIPAffordable = LocalSaveManager.GetInt(Consts.MBP_VIPAffordable, 0) > 0;
-        ReclaimTime = DateTime.TryParseExact(LocalSaveManager.GetString(Consts.MBP_NewReclaim, ""), Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var end) && end.Year < DateTime.MaxValue.Year ? end : DateTime.MaxValue;
+        ReclaimTime = HalfWeek.StoredEnd(Consts.MBP_NewReclaim);
         MiniBattlePassDataGroup = null;
     }
 
@@ -102,8 +100,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         LocalSaveManager.SetTime(Consts.MBP_NewReclaim, ReclaimTime);
         foreach (string key in (string[])[Consts.MBP_VIPBuy, Consts.MBP_NewTrackEvent, Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased]) LocalSaveManager.SetInt(key, 0);
         LoadTasks();
-        foreach (var task in MiniBattlePassTasks)
-            foreach (bool isVip in (bool[])[false, true]) task.SetReceived(isVip, false);
+        PassStep.ForgetTaken(MiniBattlePassTasks);
         VIPAffordable = Currencies.Premium >= VIPGemCost;
         LocalSaveManager.SetInt(Consts.MBP_VIPAffordable, VIPAffordable ? 1 : 0);
         UI_DiamondShop_Btn.BeginWeek();
@@ -114,10 +111,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     /// <summary>Both halves of a week have the same number, each in its own list.</summary>
     void LoadTasks()
     {
-        var groups = PlusBattlePassNow ? MiniBattlePassData.MiniBattlePassPlusDataGroups : MiniBattlePassData.MiniBattlePassDataGroups;
-        int number = Settings.Groups[MiniBattlePassIndex % Settings.Groups.Length];
-        if (number > groups.Count) Log.Error($"the merge challenge has no group {number}");
-        MiniBattlePassDataGroup = groups[number > groups.Count ? 0 : number - 1];
+        MiniBattlePassDataGroup = config.ChooseFrom(PlusBattlePassNow ? MiniBattlePassData.MiniBattlePassPlusDataGroups : MiniBattlePassData.MiniBattlePassDataGroups, MiniBattlePassIndex);
         MiniBattlePassTasks = MiniBattlePassDataGroup.MiniBattlePassDataItems.ConvertAll(static item => new MiniBattlePassTask(item));
         Changes++;
     }

@@ -34,7 +34,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
         bool isNotice = MiniBattlePassSystem.VerifyForecast, canBegin = MiniBattlePassSystem.SystemOpenByPower;
         string title = Pass.MiniBattlePassDataGroup!.Key_Title;
         DiscTitle.Text = LanguageManager.GetText(title);
-        DiscBody.Text = LanguageManager.GetText(canBegin ? title + "/Tip" : "UI/MergeChallenge/NoticeTips2").Replace("{0}", $"{MiniBattlePassSystem.SystemOpenPowerOut}");
+        DiscBody.Text = LanguageManager.GetText(canBegin ? title + "/Tip" : "UI/MergeChallenge/NoticeTips2").With(MiniBattlePassSystem.SystemOpenPowerOut);
         Pass.ShowKind(pictures);
         foreach (var one in before) Pass.ShowKind(one);
         int needed = MiniBattlePassSystem.SystemOpenPowerOut, power = DrawnObject.TotalDragonPower;
@@ -42,7 +42,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
         PowerProgressLabel.Text = power > needed ? $"{needed}+/{needed}" : $"{power}/{needed}";
         elfPower.IsOn = !canBegin;
         TimeObj.IsOn = isNotice;
-        TimeLeft.Text = LanguageManager.GetText("Challenge/BeginsIn").Replace("{0}", Pass.TimeLeftString);
+        TimeLeft.Text = LanguageManager.GetText("Challenge/BeginsIn").With(Pass.TimeLeftString);
         daysOver.IsOn = isNotice && MiniBattlePassSystem.HasPlayed;
         (OpenBtn.IsOn, LockBtn.IsOn) = (!isNotice && canBegin, !isNotice && !canBegin);
     }

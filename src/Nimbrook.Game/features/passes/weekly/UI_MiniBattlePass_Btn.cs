@@ -14,7 +14,7 @@ public sealed class UI_MiniBattlePass_Btn : HalfWeekPassButton
         base.CheckStats();
         Pip.IsOn = LocalSaveManager.GetInt(Consts.MBP_MainPanelBtnClickedBefore, 0) == 0;
         notOpenYetText.Node.IsOn = !Pass.IsSoon && MiniBattlePassSystem.IsNoticeTime;
-        if (notOpenYetText.Node.IsOn) notOpenYetText.Text = LanguageManager.GetText(MiniBattlePassSystem.SystemOpenByPower ? "Challenge/New" : "Challenge/Later").Replace("{0}", $"{MiniBattlePassSystem.SystemOpenPowerOut}");
+        if (notOpenYetText.Node.IsOn) notOpenYetText.Text = LanguageManager.GetText(MiniBattlePassSystem.SystemOpenByPower ? "Challenge/New" : "Challenge/Later").With(MiniBattlePassSystem.SystemOpenPowerOut);
         processGo.IsOn = !MiniBattlePassSystem.IsNoticeTime;
     }
 }

@@ -10,6 +10,7 @@ namespace Nimbrook;
 public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 {
     const int TasksOfDay = 4, NewOnes = 3;              // so many of them are others than the day before
+    const int DaysOfMail = 14;
 
     /// <summary>Today's.</summary>
     public List<DailyTask> DailyTasks { get; private set; } = [];
@@ -27,12 +28,12 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         Billing.OnPaySuccessAction += static _ => GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
     }
 
-    /// <summary>Today's tasks as they are stored, or new ones when it is another day. What is done at midnight and not taken is gone.</summary>
+    /// <summary>Today's tasks as they are stored, or new ones when it is another day. What was done until then and not taken comes by post.</summary>
     public void UpdateDailyTaskData()
     {
         if (DailyTaskData.DailyTaskDataGroups.Count == 0) return;
 
-        bool isNewDay = TimeC.Helper.IsLaterDay(TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.DT_LastUpdateTime, ""), Consts.TimeFormat_Day));
+        bool isNewDay = TimeC.Helper.IsLaterDay(LastDay);
         int group = isNewDay ? -1 : LocalSaveManager.GetInt(Consts.DT_TaskGroupIndex, -1);
         if (group < 0 || group >= DailyTaskData.DailyTaskDataGroups.Count) group = DailyTaskData.GetTaskGroupIndexByDragonPower(GameUtil.GetCampDragonPower());
 
@@ -41,12 +42,32 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         if (isNewDay)
             App.Settings.Transaction(() =>
             {
+                SendLeftovers();
                 foreach (var task in DailyTasks) task.ResetTask();
                 LocalSaveManager.SetInt(Consts.DT_TaskGroupIndex, group);
                 LocalSaveManager.SetString(Consts.DT_Chosen, Ids(DailyTasks));
                 LocalSaveManager.SetString(Consts.DT_LastUpdateTime, UExt.GetDayString());
             });
-        if (GameCfgC.IsBlockAd()) DailyTasks.RemoveAll(static task => task.Data.TaskType == TaskType.WatchVideo);
+        DailyTasks.RemoveAll(IsBlocked);
+    }
+
+    static bool IsBlocked(DailyTask task) => task.Data.TaskType == TaskType.WatchVideo && GameCfgC.IsBlockAd();
+
+    /// <summary>Of the day that is stored, which is over.</summary>
+    static void SendLeftovers()
+    {
+        if (DailyTaskData.DailyTaskDataGroups.ElementAtOrDefault(LocalSaveManager.GetInt(Consts.DT_TaskGroupIndex, -1)) is not { DailyTaskDataItems: var items }) return;
+
+        var tasks = Chosen(items).ConvertAll(static item => new DailyTask(item));
+        tasks.RemoveAll(IsBlocked);
+        List<GoodsData> left = [.. tasks.Where(static task => task.IsWaiting).SelectMany(static task => task.Data.rewardList).Select(static reward => reward.ToGoods())];
+        int chest = NextChest;
+        if (tasks.TrueForAll(static task => task.Complete) && LastChest.Date < LastDay.Date && DailyTaskData.DayRewards.ElementAtOrDefault(chest) is { } reward)
+        {
+            left.Add(reward);
+            LocalSaveManager.SetInt(Consts.DT_ChestIndex, chest + 1);
+        }
+        Letter.Send(left, CnConst.Mail.RankProgress.Unknown, DaysOfMail);
     }
 
     /// <summary>A goal that began after this morning may ask for the same as one of them. Another takes its place then, as far along as it was.</summary>
@@ -141,7 +162,10 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 
     static int NextChest => LocalSaveManager.GetInt(Consts.DT_ChestIndex, 0) % Math.Max(1, DailyTaskData.DayRewards.Count);
 
-    public static bool ChestTakenToday => !TimeC.Helper.IsLaterDay(long.TryParse(LocalSaveManager.GetString(Consts.DT_ChestReceiveTime, "0"), out long taken) ? FileTime.Read(taken) : FileTime.First);
+    static DateTime LastDay => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.DT_LastUpdateTime, ""), Consts.TimeFormat_Day);
+    static DateTime LastChest => long.TryParse(LocalSaveManager.GetString(Consts.DT_ChestReceiveTime, "0"), out long taken) ? FileTime.Read(taken) : FileTime.First;
+
+    public static bool ChestTakenToday => !TimeC.Helper.IsLaterDay(LastChest);
 
     public bool CanTakeChest => DailyTasks.Count > 0 && FinishedAllTasksToday && !ChestTakenToday;
 

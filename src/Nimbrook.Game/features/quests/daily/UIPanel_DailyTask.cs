@@ -8,7 +8,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public UI_ShelfCard cloneGift = null!, firstGift = null!;      // the first one is large
     public List<UI_BoardTab> tabs = [];
     public List<Node> pages = [];                       // one for each tab
-    public Node takeAll = null!, clock = null!, tasksOnly = null!;     // chests and their shelf, once there are tasks
+    public Node takeAll = null!, speech = null!, clock = null!, tasksOnly = null!;     // chests and their shelf, once there are tasks
     public UI_DailyTask_Chest[] Chests = [];
     public Slider untilChest = null!;
     public Label TimeToUpdate = null!, todayProgress = null!, says = null!, title = null!;
@@ -53,6 +53,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         clock.IsOn = to == Shelf.Today;
         title.Text = LanguageManager.GetText(to == Shelf.Today ? "Board/TodayBtn" : $"Board/{to}");
         for (int i = 0; i < tabs.Count; i++) tabs[i].Choose(pages[i].IsOn = tabs[i].shelf == to);
+        SayWhatWaits();
     }
 
     /// <summary>A new day brings other tasks while one looks.</summary>
@@ -128,11 +129,13 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         SayWhatWaits();
     }
 
+    /// <summary>Of the page that is open. What waits behind other tabs stands on them.</summary>
     void SayWhatWaits()
     {
         takeAll.IsOn = Takeable > 1;
-        int waiting = DailyTaskSystem.Instance.Waiting + UIPanel_MainPanel.GiftsOn(shelves);
-        says.Text = LanguageManager.Count(waiting > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", waiting);
+        int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
+        speech.IsOn = here > 0 || waiting == 0;
+        says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", here);
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;

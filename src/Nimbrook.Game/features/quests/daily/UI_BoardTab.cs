@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>A tab at the side of the board, with the number of features that have something to give.</summary>
+/// <summary>A tab at the side of the board, with the number of things to take behind it.</summary>
 public sealed class UI_BoardTab : Component
 {
     const float StepForward = 8;                       // the chosen tab looks out further
@@ -13,15 +13,20 @@ public sealed class UI_BoardTab : Component
 
     float? place;
 
+    public bool IsChosen { get; private set; }
+
+    /// <summary>So much can be taken on its page.</summary>
+    public int Waiting => shelf == Shelf.Today ? UIPanel_MainPanel.GiftsOn(Shelf.Today) + DailyTaskSystem.Instance.Waiting : UIPanel_MainPanel.GiftsOn(shelf);
+
     public void Event_Tapped() => Node.Above<UIPanel_DailyTask>()!.Turn(shelf);
 
     public void Choose(bool isChosen)
     {
+        IsChosen = isChosen;
         place ??= Node.Position.X;
         Node.Position = Node.Position with { X = place.Value + (isChosen ? StepForward : 0) };
         plate.PictureName = isChosen ? "tab_side_on" : "tab_side_off";
-        int gifts = isChosen ? 0 : shelf == Shelf.Today ? UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Board) : UIPanel_MainPanel.GiftsOn(shelf);
-        pip.IsOn = gifts > 0;
-        pipCount.Text = gifts.ToString();
+        pip.IsOn = !isChosen && Waiting > 0;
+        pipCount.Text = $"{Waiting}";
     }
 }

@@ -4,7 +4,9 @@ namespace Nimbrook;
 public sealed class UI_DailyTask_Chest : Component
 {
     public UICommonIconItem icon = null!;
-    public Node SelectChestBG = null!, ReceiveChestBG = null!, CollectedChestBG = null!;
+    public Node SelectChestBG = null!, ReceiveChestBG = null!, CollectedChestBG = null!, day = null!;
+
+    const float SizeOfToday = 1.2f;
 
     UIPanel_DailyTask panel = null!;
 
@@ -18,7 +20,8 @@ public sealed class UI_DailyTask_Chest : Component
         icon.InitIconAsync(reward.IconName, reward.goodsCount);
         CollectedChestBG.IsOn = index < today || index == today && DailyTaskSystem.ChestTakenToday;
         ReceiveChestBG.IsOn = canTake;
-        SelectChestBG.IsOn = index == today && !canTake && !CollectedChestBG.IsOn;
+        SelectChestBG.IsOn = day.IsOn = index == today && !canTake && !CollectedChestBG.IsOn;
+        Node.Scale = new(SelectChestBG.IsOn ? SizeOfToday : 1);
     }
 
     public void Event_ChestReceive()

@@ -58,7 +58,7 @@ public sealed class UILoginReward : Component, MsgMediator
         claimBtn.IsOn = track!.HasGift;
         nextDayBtn.IsOn = !track.HasGift && !track.HasFilm;
         videoRewardNum.Text = $"x{track.TimesForFilm}";
-        dayLabel.Text = LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{track.Today}");
+        dayLabel.Text = LanguageManager.GetText("UI/DayCount").With(track.Today);
         foreach (var item in items) item.Refresh();
         panel.UpdatePIP();
     }

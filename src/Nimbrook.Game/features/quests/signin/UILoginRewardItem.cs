@@ -14,7 +14,7 @@ public sealed class UILoginRewardItem : Component
     public void SetInfo(LoginTrack track, int day)
     {
         (this.track, this.day, Node.IsOn) = (track, day, true);
-        dayLabel.Text = track.IsWeek ? LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{day}") : $"{day}";
+        dayLabel.Text = track.IsWeek ? LanguageManager.GetText("UI/DayCount").With(day) : $"{day}";
         iconItem.SetInfoItem(track.GiftOf(day));
         Refresh();
     }

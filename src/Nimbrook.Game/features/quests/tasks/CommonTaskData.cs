@@ -10,7 +10,7 @@ public enum TaskScene { None, Home, Event, CommonEvent, FestivalEvent }
 /// A task of a feature that has its own sheet of them, and how far the player is. Its owner asks for the right action and day, gives the reward,
 /// and stores what <see cref="GetSaveData"/> says.
 /// </summary>
-public sealed class CommonTaskData(ExcelRow row)
+public sealed partial class CommonTaskData(ExcelRow row)
 {
     public readonly string TaskId = row.Cell("Task Id").String;                     // in saves: neither ";" nor ","
     public readonly int Day = row.Cell("Days").Int32;                               // from 1
@@ -73,8 +73,6 @@ public sealed class CommonTaskData(ExcelRow row)
         CategoryID.NONE => TargetPrefab != "" && TargetPrefab == kind.PrefabName,
         var category => kind.HasCategory(category),
     };
-
-    public void SatisfyOnce() => SatisfyCount(1, isTotal: false);
 
     /// <summary>Nothing that was done is lost, and nothing counts beyond the end.</summary>
     public void SatisfyCount(int count, bool isTotal) =>

@@ -47,7 +47,7 @@ public abstract class TaskDaysPanel : PopupUIBase
         if ((int)left.TotalSeconds == shownSecond && shownDay == Manager.Task_GetContinueDay) return;
 
         shownSecond = (int)left.TotalSeconds;
-        _timeCount.Text = LanguageManager.GetText("FirstWeek/EndsIn").Replace("{0}", UIGlobal.GetFormatTime(left));
+        _timeCount.Text = LanguageManager.GetText("FirstWeek/EndsIn").With(UIGlobal.GetFormatTime(left));
         if (shownDay != Manager.Task_GetContinueDay) ShowDays();
         if (left <= TimeSpan.Zero && isShowUI) ClickCloseBtnEvent();
     }
@@ -59,7 +59,7 @@ public abstract class TaskDaysPanel : PopupUIBase
         for (int i = 0; i < _tabs.Count; i++)
         {
             _tabs[i].Node.IsOn = true;
-            _tabs[i].SetInfo(i + 1, LanguageManager.GetText("UI/DayCount").Replace("{0}", $"{i + 1}"), isLock: i + 1 > shownDay, Select);
+            _tabs[i].SetInfo(i + 1, LanguageManager.GetText("UI/DayCount").With(i + 1), isLock: i + 1 > shownDay, Select);
         }
         int today = Math.Clamp(shownDay, 1, Manager.Days), waiting = Enumerable.Range(1, today).FirstOrDefault(Manager.Task_GetDayPipState);
         Select(waiting > 0 ? waiting : today);

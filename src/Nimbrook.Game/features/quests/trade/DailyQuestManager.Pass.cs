@@ -40,14 +40,14 @@ public sealed partial class DailyQuestManager : IPassPeriod
     string IPassPeriod.MailTerm => CnConst.Mail.DailyQuestMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
 
+    /// <summary>What was missed so long ago is not offered any more. What was reached still comes.</summary>
     bool IsForgotten => TimeC.Cn.Now > LastBPRefreshTime.Date.AddDays(DaysUntilForgotten);
 
     public MissedStep? Missed => IsForgotten || RewardDataItems.ElementAtOrDefault(FinishedRewardCount) is not { } next ? null
         : new(Consts.UIPanel_ReclaimPanel_DailyQuestBP, FinishedRewardCount, (float)FinishedRewardCount / RewardDataItems.Count, next.First,
             IsBuyVip ? VipRewardDataItems.ElementAtOrDefault(FinishedRewardCount)?.First : null, GemSpendTo.DailyQuestReclaimGem, () => FinishedRewardCount++);
 
-    /// <summary>After a very long time nothing.</summary>
-    public List<RewardItemSystem.RewardID> Leftovers() => IsForgotten ? [] : [.. Waiting().SelectMany(static one => one.Item.rewardList.groupData)];
+    public List<RewardItemSystem.RewardID> Leftovers() => [.. Waiting().SelectMany(static one => one.Item.rewardList.groupData)];
 
     /// <summary>In the step that settles the last period.</summary>
     public void StartNext()

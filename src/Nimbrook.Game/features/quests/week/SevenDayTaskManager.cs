@@ -100,7 +100,11 @@ public sealed partial class SevenDayTaskManager : TaskDays
     /// <summary>Another day, or another place: the day counts, and tasks about all that the player has look at it.</summary>
     public void Look()
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+        {
+            if (_startTime != default && TimeC.Cn.Now >= Task_GetEndTime) SendLeftovers();
+            return;
+        }
 
         if (TimeC.Helper.IsLaterDay(_lastUpdateDate)) (_lastUpdateDate, _totalLoginDay) = (TimeC.Cn.Now, Math.Max(0, _totalLoginDay) + 1);
         foreach (var task in Tasks)

@@ -26,5 +26,5 @@ public sealed partial class CommonMythicDungeon
     }
 
     internal static void SendRankReward(EventArea area, EventLevelID land, RankRewardData reward, int place) =>
-        Letter.Send(reward.GoodsList, CnConst.Mail.RankReward.Event.Replace("{0}", $"{place}").Replace("{1}", area.NameOf(land)), DaysOfMail, EventPoster.Of(land));
+        Letter.Send(reward.GoodsList, CnConst.Mail.RankReward.Event.With(place, area.NameOf(land)), DaysOfMail, EventPoster.Of(land));
 }

@@ -30,7 +30,7 @@ public static partial class Features
         Shows = place => place.IsAHomeArea && area.LastBoard != null, Note = () => TextOfPlace(area) is { Length: > 0 } place ? place : LanguageManager.GetText("UI/Event/End"),
     };
 
-    static string TextOfPlace(EventArea area) => EventLevelFirestoreRank.Of(area).RankIdx is > 0 and var place ? LanguageManager.GetText("Rank/Place").Replace("{0}", $"{place}") : "";
+    static string TextOfPlace(EventArea area) => EventLevelFirestoreRank.Of(area).RankIdx is > 0 and var place ? LanguageManager.GetText("Rank/Place").With(place) : "";
 
     static async Task OnBoard(string panel)
     {

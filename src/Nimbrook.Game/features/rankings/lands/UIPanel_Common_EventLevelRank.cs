@@ -60,7 +60,7 @@ public sealed class UIPanel_Common_EventLevelRank : PopupUIBase
         if (place == 0) return LanguageManager.GetText("Rank/First");
 
         var next = rows[place - 1];
-        return LanguageManager.GetText("Rank/Ahead").Replace("{0}", Globals.FormatWithCommas(next.Point - rows[place].Point + 1)).Replace("{1}", next.UserName);
+        return LanguageManager.GetText("Rank/Ahead").With(Globals.FormatWithCommas(next.Point - rows[place].Point + 1), next.UserName);
     }
 
     protected override void OnFrame()

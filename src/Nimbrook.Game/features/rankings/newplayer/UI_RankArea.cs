@@ -19,7 +19,7 @@ public sealed class UI_RankArea : Component
             Fetch(type).Forget();
             return;
         }
-        (preTip1.Text, preTip2.Text) = (RisingOnTheChartsManager.GetPreBodyTip1(type), CnConst.RisingOnTheCharts.Tip.Tip_OpenRank.Replace("{0}", $"{RisingOnTheChartsManager.UnlockRankPoint}"));
+        (preTip1.Text, preTip2.Text) = (RisingOnTheChartsManager.GetPreBodyTip1(type), CnConst.RisingOnTheCharts.Tip.Tip_OpenRank.With(RisingOnTheChartsManager.UnlockRankPoint));
         preMainText.Text = $"{points} / {RisingOnTheChartsManager.UnlockRankPoint}";
         preMainSlider.Value = (float)points / RisingOnTheChartsManager.UnlockRankPoint;
     }

@@ -8,7 +8,7 @@ public sealed partial class BuildMenu_ItemDefinition
     public override int? Left => BuyLimitOneCycle > 0 ? Math.Max(0, BuyLimitOneCycle - ShopSaveManager.GetPurchased(PrefabName, today: false)) : null;
     public override DateTime? ComesBack => IsIsland && Left == 0 ? UberShopSystem.IslandItemsRenewed : base.ComesBack;
     public override ShipCollectData Delivered => new(BuildSitePrefabName == "" ? PrefabName : BuildSitePrefabName, SaveID, false);
-    public override string Gain => IsSite ? $"+ {LanguageManager.GetText("Obj/Name/DI_Build_Build").Replace("{0}", ObjectDef?.Name)}" : base.Gain;
+    public override string Gain => IsSite ? $"+ {LanguageManager.GetText("Obj/Name/DI_Build_Build").With(ObjectDef?.Name)}" : base.Gain;
 
     protected override GemSpendTo Shop => GemSpendTo.BuildShop;
 

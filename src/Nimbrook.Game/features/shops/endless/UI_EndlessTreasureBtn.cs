@@ -7,6 +7,7 @@ namespace Nimbrook;
 public static class UI_EndlessTreasureBtn
 {
     const int DaysForNewcomers = 3, DaysForBuyers = 2;
+    const string BoughtSteps = "EndlessGifts";              // as they are counted
 
     /// <summary>A step of the chain, by its number. What is free has no billing id.</summary>
     public sealed record EndlessRewardItem(int Index, int BillingID, List<GoodsData> Goods)
@@ -46,6 +47,8 @@ public static class UI_EndlessTreasureBtn
         int position = Open + after, count = EndlessRewardItems.Count, start = LoopStart;
         return EndlessRewardItems[position < count ? position : start + (position - count) % (count - start)];
     }
+
+    public static bool WaitsForTomorrow => Step(0) is { freeReward: false } step && ShopSaveManager.IsGivenToday(BoughtSteps, step.BillingID);
 
     public static void InitData()
     {
@@ -99,7 +102,10 @@ public static class UI_EndlessTreasureBtn
     public static void BuySucceedCallBack(int billingId, List<GoodsData> goods)
     {
         InitData();
-        if (LoopStart >= 0 && Step(0).BillingID == billingId) MoveOn();
+        if (LoopStart < 0 || Step(0).BillingID != billingId) return;
+
+        MoveOn();
+        ShopSaveManager.CountPurchase(BoughtSteps, today: true);
     }
 
     static void MoveOn() => LocalSaveManager.SetInt(Consts.ET_ItemBuyIndex, Step(0).Index + 1);

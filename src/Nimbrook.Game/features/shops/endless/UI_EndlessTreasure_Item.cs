@@ -36,8 +36,9 @@ public sealed class UI_EndlessTreasure_Item : Component
         window.PictureName = isOpen ? "window_sun" : "window_sky";
         (LockedBG.IsOn, SoldOutBG.IsOn, NotEnoughCurrencies.IsOn) = (!isOpen, false, false);
         button.Node.IsOn = true;
-        UIGlobal.SetButtonLook(button, CostText, !isOpen ? UIBtnType.Grey : UIBtnType.Green);
-        CostText.ShowPrice(step.BillingID, step.freeReward ? LanguageManager.GetText("Fixed/Common/Claim") : null);
+        bool waits = isOpen && UI_EndlessTreasureBtn.WaitsForTomorrow;
+        UIGlobal.SetButtonLook(button, CostText, isOpen && !waits ? UIBtnType.Green : UIBtnType.Grey);
+        CostText.ShowPrice(step.BillingID, waits ? LanguageManager.GetText("Shop/BackTomorrow") : step.freeReward ? LanguageManager.GetText("Fixed/Common/Claim") : null);
     }
 
     public void Event_ClickBtn()
@@ -45,7 +46,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         if (Step is not { } step || SoldOutBG.IsOn) return;
 
         if (!isOpen) SayThatItWaits();
-        else if (Billing.HasOpenOrder(step.BillingID)) return;                 // it is paid already
+        else if (Billing.HasOpenOrder(step.BillingID) || UI_EndlessTreasureBtn.WaitsForTomorrow) return;                 // it is paid already, or comes tomorrow
         else if (!step.freeReward) Billing.Instance.MainPayWithCallBack(step.BillingID, step.Goods, Component_UIPanel_EndlessTreasure.Refresh);
         else if (UI_EndlessTreasureBtn.TakeFree(step, GemIcon.Node)) Component_UIPanel_EndlessTreasure.Refresh();
     }

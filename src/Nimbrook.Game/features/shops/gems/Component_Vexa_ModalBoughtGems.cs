@@ -25,7 +25,7 @@ public sealed class Component_Vexa_ModalBoughtGems : PopupUIBase
     {
         pack = ((BoughtGemsPopupDefinition)data).Pack;
         BodyText.Text = LanguageManager.Count("Script/Dialog_BoughtGems_Body", pack.NumberOfGems);
-        if (PrefabDB.PictureOf(pack.IconPrefab ?? "") is { } heap) IconContainer.ShowFitted(heap.Address, RoomForHeap);
+        IconContainer.ShowFitted(PrefabDB.PictureOf(pack.IconPrefab ?? ""), RoomForHeap);
     }
 
     public override void OnShowEnd() => Run(FlyAndGo());

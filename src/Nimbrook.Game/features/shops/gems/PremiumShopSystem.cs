@@ -15,8 +15,9 @@ public static class PremiumShopSystem
         else Component_Vexa_PremiumPurchaseButton.SayThatBuyingIsOff();
     }
 
-    /// <summary>Nothing but gems, the smallest first.</summary>
-    public static IEnumerable<PremiumCurrencyPackDefinition> Diamonds => showGemOnlyCard ? With(Consts.PremiumShop_Tag_DiamondCard).OrderBy(static pack => pack.Cost) : [];
+    /// <summary>Nothing but gems, the smallest first. Where they cost nothing, only heaps that a day or a week limits: gems without end would be worth nothing.</summary>
+    public static IEnumerable<PremiumCurrencyPackDefinition> Diamonds => showGemOnlyCard
+        ? With(Consts.PremiumShop_Tag_DiamondCard).Where(static pack => pack.LimitToOneTimeOneDay || pack.LimitToOneTimeOneWeek || UIGlobal.HasPrice(pack.BillingId)).OrderBy(static pack => pack.Cost) : [];
 
     /// <summary>Cards for a month, then today's packs, then the others.</summary>
     public static IEnumerable<PremiumCurrencyPackDefinition> Packs =>

@@ -90,5 +90,5 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
         UIManager.Show(Consts.UIPanel_ElvesBook);
     }
 
-    public void unlockClick() => UIManager.ShowUIFloatingText(LanguageManager.GetText("UIGoalFogInfo/Tip_FunctionUnlock").Replace("{0}", $"{PowerOfFeatures}"));
+    public void unlockClick() => UIManager.ShowUIFloatingText(LanguageManager.GetText("UIGoalFogInfo/Tip_FunctionUnlock").With(PowerOfFeatures));
 }

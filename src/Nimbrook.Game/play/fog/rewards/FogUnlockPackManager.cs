@@ -6,7 +6,7 @@ public sealed record FogUnlockPackConfigData(string fogGroupID, string iconName,
 /// <summary>Rewards of areas whose mist has lifted, until the player takes them.</summary>
 public sealed class FogUnlockPackManager
 {
-    const float SizeOfPresent = 1.2f;
+    const float SizeOfPresent = 1.2f, TowardsCamp = 0.35f;
     const string ExcelName = "FogDisplay", FogUnlockPackRewardsKey = "FUP_RewardsDataKey";
     const int PowerToShowIcon = 29;
 
@@ -75,7 +75,7 @@ public sealed class FogUnlockPackManager
 
     public bool HasRewardsToReceive() => rewardsCache.Count > 0;
 
-    /// <summary>What the land gives hangs over it, all in one bubble. While the first lessons need their cells it waits.</summary>
+    /// <summary>What the land gives hangs over its near side, where no counter covers it, all in one bubble. While the first lessons need their cells it waits.</summary>
     public async Task GiveOnLand(Vector2 place)
     {
         await Wait.Until(static () => !Lessons.AreFirst);
@@ -86,7 +86,7 @@ public sealed class FogUnlockPackManager
         var loot = new LootBundle();
         foreach (var gift in given.SelectMany(static one => GoodsData.GetGoodsData(one.rewards)))
             for (int i = 0; i < gift.goodsCount; i++) loot.AddLoot(gift.goodsName);
-        if (await DrawnObject.PutIntoOrb(loot, place, SizeOfPresent) is not { } orb)
+        if (await DrawnObject.PutIntoOrb(loot, Vector2.Lerp(place, CameraManager.MiddleOfCamp, TowardsCamp), SizeOfPresent) is not { } orb)
         {
             rewardsCache.AddRange(given);
             return;

@@ -51,7 +51,7 @@ public sealed class UI_FogUnlockItem : Component
         (rewardData, this.panel, Node.IsOn) = (data, panel, data != null);
         if (data == null) return;
 
-        label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : CnConst.FogUnlockPack.fog.Replace("{0}", $"{GlowOf(data)}");
+        label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : CnConst.FogUnlockPack.fog.With(GlowOf(data));
         if (glow != null) glow.Text = $"{DrawnObject.TotalDragonPower}/{GlowOf(data)}";
         (btn_Receive.IsOn, btn_Goto.IsOn) = (!isNextUnlockFog, isNextUnlockFog);
         var goods = GoodsData.GetGoodsData(data.rewards);

@@ -17,12 +17,14 @@ public sealed partial class UI_TutorManager
         return false;
     }
 
-    /// <summary>It works as it always does. One that was hidden until now stays.</summary>
+    /// <summary>It works as it always does, and so does the whole window that it lies in. One that was hidden until now stays.</summary>
     public void HighLightUIItem(Node control)
     {
-        ShowMask();
         control.IsOn = true;
         Point(Globals.GetTotalBounds(control.Get<IHasButton>() is { } card ? card.Button : control).Center);     // a card's name stays readable
+        if (control.Above<PopupUIBase>() is not (null or UIPanel_MainPanel)) { HideMask(); return; }
+
+        ShowMask();
         var lift = control.Add<HightLightUIItem>();
         lift.Create(AboveDark);
         highlighted.Add(lift);

@@ -18,9 +18,6 @@ public sealed partial class NewTutorTaskSystem
         Announce();
     }
 
-    /// <summary>For lessons: they wait for the player to confirm it.</summary>
-    public void ShowNewTaskPanel(NewTutorTaskDataItem task) => ShowNewTaskPanel([task]);
-
     public void ShowNewTaskPanel(List<NewTutorTaskDataItem> tasks)
     {
         var added = Add(tasks.ConvertAll(static task => task.TaskName));

@@ -11,9 +11,6 @@ public sealed partial class NewTutorTaskSystem : SingletonClass<NewTutorTaskSyst
     public IReadOnlyList<Goal> ActiveTasks => activeTasks;
     public List<NewTutorTaskDataItem> NewTutorTaskDataItems { get; private set; } = [];
 
-    /// <summary>The tasks are known, and what happens in the camp is counted.</summary>
-    public bool IsOpen => NewTutorTaskDataItems.Count > 0;
-
     public void Init() => Read(new ExcelTextDatabase().InitByResources("NewTutorTaskData").Rows);
 
     internal void Read(List<ExcelRow> rows)

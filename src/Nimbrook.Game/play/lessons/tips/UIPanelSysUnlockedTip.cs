@@ -22,7 +22,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
     public void ShowTutorIcon(TutorStep step, Vector3 target, float showTime, float flyTime, string nameKey, string iconName = "")
     {
         AudioPlayer.PlaySound("Lootball_Reward_SceneGet");
-        sysTxt.Text = LanguageManager.GetText("UI/FunctionUnlock/Title").Replace("{0}", LanguageManager.GetText(nameKey));
+        sysTxt.Text = LanguageManager.GetText("UI/FunctionUnlock/Title").With(LanguageManager.GetText(nameKey));
         foreach (var icon in tutorIconPanel.Children) icon.IsOn = icon.Name == step.ToString();
         var shown = tutorIconPanel.Child(step.ToString());
         if (shown.Alive()?.Child(iconName) is { } part) part.IsOn = true;

@@ -49,7 +49,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         DoubledDrawnObjectIcon.Node.Position = new(IsSecondFree ? Aside : 0, 0, 0);
         DrawnObjectIcon.Node.Position = -DoubledDrawnObjectIcon.Node.Position;
         RewardDescription.Text = prize.Name;
-        RewardSubdescription.Text = prize.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").Replace("{0}", $"{prize.DragonPower}") : "";
+        RewardSubdescription.Text = prize.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(prize.DragonPower) : "";
         TimeElapsedLabel.Text = Component_TopLevelTime.FormatTimeSpan(ChallengeLevelController.Instance.TotalTimeTaken);
         ContinueBtn.IsOn = true;
         DoubleBtn.IsOn = Second is { Taken: false, Price: > 0 };

@@ -23,7 +23,7 @@ public sealed class ChainGoal(ExcelRow row)
     public int TimesDoneSoFar;
 
     public string Title => GoalText.Fill(textKey, TargetPrefab, TargetCategory, TimesToComplete);
-    public string Body => GoalText.Fill(helpKey, TargetPrefab, TargetCategory, TimesToComplete);
+    public string Body => GoalText.MadeOf(TargetPrefab, TaskType) ?? GoalText.Fill(helpKey, TargetPrefab, TargetCategory, TimesToComplete);
     public bool CanSearch => SearchTargetPrefab != "";
     public bool CanComplete => TimesDoneSoFar >= TimesToComplete;
 

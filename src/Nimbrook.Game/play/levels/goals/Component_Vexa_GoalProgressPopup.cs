@@ -15,7 +15,7 @@ public sealed class Component_Vexa_GoalProgressPopup : Component
     public void Show(Node beside, string countText, bool isComplete)
     {
         HideNow();
-        m_labelCount.Text = isComplete ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : LanguageManager.GetText("SceneUI/GoalProgress/Progress").Replace("{0}", countText);
+        m_labelCount.Text = isComplete ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : LanguageManager.GetText("SceneUI/GoalProgress/Progress").With(countText);
         Node.WorldPosition = Node.WorldPosition with { Y = beside.WorldPosition.Y };
         bubble.Node.IsOn = true;
         bubble.Alpha = 0;

@@ -3,15 +3,33 @@ namespace Nimbrook;
 // Somebody asked where it is.
 public partial class DrawnObject
 {
-    const float SecondsOfFindArrow = 3;
+    const float SecondsOfFindArrow = 3, SecondsOfWords = 7;
+    const float SizeOfGift = 0.62f;
 
-    /// <summary>An arrow stands over it for three seconds. One that was there already stays.</summary>
-    public void TryAddGoalFindArrow()
+    /// <summary>An arrow stands over it for three seconds, or longer with a picture of what it gives. One that was there already stays.</summary>
+    public void TryAddGoalFindArrow(MatchObjectDefinition? gift = null)
     {
         if (InFog || MatchState == MatchStateID.BeingCarried || m_tapArrow) return;
         if (PrefabDB.Find(PrefabDB.kPrefabName_BlueUseArrow).Alive()?.Create() is not { } arrow) return;
 
         PutArrow(arrow);
-        DelayInvoke.DelayDo(() => { if (arrow && m_tapArrow == arrow) TryRemoveTapArrow(); }, SecondsOfFindArrow);
+        if (gift != null && PrefabDB.PictureOf(gift.PrefabName) is { } picture && arrow.Child("Gift") is { } bubble)
+        {
+            bubble.IsOn = true;
+            var shown = bubble.Child("Thing")!.Get<Sprite>()!;
+            shown.Picture = picture;
+            shown.Node.Scale = new(SizeOfGift / MathF.Max(picture.Size.X, picture.Size.Y));
+            shown.Node.Position -= new Vector3((picture.Size / 2 - picture.Pivot) * shown.Node.Scale.X, 0);
+        }
+        DelayInvoke.DelayDo(() => { if (arrow && m_tapArrow == arrow) TryRemoveTapArrow(); }, gift == null ? SecondsOfFindArrow : SecondsOfWords);
+    }
+
+    /// <summary>The plate tells what it is, as if it had been tapped.</summary>
+    internal void Introduce()
+    {
+        if (InFog || Selected || UI_TutorManager.Instance.IsTutoring()) return;
+
+        Component_ObjectInfoBar.Show(this);
+        DelayInvoke.DelayDo(() => { if (!Selected) Component_ObjectInfoBar.Hide(this); }, SecondsOfWords);
     }
 }

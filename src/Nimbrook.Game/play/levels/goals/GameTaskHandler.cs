@@ -7,7 +7,7 @@ namespace MyGame.Task;
 public enum TaskActivity { None, Event, Airship, MergeChallenge, BattlePass, CommonEvent, FestivalEvent }
 
 /// <summary>Tells tasks what the player has just done. Whoever listens decides what counts.</summary>
-public static class GameTaskHandler
+public static partial class GameTaskHandler
 {
     public delegate void BaseDelegate(GameActionTypeID id);
     public delegate void ActionWithCountDelegate(GameActionTypeID id, int count, bool isTotal);       // a total takes the place of the one before, anything else is added
@@ -41,8 +41,6 @@ public static class GameTaskHandler
             try { listener(id, target); }
             catch (Exception error) { Failed(id, error); }
     }
-
-    public static void TryTriggerAction(GameActionTypeID id, DrawnObject? target) => TryTriggerAction(id, target.Alive()?.Definition);
 
     public static void TryTriggerAction(GameActionTypeID id, TaskActivity activity, int param, bool isTotal)
     {

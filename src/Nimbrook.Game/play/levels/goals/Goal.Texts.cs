@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class Goal
 {
     public string Text => GoalText.Fill(textKey, PrefabName, TargetCategory, TimesToComplete);
-    public string HelpText => GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
+    public string HelpText => GoalText.MadeOf(PrefabName, GoalType) ?? GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
 }
 
 /// <summary>Puts into the text of a goal or task what it is about.</summary>
@@ -29,6 +29,11 @@ static class GoalText
             .Replace("{NAME5}", target?.ChainName ?? "")
             .Replace("{STT}", LanguageManager.GetText("Goals/Help_SomeTimeTap"));
     }
+
+    /// <summary>What to merge for a thing that is to be made. Null where no chain tells.</summary>
+    public static string? MadeOf(string thing, GameActionTypeID deed) =>
+        deed is GameActionTypeID.Create or GameActionTypeID.Have && MatchObjectDefinition.GetDefinition(thing) is { ChainObj: { } chain } target && chain.GetPreNotNullBegin(target) is { } before
+            ? LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural) : null;
 
     /// <summary>The first kind of its category stands for all.</summary>
     static string GetDefinitionNameByCategoryID(CategoryID category) =>

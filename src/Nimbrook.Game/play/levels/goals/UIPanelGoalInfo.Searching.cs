@@ -16,10 +16,11 @@ public sealed partial class UIPanelGoalInfo
         }
         var found = _chainGoal is { } task ? Find(task.TargetPrefab != "" ? task.TargetPrefab : task.SearchTargetPrefab, task.TargetCategory, task.TaskType)
             : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
-        bool isHatched = goal is { GoalType: GameActionTypeID.Create, PrefabName: not "" } made && Before(MatchObjectDefinition.GetDefinition(made.PrefabName)).Any(static kind => kind.IsEgg);
+        var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create } ? goal.PrefabName : "");
+        bool isHatched = _chainGoal == null && Before(toMake).Any(static kind => kind.IsEgg);
         ClickCloseBtnEvent();
-        if (!found && isHatched && Game.InHomeCampArea && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
-        else TryFind(found);
+        if (isHatched && (!found || GiftOf(found.Definition!, toMake) is { } egg && ShareOf([egg], found.Definition!) < OftenEnough) && Game.InHomeCampArea && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
+        else TryFind(found, toMake);
     }
 
     /// <summary>Where a whole category would do, the picture tells what is meant: the nest, not the eggs that lie about already.</summary>
@@ -76,16 +77,16 @@ public sealed partial class UIPanelGoalInfo
         while (kind is { HasChain: true, ChainPosition: > 1 } && kind.ChainObj?.GetPreNotNullBegin(kind) is { } before) yield return kind = before;
     }
 
-    /// <summary>Somebody who often gives one of them, then what still sleeps, then what shows through the next mist, and at last those who give one now and then.</summary>
+    /// <summary>Somebody who gives one of them, often if possible, then what still sleeps, and at last what shows through the next mist: what can be done now comes first.</summary>
     static DrawnObject? SourceOf(List<MatchObjectDefinition> parts)
     {
         var onLand = DrawnObject.DrawnObjectLists.Where(all => parts.Contains(all.Key) || ShareOf(parts, all.Key) >= Sometimes).OrderByDescending(all => ShareOf(parts, all.Key))
             .SelectMany(static all => all.Value).Where(static thing => thing is { m_metaCell: not null, InFog: false }).ToList();
         if (onLand.Find(thing => !thing.Dead && ShareOf(parts, thing.Definition!) >= OftenEnough) is { } giver) return giver;
         if (onLand.Find(static thing => thing.Dead) is { } asleep) return asleep;
+        if (onLand.Find(thing => ShareOf(parts, thing.Definition!) >= Sometimes) is { } rarely) return rarely;
 
-        var inMist = Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || ShareOf(parts, kind) >= OftenEnough);
-        return inMist.Alive() ?? onLand.Find(thing => !parts.Contains(thing.Definition!));
+        return Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || ShareOf(parts, kind) >= OftenEnough);
     }
 
     /// <summary>How often a thing gives one of them.</summary>
@@ -96,22 +97,35 @@ public sealed partial class UIPanelGoalInfo
 
     static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false } && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
 
-    /// <summary>Says so when there is none, and what to do when it lies under mist.</summary>
-    public static void TryFind(DrawnObject? thing)
+    /// <summary>What there is too little of, and this gives.</summary>
+    static MatchObjectDefinition? GiftOf(MatchObjectDefinition giver, MatchObjectDefinition? toMake)
+    {
+        var parts = Before(toMake).ToList();
+        if (parts.Contains(giver) && DrawnObject.GetDefObject(giver.PrefabName) is { } same && Free(same) > DrawnObject.EnoughPartners) return null;
+
+        return parts.Where(part => ShareOf([part], giver) > 0).MaxBy(part => ShareOf([part], giver));
+    }
+
+    /// <summary>Says so when there is none, and what to do when it lies under mist or has to be harvested.</summary>
+    public static void TryFind(DrawnObject? thing, MatchObjectDefinition? toMake = null)
     {
         if (thing == null) { UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/HomeTask/FindTip"), UILayer.PopupFront); return; }
 
         var (x, y) = Board.IndexAt(thing.Position2D);
-        if (Game.GlowLiftsMist && Board.Instance.FoggedAt(x, y)) UIManager.ShowUIFloatingText(LanguageManager.GetText("Board/Icon_FogUnlockPack/Do"), UILayer.PopupFront);
-        thing.TryAddGoalFindArrow();
+        var gift = GiftOf(thing.Definition!, toMake);
+        string how = Game.GlowLiftsMist && Board.Instance.FoggedAt(x, y) ? "Board/Icon_FogUnlockPack/Do"
+            : gift == null || thing.Dead ? "" : thing.Definition is { BreaksInto: not null } ? "Goals/Help/DestroyFromNoHP" : thing.Definition is { HarvestLoot: not null } ? "Goals/Help/HarvestThis" : "";
+        if (how != "") UIManager.ShowUIFloatingText(LanguageManager.GetText(how), UILayer.PopupFront);
+        thing.TryAddGoalFindArrow(gift);
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
             if (!thing) return;
 
             CameraManager.Instance.SetFollowTarget(thing, useGlide: true);
-            DelayInvoke.DelayDo(static () =>
+            DelayInvoke.DelayDo(() =>
             {
                 if (CameraManager.Instance.Alive() is { Zoom: > WidestZoom } camera) camera.CameraView(WidestZoom, ZoomSeconds);
+                if (thing) thing.Introduce();
             }, SecondsUntilZoom);
         });
     }

@@ -31,7 +31,7 @@ public sealed class UIPanel_NewTask : GoalNews, IModalDialog
         var goals = GoalManager.StarGoals;
         shown.Clear();
         shown.AddRange((news.chainGoal.Count > 0 ? news.chainGoal.Cast<object>() : news.allGoals ? goals : goals.Skip(news.uiIndex).Take(news.uiIndex < 0 ? 0 : 1)).Take(MostShown));
-        Title.Text = news.allGoals ? LanguageManager.GetText("UI/FunctionUnlock/Title").Replace("{0}", LanguageManager.GetText(Game.InDemonIsland ? "Tut/Header/Tip_DemonIslandLevelGoal_1" : "Tut/Header/Tip_HomeLevelGoal_1"))
+        Title.Text = news.allGoals ? LanguageManager.GetText("UI/FunctionUnlock/Title").With(LanguageManager.GetText(Game.InDemonIsland ? "Tut/Header/Tip_DemonIslandLevelGoal_1" : "Tut/Header/Tip_HomeLevelGoal_1"))
             : LanguageManager.GetText("UI/NewTask/Title_NewTask");
         for (int i = 0; i < task.Count; i++)
         {

@@ -54,7 +54,7 @@ public sealed class ChooseLevelPageItem : UIBase
         if (needed == 0) return;
 
         labelGlow.Text = $"{Math.Min(LevelManager.BrightestGlow, needed)} / {needed}";
-        levelUnlockTips.Node.Child("Text")!.Get<Label>()!.Text = LanguageManager.GetText("Chooser/NeedsGlow").Replace("{0}", $"{needed}");
+        levelUnlockTips.Node.Child("Text")!.Get<Label>()!.Text = LanguageManager.GetText("Chooser/NeedsGlow").With(needed);
     }
 
     /// <summary>The mist leaves it.</summary>

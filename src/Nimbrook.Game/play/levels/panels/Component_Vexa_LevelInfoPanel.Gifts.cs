@@ -44,7 +44,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     }
 
     public void TimeDragonPowerClicked() => Explain("Script/Dialog_LevelInfo_FastestTime_Title", m_currentLevelData!.EverCompleted
-        ? LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_Tally").Replace("{0}", Minutes(m_currentLevelData.BestTime)) : LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_None"));
+        ? LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_Tally").With(Minutes(m_currentLevelData.BestTime)) : LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_None"));
 
     public void PointsClicked() => Explain("Script/Dialog_LevelInfo_Points_Title", m_currentLevelData!.EverCompleted
         ? LanguageManager.GetText("Script/Dialog_LevelInfo_Points_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(m_currentLevelData.HighScore)) : LanguageManager.GetText("Script/Dialog_LevelInfo_Points_None"));

@@ -22,11 +22,7 @@ public sealed class UI_BringHomeReward_Item : Component
         Node.IsOn = offer != null;
         if (offer == null) return;
 
-        if (PrefabDB.PictureOf(offer.PrefabName) is { } picture)
-        {
-            m_drawnMainIcon.Picture = picture;
-            m_drawnMainIcon.Size = picture.SizeWithin(IconSize);
-        }
+        m_drawnMainIcon.ShowFitted(PrefabDB.PictureOf(offer.PrefabName), IconSize);
         m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)(MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0)) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");
         m_labelFree.IsOn = offer.Free;

@@ -32,7 +32,6 @@ public partial class MatchObjectDefinition
     public bool IsEventChain => ChainTag is "Event" or "OnlyEvent" || HasEventChain && ChainTag == LocalDB.curEventLevelId.ToString();
     public bool IsFestivalChain => ChainTag.Contains("Event") || HasEventChain && ChainTag == LocalDB.curFestivalLevelId.ToString();
     public bool IsFestivalEventChainTag => ChainTag is not ("" or "Event");
-    public bool IsWonder => VisibleLevel < 1 && ChainPosition > 4;
 
     void ReadDiscovery(ExcelRow row)
     {

@@ -42,7 +42,7 @@ public partial class MatchObjectDefinition
     }
 
     static string Text(string key) => key == "" ? "" : LanguageManager.GetText(key);
-    static string Text(string key, object value) => Text(key).Replace("{0}", $"{value}");
+    static string Text(string key, object value) => Text(key).With(value);
 
     void ReadTexts(ExcelRow row)
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 public enum RarityID { NONE, Common, Uncommon, Rare, Epic, Legendary, Mythical, Premium, Event, DemonIsland }
 
 /// <summary>Colours the name of an object wherever it is shown.</summary>
-public sealed class Rarity
+public sealed partial class Rarity
 {
     /// <summary>Not every rarity has colours of its own: then there is none.</summary>
     public static readonly UberDictionary<RarityID, Rarity> Rarities = new("Rarities", nameof(Rarity))
@@ -24,12 +24,6 @@ public sealed class Rarity
     public string Name => LanguageManager.GetText("Script/Rarity_" + Rareness);
 
     public void FormatRarityLabel(Label label) => (label.Color, label.Outline) = (TextColor, TextShadowColor);
-
-    public void FormatRarityLabel(Label label, string text)
-    {
-        label.Text = text;
-        FormatRarityLabel(label);
-    }
 
     public static bool operator >(Rarity a, Rarity b) => a.Rareness > b.Rareness;
     public static bool operator <(Rarity a, Rarity b) => a.Rareness < b.Rareness;

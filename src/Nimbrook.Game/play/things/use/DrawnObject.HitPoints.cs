@@ -39,7 +39,7 @@ public partial class DrawnObject
         if (!m_meter && AttachProgressBar(Consts.WorldUI_Slider_HP_Normal) is { ProgressBar: { } bar } && bar.Get<Widget>() is { Size: var size } frame)
             frame.Size = size with { X = ShortestHPMeter + (int)((float)Definition!.StartingHP / MatchObjectDefinition.s_maxStartingHPFound * Math.Max(0, size.X - ShortestHPMeter)) };
         m_meter.Alive()?.ProgressBarSlider.Alive()?.Value = HP / Definition!.StartingHP;
-        m_meter.Alive()?.OptionalLabel.Alive()?.Text = LanguageManager.GetText("Info/Life").Replace("{0}", $"{Math.Max(1, (int)HP)}/{Definition!.StartingHP}");
+        m_meter.Alive()?.OptionalLabel.Alive()?.Text = LanguageManager.GetText("Info/Life").With($"{Math.Max(1, (int)HP)}/{Definition!.StartingHP}");
         secondsOfHPMeter = k_secondsToTimeoutHPMeter;
         WakeUp();
     }

@@ -19,7 +19,6 @@ public static partial class GameBackendServiceUtils
 {
     /// <summary>Whether there is a backend behind the adapter that can be reached.</summary>
     public static bool IsAvailable() => HasBackend(nameof(IsAvailable));
-    public static bool IsAuthenticated() => HasBackend(nameof(IsAuthenticated));
 
     static bool HasBackend(string method) => UsedAdapter switch
     {
@@ -31,7 +30,6 @@ public static partial class GameBackendServiceUtils
     /// <summary>Null when no service keeps values for the backend.</summary>
     public static IPersistencyService? GetLocalDBProvider() =>
         ServiceLocator.Instance.HasService(typeof(IPersistencyService)) ? ServiceLocator.Instance.GetService<IPersistencyService>() : null;
-    static string? Stored(string key) => GetLocalDBProvider()?[key, null] as string;
 
     /// <summary>From the context; null when it holds no text.</summary>
     internal static string? UsedAdapter =>

@@ -3,7 +3,7 @@ namespace CorvaneGames.Module.Services.GameBackend;
 public enum EnumLiveEventStatus { NOT_STARTED, TEASER, STARTED, ENDED }
 
 /// <summary>A timed event as the backend describes it. Its members' names are the keys of its JSON; times are seconds of the game's clock.</summary>
-public sealed class LiveEventRO
+public sealed partial class LiveEventRO
 {
     public string? ResourceIcon { get; set; }
     public Dictionary<int, string>? CurrencyToPrefabNameDict { get; set; }
@@ -27,8 +27,6 @@ public sealed class LiveEventRO
 
     /// <summary>Texts by key, then by language.</summary>
     public Dictionary<string, Dictionary<string, string>>? Localizations { get; set; }
-
-    public string GetLocalization(string key, string languageCode) => Localizations?.GetValueOrDefault(key)?.GetValueOrDefault(languageCode) ?? "";
 }
 
 public sealed class LiveEventRewardRO

@@ -19,7 +19,7 @@ public sealed class UIPanel_ADTicket : QuestionPopup
         base.InitFromDefinition(definition);
         question = (UIPanelData_ADTicket)definition;
         (title.Text, content.Text, label_Watch.Text, label_Skip.Text) = (CnConst.ADTicket.Title, CnConst.ADTicket.Content, CnConst.ADTicket.Watch, CnConst.ADTicket.Skip);
-        label_ticketAmount.Text = CnConst.ADTicket.HoldingNum.Replace("{0}", $"{ADTicketManager.Instance.TicketAmount}");
+        label_ticketAmount.Text = CnConst.ADTicket.HoldingNum.With(ADTicketManager.Instance.TicketAmount);
         ticketIcon.InitIcon(new(GoodsType.Special_OtherCurrency, ADTicketManager.TicketObjectPrefabName, 0));
     }
 

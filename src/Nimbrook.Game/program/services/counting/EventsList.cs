@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>For developers: each event as it is counted, with its values, over the running game.</summary>
-sealed class EventsList : Component
+sealed partial class EventsList : Component
 {
     const int Lines = 16, LongestLine = 160;
     const float FontSize = 24;
@@ -11,8 +11,6 @@ sealed class EventsList : Component
 
     readonly Queue<string> lines = [];
     Label text = null!;
-
-    public static bool IsOpen => open.Alive() != null;
 
     public static void Toggle()
     {

@@ -5,7 +5,7 @@ using Brevin.MiniGame;
 namespace Brevin.Event;
 
 /// <summary>Hands the events of the edition for mini-game platforms to those who count them.</summary>
-public static class EventTracker
+public static partial class EventTracker
 {
     static Action<string, Dictionary<string, object?>>? adjustTrack;
     static Action? adjustInit;
@@ -19,16 +19,6 @@ public static class EventTracker
 
     public static void InitTrack() => adjustInit?.Invoke();
     public static void TrackEvent(string eventKey, Dictionary<string, object?> paramMap) => adjustTrack?.Invoke(eventKey, paramMap);
-
-    /// <param name="paramContent">Names and values in turn, separated by commas.</param>
-    public static void TrackEvent(string eventKey, string paramContent)
-    {
-        string[] parts = paramContent.Split(',');
-        var map = new Dictionary<string, object?>();
-        for (int i = 0; i + 1 < parts.Length; i += 2)
-            if (parts[i] != "") map[parts[i]] = parts[i + 1];
-        TrackEvent(eventKey, map);
-    }
 
     public static void TrackAD(string eventName) => TrackEvent(eventName, new Dictionary<string, object?>());
 

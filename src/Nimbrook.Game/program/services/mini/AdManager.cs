@@ -21,9 +21,6 @@ public static partial class AdManager
         _interstitialManager = new(MiniGameConfig.interConfigArray);
     }
 
-    public static void ShowBanner(string tag, BannerPosition bp, Action<BannerAdResult>? rlt = null) => _bannerManager?.ShowBanner(tag, bp, rlt);
-    public static void ShowBanner(string tag, int left, int top, int width, Action<BannerAdResult>? rlt = null) => _bannerManager?.ShowBanner(tag, left, top, width, rlt);
-
     /// <summary>One at a time. Each is answered once, also one that cannot be shown.</summary>
     public static void ShowRewardedVideo(string tag, int rewardId)
     {

@@ -25,9 +25,6 @@ public static partial class MiniSdk
     public static void IsLogin() => platform?.IsLogin(static isIn => QuenbySdkListener.onWXPreLogState(isIn ? "0" : "1"));
     public static void Login() => platform?.Login(QuenbySdkListener.onWXLogSuccess, QuenbySdkListener.onWXLogFailed);
 
-    public static bool HasLocalKey(string key) => platform?.HasLocalKey(key) == true;
-    public static void DeleteAll() => platform?.DeleteAll();
-    public static void SetLocalString(string key, string value) => platform?.SetLocalString(key, value);
     public static string? GetLocalStringSync(string key, string? defaultValue) => platform?.GetLocalStringSync(key, defaultValue) ?? defaultValue;
 
     public static void SetClipboardData(string text) => platform?.SetClipboardData(text, QuenbySdkListener.OnClipboardComplete);

@@ -36,8 +36,6 @@ public static partial class PaymentManager
 
     public static PayIdConfig? GetPayConfig(string payId) => _payDict.GetValueOrDefault(payId);
 
-    public static void GamePayment(string payId) => GamePaymentWithPayload(payId, "");
-
     public static void GamePaymentWithPayload(string payId, string payload)
     {
         if (GetPayConfig(payId) is { } product) GamePayment(payId, product.desc, product.amount, payload);

@@ -13,7 +13,7 @@ public sealed class Modal_NoPurchaseModeEntry : PopupUIBase
 
     public override void OnRefresh()
     {
-        m_currentSettingLabel.Text = LanguageManager.GetText("Script/NoPurchaseMode_CurrentSetting").Replace("{0}", LanguageManager.GetText(Game.NoPurchaseModeOn ? "Script/On" : "Script/Off"));
+        m_currentSettingLabel.Text = LanguageManager.GetText("Script/NoPurchaseMode_CurrentSetting").With(LanguageManager.GetText(Game.NoPurchaseModeOn ? "Script/On" : "Script/Off"));
         m_toggleButtonText.Text = LanguageManager.GetText(Game.NoPurchaseModeOn ? "Script/Button_Disable" : "Script/Button_Enable");
     }
 

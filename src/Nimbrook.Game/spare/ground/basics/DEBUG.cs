@@ -15,4 +15,6 @@ public static partial class DEBUG
     public static void LogOvO(string message) { }
     public static void LogErrorOvO(string message) { }
     public static void LogStatisticTime(string message) { }
+
+    public static void LogError(string message) => Engine.Log.Error(message);
 }

@@ -43,4 +43,6 @@ public partial class Globals
         }
         return before;
     }
+
+    public static Vector2 InfinityAndNaNCheck(Vector2 vector) => Vec2(InfinityAndNaNCheck(Vec3(vector)));
 }

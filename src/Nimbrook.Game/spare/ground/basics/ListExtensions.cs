@@ -3,6 +3,9 @@ namespace Nimbrook;
 public static partial class ObjectArrayExtensions
 {
     public static T ConvertTo<T>(this object? obj) => (T)(obj ?? throw new NullReferenceException("Can't convert!"));
+
+    /// <summary>Those of the kind, without the others.</summary>
+    public static T[] As<T>(this object?[] myArr) => [.. myArr.OfType<T>()];
 }
 
 public static class RandomExtensions

@@ -8,4 +8,6 @@ public static partial class QmFileHandler
     public static bool ExistsFolder(string folder) => Directory.Exists(folder);
     public static void CreateFolder(string folder) => Directory.CreateDirectory(folder);
     public static string[] GetAllFiles(string folder) => Directory.GetFiles(folder);
+
+    public static bool Exists(string path) => File.Exists(path);
 }

@@ -12,4 +12,6 @@ public static partial class StringTools
         string name = path[(path.LastIndexOf('/') + 1)..];
         return path.Contains('/') && name.Contains('.') ? name[..name.LastIndexOf('.')] : "";
     }
+
+    public static string Combine(params ReadOnlySpan<string?> contents) => string.Concat(contents);
 }

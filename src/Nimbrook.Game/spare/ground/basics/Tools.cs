@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace XUtils;
@@ -133,4 +134,38 @@ public static partial class Tools
 
     /// <summary>Until Sunday begins.</summary>
     public static int GetCurrentWeekRemainSeconds() => GetCurrentDayRemainSeconds() + (6 - (int)TimeC.Cn.Now.DayOfWeek) * SecondsPerDay;
+
+    public static List<T> GetComponents<T>(Node? trans, bool includeChild = false, bool includeInactive = false) where T : Component =>
+        GetComponents<T>([trans], includeChild, includeInactive);
+
+    public static List<T> GetComponentsInRealChildren<T>(Node go, bool includeInactive = false) where T : Component =>
+        GetComponents<T>(go.Children.Where(child => includeInactive || child.IsOn));
+
+    static TimeSpan Milliseconds(long milliTime) => TimeSpan.FromMilliseconds(Math.Max(0, milliTime));
+
+    static bool TryRead(string? dateStr, out DateTime time)
+    {
+        time = default;
+        if (string.IsNullOrEmpty(dateStr)) return false;
+
+        int[] parts = [1970, 1, 1, 0, 0, 0];
+        string[] given = dateStr.Split('-');
+        for (int i = 0; i < parts.Length && i < given.Length; i++) parts[i] = given[i].Int32();
+        try { time = new(parts[0], parts[1], parts[2], parts[3], parts[4], parts[5]); }
+        catch (ArgumentOutOfRangeException)
+        {
+            Log.Error("There is no date " + dateStr);
+            return false;
+        }
+        return true;
+    }
+
+    static long ReadExactly(string? dateStr, string format)
+    {
+        if (string.IsNullOrEmpty(dateStr)) return 0;
+        if (DateTime.TryParseExact(dateStr, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)) return ConvertDateTimeToSecond0(time);
+
+        Log.Error("Parse date str failed:::" + dateStr);
+        return ConvertCurDateTimeToSecond();
+    }
 }

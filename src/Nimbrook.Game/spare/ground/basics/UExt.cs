@@ -142,4 +142,31 @@ public static partial class UExt
 
     public static string SerializeDictionaryToJsonString<TKey, TValue>(this Dictionary<TKey, TValue>? dict) where TKey : notnull =>
         dict is { Count: > 0 } ? QmJson.Serialize(dict) ?? "" : "";
+
+    public static bool IsNullOrEmpty([NotNullWhen(false)] this string? text) => string.IsNullOrEmpty(text);
+    public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? list) => list is not { Count: > 0 };
+
+    public static void TryRemove<T>(this ICollection<T>? list, T item) => list?.Remove(item);
+    public static T? GetDataByIndex<T>(this LinkedList<T> list, int index) => index < 0 ? default : list.ElementAtOrDefault(index);
+
+    /// <summary>Null for an empty array, so it is no extension: other lists are never null.</summary>
+    public static List<string>? ToList(string[]? texts) => texts is { Length: > 0 } ? [.. texts] : null;
+
+    // The rules for minors as they were in 2024. For today's ask TimeC.Helper.
+    public static long ConverIDNumToDate(string? idNum) => TimeC.Helper.ConverIDNumToDate(idNum);
+    public static bool CheckIfBirthdateAdult(DateTime time, long birthDateTick) => TimeC.Helper.CheckIfBirthdateAdult(time, birthDateTick);
+    public static bool CheckIfBirthdateSatisfyAge(DateTime time, int age, long birthDateTick) => TimeC.Helper.CheckIfBirthdateSatisfyAge(time, age, birthDateTick);
+    public static bool CheckIfTimeBetweenTwoDate(DateTime dt, DateTime dt1, DateTime dt2) => TimeC.Helper.CheckIfTimeBetweenTwoDate(dt, dt1, dt2);
+    public static bool IsLegalHoliday(DateTime time) => TimeC.Helper.IsHolidayOf2024(time);
+    public static bool IsInPlayTime(DateTime time) => TimeC.Helper.IsInPlayTime(time, IsLegalHoliday(time));
+
+    public static void TrySetActive(this Component? com, bool active) => com.SetActive(active);
+
+    public static void SetText(this Label? label, string str)
+    {
+        if (label) label.Text = str;
+    }
+
+    public static Dictionary<TKey, TValue> DeserializeStringToDictionary<TKey, TValue>(this string? jsonStr) where TKey : notnull =>
+        string.IsNullOrEmpty(jsonStr) ? [] : QmJson.Deserialize<Dictionary<TKey, TValue>>(jsonStr) ?? [];
 }

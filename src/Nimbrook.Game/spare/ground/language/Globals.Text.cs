@@ -24,4 +24,10 @@ public partial class Globals
     public static string BetterEscapeURL(string url) => Uri.EscapeDataString(url);
     public static string GetStackTrace() => Environment.StackTrace;
     public static DateTime GetLocalTimeNow() => TimeC.Cn.Now;
+
+    public static float Truncate(float f, int decimalPlaces)
+    {
+        int scale = (int)Math.Pow(10, decimalPlaces);
+        return MathF.Truncate(f * scale) / scale;
+    }
 }

@@ -1,5 +1,6 @@
 namespace Nimbrook;
 
+// Noise and easing.
 public partial class Globals
 {
     /// <summary>From -1 to 1, always the same for a seed.</summary>
@@ -30,4 +31,6 @@ public partial class Globals
         index = list is { Count: > 0 } ? RandomIntNoRepeat(0, list.Count - 1, lastIndex) : -1;
         return index < 0 ? default : list![index];
     }
+
+    public static float Lerp(float a, float b, float weight) => b * weight + (1 - weight) * a;
 }

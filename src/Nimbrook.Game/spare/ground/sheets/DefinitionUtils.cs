@@ -18,4 +18,6 @@ public static partial class DefinitionUtils
 
     /// <summary>The first value for an empty text. A name that does not exist is an error.</summary>
     public static T GetEnum<T>(string? enumName) where T : struct, Enum => string.IsNullOrEmpty(enumName) ? default : Enum.Parse<T>(enumName);
+
+    public static string Combine(string? str, params ReadOnlySpan<string?> list) => str + string.Concat(list);
 }

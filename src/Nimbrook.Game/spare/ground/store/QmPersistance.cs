@@ -9,4 +9,6 @@ public static partial class QmPersistance
     }
 
     public static T? GetObject<T>(string key) => Has(key) ? QmJson.Deserialize<T>(LocalSaveManager.GetString(key, "")) : default;
+
+    public static bool Has(string key) => LocalSaveManager.HasKey(key);
 }

@@ -48,4 +48,20 @@ public partial class QmSyncObject
             SetValue(key, mine);
         }
     }
+
+    public QmSyncObject GetSyncObject(string key) => GetSyncObject<QmSyncObject>(key);
+
+    public List<T> GetUnorderedList<T>() where T : QmSyncObject, new()
+    {
+        var list = new List<T>(entries.Count);
+        foreach (var node in Nodes())
+        {
+            var copy = new T();
+            copy.Copy(node);
+            list.Add(copy);
+        }
+        return list;
+    }
+
+    public void SetValue(ulong key, QmSyncObject? node) => SetValue(checked((int)key), node);
 }

@@ -83,4 +83,13 @@ public static partial class AddressableManager
         Scene.Active = currentScene!;
         action?.Invoke();
     }
+
+    /// <summary>Takes an address with backslashes, too.</summary>
+    public static IEnumerator<Wait> LoadAssetOldPathAsync<T>(string? key, Action<T?>? loadResultCallBack) where T : Asset =>
+        LoadAssetAsync(key?.Replace('\\', '/'), loadResultCallBack);
+
+    /// <summary>Loads without counting.</summary>
+    public static Load<T> LoadAssetAsync<T>(string assetName) where T : Asset => Assets.Load<T>(assetName);
+
+    public static bool Release(Asset asset) => Release(asset.Address);
 }

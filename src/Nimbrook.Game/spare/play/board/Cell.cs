@@ -33,4 +33,8 @@ public partial class Cell
         FillDeathColor = null;
         m_occupant.Alive()?.TryRemoveFillDeathColor();
     }
+
+    public bool ShowDead => Dead || FillDeathColor is { Destroyed: false };
+
+    public FogGroupID FogGroup => m_board.m_fogMap?.FogGroupAt(m_xIndex, m_yIndex) ?? FogGroupID.NONE;
 }

@@ -17,4 +17,7 @@ public partial class MetaCell
 
     public bool HasAnyLiveCellNear() => Array.Exists(Cells, static cell => IsLive(cell.m_left) || IsLive(cell.m_up) || IsLive(cell.m_right) || IsLive(cell.m_down));
     static bool IsLive(Cell? cell) => cell is { Dead: false, Fogged: false };
+
+    public bool MeetsRequirements(bool allowedToHaveOccupiedCells, bool allowedToHaveDeadCells, bool allowStickyCells, bool allowKeyHole) =>
+        Anchor.m_board.MeetsRequirements(m_xCellIndexLowerLeft, m_yCellIndexLowerLeft, m_widthInCells, m_heightInCells, allowedToHaveOccupiedCells, allowedToHaveDeadCells, allowStickyCells, allowKeyHole);
 }

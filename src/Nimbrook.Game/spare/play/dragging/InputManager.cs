@@ -15,4 +15,6 @@ public partial class InputManager
 
     /// <summary>A finger that moves counts too.</summary>
     public static bool InputJustPressedWithMoved(KeyInputID key = KeyInputID.MainAction) => InputJustPressed(key) || key == KeyInputID.MainAction && Phase == TouchPhase.Moved;
+
+    public static float ScreenToInches(float pixels) => pixels / Screen.Dpi;
 }

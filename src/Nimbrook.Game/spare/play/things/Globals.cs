@@ -26,4 +26,13 @@ public partial class Globals
         if (!material) material = Assets.Get<Material>(address).Alive() ?? new Material { Queue = queue, Saturation = saturation, Brightness = brightness };
         return material!;
     }
+
+    /// <summary>In the place of an icon that makes its own things.</summary>
+    public static Task<Node?> CreateIconNotCollider(string prefabName, Component_Vexa_DrawnObjectIcon container, float rate)
+    {
+        var icon = container.Node.GetOrAdd<Component_Vexa_ObjectIcon>();
+        icon.m_scale = container.m_scale;
+        container.IsOn = false;
+        return CreateIconNotCollider(prefabName, icon, rate);
+    }
 }

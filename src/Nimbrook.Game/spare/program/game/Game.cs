@@ -11,4 +11,18 @@ public partial class Game
     /// <summary>The player has refused messages.</summary>
     public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
         LanguageManager.GetText("Script/Notifications_Ask_Denied_Header"), LanguageManager.GetText("Script/Notifications_Ask_Denied_Body")), showUIType: ShowUIType.ReplaceFirst);
+
+    /// <summary>The window of a mini-game was hidden, which may be its end.</summary>
+    public void OnWxHideFunc()
+    {
+        OnFocus(false);
+        OnPaused(true);
+        RunShutdownTasks();
+    }
+
+    public void OnWxShowFunc()
+    {
+        OnPaused(false);
+        OnFocus(true);
+    }
 }

@@ -40,4 +40,6 @@ public static partial class ServerUtils
         var place = QuenbyJson.Deserialize(posStr) as Dictionary<string, object?>;
         return new(GetFloat(place, "x"), GetFloat(place, "y"), GetFloat(place, "z"));
     }
+
+    public static float GetFloat(IReadOnlyDictionary<string, object?>? dict, string key) => ToFloat(GetString(dict, key));
 }

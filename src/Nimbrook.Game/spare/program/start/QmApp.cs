@@ -15,4 +15,8 @@ public static partial class QmApp
     public static string? BundleID => Read<string?>("bundleid", null, "BUNDLE_ID");
     public static string? AppVersion => Read<string?>("bundleversion", null, "BUNDLE_VERSION");
     public static int AppBuildNumber => Read("bundlebuildnumber", -1, "BUNDLE_BUILD_NUMBER");
+
+    public static string? AppID => Read<string?>("qmappid", null, "QM_APP_ID");
+    public static QmPlatform Platform => Read("platform", QmPlatform.UNKNOWN, "PLATFORM");
+    public static QmEnvironment Environment => Read("environment", QmEnvironment.UNKNWON, "ENVIRONMENT");
 }

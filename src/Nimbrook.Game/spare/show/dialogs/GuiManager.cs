@@ -56,6 +56,9 @@ public partial class GuiManager
         const float beyond = 5;
         backdrop.Anchor(anchor, offsets: new(-beyond, -beyond, beyond, beyond));
     }
+
+    public static void ErrorMessage(Exception e, string message = "") => Log.Error(e, message);
+    public static void Message(string message) => Log.Info(message);
 }
 
 /// <summary>Makes its widget larger than any screen.</summary>

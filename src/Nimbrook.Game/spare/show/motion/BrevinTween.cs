@@ -42,4 +42,9 @@ public static partial class BrevinTween
         EaseBackToOriginalScale(drawnObject);
         EaseBackToOriginalRotation(drawnObject);
     }
+
+    public static void ShakeCamera(float scale = 1) => ShakeCamera(LightShake * scale, ShakeSeconds * scale);
+
+    public static Tween RotateBy(DrawnObject drawnObject, string animationName, float time, float rotationDegrees, TweenLoop loopType, TweenEase easeType = TweenEase.OutQuad) =>
+        RotateBy(drawnObject.Node, animationName, time, rotationDegrees, loopType, easeType);
 }

@@ -37,4 +37,14 @@ public static partial class Extensions
         target.DealExtraForUI();
         return target.GetOrAdd<DrawObjectForNormal>();
     }
+
+    /// <summary>The template of the icon for a word of a sheet.</summary>
+    public static string GetPrefabName(this string s)
+    {
+        string name = UIHelper.GetPrefabNameByString(s) ?? "";
+        if (MatchObjectDefinition.TryGetValue(name, out _)) return name;
+
+        if (name == "") Log.Error("GetPrefabName s is Null!");
+        return Icons + name;
+    }
 }

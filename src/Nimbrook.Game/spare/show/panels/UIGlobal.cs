@@ -41,4 +41,8 @@ public static partial class UIGlobal
     public static void ShowSimpleTipPanel_2(string title, string body, Action? confirm, Action? cancelAction) =>
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(title, body, LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"),
             confirm, cancelAction, null, true, true), UILayer.PopupFront, hideOpenUI: false);
+
+    public static void RemoveShadows(DrawnObject iconObj) => Globals.RemoveShadows(iconObj);
+
+    public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI) => ShowDrawnObjectInfoWindow(drawnObject.Alive()?.Definition, hideFirstUI);
 }

@@ -17,4 +17,14 @@ public partial class UIManager
     public float RootScaleX => Node.Scale.X;
     public float RootScaleY => Node.Scale.Y;
     public float RootAspectRatio => PanelWidth / PanelHeight;
+
+    public void CloseUIPanel(Node? panelGO, bool showLastUI = true) => CloseUIPanel(panelGO.Alive()?.Get<PopupUIBase>(), showLastUI);
+    public float CloseAssignUI(Node? gO) => CloseAssignUI(gO.Alive()?.Get<PopupUIBase>());
+
+    /// <summary>Calls back when the last one is gone.</summary>
+    public async void CloseAllUI(Action? closeAllCallBack)
+    {
+        await Wait.Seconds(CloseAllUI(progressCB: false));
+        closeAllCallBack?.Invoke();
+    }
 }

@@ -23,4 +23,13 @@ public partial class UIPoolManager
 
     public Task<Node?> SpawnAsync3(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null) =>
         Task.FromResult(Hand(Take(pathKey, parent).Alive() ?? CreateOne(template, parent), CB));
+
+    public void SpawnAsync(string pathKey, Template? template, Node? parent, Action<Node?>? CB = null) => Hand(Take(pathKey, parent).Alive() ?? CreateOne(template, parent), CB);
+
+    public void CleanAll()
+    {
+        foreach (var waiting in gOPoollDict.Values)
+            foreach (var node in waiting) node.Destroy();
+        gOPoollDict.Clear();
+    }
 }

@@ -81,4 +81,13 @@ public partial class AudioPlayer
     }
 
     public static void SetMusicSourceVolume(string musicName, float volume) => SetMusicSourceVolume(Instance.music.IdOf(musicName), volume);
+
+    /// <summary>A voice that belongs to somebody else, at a share of the volume of all sounds.</summary>
+    public static void PlaySound(Voice sound, float volume)
+    {
+        sound.Volume = AudioManager.Volume * (volume > 0 ? volume : 1);
+        sound.Play();
+    }
+
+    static Voice? PieceOf(int id) => Instance.music.Of(id);
 }

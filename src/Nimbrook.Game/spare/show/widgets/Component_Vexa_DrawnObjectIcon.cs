@@ -7,4 +7,6 @@ public partial class Component_Vexa_DrawnObjectIcon
         m_scale = scale;
         if (m_drawnObject) Fit();
     }
+
+    public bool HasDrawnObject => m_drawnObject;
 }

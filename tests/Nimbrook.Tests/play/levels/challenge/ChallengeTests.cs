@@ -90,9 +90,12 @@ public class ChallengeTests
             Assert.True(game.Until(static () =>
             {
                 if (PlayedStart.IsHome() && Game.HasResetMainPanel && UIManager.HasUI()) UIManager.Instance.CloseAllUI();       // the map
-                return UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_GetLevelElf2);
+                return !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_GetLevelElf2) && Places.TryFind("Way", needsTouch: true, out _);
             }, atMostSeconds: 60));
-            player.PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), 30);
+            CameraManager.Instance.CenterAt(default);
+            game.Tap("Way");
+            Assert.True(game.Until(static () => Places.TryFind("object:Element_LootBall_Reward", needsTouch: true, out _)));
+            while (TutorTargets.Of("LootBallReward", "").That(Filter.LootOrbWithChallengeReward).Count > 0) game.Tap("object:Element_LootBall_Reward");
             Assert.True(game.Until(static () => DrawnObject.GetDefObject("Dragon_Grass_1_Root") is { Count: 2 }, atMostSeconds: 10));
             Assert.Empty(game.Errors);
         });

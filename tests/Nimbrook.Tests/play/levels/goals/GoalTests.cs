@@ -40,6 +40,17 @@ public class GoalTests
         Assert.Equal(goals.Select(static row => row.Goal.GoalType == GameActionTypeID.HealLandCell ? 3 : row.Expected), goals.Select(static row => row.Goal.TimesDoneSoFar));
     });
 
+    /// <summary>"Merge three of what comes before it" helps nobody.</summary>
+    [Fact]
+    public void Whatever_is_to_be_made_is_told_by_name() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var toMake = GoalManager.AllGoals.FindAll(static goal => goal.GoalType == GameActionTypeID.Create);
+        Assert.Equal("Merge three Pebble Piles.", toMake.Find(static goal => goal.PrefabName == "LivingStone_3")!.HelpText);
+        Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
+    });
+
     /// <summary>"Show me" leads to what helps now. A thing with "-" sleeps.</summary>
     [Theory]
     [InlineData("Create LivingStone_3", "LivingStone_2 LivingStone_1 LivingStone_1 LivingStone_1", "LivingStone_1")]

@@ -55,7 +55,7 @@ public sealed class Component_Vexa_Gacha : PackPanel
     {
         for (int i = 0; i < drums.Count; i++) drums[i].Refresh((GachaLevel)i);
         nextFree.Node.IsOn = !IsGachaFree;
-        nextFree.Text = LanguageManager.GetText("Song/NextFree").Replace("{0}", UIGlobal.GetFormatTime(TimeUntilFree));
+        nextFree.Text = LanguageManager.GetText("Song/NextFree").With(UIGlobal.GetFormatTime(TimeUntilFree));
     }
 
     public void OnSmallGachaClicked() => Take(GachaLevel.Small);

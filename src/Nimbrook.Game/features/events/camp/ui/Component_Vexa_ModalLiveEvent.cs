@@ -28,7 +28,7 @@ public sealed class Component_Vexa_ModalLiveEvent : PackPanel
         bool isPlayed = QmEventManager.IsPlayed;
         (howToPlay.IsOn, drums.IsOn, guest.IsOn, freeDrum.IsOn) = (isPlayed, isPlayed && QmGachaManager.TierOf(0) != null, QmTimedEventOfferManager.IsOffered, QmGachaManager.IsGachaFree);
         entryRequirement.IsOn = !isPlayed;
-        entryRequirementLabel.Text = LanguageManager.GetText("UI/MergeChallenge/NoticeTips2").Replace("{0}", $"{QmEventManager.eventDefinition!.Data.dragon_power_threshold}");
+        entryRequirementLabel.Text = LanguageManager.GetText("UI/MergeChallenge/NoticeTips2").With(QmEventManager.eventDefinition!.Data.dragon_power_threshold);
         if (guest.IsOn) guestIcon.Show(QmEventManager.eventDefinition.Data.event_dragon_id);
         if (shownChanges == QmEventManager.Changes || QmEventManager.Record is not { } record) return;
 

@@ -44,7 +44,7 @@ public sealed partial class UIPanel_Forest_Activity
 
     static void CheerHalfWay()
     {
-        UIManager.ShowUIFloatingText(LanguageManager.GetText("Forest/Half"));
+        UIManager.ShowUIFloatingText($"{HalfWay} / {ForestConfig.LastLevel}");
         AudioPlayer.PlaySound("SFX_AllLandHealed");
     }
 

@@ -68,7 +68,7 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
         bool wasFree = Wood.IsFree;
         Wood.CheckIsNewDayAndRefresh();
         if (wasFree != Wood.IsFree) RefreshBtns();
-        if (!Wood.IsFree) lab_RefreshFreeLeftTime.Text = LanguageManager.GetText("Forest/FreeIn").Replace("{0}", UIGlobal.GetFormatTime((int)TimeC.Helper.CountDownToTomorrow().TotalSeconds));
+        if (!Wood.IsFree) lab_RefreshFreeLeftTime.Text = LanguageManager.GetText("Forest/FreeIn").With(UIGlobal.GetFormatTime((int)TimeC.Helper.CountDownToTomorrow().TotalSeconds));
     }
 
     public void Click_FreePlay()

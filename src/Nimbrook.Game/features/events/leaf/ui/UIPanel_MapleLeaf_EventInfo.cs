@@ -14,7 +14,7 @@ public sealed class UIPanel_MapleLeaf_EventInfo : PopupUIBase
         InitAsPopup();
         if (LeafActivityManager.FirstThing is not { ChainObj: { } chain } first) return;
 
-        Title.Text = LanguageManager.GetText("UI/Event/Name").Replace("{0}", first.ChainName);
+        Title.Text = LanguageManager.GetText("UI/Event/Name").With(first.ChainName);
         for (int i = 0; i < EventInfoItems.Count; i++)
             if (i < chain.ChainSize && chain.Chain[i] is { } kind) EventInfoItems[i].SetItemInfo(kind);
             else EventInfoItems[i].Node.IsOn = false;

@@ -32,7 +32,7 @@ public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
     {
         okBtn.IsOn = !(tipsBtn.IsOn = MiniBattlePassSystem.Instance.UIIsOpen);
         string challenge = tipsBtn.IsOn ? ((IHalfWeekPass)MiniBattlePassSystem.Instance).Title : "";
-        Sources.Text = LanguageManager.GetText(tipsBtn.IsOn ? "Leaf/Land/Sources" : "Leaf/Land/Source").Replace("{0}", LeafActivityManager.FirstThing?.NamePlural ?? "").Replace("{1}", challenge);
+        Sources.Text = LanguageManager.GetText(tipsBtn.IsOn ? "Leaf/Land/Sources" : "Leaf/Land/Source").With(LeafActivityManager.FirstThing?.NamePlural ?? "", challenge);
         Challenge.Text = challenge;
     }
 
@@ -61,7 +61,7 @@ public sealed class UIPanel_MapleLeaf_EventEnd : LeafSeasonPanel
     public override void InitPanel()
     {
         base.InitPanel();
-        string season = LanguageManager.GetText("UI/Event/Name").Replace("{0}", LeafActivityManager.FirstThing?.ChainName ?? "");
-        Desc.Text = LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").Replace("{0}", season);
+        string season = LanguageManager.GetText("UI/Event/Name").With(LeafActivityManager.FirstThing?.ChainName);
+        Desc.Text = LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").With(season);
     }
 }

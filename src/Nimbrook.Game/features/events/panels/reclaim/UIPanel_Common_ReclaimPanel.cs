@@ -31,7 +31,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         if (EventReclaim.Of(Area) is not { } last) { base.ClickCloseBtnEvent(); return; }
 
         over = last;
-        title.Text = LanguageManager.GetText("Reclaim/Title").Replace("{0}", Area.NameOf(over.Id));
+        title.Text = LanguageManager.GetText("Reclaim/Title").With(Area.NameOf(over.Id));
         poster.Show(over.Id);
         look.Show(over.Id);
         var steps = EventLevelScoreRewardData.For(over.Id, Area);
@@ -54,7 +54,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         for (int i = 0; i < itemList.Count; i++) itemList[i].UpdateReclaimStatus(i < over.Steps, i == over.Steps, over.IsPayVip);
         var next = EventReclaim.NextStep(Area, over);
         BuyBtn.IsOn = next != null;
-        BuyTips.Text = over.Steps == 0 ? "" : LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").Replace("{0}", $"{over.Steps}").Replace("{1}", $"{itemList.Count}");
+        BuyTips.Text = over.Steps == 0 ? "" : LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").With(over.Steps, itemList.Count);
         CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
         if (!BuyBtn.IsOn && !CancelBtn.IsOn) ContinueBtn.Position = ContinueBtn.Position with { X = PlaceOfOnly };       // nothing is sold beside it
         VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);

@@ -51,7 +51,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
         bool isAhead = now < Area.Start;
         if (Area.Current != shownFor || isAhead != ForecastGameObject.IsOn || now > Area.End) { ComeAndGo().Forget(); return; }
 
-        timeLeft.Text = LanguageManager.GetText(isAhead ? "Event/StartsIn" : "Event/Left").Replace("{0}", UIGlobal.GetFormatTime((int)((isAhead ? Area.Start : Area.End) - now)));
+        timeLeft.Text = LanguageManager.GetText(isAhead ? "Event/StartsIn" : "Event/Left").With(UIGlobal.GetFormatTime((int)((isAhead ? Area.Start : Area.End) - now)));
     }
 
     /// <summary>It has drifted on, or arrived, while one was looking.</summary>

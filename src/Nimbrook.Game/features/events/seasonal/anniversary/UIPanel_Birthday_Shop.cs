@@ -126,8 +126,8 @@ public sealed class UI_Birthday_Shop_Item : Component
     {
         int left = item.buyTimesLeft;
         bool isAffordable = Birthday.Tokens >= item.itemCost;
-        CountLeft.Text = item.isInfinite ? LanguageManager.GetText("UI/Birthday/ShopElf_UnlimitedNum") : CnConst.Common.LimitBuy.Replace("{0}", $"{left}");
-        TokenInfo.Text = (isAffordable ? Enough : TooFew).Replace("{0}", $"{Birthday.Tokens}").Replace("{1}", $"{item.itemCost}");
+        CountLeft.Text = item.isInfinite ? LanguageManager.GetText("UI/Birthday/ShopElf_UnlimitedNum") : CnConst.Common.LimitBuy.With(left);
+        TokenInfo.Text = (isAffordable ? Enough : TooFew).With(Birthday.Tokens, item.itemCost);
         BuyBtn.IsOn = left > 0 && isAffordable;
         CantBuyBtn.IsOn = left > 0 && !isAffordable;
         SoldOutBtn.IsOn = left < 1;

@@ -42,7 +42,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         if (CompetitionSeason.Instance.SeasonEndTime is not { } end || (int)end.SecondsLeft is var second && second == shownSecond) return;
 
         shownSecond = second;
-        timeLeft.Text = second > 0 ? LanguageManager.GetText("Season/Left").Replace("{0}", UIGlobal.GetFormatTime(second)) : LanguageManager.GetText("UI/Event/End");
+        timeLeft.Text = second > 0 ? LanguageManager.GetText("Season/Left").With(UIGlobal.GetFormatTime(second)) : LanguageManager.GetText("UI/Event/End");
     }
 
     void Refresh()
@@ -58,8 +58,8 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
 
     void ShowSeason()
     {
-        seasonLabel.Text = LanguageManager.GetText("OtherSystem/BattlePass/Season").Replace("{0}", $"{Pass.monthlyIndex}");
-        seasonNameLabel.Text = LanguageManager.GetText("OtherSystem/BattlePass/Season/Name").Replace("{0}", Pass.GetRewardPayGoodDragon()?.Name ?? "");
+        seasonLabel.Text = LanguageManager.GetText("OtherSystem/BattlePass/Season").With(Pass.monthlyIndex);
+        seasonNameLabel.Text = LanguageManager.GetText("OtherSystem/BattlePass/Season/Name").With(Pass.GetRewardPayGoodDragon()?.Name ?? "");
         elfRigel.Show(BattlePassData.GetCustomRigel(Pass.monthlyIndex));
         boatPassenger.Show(BattlePassData.GetCustomReward(Pass.monthlyIndex, "BattlePass_Elf_1"));
     }
@@ -67,7 +67,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
     void ShowTask()
     {
         var next = Pass.NextLevelData;
-        taskLabel.Text = next == null ? Pass.TaskText : LanguageManager.GetText("Season/ForLevel").Replace("{0}", $"{next.level}").Replace("{1}", Pass.TaskText);
+        taskLabel.Text = next == null ? Pass.TaskText : LanguageManager.GetText("Season/ForLevel").With(next.level, Pass.TaskText);
         progressSlider.Value = Pass.TaskShare;
         progressLabel.Text = next == null ? "" : Pass.UITimesProgress;
         BattlePassSystem.ShowTask(taskIcons);

@@ -22,7 +22,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         RightCost.ShowPrice(BattlePassSystem.BillingIDGold);
 
         int level = Math.Min(Pass.vipLevel + (Pass.m_isPayGoldPass_Vip ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);     // that comes with the next one
-        vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{level}");
+        vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").With(level);
         BattlePassBadge.Show(badge, badgeLevel, level);
         int[] best = [BattlePassData.LEVEL_MAX, 1, 20];
         for (int i = 0; i < gifts.Length; i++) gifts[i].Show(Pass.GetRewardPay(best[i])!.PrefabName);

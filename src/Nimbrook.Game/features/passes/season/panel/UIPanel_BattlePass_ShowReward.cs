@@ -22,7 +22,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 
     public override void OnRefresh()
     {
-        Title_Free.Text = LanguageManager.GetText("Season/Reached").Replace("{0}", $"{Pass.m_curentLevel}");
+        Title_Free.Text = LanguageManager.GetText("Season/Reached").With(Pass.m_curentLevel);
         Turn(to: 0);
     }
 

@@ -12,7 +12,7 @@ public sealed class UI_BattlePass_LevelReward_Item : Component
     public void SpawnItem(int step, RewardItem rewardItem)
     {
         Node.IsOn = true;
-        number.Text = LanguageManager.GetText("Season/AtLevel").Replace("{0}", $"{step}");
+        number.Text = LanguageManager.GetText("Season/AtLevel").With(step);
         IconItem.Show(rewardItem);
     }
 }

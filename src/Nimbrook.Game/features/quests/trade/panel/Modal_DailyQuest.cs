@@ -41,8 +41,8 @@ public sealed class Modal_DailyQuest : PopupUIBase
         requestedItemProgressLabel.Text = $"{trade.collectedItemCount}/{trade.requestedItemCount}";
         requestedItemProgressBarImage.Value = trade.collectedItemCount / Math.Max(1f, trade.requestedItemCount);
         bonusChanceLabel.Text = LanguageManager.Percent($"{Manager.GetBonusChance}%");
-        razuHelpCountLabel.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_YourHelp").Replace("{0}", $"{Manager.GetNumOfHelp}");
-        timeRemainingLabel.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").Replace("{0}", DailyQuestManager.GetTimeRemainingFormatted);
+        razuHelpCountLabel.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_YourHelp").With(Manager.GetNumOfHelp);
+        timeRemainingLabel.Text = LanguageManager.GetText("Script/Daily_Quest _Giver_UI_TimeLeft").With(DailyQuestManager.GetTimeRemainingFormatted);
         giveNowButton.IsOn = Manager.GetCountOfRequestedItemAvailableInCamp > 0;
     }
 

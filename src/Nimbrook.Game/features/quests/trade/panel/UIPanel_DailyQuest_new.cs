@@ -72,7 +72,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
         shownSecond = second;
         Manager.CheckAndChooseNewQuest();
-        CDButtonText.Text = LanguageManager.GetText("Trade/NewIn").Replace("{0}", DailyQuestManager.GetTimeRemainingFormatted);
+        CDButtonText.Text = LanguageManager.GetText("Trade/NewIn").With(DailyQuestManager.GetTimeRemainingFormatted);
         timeRemainingLabel.Text = UIGlobal.GetFormatTime((int)Math.Max(0, second));
     }
 
@@ -90,7 +90,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         progressObj.IsOn = wants;
         ItemCDMask.IsOn = !wants;
         questTextLabel.Text = wants ? Manager.GetQuestText : LanguageManager.GetText("UI/DailyQuest/NoTaskTips");
-        itemProgressCount.Text = LanguageManager.GetText("Trade/Number").Replace("{0}", $"{Math.Min(Manager.FinishedRewardCount + (wants ? 1 : 0), DailyQuestManager.BP_RewardItem_Count)}").Replace("{1}", $"{DailyQuestManager.BP_RewardItem_Count}");
+        itemProgressCount.Text = LanguageManager.GetText("Trade/Number").With(Math.Min(Manager.FinishedRewardCount + (wants ? 1 : 0), DailyQuestManager.BP_RewardItem_Count), DailyQuestManager.BP_RewardItem_Count);
         if (!wants) return;
 
         neededIconItem.InitIconAsync(Manager.GetRequestItemPrefab, 0);

@@ -22,4 +22,7 @@ public static partial class GameBackendServiceUtils
     public static string? GetStoredDeviceID() => Stored("gamesparksDeviceID");
 
     public static string GetPlatform() => GameBackendServiceConsts.GSEvent.PLATFORM_ANDROID;
+
+    public static bool IsAuthenticated() => HasBackend(nameof(IsAuthenticated));
+    static string? Stored(string key) => GetLocalDBProvider()?[key, null] as string;
 }

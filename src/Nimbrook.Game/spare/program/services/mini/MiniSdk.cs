@@ -10,4 +10,8 @@ public static partial class MiniSdk
     public static Dictionary<string, object?>? GetSystemInfo() => platform?.GetSystemInfo();
     public static bool IsIOSSystem() => platform?.IsIOSSystem() == true;
     public static Vector3 GetHorizonSafeAreaOffsetAndMenuOffset() => platform?.GetHorizonSafeAreaOffsetAndMenuOffset() ?? default;
+
+    public static bool HasLocalKey(string key) => platform?.HasLocalKey(key) == true;
+    public static void DeleteAll() => platform?.DeleteAll();
+    public static void SetLocalString(string key, string value) => platform?.SetLocalString(key, value);
 }

@@ -20,7 +20,7 @@ public sealed class UI_HP2024_SplitPack : Component
         for (int i = 0; i < backgrounds.Count; i++) backgrounds[i].IsOn = i + 1 == pack.BgType;
         _discount.ShowWorth(pack.PayId, LanguageManager.Percent($"+{pack.Discount}%"));
         _label_mainTip.Text = LanguageManager.GetText(pack.DescKey);
-        _label_limit.Text = pack.Limit < 1 ? "" : CnConst.Common.LimitBuy.Replace("{0}", $"{pack.Limit}");
+        _label_limit.Text = pack.Limit < 1 ? "" : CnConst.Common.LimitBuy.With(pack.Limit);
         _label_buy.ShowPrice(pack.PayId);
         _items.ShowGoods(pack.Goods);
         _sp_mainBg.On().Pressed = (_, isDown) => this.panel.Swipe(isDown);

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Hands a text to other programs: it waits in the clipboard.</summary>
-public static class QmNativeShare
+public static partial class QmNativeShare
 {
     public static void Share(string text) => App.Clipboard = text;
 }

@@ -1,0 +1,77 @@
+namespace Nimbrook;
+
+/// <summary>Whoever speaks, and every short message, covers nothing that somebody wants to press or read.</summary>
+static class RoomToSpeak
+{
+    const float Step = 40, Highest = 640;               // above his usual place, in units of the interface
+    const float CostOfButton = 50_000, CostOfHeight = 10;      // as square units of covered words; of each unit
+    const float CostOfWay = 0.3f, MostAside = 720;         // for messages, which have no feet
+
+    /// <summary>How far above his place he stands: as low as he can.</summary>
+    /// <param name="own">What he takes there, in units from the lower left corner of the screen.</param>
+    public static float HeightFor(params ReadOnlySpan<Box> own)
+    {
+        var covered = new Covered();
+        var (best, lowest) = (0f, float.MaxValue);
+        for (float height = 0; height <= Highest; height += Step)
+        {
+            float cost = height * CostOfHeight;
+            foreach (var part in own) cost += covered.Cost(part, new(0, height));
+            if (cost < lowest) (best, lowest) = (height, cost);
+        }
+        return best;
+    }
+
+    /// <summary>The nearest place that is free for a message.</summary>
+    /// <param name="usual">Where it stands when nothing is there, in units from the middle of the screen.</param>
+    /// <param name="others">Messages that can still be read.</param>
+    public static Box PlaceFor(Box usual, params List<Box> others)
+    {
+        var covered = new Covered();
+        var screen = GuiManager.UIRoot!.Get<UiRoot>()!;
+        var middle = new Vector3(screen.Width / 2, screen.Height / 2, 0);
+        covered.Pressed.AddRange(others.Select(other => other with { Center = other.Center + middle }));
+        var own = usual with { Center = usual.Center + middle };
+        var (best, lowest) = (Vector2.Zero, float.MaxValue);
+        for (float y = -MathF.Floor(own.Min.Y / Step) * Step; own.Max.Y + y <= screen.Height; y += Step)
+            for (float x = -MostAside; x <= MostAside; x += Step)
+                if (new Vector2(x, y) is var way && way.Length() * CostOfWay + covered.Cost(own, way) is var cost && cost < lowest) (best, lowest) = (way, cost);
+        return usual with { Center = usual.Center + new Vector3(best, 0) };
+    }
+
+    /// <summary>The buttons and words in front.</summary>
+    sealed class Covered
+    {
+        public readonly List<Box> Pressed = [];
+        readonly List<Box> read = [];
+
+        public Covered()
+        {
+            if (Front is not { } front || GuiManager.UICamera is not { IsOn: true } camera) return;
+
+            var words = new List<Label>();
+            front.AllBelow(words);
+            foreach (var label in words)
+                if (label.Node.IsShown && label.Text != "") read.Add(FreeView.OnScreen(label.Bounds, camera));
+            Pressed = FreeView.ButtonsOn(front, camera);
+        }
+
+        public float Cost(Box part, Vector2 way)
+        {
+            float cost = 0;
+            foreach (var button in Pressed)
+                if (Shared(part, button, way) > 0) cost += CostOfButton;
+            foreach (var line in read) cost += Shared(part, line, way);
+            return cost;
+        }
+    }
+
+    static Node? Front => UIManager.HasUI() ? UIManager.Instance.GetLastShowingUI().Alive()?.Node : CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Node;
+
+    static float Shared(Box part, Box other, Vector2 way)
+    {
+        float x = MathF.Min(part.Max.X + way.X, other.Max.X) - MathF.Max(part.Min.X + way.X, other.Min.X);
+        float y = MathF.Min(part.Max.Y + way.Y, other.Max.Y) - MathF.Max(part.Min.Y + way.Y, other.Min.Y);
+        return x > 0 && y > 0 ? x * y : 0;
+    }
+}

@@ -1,0 +1,2 @@
+// The same under a second name.
+global using StringExtention = Brevin.StringTools;

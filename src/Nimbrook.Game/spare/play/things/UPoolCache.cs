@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public partial class UPoolCache
+{
+    public void SceneChangeCleanup() => cells?.RecycleAll();
+}

@@ -1,0 +1,10 @@
+namespace Nimbrook;
+
+public partial class ContextDataBuilder
+{
+    public ContextDataBuilder RemoveData(string dataKey)
+    {
+        Context.GetInstance().RemoveData(contextName, dataKey);
+        return this;
+    }
+}

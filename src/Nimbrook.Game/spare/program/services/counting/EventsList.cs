@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+partial class EventsList
+{
+    public static bool IsOpen => open.Alive() != null;
+}
