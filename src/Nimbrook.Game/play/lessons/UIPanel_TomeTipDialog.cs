@@ -29,6 +29,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     float raised;
     PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
+    bool isPlayedBeside;                                    // since the page was turned
     bool hasPlayedOn, knowsRows;                            // while he spoke; whoever has set off a row needs no more words
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
@@ -38,6 +39,9 @@ public sealed class UIPanel_TomeTipDialog : Component
     public bool IsShowing => Node.IsOn && Transition.IsShowing;
 
     public bool IsBeingRead => IsShowing && Time.Now - pageSince < SecondsToRead;
+
+    /// <summary>Whoever plays on does not read: his first move counts.</summary>
+    public bool HoldsClocks => IsBeingRead && !isPlayedBeside;
 
     /// <summary>All is written, and was there long enough for the hand to follow.</summary>
     public bool IsLastPageRead => IsInFront && Time.Now - pageSince > SecondsBeforeHand && m_currentTomeTip is { OnLastPage: true, DialogComplete: false }
@@ -68,6 +72,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnFrame()
     {
+        isPlayedBeside |= MasterObjectMover.IsDraggingObject;
         bool isOverPanel = below.Alive() is { } panel && UIManager.Instance.GetLastShowingUI() == panel;
         if (UIManager.HasUI() && !isOverPanel)
         {
@@ -76,7 +81,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         }
         if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
-        if (IsInFront && Time.Now > nextLook) StandClear();
+        if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown) StandClear();
         if (Speech.IsOn == isWanted)
         {
             if (isWanted && IsLandTapped && Time.Now - pageSince > SecondsBeforeTap && m_currentTomeTip is { CurrentStep.ArrowID: HelpArrowTypeID.NONE }) Tapped();
@@ -100,7 +105,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
     public void SetData(TomeTip tip, MatchObjectDefinition? definition)
     {
-        (m_currentTomeTip, pageSince, hasPlayedOn, knowsRows) = (tip, Time.Now, false, false);
+        (m_currentTomeTip, pageSince, hasPlayedOn, knowsRows, isPlayedBeside) = (tip, Time.Now, false, false, false);
         var page = tip.CurrentStep;
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
