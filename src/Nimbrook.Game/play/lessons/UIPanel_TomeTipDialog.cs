@@ -29,7 +29,6 @@ public sealed class UIPanel_TomeTipDialog : Component
     float raised;
     PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
-    bool isPlayedBeside;                                    // since the page was turned
     bool hasPlayedOn, knowsRows;                            // while he spoke; whoever has set off a row needs no more words
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
@@ -39,9 +38,6 @@ public sealed class UIPanel_TomeTipDialog : Component
     public bool IsShowing => Node.IsOn && Transition.IsShowing;
 
     public bool IsBeingRead => IsShowing && Time.Now - pageSince < SecondsToRead;
-
-    /// <summary>Whoever plays on does not read: his first move counts.</summary>
-    public bool HoldsClocks => IsBeingRead && !isPlayedBeside;
 
     /// <summary>All is written, and was there long enough for the hand to follow.</summary>
     public bool IsLastPageRead => IsInFront && Time.Now - pageSince > SecondsBeforeHand && m_currentTomeTip is { OnLastPage: true, DialogComplete: false }
@@ -72,7 +68,6 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnFrame()
     {
-        isPlayedBeside |= MasterObjectMover.IsDraggingObject;
         bool isOverPanel = below.Alive() is { } panel && UIManager.Instance.GetLastShowingUI() == panel;
         if (UIManager.HasUI() && !isOverPanel)
         {
@@ -105,7 +100,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
     public void SetData(TomeTip tip, MatchObjectDefinition? definition)
     {
-        (m_currentTomeTip, pageSince, hasPlayedOn, knowsRows, isPlayedBeside) = (tip, Time.Now, false, false, false);
+        (m_currentTomeTip, pageSince, hasPlayedOn, knowsRows) = (tip, Time.Now, false, false);
         var page = tip.CurrentStep;
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";

@@ -44,7 +44,7 @@ public sealed partial class Level
     void CountTime()
     {
         trackEventUsedSeconds += Time.Delta;
-        if (!ShouldSimulateLevel(false) || TomeTip.HoldsClocks) return;
+        if (!ShouldSimulateLevel(false) || TomeTip.IsBeingRead) return;
 
         PlayerTime += Time.Delta;
         SessionDuration += Time.Delta;

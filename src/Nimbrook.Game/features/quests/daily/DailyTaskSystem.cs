@@ -67,7 +67,7 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
             left.Add(reward);
             LocalSaveManager.SetInt(Consts.DT_ChestIndex, chest + 1);
         }
-        Letter.Send(left, CnConst.Mail.RankProgress.Unknown, DaysOfMail, title: LanguageManager.GetText("DailyTask/Title"));
+        Letter.Send(left, CnConst.Mail.RankProgress.Unknown, DaysOfMail);
     }
 
     /// <summary>A goal that began after this morning may ask for the same as one of them. Another takes its place then, as far along as it was.</summary>

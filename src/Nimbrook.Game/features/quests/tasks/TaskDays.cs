@@ -30,9 +30,6 @@ public abstract class TaskDays
 
     protected abstract RewardFromType TaskReward { get; }
 
-    /// <summary>As it stands on the board.</summary>
-    protected abstract string Name { get; }
-
     /// <summary>Written with the place: each save has all that was counted until then.</summary>
     protected abstract void Keep();
 
@@ -146,7 +143,7 @@ public abstract class TaskDays
         var steps = Task_GetProgressData.FindAll(step => step.ProgressScore <= score && step.ProgressId > Task_GetProgressReceived);
         if (done.Count + steps.Count > 0) OfferClaim.Run(() =>
         {
-            Letter.Send([.. done.SelectMany(static task => task.RewardList), .. steps.SelectMany(static step => step.RewardList)], CnConst.Mail.RankProgress.Unknown, DaysOfMail, title: Name);
+            Letter.Send([.. done.SelectMany(static task => task.RewardList), .. steps.SelectMany(static step => step.RewardList)], CnConst.Mail.RankProgress.Unknown, DaysOfMail);
             foreach (var task in done) task.Complete();
             (Task_GetCurScore, Task_GetProgressReceived) = (score, steps.Count > 0 ? steps[^1].ProgressId : Task_GetProgressReceived);
             Keep();

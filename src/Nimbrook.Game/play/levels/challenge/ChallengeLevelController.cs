@@ -41,7 +41,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     {
         if (levelState == LevelState.Disabled || Playing is not { m_state: LevelStateID.Playing } level) return;
 
-        bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.HoldsClocks;
+        bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.IsBeingRead;
         if (levelState == LevelState.Running && !isPaused && (TimeLeftInSeconds = MathF.Max(0, TimeLeftInSeconds - Time.Delta)) <= Nothing) RunOut();
         else if (levelState == LevelState.Finished && !UIManager.HasUI() && (untilAsked -= Time.Delta) <= 0) InLevel_UIEventHandler.Instance.ShowBuyTimePopup();
         else if (!isPaused && !hasToldOfMoreTime && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)

@@ -69,29 +69,6 @@ public class ChallengeTests
         });
     }
 
-    /// <summary>Somebody explains the round. The clock waits for whoever reads, and not for whoever plays meanwhile.</summary>
-    [Fact]
-    public void The_clock_starts_with_the_first_move()
-    {
-        using var folder = new TemporaryFolder();
-        Fresh.Start(folder.Path, static folder =>
-        {
-            using var game = PlayedStart.EnterIslet(folder, "Level_1_4_Challenge");
-            Assert.True(game.Until(static () => TomeTip.IsShowing && !UIManager.HasUI()));
-            var clock = ChallengeLevelController.Instance;
-            float begun = clock.TimeLeftInSeconds;
-            game.Seconds(1);
-            Assert.Equal(begun, clock.TimeLeftInSeconds);
-
-            var thing = DrawnObject.GetAllDrawnObjects().First(static thing => thing.IsInADraggableState());
-            var free = Board.Instance.AllCells.First(static cell => !cell.Occupied);
-            game.Drag(Newcomer.On(thing.Position2D), Newcomer.On(free.Center));
-            game.Seconds(1);
-            Assert.True(TomeTip.IsShowing);
-            Assert.InRange(begun - clock.TimeLeftInSeconds, 0.9f, 4);
-        });
-    }
-
     /// <summary>Its first prize comes twice, and the player is shown where.</summary>
     [Fact]
     public void The_first_prize_is_explained_until_it_is_home()
