@@ -5,11 +5,29 @@ namespace Nimbrook;
 /// </summary>
 sealed class RichMist(Component_FogArea area) : MistKey(area)
 {
+    const string KnownGlow = "RichLand_Glow";           // at which the player has heard of all that was in reach
+    const float SecondsOfJoy = 3;                       // over who has come, or until other mist begins to lift
+
     float? besideIcon;                                  // where the number stands
+
+    bool IsInviting => Area.IsOffered && !GlobalPackManager.IsNewcomer && ExLandC.Under(Area) is { BillingId: > 0 };
 
     public static RichMist? Over(Component_FogArea area) => Array.Exists(ExLandC.Lands, land => land.Goal == area.m_fogGoal?.GoalType) ? new(area) : null;
 
-    public override void ShowInTurn() => Area.ShowSign(Area.IsOffered && !GlobalPackManager.IsNewcomer && ExLandC.Under(Area) is { BillingId: > 0 });
+    public override void ShowInTurn() => Area.ShowSign(IsInviting);
+
+    /// <summary>The camp glows brighter. When that is enough for more rich land the view goes there, as it does for land that opens, but once.</summary>
+    public static async Task ShowWhatIsInReach()
+    {
+        int known = LocalSaveManager.GetInt(KnownGlow, 0);
+        if (!Game.InHomeCampArea || Board.Instance.m_fogMap!.FogAreas.Values.Where(area => area.Need > known && area.Key is RichMist { IsLocked: true, IsInviting: true }).MaxBy(static area => area.Need) is not { } land) return;
+
+        LocalSaveManager.SetInt(KnownGlow, DrawnObject.TotalDragonPower);
+        land.SetVisibilityBasedOnChainFog();
+        await Wait.Seconds(SecondsOfJoy);
+        await Wait.Until(static () => !Game.IsMistOpening && !MasterObjectMover.IsDraggingObject);
+        if (land && Game.InHomeCampArea && !land.IsWholeInView) land.BeFound();
+    }
 
     public override void Tapped()
     {
