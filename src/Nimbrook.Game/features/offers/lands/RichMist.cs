@@ -6,7 +6,8 @@ namespace Nimbrook;
 sealed class RichMist(Component_FogArea area) : MistKey(area)
 {
     const string KnownGlow = "RichLand_Glow";           // at which the player has heard of all that was in reach
-    const float SecondsOfJoy = 3;                       // over who has come, or until other mist begins to lift
+    const float SecondsOfJoy = 3, SecondsOfLook = 4;    // over who has come, or until other mist begins to lift; at the land
+    const float StillThere = 1;
 
     float? besideIcon;                                  // where the number stands
 
@@ -16,7 +17,7 @@ sealed class RichMist(Component_FogArea area) : MistKey(area)
 
     public override void ShowInTurn() => Area.ShowSign(IsInviting);
 
-    /// <summary>The camp glows brighter. When that is enough for more rich land the view goes there, as it does for land that opens, but once.</summary>
+    /// <summary>The camp glows brighter. When that is enough for more rich land the view goes there once and comes back, unless the player has moved it.</summary>
     public static async Task ShowWhatIsInReach()
     {
         int known = LocalSaveManager.GetInt(KnownGlow, 0);
@@ -25,8 +26,14 @@ sealed class RichMist(Component_FogArea area) : MistKey(area)
         LocalSaveManager.SetInt(KnownGlow, DrawnObject.TotalDragonPower);
         land.SetVisibilityBasedOnChainFog();
         await Wait.Seconds(SecondsOfJoy);
-        await Wait.Until(static () => !Game.IsMistOpening && !MasterObjectMover.IsDraggingObject);
-        if (land && Game.InHomeCampArea && !land.IsWholeInView) land.BeFound();
+        await Wait.Until(static () => !Game.IsMistOpening && !MasterObjectMover.IsDraggingObject && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring());
+        if (!land || land.IsWholeInView) return;
+
+        var (camera, sign) = (CameraManager.Instance, land.m_drawnObject.Position2D);
+        var before = camera.Position2D;
+        camera.OfferView(sign, camera.Zoom);
+        await Wait.Seconds(SecondsOfLook);
+        if (camera && Vector2.Distance(camera.Position2D, camera.Reachable(sign)) < StillThere) camera.OfferView(before, camera.Zoom);
     }
 
     public override void Tapped()
