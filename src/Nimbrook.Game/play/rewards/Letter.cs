@@ -7,6 +7,11 @@ public sealed record Letter(string Title, string Text, DateTime Until, IReadOnly
     /// <summary>The template of the place that it comes from, if it shows one.</summary>
     public string Place { get; init; } = "";
 
+    const int DaysOfLeftovers = 14;
+
+    /// <summary>What somebody has earned and not taken when its time ends.</summary>
+    public static void SendLeftovers(IReadOnlyList<GoodsData> goods) => Send(goods, CnConst.Mail.RankProgress.Unknown, DaysOfLeftovers);
+
     /// <summary>Rewards that somebody cannot give at once. They are the player's when this returns, and belong to the transaction in which the caller is.</summary>
     /// <param name="title">What they come from, so that letters of one morning can be told apart.</param>
     public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "", string? title = null)
