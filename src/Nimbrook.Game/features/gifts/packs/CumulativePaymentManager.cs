@@ -79,7 +79,7 @@ public static class CumulativePaymentManager
         if (curPayNum > 0) App.Settings.Transaction(() =>
         {
             var phases = (last == EndOfFresh ? fresh : usual).Value?.dataList ?? [];
-            Letter.SendLeftovers([.. phases.Where(static phase => phase.needPayNum <= curPayNum && !GetFinishState(phase)).SelectMany(static phase => GoodsData.GetGoodsData(phase.rewards))]);
+            Letter.SendLeftovers([.. phases.Where(static phase => phase.needPayNum <= curPayNum && !GetFinishState(phase)).SelectMany(static phase => GoodsData.GetGoodsData(phase.rewards))], "Board/Icon_CumulativePayment");
             LocalSaveManager.SetInt(CurrentPayNum, 0);
         });
         if (IsOpen) App.Settings.Transaction(() =>

@@ -97,7 +97,7 @@ public static class CumulativeByDayManager
         App.Settings.Transaction(() =>
         {
             var stages = fresh.Value is { } young && last == GameUtil.GetFirstLoginTime().AddDays(young.fresh_endDay) ? young.fresh_dataList : usual.Value?.dataList ?? [];
-            Letter.SendLeftovers([.. stages.Where(stage => stage.needPayDay <= days && !LocalSaveManager.GetBool(FinishState + stage.phase, false)).SelectMany(static stage => GoodsData.GetGoodsData(stage.rewards))]);
+            Letter.SendLeftovers([.. stages.Where(stage => stage.needPayDay <= days && !LocalSaveManager.GetBool(FinishState + stage.phase, false)).SelectMany(static stage => GoodsData.GetGoodsData(stage.rewards))], "Board/Icon_CumulativeByDay");
             LocalSaveManager.SetInt(CurrentCumulativeDay, 0);
         });
     }
