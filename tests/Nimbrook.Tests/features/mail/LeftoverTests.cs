@@ -44,7 +44,9 @@ public class LeftoverTests
         MergeChallengeTests.SetDate(monday.AddDays(14));
         AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: true);
         game.Seconds(130);                                      // everything looks twice
-        var goods = LocalDB.LocalMailList.Where(static mail => mail.mailContent == CnConst.Mail.RankProgress.Unknown).SelectMany(static mail => mail.goodsList!).ToList();
+        var letters = LocalDB.LocalMailList.FindAll(static mail => mail.mailContent == CnConst.Mail.RankProgress.Unknown);
+        Assert.Distinct(letters.Select(static mail => mail.mailTitle));         // each says what it comes from
+        var goods = letters.SelectMany(static mail => mail.goodsList!).ToList();
         Assert.Equal([2 + 4, 20, 100, 1000, 10000], goods.Where(static one => one.goodsName == "Premium_Currency_Root").Select(static one => one.goodsCount).Order());
         foreach (string thing in (string[])["Elf_Halloween_Pumpkin_1", "Elf_Thanksgiving_Turkey_1", "LifeTree_3"]) Assert.Contains(goods, one => one.goodsName == thing);
         Assert.Empty(game.Errors);

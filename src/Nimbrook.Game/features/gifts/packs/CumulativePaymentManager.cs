@@ -80,7 +80,7 @@ public static class CumulativePaymentManager
 
         if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due) App.Settings.Transaction(() =>
         {
-            Letter.SendLeftovers(GoodsData.GetGoodsData(due));
+            Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativePayment");
             LocalSaveManager.DeleteKey(Due);
         });
         if (IsOpen) App.Settings.Transaction(() =>

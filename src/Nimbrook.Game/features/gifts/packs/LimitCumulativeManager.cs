@@ -57,7 +57,7 @@ public static class LimitCumulativeManager
         App.Settings.Transaction(() =>
         {
             var taken = ReadClaimed();
-            Letter.SendLeftovers([.. Gifts.Take(bought).Where((_, gift) => !taken.Contains(gift))]);
+            Letter.SendLeftovers([.. Gifts.Take(bought).Where((_, gift) => !taken.Contains(gift))], "Board/Icon_LimitCumulativePack");
             LocalSaveManager.SetInt(LimitCumulativeBuyTimes, 0);
         });
     }

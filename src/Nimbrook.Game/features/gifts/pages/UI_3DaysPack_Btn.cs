@@ -66,7 +66,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         int[] missed = [.. Enumerable.Range(1, Days).Where(static day => !IsReceived(day))];
         if (missed.Length > 0) App.Settings.Transaction(() =>
         {
-            Letter.SendLeftovers([.. missed.SelectMany(GoodsOf)]);
+            Letter.SendLeftovers([.. missed.SelectMany(GoodsOf)], "GiftCentre/Title/ThreeDays");
             foreach (int day in missed) LocalSaveManager.SetInt(received[day - 1], 1);
         });
     }

@@ -97,7 +97,7 @@ public static class CumulativeByDayManager
     {
         if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && Read(LocalSaveManager.GetString(LastEndTime, "")) <= TimeC.Cn.Now) App.Settings.Transaction(() =>
         {
-            Letter.SendLeftovers(GoodsData.GetGoodsData(due));
+            Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativeByDay");
             LocalSaveManager.DeleteKey(Due);
         });
     }

@@ -73,7 +73,7 @@ public abstract class TimedTask(string prefix, string page, string title, string
         if (TimeC.Cn.Now > GetCurrentPhaseEndTime && Phase is { } done && LocalSaveManager.GetInt(ReachedKey, NotBegun) == done.phase)
             App.Settings.Transaction(() =>
             {
-                Letter.SendLeftovers(GoodsData.GetGoodsData(done.rewards));
+                Letter.SendLeftovers(GoodsData.GetGoodsData(done.rewards), $"Board/Icon_{page}");
                 Mark(done);
             });
         int next = GetCurrentPhaseNum + 1;

@@ -66,7 +66,7 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
             left.Add(reward);
             LocalSaveManager.SetInt(Consts.DT_ChestIndex, chest + 1);
         }
-        Letter.SendLeftovers(left);
+        Letter.SendLeftovers(left, "DailyTask/Title");
     }
 
     /// <summary>A goal that began after this morning may ask for the same as one of them. Another takes its place then, as far along as it was.</summary>

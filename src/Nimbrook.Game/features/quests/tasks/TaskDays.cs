@@ -28,6 +28,9 @@ public abstract class TaskDays
 
     protected abstract RewardFromType TaskReward { get; }
 
+    /// <summary>The text with their name.</summary>
+    protected abstract string Title { get; }
+
     /// <summary>Written with the place: each save has all that was counted until then.</summary>
     protected abstract void Keep();
 
@@ -138,7 +141,7 @@ public abstract class TaskDays
     {
         if (Tasks.Exists(static task => task.IsWaiting) || Task_GetProgressData.Exists(IsReached)) OfferClaim.Run(() =>
         {
-            Letter.SendLeftovers(TakeLeftovers());
+            Letter.SendLeftovers(TakeLeftovers(), Title);
             Keep();
         });
     }

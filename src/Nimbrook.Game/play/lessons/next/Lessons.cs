@@ -45,8 +45,7 @@ public static partial class Lessons
         var lessons = UI_TutorManager.Instance;
         lessons.UpdateTutorState(step, false);
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
-        if (lessons.IsAt<UI_TutorShowTips>(step)) lessons.GoNextTutor();       // he has not waited for the hand
-        if (lessons.IsTutoring(step)) lessons.GoNextTutor();
+        if (lessons.IsTutoring(step)) lessons.EndCurrentTutor();       // also when he has waited neither for the words nor for the hand
     }
 
     /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>

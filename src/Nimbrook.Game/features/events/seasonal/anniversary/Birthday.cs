@@ -99,7 +99,7 @@ public static class Birthday
             if (count > 0) bought.Add(new(item.prefabName, count));
             left -= count * item.itemCost;
         }
-        Letter.SendLeftovers(bought);
+        Letter.SendLeftovers(bought, "Board/BirthdayShopBtn");
         LocalSaveManager.DeleteKey(Consts.AnniversaryStartTime);
         ForgetTasks();
     }

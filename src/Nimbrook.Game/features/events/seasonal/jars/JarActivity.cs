@@ -152,7 +152,7 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
         LoadSaveData_Activity(LocalSaveManager.GetString(names.Activity, "").Split(';'));
         var left = TakeLeftovers().ToLookup(goods => goods.goodsName == names.Hammer);
         GetHammerAmount += left[true].Sum(static goods => goods.goodsCount);
-        Letter.SendLeftovers([.. left[false], .. SpendHammers()]);
+        Letter.SendLeftovers([.. left[false], .. SpendHammers()], Title);
         ClearSave();
         _isInit = false;
     }
