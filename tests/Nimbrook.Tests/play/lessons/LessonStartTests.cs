@@ -48,6 +48,24 @@ public class LessonStartTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void Each_return_home_brings_one_new_thing() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.Enter(game);
+        Lessons.BeginWith(TutorStep.Tip_Friend).Forget();
+        Assert.True(game.Until(static () => TomeTip.IsShowing && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend), atMostSeconds: 90));
+
+        game.Seconds(1);
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_Friend, true);         // as if it were another one
+        game.Seconds(600);
+        Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend));
+        Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+        Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend), atMostSeconds: 90));
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Who is quick merges eggs just before it begins. The eggs hatch during its first step, and it still waits for what it asks for.</summary>
     [Fact]
     public void A_merge_that_began_before_the_lesson_does_not_count() => Fresh.Start(static () =>

@@ -20,15 +20,14 @@ public static class CumulativePaymentManager
     const int LeastGlow = 21;
     const int FirstFreshDay = 2, EndOfFreshDays = 5;
     const string ConfigKey = "cumulativePaymentConfig", ConfigKey_Fresh = ConfigKey + "_Fresh", Page = "CumulativePayment", Title = "累充活动";
-    const string CurrentPayNum = "CumulativePayment_CurrentPayNum", LastEndTime = "CumulativePayment_LastEndTime", FinishState = "CumulativePayment_FinishState";
+    const string CurrentPayNum = "CumulativePayment_CurrentPayNum", LastEndTime = "CumulativePayment_LastEndTime", FinishState = "CumulativePayment_FinishState", Due = "CumulativePayment_Due";
 
     static readonly PackConfig<CumulativePaymentConfig> usual = new(ConfigKey), fresh = new(ConfigKey_Fresh);
 
     static bool IsFreshVerTime => BasePackManager.DaysSinceFirstLogin is >= FirstFreshDay and < EndOfFreshDays;
 
     public static IReadOnlyList<CumulativePaymentConfigData> Phases => (IsFreshVerTime ? fresh : usual).Value?.dataList ?? [];
-    public static DateTime Ends => IsFreshVerTime ? EndOfFresh : TimeC.Helper.ParseTime(usual.Value?.endTime);
-    static DateTime EndOfFresh => GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays);
+    public static DateTime Ends => IsFreshVerTime ? GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays) : TimeC.Helper.ParseTime(usual.Value?.endTime);
     public static int curPayNum => LocalSaveManager.GetInt(CurrentPayNum, 0);
 
     public static bool IsOpen => !GameCfgC.IsBlockPayment() && Phases.Count > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, IsFreshVerTime ? default : TimeC.Helper.ParseTime(usual.Value?.openTime), Ends) && GameUtil.GetCampDragonPower() >= LeastGlow;
@@ -68,19 +67,21 @@ public static class CumulativePaymentManager
 
         CheckIfNeedRefresh();
         if (decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price)) LocalSaveManager.SetInt(CurrentPayNum, curPayNum + (int)price);
+        NoteDue();
     }
+
+    /// <summary>What can be taken now. When its time is over nobody tells any more what it was.</summary>
+    static void NoteDue() => LocalSaveManager.SetString(Due, string.Join(';', Phases.Where(CheckIfCanReceivePhase).Select(static phase => phase.rewards)));
 
     /// <summary>When the time to which the amount belongs is over, it begins anew with the next one. What was reached and not taken comes by post.</summary>
     public static void CheckIfNeedRefresh()
     {
-        var last = LocalSaveManager.GetTime(LastEndTime);
-        if (last > TimeC.Cn.Now) return;
+        if (LocalSaveManager.GetTime(LastEndTime) > TimeC.Cn.Now) return;
 
-        if (curPayNum > 0) App.Settings.Transaction(() =>
+        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due) App.Settings.Transaction(() =>
         {
-            var phases = (last == EndOfFresh ? fresh : usual).Value?.dataList ?? [];
-            Letter.SendLeftovers([.. phases.Where(static phase => phase.needPayNum <= curPayNum && !GetFinishState(phase)).SelectMany(static phase => GoodsData.GetGoodsData(phase.rewards))], "Board/Icon_CumulativePayment");
-            LocalSaveManager.SetInt(CurrentPayNum, 0);
+            Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativePayment");
+            LocalSaveManager.DeleteKey(Due);
         });
         if (IsOpen) App.Settings.Transaction(() =>
         {
@@ -92,7 +93,11 @@ public static class CumulativePaymentManager
 
     public static bool Receive(CumulativePaymentConfigData phase)
     {
-        if (!CheckIfCanReceivePhase(phase) || !Trade.Claim(GoodsData.GetGoodsData(phase.rewards), RewardFromType.Default, () => LocalSaveManager.SetBool(FinishState + phase.phase, true))) return false;
+        if (!CheckIfCanReceivePhase(phase) || !Trade.Claim(GoodsData.GetGoodsData(phase.rewards), RewardFromType.Default, () =>
+        {
+            LocalSaveManager.SetBool(FinishState + phase.phase, true);
+            NoteDue();
+        })) return false;
 
         QmAnalyticsHelper.TrackCumulative($"{phase.phase}");
         return true;

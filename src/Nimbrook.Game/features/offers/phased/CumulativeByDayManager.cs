@@ -29,7 +29,7 @@ public static class CumulativeByDayManager
 {
     const int LeastGlow = 21;
     const string ConfigKey = "cumulativeByDayConfig", ConfigKey_Fresh = ConfigKey + "_Fresh", Page = "CumulativeByDay", Title = "累充活动";
-    const string CurrentCumulativeDay = "CumulativeByDay_CurrentCumulativeDay", LastEndTime = "CumulativeByDay_LastEndTime", FinishState = "CumulativeByDay_FinishState", LastPayDay = "CumulativeByDay_LastPayDay";
+    const string CurrentCumulativeDay = "CumulativeByDay_CurrentCumulativeDay", LastEndTime = "CumulativeByDay_LastEndTime", FinishState = "CumulativeByDay_FinishState", LastPayDay = "CumulativeByDay_LastPayDay", Due = "CumulativeByDay_Due";
 
     static readonly PackConfig<CumulativeByDayConfig> usual = new(ConfigKey);
     static readonly PackConfig<CumulativeByDayConfig_Fresh> fresh = new(ConfigKey_Fresh);
@@ -86,19 +86,19 @@ public static class CumulativeByDayManager
 
         LocalSaveManager.SetInt(CurrentCumulativeDay, curPayDay + 1);
         LocalSaveManager.SetString(LastPayDay, Write(TimeC.Cn.Now));
+        NoteDue();
     }
+
+    /// <summary>What can be taken now. When its time is over nobody tells any more what it was.</summary>
+    static void NoteDue() => LocalSaveManager.SetString(Due, string.Join(';', Stages.Where(CheckIfCanReceivePhase).Select(static stage => stage.rewards)));
 
     /// <summary>Of a time that is over.</summary>
     public static void SendLeftovers()
     {
-        int days = LocalSaveManager.GetInt(CurrentCumulativeDay, 0);
-        if (days == 0 || Read(LocalSaveManager.GetString(LastEndTime, "")) is var last && last > TimeC.Cn.Now) return;
-
-        App.Settings.Transaction(() =>
+        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && Read(LocalSaveManager.GetString(LastEndTime, "")) <= TimeC.Cn.Now) App.Settings.Transaction(() =>
         {
-            var stages = fresh.Value is { } young && last == GameUtil.GetFirstLoginTime().AddDays(young.fresh_endDay) ? young.fresh_dataList : usual.Value?.dataList ?? [];
-            Letter.SendLeftovers([.. stages.Where(stage => stage.needPayDay <= days && !LocalSaveManager.GetBool(FinishState + stage.phase, false)).SelectMany(static stage => GoodsData.GetGoodsData(stage.rewards))], "Board/Icon_CumulativeByDay");
-            LocalSaveManager.SetInt(CurrentCumulativeDay, 0);
+            Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativeByDay");
+            LocalSaveManager.DeleteKey(Due);
         });
     }
 
@@ -112,7 +112,11 @@ public static class CumulativeByDayManager
 
     public static bool Receive(CumulativeByDayConfigData stage)
     {
-        if (!CheckIfCanReceivePhase(stage) || !Trade.Claim(GoodsData.GetGoodsData(stage.rewards), RewardFromType.Default, () => LocalSaveManager.SetBool(FinishState + stage.phase, true))) return false;
+        if (!CheckIfCanReceivePhase(stage) || !Trade.Claim(GoodsData.GetGoodsData(stage.rewards), RewardFromType.Default, () =>
+        {
+            LocalSaveManager.SetBool(FinishState + stage.phase, true);
+            NoteDue();
+        })) return false;
 
         QmAnalyticsHelper.TrackCumulative($"{stage.phase}");
         return true;

@@ -19,7 +19,8 @@ public sealed class TimedTaskPack
 
 /// <summary>
 /// Something to reach at home within the hour, for a gift; then the next step begins at once. A gift that was reached in time and not taken comes
-/// by post. A step that was missed is gone, and the next one waits until the camp has come so far. It only counts and marks: the HUD asks for its icon, and its panel shows it.
+/// by post. A step that was missed is gone, and the next one waits until the camp has come so far. It only counts and marks: the HUD asks for its
+/// icon, and its panel shows it.
 /// </summary>
 /// <param name="prefix">Of its keys in the store.</param>
 public abstract class TimedTask(string prefix, string page, string title, string panel, RewardFromType from)
