@@ -62,10 +62,16 @@ public sealed partial class Globals
     static DrawnObject? SmallerAt(Vector2 place, DrawnObject large)
     {
         float most = MuchSmaller * large.Width * large.Height, nearest = Vector2.Distance(Vec2(large.DrawnCenter), place);
-        return ObjectsAt(place).FirstOrDefault(one => !one.IsAMonster && one.RequiresCellPlacement && one.Width * one.Height < most
-            && Vec2(one.DrawnCenter) is var middle && Vector2.Distance(middle, place) < nearest && IsMovable(one) && (IsInFront(one, middle) || IsInFront(one, (middle + place) / 2)));
+        outlinesThere.Clear();
+        Outline.AllAt(place, outlinesThere);
+        foreach (var outline in outlinesThere)
+        {
+            if (outline.Node.Get<DrawnObject>() is not { IsAMonster: false, RequiresCellPlacement: true } one || one.Width * one.Height >= most) continue;
 
-        static bool IsInFront(DrawnObject one, Vector2 there) => Outline.At(there).Alive()?.Node == one.Node;
+            var middle = Vec2(one.DrawnCenter);
+            if (Vector2.Distance(middle, place) < nearest && IsMovable(one) && (Outline.At(middle) == outline || Outline.At((middle + place) / 2) == outline)) return one;
+        }
+        return null;
     }
 
     /// <summary>Not a burrow: whoever comes out of the door stands before it all the time.</summary>

@@ -30,13 +30,13 @@ public sealed partial class UIPanel_Forest_Activity
     /// <summary>The first chest has gone; the three others can be bought. They stand where they stood: under the finger that has just tapped lies nothing that costs gems.</summary>
     void BoxItemReadyOfLucky()
     {
-        PutThree(boxPosList1, secondLucky: true);
+        PutThree(secondLucky: true);
         obj_openAgain.IsOn = obj_gem.IsOn = true;
     }
 
-    void PutThree(List<Node> places, bool secondLucky)
+    void PutThree(bool secondLucky)
     {
-        int next = 0;
+        int place = 0;
         for (int i = 0; i < boxItemList.Count; i++)
         {
             if (i == selectedBoxIndex)
@@ -44,7 +44,7 @@ public sealed partial class UIPanel_Forest_Activity
                 boxItemList[i].Node.IsOn = false;
                 continue;
             }
-            ChangeParent(places[secondLucky ? i : next++], boxItemList[i].Node, posStay: false);
+            ChangeParent(secondLucky ? boxPosList1[i] : boxPosList3[place++], boxItemList[i].Node, posStay: false);
             boxItemList[i].Reset(LootOf(i), !secondLucky, secondLucky);
         }
     }
@@ -237,7 +237,7 @@ public sealed partial class UIPanel_Forest_Activity
     {
         obj_monster.IsOn = obj_monsterShowParticle.IsOn = obj_gem.IsOn = false;
         CheckSafeCount();
-        PutThree(boxPosList3, secondLucky: false);
+        PutThree(secondLucky: false);
         foreach (var chest in boxItemList.Where(chest => chest.mIndex != selectedBoxIndex))
         {
             chest.Node.IsOn = true;
