@@ -28,4 +28,9 @@ readonly struct Fields(Camera camera)
     {
         for (int row = place.First; row < place.End; row += Columns) marked.AsSpan(row, place.Width).Fill(true);
     }
+
+    public static void FillEmpty(int[] filled, (int First, int Width, int End) place, int value)
+    {
+        for (int row = place.First; row < place.End; row += Columns) filled.AsSpan(row, place.Width).Replace(0, value);
+    }
 }

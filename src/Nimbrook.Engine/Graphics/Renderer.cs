@@ -13,7 +13,7 @@ static class Renderer
     public static int Hidden { get; private set; }
 
     /// <summary>Whether anybody will see the coming frame. Headless only frames whose picture is wanted are painted.</summary>
-    public static bool Paints => App.Backend.HasAudience || Shots.Any;
+    public static bool Paints => App.Backend.HasAudience || Shots.Any || SecondLook.IsOn;
 
     /// <summary>A texture that is white all over, for plain rectangles.</summary>
     public static int Plain => field != 0 ? field : field = App.Backend.CreateTexture(1, 1, [255, 255, 255, 255]);
@@ -33,6 +33,7 @@ static class Renderer
         var cameras = Camera.Shown;
         for (int i = paints ? Math.Max(coarse.Draw(backend), Hidden) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
         if (paints) last.End(backend);
+        SecondLook.Compare(backend);
         Shots.Save(backend);
     }
 

@@ -11,7 +11,6 @@ sealed class StillPicture
     const int FramesUntilStill = 30;
     const int FramesKept = 60;                         // taken anew each second, as others have come to rest, and sooner when it is wrong
     const int FramesUntilNextTry = 60;                 // where it gains too little
-    const int FramesBetweenChecks = 1800;              // whether it hides all: reading it back costs more than painting it
     const float LeastGain = 0.5f;                      // in whole pictures that need not be painted
     const float Solid = 0.8f;                          // between two cells the land lets a little of the sky through
 
@@ -20,11 +19,11 @@ sealed class StillPicture
     readonly bool[] moving = new bool[Fields.Count];   // fields with something that is drawn each time
     readonly Differences changes = new();
     readonly Vertex[] quad = new Vertex[4];
+    int[] ground = new int[Fields.Count], checkedGround = new int[Fields.Count];     // what lies lowest in each field, now and when it was last read back
     (Vector2 Lower, Vector2 Upper, int Width, int Height) view;
     int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
     int number, taken, count;                          // 0 while there is none; the frame it shows; how many drawings it holds
     int target;
-    int check = int.MinValue;                          // the frame of the last one
     bool isKept;                                       // the target holds the last one, which had the same view
     bool isSolid;                                      // it holds what other cameras show behind it
     (int Width, int Height) size;                      // of the target
@@ -90,6 +89,7 @@ sealed class StillPicture
     float Choose(Camera camera)
     {
         moving.AsSpan().Clear();
+        ground.AsSpan().Clear();
         changes.Begin();
         var fields = new Fields(camera);
         (number, taken, count) = (++lastNumber, DrawList.Frame, 0);
@@ -101,7 +101,9 @@ sealed class StillPicture
             {
                 drawing.StillPicture = number;
                 count++;
-                changes.Add(fields.Of(cover), drawing.Serial + drawing.LastChange * 65521);
+                int look = drawing.Serial + drawing.LastChange * 65521;
+                changes.Add(fields.Of(cover), look);
+                Fields.FillEmpty(ground, fields.Of(cover), look);
                 var shown = Vector2.Min(cover.Upper, camera.Upper) - Vector2.Max(cover.Lower, camera.Lower);
                 area += shown.X * shown.Y;
             }
@@ -120,10 +122,14 @@ sealed class StillPicture
             target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
             isKept = false;
         }
-        bool isChecked = isKept && DrawList.Frame - check < FramesBetweenChecks;
+        bool isChecked = isKept && ground.AsSpan().SequenceEqual(checkedGround);     // reading it back costs more than painting it
         if (!isChecked) changes.Everywhere();
         if (!isChecked || !isSolid) Paint(camera, backend, new Color(0, 0, 0, 0), withWhatIsBehind: false);
-        if (!isChecked) (check, isSolid) = (DrawList.Frame, backend.Covers(target, Solid));
+        if (!isChecked)
+        {
+            isSolid = backend.Covers(target, Solid);
+            (ground, checkedGround) = (checkedGround, ground);
+        }
         if (isSolid) Paint(camera, backend, new Color(0, 0, 0), withWhatIsBehind: true);
         backend.DrawInto(0, null);
         isKept = true;

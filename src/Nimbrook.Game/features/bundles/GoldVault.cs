@@ -6,6 +6,7 @@ namespace Nimbrook;
 public static class GoldVault
 {
     const string Id = "Gold_Vault_1";
+    const float SecondsUntilOpen = 0.5f;                // the window is gone by then
 
     static PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.GetStarterPackDefinition();
 
@@ -29,8 +30,12 @@ public static class GoldVault
         return true;
     }
 
-    internal static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_TimedBundle,
-        afferentData: new UIPanelData_TimedBundle(Pack, static () => StarChests.SecondsLeft(Id), static () => StarChests.StatusOf(Id) == BundleStatus.ACTIVE));
+    /// <summary>Once paid for, it opens by itself.</summary>
+    internal static void Show(DrawnObject vault) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_TimedBundle,
+        afferentData: new UIPanelData_TimedBundle(Pack, static () => StarChests.SecondsLeft(Id), static () => StarChests.StatusOf(Id) == BundleStatus.ACTIVE)
+        {
+            Bought = () => DelayInvoke.DelayDo(() => { if (!vault.IsDestroyed) vault.Tapped(); }, SecondsUntilOpen),
+        });
 
     internal static bool IsForSale => Pack != null && StarChests.StatusOf(Id) == BundleStatus.ACTIVE;
 }
@@ -58,7 +63,7 @@ public sealed partial class Component_OnTapBehavior
         if (m_owner.HasCustomLoot) return true;
         if (GoldVault.IsForSale)
         {
-            GoldVault.Show();
+            GoldVault.Show(m_owner);
             return false;
         }
 

@@ -6,6 +6,7 @@ public sealed class UIPanelData_TimedBundle(PremiumCurrencyPackDefinition? pack,
     public PremiumCurrencyPackDefinition? Pack => pack;
     public double SecondsLeft => secondsLeft();
     public bool IsOpen => isOpen();
+    public Action? Bought { get; init; }
 }
 
 /// <summary>Odda's basket: what lies in it, what it costs, and how long she stays.</summary>
@@ -35,7 +36,12 @@ public sealed class Modal_TimedBundle : PopupUIBase
     /// <summary>It stays open until the player has it: he may change his mind in the shop.</summary>
     public void OnPurchase()
     {
-        if (offer is { IsOpen: true, Pack: { } pack }) Billing.Instance.MainPayWithCallBack(pack.BillingId, null, () => { if (this.Alive() != null) ClickCloseBtnEvent(); });
+        if (offer is { IsOpen: true, Pack: { } pack, Bought: var bought })
+            Billing.Instance.MainPayWithCallBack(pack.BillingId, null, () =>
+            {
+                if (this.Alive() != null) ClickCloseBtnEvent();
+                bought?.Invoke();
+            });
         else ClickCloseBtnEvent();
     }
 }

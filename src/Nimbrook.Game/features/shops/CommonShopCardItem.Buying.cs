@@ -15,7 +15,7 @@ public sealed partial class CommonShopCardItem
             Unlock(ware);
             return;
         }
-        if (ware.IsSoldOut || purchase.IsSecond) return;     // a double tap buys one, the second is dearer
+        if (ware.IsSoldOut || purchase.IsSecond) return;     // a double tap buys one, the second is dearer; one that unlocks buys nothing
 
         int price = ware.GetCurrentCost();
         if (ware.CurrencyType != CurrencyID.Premium) CompletePurchase(price);
@@ -28,6 +28,7 @@ public sealed partial class CommonShopCardItem
     {
         if (!OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(opened.SaveID))) return;
 
+        purchase.NoteFirst();
         AudioPlayer.PlaySound("SFX_Unlock");
         AudioPlayer.PlaySound("SFX_LevelComplete_1");
         UberShopSystem.Refresh();

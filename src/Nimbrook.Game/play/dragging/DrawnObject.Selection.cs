@@ -9,7 +9,7 @@ public partial class DrawnObject
 
     public bool Selected { get; private set; }
 
-    public virtual string GetDescriptionForInfoBar() => Definition?.DescriptionShort_Base ?? "";
+    public virtual string GetDescriptionForInfoBar() => Definition?.DescriptionAfter(m_tapsLeft) ?? "";
 
     public virtual void Select()
     {

@@ -56,7 +56,8 @@ public sealed partial class Globals
         float AwayFrom(DrawnObject one) => Vector2.Distance(Vec2(one.DrawnCenter), place);
     }
 
-    static bool LiesToMerge(DrawnObject? one) => one is { IsAMonster: false, RequiresCellPlacement: true, Definition.Matchable: true } && IsMovable(one);
+    /// <summary>Not a burrow: whoever comes out of the door stands before it all the time.</summary>
+    static bool LiesToMerge(DrawnObject? one) => one is { IsAMonster: false, RequiresCellPlacement: true, Definition.Matchable: true } && !one.HasCategory(CategoryID.MonsterHouse) && IsMovable(one);
 
     static Monster? JustLeft(Vector2 place) => Monster.ActiveMonsters.Find(one => one.Node.Get<Outline>().Alive() is { } outline && outline.Contains(place + one.Trail) && !outline.Contains(place) && IsMovable(one));
 

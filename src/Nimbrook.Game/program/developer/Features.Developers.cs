@@ -21,6 +21,7 @@ public static partial class Features
             new("camps …", StoredCamps.Open),
             new("loading time of places …", PerfTest_LoadScene.Open),
             new("a slow computer", LowFramerateSimulator.Toggle),
+            new("are pictures the same when painted anew?", SecondLook.Toggle),
             new("a picture without the interface", ScreenshotSetCapture.Begin),
             new("do saved records still read and write?", static () => QmSyncObject_TestBehaviour.Run()),
         ],

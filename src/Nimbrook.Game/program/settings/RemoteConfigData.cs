@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -38,6 +39,10 @@ public static partial class RemoteConfigData
 
     /// <summary>What the backend says now. Null without any members.</summary>
     public static JsonObject? Of(RemoteConfigKey key) => GetRemoteConfigJsonData(key, ForceRequst: true, out _) as JsonObject;
+
+    /// <summary>A member that is written as a number or as a text with one.</summary>
+    public static int Number(RemoteConfigKey key, string name, int usual) =>
+        int.TryParse(GetRemoteConfigJsonData(key, ForceRequst: false, out _)?[name]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : usual;
 
     public static void InitRemoteConfigData(RemoteConfigKey key)
     {

@@ -66,7 +66,7 @@ static class RoomToSpeak
         }
     }
 
-    static Node? Front => UIManager.HasUI() ? UIManager.Instance.GetLastShowingUI().Alive()?.Node : CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.Node;
+    static Node? Front => UIManager.HasUI() ? UIManager.Instance.GetLastShowingUI().Alive()?.Node : UIPanel_MainPanel.Current?.Node;
 
     static float Shared(Box part, Box other, Vector2 way)
     {

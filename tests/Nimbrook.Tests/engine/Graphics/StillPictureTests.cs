@@ -88,6 +88,38 @@ public class StillPictureTests
         }
     });
 
+    [Fact]
+    public void It_asks_again_whether_it_is_solid_when_the_ground_changes() => Fresh.Start(static () =>
+    {
+        var backend = new NullBackend { HasSolidTargets = true };
+        App.Backend = backend;
+        new Node().Add<Camera>().Order = -1;
+        var camera = new Node().Add<Camera>();
+        camera.HalfHeight = 1;
+        Sprite[] left = [.. Enumerable.Range(0, 4).Select(static _ => Square(-1, 0, 2))], right = [.. Enumerable.Range(0, 4).Select(static _ => Square(1.1f, 0, 2))];
+        Assert.True(IsSolidAfterAWhile());
+
+        backend.HasSolidTargets = false;
+        left[^1].Node.Position += new Vector3(0, 0.5f, 0);           // it lay on top
+        Assert.True(IsSolidAfterAWhile());
+        left[0].Node.Position += new Vector3(0, 0.5f, 0);
+        Assert.False(IsSolidAfterAWhile());
+        backend.HasSolidTargets = true;
+        right[0].Node.Position += new Vector3(0, 0.5f, 0);
+        Assert.True(IsSolidAfterAWhile());
+
+        bool IsSolidAfterAWhile()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                DrawList.Arrange();
+                camera.Sight.Look(camera, 1920, 1080);
+                camera.Still.IsRight(camera, backend);
+            }
+            return camera.Still.HidesAll;
+        }
+    });
+
     static Sprite Square(float x, float y, float size = 0.2f)
     {
         var sprite = new Node { Position = new(x, y, 0) }.Add<Sprite>();

@@ -89,6 +89,25 @@ public class BundleTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void A_vault_opens_by_itself_when_it_was_paid_for() => Fresh.Start("", static _ =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "shop=buy");
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        foreach (var land in new[] { FogGroupID.A0, FogGroupID.A }) Board.Instance.OpenLand(land);
+        DrawnObject.CreateInFreeCell("Gold_Vault_1").Forget();
+        game.Seconds(1);
+
+        DrawnObject.GetDefObject("Gold_Vault_1")![^1].Tapped();
+        Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Modal_TimedBundle { isShowUI: true }));
+        ((Modal_TimedBundle)UIManager.Instance.GetLastShowingUI()!).OnPurchase();
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject("Gold_Vault_1") is not { Count: > 0 } && DrawnObject.GetDefObject("Dragon_Zephyr_0") is { Count: 3 }, atMostSeconds: 10));
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>What was paid for is in the vault or, when that is gone, in the camp's next bubble. Unpaid it opens with little in it.</summary>
     [Theory]
     [InlineData("buy", "3 Dragon_Grass_0, 3 Dragon_Zephyr_0, 2 GoldStorage_1")]

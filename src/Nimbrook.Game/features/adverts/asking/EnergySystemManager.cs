@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>How often a film brings energy: a few times a day, with a pause between two.</summary>
@@ -26,8 +24,7 @@ public static partial class EnergySystemManager
         _timeOfLastADWatched = TimeC.Cn.Now;
     }
 
-    static int Remote(string name, int usual) =>
-        int.TryParse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.life_video, ForceRequst: false, out _)?[name]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : usual;
+    static int Remote(string name, int usual) => RemoteConfigData.Number(RemoteConfigKey.life_video, name, usual);
 
     public static void OnSave(SaveData_PlayerData data) => (data.timeOfLastEnergyADWatched, data.m_energyADTimesLeft) = (FileTime.Of(_timeOfLastADWatched), watchesLeft);
     public static void OnLoad(SaveData_PlayerData data) => (_timeOfLastADWatched, watchesLeft) = (FileTime.Read(data.timeOfLastEnergyADWatched), Math.Max(0, data.m_energyADTimesLeft));

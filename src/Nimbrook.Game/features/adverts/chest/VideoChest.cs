@@ -23,8 +23,7 @@ public static class VideoChest
     public static bool Rests => !AdManager.JustifyCanWatchADNow(Consts.AD_VideoChestID, Pause);
     public static TimeSpan RestsFor => AdManager.TryGetLastWatchADDatetime(Consts.AD_VideoChestID, out var last) ? last + Pause - TimeC.Server.Now() : TimeSpan.Zero;
 
-    static int Remote(string name, int usual) =>
-        int.TryParse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.freechest_video, ForceRequst: false, out _)?[name]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : usual;
+    static int Remote(string name, int usual) => RemoteConfigData.Number(RemoteConfigKey.freechest_video, name, usual);
 
     public static void PlayAD(Action counted)
     {

@@ -87,8 +87,7 @@ public static class UI_EnergyShop_Btn
         });
     }
 
-    static int Remote(string name) =>
-        int.TryParse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.island_energyshop, ForceRequst: false, out _)?[name]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : 0;
+    static int Remote(string name) => RemoteConfigData.Number(RemoteConfigKey.island_energyshop, name, 0);
 
     /// <summary>Nothing disturbs a lesson, but for the one that leads here.</summary>
     public static void Event_Click()

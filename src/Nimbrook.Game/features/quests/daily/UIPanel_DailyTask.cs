@@ -69,7 +69,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         firstGift.Refresh();
         foreach (var gift in gifts) gift.Refresh();
         SayWhatWaits();
-        TimeToUpdate.Text = LanguageManager.GetText("DailyTask/New").Replace("{0}", Tools.GetCurrentDayRemainString());
+        TimeToUpdate.Text = LanguageManager.GetText("DailyTask/New").With(Tools.GetCurrentDayRemainString());
     }
 
     /// <summary>What can be taken comes first, what was taken last.</summary>
@@ -124,7 +124,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public void UpdateChestStats()
     {
         for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
-        todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").Replace("{0}", DailyTaskSystem.Instance.TodayTasksProgress);
+        todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").With(DailyTaskSystem.Instance.TodayTasksProgress);
         untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
         SayWhatWaits();
     }

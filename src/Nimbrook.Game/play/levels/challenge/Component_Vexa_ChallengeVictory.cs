@@ -6,8 +6,8 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
     const float SecondsOfOne = 0.6f, SecondsOfTwo = 1.6f, Aside = 150, MoveSeconds = 0.3f;
 
     public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!, DoubledDrawnObjectIcon = null!;
-    public Label RewardDescription = null!, RewardSubdescription = null!, TimeElapsedLabel = null!, GemCost = null!;
-    public Node ContinueBtn = null!, DoubleBtn = null!;
+    public Label RewardDescription = null!, RewardSubdescription = null!, TimeElapsedLabel = null!, GemCost = null!, NextRoundLabel = null!;
+    public Node ContinueBtn = null!, DoubleBtn = null!, NextRoundBtn = null!;
 
     static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
     static TakeHomeOffer? Second => Win?.Offers.Find(static offer => offer.Slot == ChallengePrize.SecondSlot);
@@ -53,7 +53,9 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         TimeElapsedLabel.Text = Component_TopLevelTime.FormatTimeSpan(ChallengeLevelController.Instance.TotalTimeTaken);
         ContinueBtn.IsOn = true;
         DoubleBtn.IsOn = Second is { Taken: false, Price: > 0 };
-        ContinueBtn.Position = ContinueBtn.Position with { X = DoubleBtn.IsOn ? -DoubleBtn.Position.X : 0 };
+        NextRoundBtn.IsOn = !DoubleBtn.IsOn && LevelManager.Instance.HasNextRound(Game.Instance.CurrentLevel!.Data!, Win.WinNumber);
+        if (NextRoundBtn.IsOn) NextRoundLabel.Text = LanguageManager.GetText($"Challenge/Round{Win.WinNumber + 1}");
+        ContinueBtn.Position = ContinueBtn.Position with { X = DoubleBtn.IsOn ? -DoubleBtn.Position.X : NextRoundBtn.IsOn ? -NextRoundBtn.Position.X : 0 };
         RefreshGemCost();
     }
 
@@ -74,6 +76,15 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
 
         Win!.TryTake(ChallengePrize.Slot);
         GoHome(SecondsOfOne);
+    }
+
+    /// <summary>The prize goes home by itself.</summary>
+    public void OnNextRoundClicked()
+    {
+        if (!ContinueBtn.IsOn) return;
+
+        Game.Instance.CurrentLevel!.GoesOn = true;
+        OnOKClicked();
     }
 
     public void OnDoubleRewardsClicked()
@@ -100,7 +111,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
 
     void GoHome(float after)
     {
-        ContinueBtn.IsOn = DoubleBtn.IsOn = false;
+        ContinueBtn.IsOn = DoubleBtn.IsOn = NextRoundBtn.IsOn = false;
         DelayInvoke.DelayDo(() =>
         {
             if (this) UIManager.Instance.CloseUIPanel(this);

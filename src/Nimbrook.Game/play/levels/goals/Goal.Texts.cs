@@ -21,7 +21,7 @@ static class GoalText
         if (target != null)
         {
             string tier = target.HasVisibleLevel ? $"{target.VisibleLevel}" : "?";
-            text = text.Replace("{NAME}", target.Name).Replace("{PLURAL}", target.NamePlural).Replace("{Lvl}", LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").Replace("{0}", tier));
+            text = text.Replace("{NAME}", target.Name).Replace("{PLURAL}", target.NamePlural).Replace("{Lvl}", LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").With(tier));
         }
         return text.Replace("{#}", $"{times}")
             .Replace("{DNW}", LanguageManager.GetText("Script/Goal_DoesNotWork"))

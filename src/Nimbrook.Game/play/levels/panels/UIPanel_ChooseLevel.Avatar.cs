@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The player's picture stands at the islet that comes next, and walks there from the one before.
 public sealed partial class UIPanel_ChooseLevel
 {
-    const float AboveIslet = 88, LengthOfHop = 130, HeightOfHop = 70, SecondsOfHop = 0.26f;
+    const float AboveIslet = 88, AboveClock = 140, LengthOfHop = 130, HeightOfHop = 70, SecondsOfHop = 0.26f;
     const int MostHops = 6;
 
     public Node avatar = null!;
@@ -11,7 +11,7 @@ public sealed partial class UIPanel_ChooseLevel
 
     int chosen;                                         // the place that was looked at last
 
-    Vector3 Above(ChooseLevelPageItem place) => place.Node.Position + place.Node.Parent!.Position + new Vector3(0, AboveIslet, 0);
+    Vector3 Above(ChooseLevelPageItem place) => place.Node.Position + place.Node.Parent!.Position + new Vector3(0, place.LevelData is { IsChallenge: true } ? AboveClock : AboveIslet, 0);
 
     void StandAt(ChooseLevelPageItem? place)
     {

@@ -8,7 +8,7 @@ public sealed partial class Level
 {
     const string LastRewardedLevel = "Record_Level_GetReward_Index";   // place of the first-time level whose first reward was taken last
 
-    /// <summary>The player wants the next islet at once, not the camp.</summary>
+    /// <summary>The player wants the next islet or round at once, not the camp.</summary>
     public bool GoesOn;
 
     bool isWithoutRecord;                                   // won by a program that kept no victories, or on another device
@@ -32,7 +32,7 @@ public sealed partial class Level
         }
         catch (Exception error) { Log.Error(error, "at the end of a victory"); }     // it stays written as won, and the next visit ends it
 
-        if (GoesOn && LevelManager.Instance.NextIslet(Data) is { } next && LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID))
+        if (GoesOn && (Data.IsChallenge ? Data : LevelManager.Instance.NextIslet(Data)) is { } next && LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID))
         {
             AndroidBackPathItem.LevelJustWonOrLost(ID);
             return;

@@ -34,12 +34,19 @@ public partial class MatchObjectDefinition
             if (NumberToTell != null) return Text(key, NumberToTell());
             if (key == "Obj/Desc/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } building ? Text(key, building.Name) : "";
             if (HasCategory(CategoryID.infiniteenergy)) return Text(key, (int)Delay / SecondsPerMinute);
-            if (HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest") return Text("Obj/Desc/Dragon_Life_Nest", Content.ToReadableString());
+            if (TellsEggs) return EggsLeft(Content);
             if (NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED && key.Contains("Desc/MonsterHouse_")) return Text("Script/Home_Description_WakeTest");
 
             return Text(key);
         }
     }
+
+    bool TellsEggs => HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest";
+
+    static string EggsLeft(RangeI eggs) => Text("Obj/Desc/Dragon_Life_Nest", eggs.ToReadableString());
+
+    /// <summary>Of one that was tapped already.</summary>
+    internal string DescriptionAfter(int tapsLeft) => TellsEggs && TapBehavior is { CreationCount_Range: var eggs } ? EggsLeft(new(eggs.Min * tapsLeft, eggs.Max * tapsLeft)) : DescriptionShort_Base;
 
     static string Text(string key) => key == "" ? "" : LanguageManager.GetText(key);
     static string Text(string key, object value) => Text(key).With(value);

@@ -50,7 +50,10 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_behavior.OnTapAudio != "") AudioPlayer.PlaySound(m_behavior.OnTapAudio);
         if (m_behavior.OnTapParticles != "") Globals.CreateFromPrefabAt(PrefabDB.Find(m_behavior.OnTapParticles), m_owner.Position3D);
         GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
-        if (m_owner.HasTapsAvailable()) ObjectAnim.PlayTapBehaviorJitter(m_owner);
+        if (!m_owner.HasTapsAvailable()) return;
+
+        ObjectAnim.PlayTapBehaviorJitter(m_owner);
+        if (m_owner.Selected) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();       // there is less in it
     }
 
     void RefundATap()

@@ -101,6 +101,27 @@ public class ChallengeTests
         });
     }
 
+    /// <summary>Without a way home in between: what was won waits there.</summary>
+    [Fact]
+    public void The_next_round_begins_at_once()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.EnterIslet(folder, "Level_2_3_Challenge");
+            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown));
+            PlayedStart.SkipLessons(game);
+            Assert.True(game.Until(static () => !UIManager.HasUI()));
+
+            Game.Instance.LevelCompleted();
+            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ChallengeVictory { isShowUI: true }, atMostSeconds: 30));
+            ((Component_Vexa_ChallengeVictory)UIManager.Instance.GetLastShowingUI()!).OnNextRoundClicked();
+            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown, atMostSeconds: 30));
+            Assert.Equal((1, 60), (Game.Instance.CurrentLevel!.Data!.TimesWon, ChallengeLevelController.Instance.TimeLeftInSeconds));
+            Assert.Empty(game.Errors);
+        });
+    }
+
     /// <summary>In the second round, which has a minute.</summary>
     [Fact]
     public void Whoever_is_quick_has_the_second_prize_for_nothing()

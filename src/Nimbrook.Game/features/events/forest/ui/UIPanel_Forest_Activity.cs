@@ -158,7 +158,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     void CheckSafeCount()
     {
         obj_SafeBuff.IsOn = Wood.SafeLevelCount > 0 && !Shown.IsSafeLevel;
-        lab_safeCount.Text = LanguageManager.GetText("Forest/Safe").Replace("{0}", $"{Wood.SafeLevelCount}");
+        lab_safeCount.Text = LanguageManager.GetText("Forest/Safe").With(Wood.SafeLevelCount);
         int chance = Shown.IsSafeLevel || Wood.SafeLevelCount > 0 ? 0 : Wood.GetMonsterChance();
         lab_sleep.Text = chance == 0 ? "" : LanguageManager.GetText(chance < SleepLightly ? "Forest/Sleep1" : chance < SleepHardly ? "Forest/Sleep2" : "Forest/Sleep3");
     }
