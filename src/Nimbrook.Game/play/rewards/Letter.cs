@@ -8,9 +8,10 @@ public sealed record Letter(string Title, string Text, DateTime Until, IReadOnly
     public string Place { get; init; } = "";
 
     /// <summary>Rewards that somebody cannot give at once. They are the player's when this returns, and belong to the transaction in which the caller is.</summary>
-    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "")
+    /// <param name="title">What they come from, so that letters of one morning can be told apart.</param>
+    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "", string? title = null)
     {
-        if (goods.Count > 0) new Letter(CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods) { Place = place }.Send();
+        if (goods.Count > 0) new Letter(title ?? CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods) { Place = place }.Send();
     }
 
     /// <summary>Where there is no post, its goods are given at once.</summary>
