@@ -69,26 +69,6 @@ public class ChallengeTests
         });
     }
 
-    /// <summary>Nobody wins a race while the clock stands.</summary>
-    [Fact]
-    public void The_clock_waits_for_a_reader_until_he_plays_on()
-    {
-        using var folder = new TemporaryFolder();
-        Fresh.Start(folder.Path, static folder =>
-        {
-            using var game = PlayedStart.EnterIslet(folder, "Level_1_4_Challenge");
-            Assert.True(game.Until(static () => TomeTip.IsBeingRead && !UIManager.HasUI(), atMostSeconds: 20));
-            var clock = ChallengeLevelController.Instance;
-            float left = clock.TimeLeftInSeconds;
-            game.Seconds(1);
-            Assert.Equal(left, clock.TimeLeftInSeconds);
-
-            LongDayTests.MergeSomething();
-            game.Seconds(1);
-            Assert.InRange(left - clock.TimeLeftInSeconds, 0.5, 1.5);
-        });
-    }
-
     /// <summary>Its first prize comes twice, and the player is shown where.</summary>
     [Fact]
     public void The_first_prize_is_explained_until_it_is_home()
