@@ -136,6 +136,24 @@ public class TaskTests
         }
     });
 
+    [Fact]
+    public void A_task_about_islets_leads_to_the_map() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        foreach (string task in new[] { "CompleteLevel", "CompleteLevel_hard" })
+        {
+            Tasks.AddNewTaskFromCoding(task);
+            game.Seconds(3);
+            NewTutorTaskSystem.List!.ItemOf(Tasks.ActiveTasks[^1])!.Goal_InfoPanelToggle();
+            Assert.True(game.Until(static () => Places.TryFind("Find", true, out _), atMostSeconds: 5));
+            game.Tap("Find");
+            Assert.True(game.Until(static () => UIManager.Instance.GetAllShowingUI().Any(static panel => panel is UIPanel_ChooseLevel), atMostSeconds: 5), task);
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(2);
+        }
+    });
+
     /// <summary>From the last stroke of work to the reward: a stop anywhere costs neither the coins nor the next task, and pays nothing twice.</summary>
     [Fact]
     public void A_task_pays_once_wherever_the_program_stops()

@@ -3,10 +3,8 @@ namespace Nimbrook;
 // Whoever asks how the camp can glow more is answered on the land itself.
 public static partial class Lessons
 {
-    const int Hops = 3;
-    const float SecondsBetweenHops = 0.55f;
-
-    /// <summary>The view goes to eggs or brooklings that can be merged, else to a nest that still has eggs, and they hop. False when there are none.</summary>
+    /// <summary>The view goes to eggs or brooklings that can be merged, else to a nest that still has eggs, with an arrow over each. Nobody finds out alone that
+    /// brooklings come to one that is held. False when there are none.</summary>
     public static bool ShowWhatGlows()
     {
         List<DrawnObject>? found = null;
@@ -19,8 +17,8 @@ public static partial class Lessons
         var middle = found.Aggregate(Vector2.Zero, static (sum, one) => sum + one.Position2D) / found.Count;
         var nearest = found.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).First();
         CameraManager.Instance.SwoopTo(nearest.Position2D);
-        for (int hop = 0; hop < Hops; hop++)
-            Globals.Instance.WaitThenDo((hop + 1) * SecondsBetweenHops, () => found.ForEach(static one => { if (one) ObjectAnim.PlaySpawnedSomething(one); }), abortIfSceneChanges: true);
+        found.ForEach(static one => one.TryAddGoalFindArrow());
+        if (found[0] is Monster) UIManager.ShowUIFloatingText(LanguageManager.GetText("Mist/HoldStill"), UILayer.PopupFront);
         return true;
     }
 }

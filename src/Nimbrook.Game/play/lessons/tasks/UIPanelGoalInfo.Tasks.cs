@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Nimbrook;
 
 public sealed partial class UIPanelGoalInfo
@@ -8,7 +10,17 @@ public sealed partial class UIPanelGoalInfo
         List<GoodsData> brings = [.. (RewardItemSystem.ParseRewardGroup(task.RewardPrefabName)?.groupData ?? []).Select(static one => new GoodsData(GoodsType.Item, one.name, one.count))];
         Tell(LanguageManager.GetText("Tut/Header/Tip_HomeLevelGoal_1"), task.IconPrefabName, task.Text, task.HelpText, task.TimesDoneSoFar, task.TimesToComplete, brings);
         SkipQuestPanel.IsOn = false;
-        searchBtn.IsOn = task.PrefabName != "" || task.TargetCategory > CategoryID.NONE;
+        searchBtn.IsOn = task.PrefabName != "" || task.TargetCategory > CategoryID.NONE || IsAboutIslets(task);
         skipPanelGrid.Arrange();
+    }
+
+    static bool IsAboutIslets([NotNullWhen(true)] Goal? task) => task is { GoalType: GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel };
+
+    /// <summary>The map, at the islet that is meant.</summary>
+    void ShowIslet(Goal task)
+    {
+        ClickCloseBtnEvent();
+        string challenge = task.GoalType == GameActionTypeID.CompleteChallengeLevel ? LevelDataManager.GetLevel5Data()?.LevelID ?? "" : "";
+        LevelManager.Instance.ShowLevelPanel(new(showAssignLevel: challenge != "", challenge));
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class UIPanelGoalInfo
 
     public void OnSearchGoalObj()
     {
+        if (IsAboutIslets(goal)) { ShowIslet(goal); return; }
+
         if (_chainGoal == null && goal is { TargetCategory: CategoryID.MonsterHouse or CategoryID.CoinStorage })
         {
             ClickCloseBtnEvent();
