@@ -22,7 +22,7 @@ public sealed partial class Component_MonsterHome
         if (loadedFromSave || Game.Instance.CurrentLevel is not { LoadComplete: true }) return;
 
         Sound("SFX_MonsterEnterHome");
-        if (reason == HomeEnterReasonID.Relax && m_drawnObject.IsInView) TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill);
+        if (reason == HomeEnterReasonID.Relax && m_drawnObject.IsInView && TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill)) ObjectAnim.PlaySpawnedSomething(m_drawnObject);     // that is the house he means
         TellWhenAllSleep();
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }
