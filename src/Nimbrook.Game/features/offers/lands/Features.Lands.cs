@@ -27,6 +27,7 @@ public static partial class Features
         NewDay = LuckyPackManager.Instance.Reset,
         EverySecond = ExLandC.OpenBoughtWhenSeen,
         PlaceReady = ExLandC.TrackWhatIsOffered,
+        GlowGrown = static () => RichMist.ShowWhatIsInReach().Forget(),
         Offers = [new("lucky day", static () => LuckyPackManager.Instance.WhyClosed, LuckyPackManager.Instance.TryOpenPanel)],
         Tools =
         [
