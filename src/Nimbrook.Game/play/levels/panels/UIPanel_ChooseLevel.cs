@@ -76,7 +76,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     public override void OnRefresh()
     {
         unlockLevelData = LevelManager.Instance.GetUnlockLevelData();
-        isNew = true;
+        (isNew, chosen) = (true, LevelManager.Instance.GetLastEnterLevelData_LevelIndex() - 1);
         Fill();
         LevelManager.Instance.SetLastEnterLevelData_MaxCanPlayIndex(unlockLevelData.maxCanPlayLevelIndex);
         QmAnalyticsHelper.TrackBrevinEventUnlockLevel(Math.Min(unlockLevelData.maxCanPlayLevelIndex, unlockLevelData.maxUnlockLevelIndex));
@@ -117,8 +117,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         return new(Math.Clamp((at - (view - WidthOfCard) / 2) / (widthOfMap * scale - view), 0, 1), 0);
     }
 
+    /// <summary>Whoever has saved them all looks for stars: from where he was last.</summary>
     ChooseLevelPageItem? StartPlace =>
-        LevelDataManager.LevelData.TryGetValue(showLevelID, out var level) && places.TryGetValue(level.LevelIndex, out var shown) ? shown : NextPlace.Alive() ?? places.GetValueOrDefault(unlockLevelData.maxUnlockLevelIndex);
+        LevelDataManager.LevelData.TryGetValue(showLevelID, out var level) && places.TryGetValue(level.LevelIndex, out var shown) ? shown : NextPlace.Alive() ?? places.GetValueOrDefault(SearchStarNearBy() ?? unlockLevelData.maxUnlockLevelIndex);
 
     ChooseLevelPageItem? NextPlace => places.GetValueOrDefault(unlockLevelData.maxCanPlayLevelIndex);
 
