@@ -79,14 +79,14 @@ public sealed partial class UIPanelGoalInfo
         while (kind is { HasChain: true, ChainPosition: > 1 } && kind.ChainObj?.GetPreNotNullBegin(kind) is { } before) yield return kind = before;
     }
 
-    /// <summary>Somebody who gives one of them, often if possible, then what still sleeps, and at last what shows through the next mist: what can be done now comes first.</summary>
+    /// <summary>Somebody who gives one of them, often if possible, then what sleeps and is worth waking, and at last what shows through the next mist: what can be done now comes first.</summary>
     static DrawnObject? SourceOf(List<MatchObjectDefinition> parts)
     {
         var onLand = DrawnObject.DrawnObjectLists.Where(all => parts.Contains(all.Key) || ShareOf(parts, all.Key) >= Sometimes).OrderByDescending(all => ShareOf(parts, all.Key))
             .SelectMany(static all => all.Value).Where(static thing => thing is { m_metaCell: not null, InFog: false }).ToList();
         if (onLand.Find(thing => !thing.Dead && ShareOf(parts, thing.Definition!) >= OftenEnough) is { } giver) return giver;
-        if (onLand.Find(static thing => thing.Dead) is { } asleep) return asleep;
-        if (onLand.Find(thing => ShareOf(parts, thing.Definition!) >= Sometimes) is { } rarely) return rarely;
+        if (onLand.Find(thing => thing.Dead && (parts.Contains(thing.Definition!) || ShareOf(parts, thing.Definition!) >= OftenEnough)) is { } asleep) return asleep;
+        if (onLand.Where(thing => ShareOf(parts, thing.Definition!) >= Sometimes).MinBy(static thing => thing.Dead) is { } rarely) return rarely;
 
         return Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || ShareOf(parts, kind) >= OftenEnough);
     }

@@ -56,6 +56,7 @@ public class GoalTests
     [InlineData("Create LivingStone_3", "LivingStone_2 LivingStone_1 LivingStone_1 LivingStone_1", "LivingStone_1")]
     [InlineData("Create LivingStone_3", "LivingStone_3 LivingStone_2 Boulder_1", "Boulder_1")]
     [InlineData("Create LivingStone_3", "LivingStone_2 LivingStone_1-", "LivingStone_1")]
+    [InlineData("Create LivingStone_3", "Shell_1- LivingStone_1-", "LivingStone_1")]       // there is seldom a stone in a shell
     [InlineData("Create LivingStone_3", "LivingStone_2", "LivingStone_2")]
     [InlineData("Match LifeFlowers", "Dreamflower_5 Dreamflower_4 Dreamflower_4 Dreamflower_4", "Dreamflower_4")]
     [InlineData("HealLandCell NONE", "Dreamflower_4- Life_Orb_1_Root", "Life_Orb_1_Root")]
@@ -69,12 +70,14 @@ public class GoalTests
             LivingStone_2 | LivingStone_3
             Dreamflower_4 | Dreamflower_5
             """));
+        LootTable.Load(DrawnSheet.Of("Loot Table Name | Default Item | Item 1 | Chance 1\nShell | Dreamflower_4 | LivingStone_1 | 0.1"));
         MatchObjectDefinition.Load(DrawnSheet.Of("""
             Prefab | W | H | Saves | Can Drag | Can Select | Key - Chain | Chain Order | Categories | Break: Breaks Into
             LivingStone_1 | 1 | 1 | x | x | x | Stones | 1 | |
             LivingStone_2 | 1 | 1 | x | x | x | Stones | 2 | |
             LivingStone_3 | 1 | 1 | x | x | x | Stones | 3 | |
             Boulder_1 | 1 | 1 | x | | x | | | | LivingStone_1
+            Shell_1 | 1 | 1 | x | x | x | | | | Shell
             Dreamflower_4 | 1 | 1 | x | x | x | | | LifeFlowers |
             Dreamflower_5 | 1 | 1 | x | x | x | | | LifeFlowers |
             Life_Orb_1_Root | 1 | 1 | x | x | x | | | LifeOrbs |
