@@ -22,6 +22,7 @@ sealed unsafe class Painter
 
     readonly Dictionary<int, Target> targets = [];
     readonly Program bare, plain, toning;              // for most things, for those with a colour over them, and for those in other colours: the less it can, the quicker it is without a graphics card
+    readonly Vertex[] whole = new Vertex[4];
     readonly uint array, buffer;
     (int X, int Y) corner;                             // of what is drawn into, in its pixels
     Target? current;                                   // null for the window
@@ -269,6 +270,16 @@ sealed unsafe class Painter
             Gl.Scissor(corner.X + batch.ClipX, corner.Y + batch.ClipY, batch.ClipWidth, batch.ClipHeight);
             DrawQuads(batch.FirstQuad, batch.Quads);
         }
+    }
+
+    /// <summary>Puts a target into the given place of the window, between black bars.</summary>
+    public void Show(int target, (int X, int Y, int Width, int Height) picture)
+    {
+        DrawInto(0, new Color(0, 0, 0), picture);
+        Blur.Put(whole, default, 1);
+        Gl.Disable(Gl.Blend);                          // without a graphics card it is only copied then
+        Draw(whole, [new Batch(target, 0, 1, 0, 0, picture.Width, picture.Height)], Matrix3x2.Identity);
+        Gl.Enable(Gl.Blend);
     }
 
     void Upload(ReadOnlySpan<Vertex> quads)

@@ -144,6 +144,7 @@ sealed unsafe class SdlBackend : IBackend
     public void DrawInto(int target, Color? clear) => painter.DrawInto(target, clear, Picture);
     public void DrawOnlyIn(ReadOnlySpan<Vertex> quads, int texture) => painter.DrawOnlyIn(quads, texture);
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) => painter.Draw(quads, batches, view);
+    public void Show(int target) => painter.Show(target, Picture);
     public void Read(int target, Span<byte> pixels) => painter.Read(target, pixels, Picture);
     public bool Covers(int target, float least) => painter.Covers(target, least);
 

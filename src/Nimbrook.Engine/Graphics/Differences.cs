@@ -48,7 +48,7 @@ sealed class Differences
 
     public bool Any((int First, int Width, int End) place) => Fields.Any(differs, place);
 
-    /// <summary>Plain quads over the fields that differ, from -1 to 1 across the picture.</summary>
+    /// <summary>Quads over the fields that differ, from -1 to 1 across the picture. With a target as their texture they show what it has there.</summary>
     public ReadOnlySpan<Vertex> Quads(Color color)
     {
         int corners = 0;
@@ -64,7 +64,7 @@ sealed class Differences
                 for (int corner = 0; corner < 4; corner++)
                 {
                     var at = new Vector2(corner % 2 == 0 ? from : column, corner / 2 == 0 ? row + 1 : row) / new Vector2(Fields.Columns, Fields.Rows);
-                    quads[corners++] = new Vertex { Position = at * 2 - Vector2.One, U = 32768, V = 32768, Color = packed, Effect = Material.NoEffect };
+                    quads[corners++] = new Vertex { Position = at * 2 - Vector2.One, U = (ushort)(at.X * ushort.MaxValue), V = (ushort)(at.Y * ushort.MaxValue), Color = packed, Effect = Material.NoEffect };
                 }
             }
         return quads.AsSpan(0, corners);

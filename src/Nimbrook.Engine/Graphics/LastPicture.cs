@@ -10,7 +10,6 @@ sealed class LastPicture
     readonly record struct View(Camera Camera, Vector2 Lower, Vector2 Upper, float Blur);
 
     readonly Differences differences = new();
-    readonly Vertex[] whole = new Vertex[4];
     List<View> views = [], viewsBefore = [];
     bool isKept;                                       // the target holds the last picture
     int target;
@@ -43,11 +42,7 @@ sealed class LastPicture
     /// <summary>Shows it in the window.</summary>
     public void End(IBackend backend)
     {
-        if (Parts == null) return;
-
-        backend.DrawInto(0, new Color(0, 0, 0));
-        Blur.Put(whole, default, 1);
-        backend.Draw(whole, [new Batch(target, 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
+        if (Parts != null) backend.Show(target);
     }
 
     /// <summary>Answers which share of the picture has changed.</summary>

@@ -58,7 +58,7 @@ static class Renderer
             var parts = paints ? last.Parts : null;
             if (paints && still.IsRight(camera, backend))
             {
-                still.Draw(backend);
+                still.Draw(backend, parts);
                 run.Fill(still, holds: false, parts);
             }
             else run.Fill(parts: parts);

@@ -18,7 +18,7 @@ sealed class StillPicture
 
     readonly bool[] moving = new bool[Fields.Count];   // fields with something that is drawn each time
     readonly Differences changes = new();
-    readonly Vertex[] quad = new Vertex[4];
+    readonly Vertex[] whole = new Vertex[4];
     int[] ground = new int[Fields.Count], checkedGround = new int[Fields.Count];     // what lies lowest in each field, now and when it was last read back
     (Vector2 Lower, Vector2 Upper, int Width, int Height) view;
     int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
@@ -59,10 +59,12 @@ sealed class StillPicture
 
     public bool Holds(Drawing drawing) => drawing.StillPicture == number;
 
-    public void Draw(IBackend backend)
+    /// <param name="parts">Nothing else is painted; null when all is.</param>
+    public void Draw(IBackend backend, Differences? parts)
     {
-        Blur.Put(quad, default, 1);
-        backend.Draw(quad, [new Batch(target, 0, 1, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
+        if (parts == null) Blur.Put(whole, default, 1);
+        var quads = parts == null ? whole : parts.Quads(Color.White);
+        backend.Draw(quads, [new Batch(target, 0, quads.Length / 4, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
     }
 
     public void Release(IBackend backend)

@@ -35,6 +35,7 @@ sealed class NullBackend : IBackend
     public void Delete(int texture) => Written.Remove(texture);
     public void DrawInto(int target, Color? clear) { }
     public void DrawOnlyIn(ReadOnlySpan<Vertex> quads, int texture) { }
+    public void Show(int target) { }
     public void Draw(ReadOnlySpan<Vertex> quads, ReadOnlySpan<Batch> batches, Matrix3x2 view) { }
     public void Read(int target, Span<byte> pixels) => pixels.Clear();
     public bool Covers(int target, float least) => HasSolidTargets;

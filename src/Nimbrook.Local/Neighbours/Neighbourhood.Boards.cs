@@ -5,10 +5,11 @@ using System.Text.Json.Nodes;
 namespace Nimbrook.Local;
 
 // Who stands where. Neighbours gather their points hour by hour until a board ends, and what somebody has at an hour is always the same. Kept is
-// the player's best score on each board. The boards of driftlands follow the calendar, and their places bring something.
+// the player's best score on each board, and when he came to those for newcomers: there everybody has begun when he did. The boards of driftlands follow the calendar, and their places bring something.
 sealed partial class Neighbourhood
 {
-    const string Best = "board ";
+    const string Best = "board ", Came = "came to board ", OfNewcomers = "NewPlayer";
+    const int HoursAhead = 1;                           // of somebody who has just come
     const double Last = 12;                             // points of the last neighbour in the end
     const int WakesAt = 7, SleepsAt = 22;               // o'clock
 
@@ -53,6 +54,7 @@ sealed partial class Neighbourhood
         if (question == "claim_rewards" && time < board.End) return No("not over yet");
 
         bool isNew = !store.Has(Best + key);
+        if (isNew && score != "" && name.StartsWith(OfNewcomers, StringComparison.Ordinal)) store.Set(Came + key, Math.Max(0, (int)(time - board.Start).TotalHours - HoursAhead));
         if (score != "" && time < board.End) store.Set(Best + key, Math.Max(Table.Int(score), store.GetInt(Best + key, 0)));
         var lines = Lines(key, board, time);
         int place = lines.FindIndex(static line => line.Id == LocalSdk.PlayerId);
@@ -80,10 +82,12 @@ sealed partial class Neighbourhood
     {
         var lines = new List<Line>();
         if (store.Has(Best + key)) lines.Add(OwnLine(store.GetInt(Best + key, 0)));
+        var start = board.Start.AddHours(store.GetInt(Came + key, 0));
+        double passed = ((time < board.End ? time : board.End) - start).TotalHours;
         var folk = Neighbour.All.OrderBy(who => Chance.Draw(key, who.Id, 0)).SkipLast(1).ToList();
         for (int place = 0; place < folk.Count; place++)
         {
-            double share = Done(folk[place].Id + key, board.Start.Hour, (int)(board.End - board.Start).TotalHours, (time - board.Start).TotalHours);
+            double share = Done(folk[place].Id + key, start.Hour, (int)(board.End - board.Start).TotalHours, passed);
             int points = (int)(board.Top * Math.Pow(Last / board.Top, place / (folk.Count - 1.0)) * share + 0.001);
             if (points > 0) lines.Add(new(folk[place].Id, points, folk[place].Camp, folk[place].Image, folk[place].Tag));
         }

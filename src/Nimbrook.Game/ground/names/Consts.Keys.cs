@@ -20,6 +20,7 @@ public static partial class Consts
         CKey_ChainGoal_All = "CK_3002", CKey_ChainGoal_CacheReward = "CK_3003", CKey_ConcentrateWork_LastBuy = "CK_3010",
         CKey_ConcentrateWork_LastReceive = "CK_3011", CKey_EventMiracle = "CK_3020", CKey_Halloween_LastStartTime = "CK_3030",
         CKey_Halloween_Task = "CK_3031", CKey_Halloween_TaskOther = "CK_3032", CKey_Halloween_Pack = "CK_3033", CKey_Halloween_Activity = "CK_3034", CKey_Halloween_Waiting = "CK_3034_W",
+        CKey_Halloween_LastEndTime = "CK_3030_E", CKey_Thanksgiving_LastEndTime = "CK_3035_E",
         CKey_Thanksgiving_LastStartTime = "CK_3035", CKey_Thanksgiving_Task = "CK_3036", CKey_Thanksgiving_TaskOther = "CK_3037",
         CKey_Thanksgiving_Pack = "CK_3038", CKey_Thanksgiving_Activity = "CK_3039", CKey_Thanksgiving_Waiting = "CK_3039_W";
     public const string NTTS_LastTaskName = "NTTS_LTN", NTTS_FinishAllTask = "NTTS_FAT", NTTS_NotFinishedLevelOne = "NTTS_NFLO",

@@ -3,7 +3,6 @@ namespace Nimbrook;
 // Addresses of panels and of what stands in them.
 public static partial class Consts
 {
-    public const string UIPanel_Celebration = "Prefabs/Vexa/GameUI/UIPanel_Celebration";
     public const string Headline_UnLockHome = "Prefabs/Vexa/Headline_UnLockHome";
     public const string Icon_SevenDayPack = "Prefabs/Vexa/Activity/Icon_SevenDayPack", Icon_SevenDayTask = "Prefabs/Vexa/Activity/Icon_SevenDayTask",
         UIPanel_SevenDayPack = "Prefabs/Vexa/Activity/UIPanel_SevenDayPack", UIPanel_SevenDayTask = "Prefabs/Vexa/Activity/UIPanel_SevenDayTask";

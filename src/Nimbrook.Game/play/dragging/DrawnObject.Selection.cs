@@ -8,6 +8,7 @@ public partial class DrawnObject
     List<(Drawing Drawing, Layer Before)>? raised;      // while it is lifted
 
     public bool Selected { get; private set; }
+    public double LastSelected { get; private set; } = double.NegativeInfinity;
 
     public virtual string GetDescriptionForInfoBar() => Definition?.DescriptionAfter(m_tapsLeft) ?? "";
 
@@ -15,6 +16,7 @@ public partial class DrawnObject
     {
         CameraManager.Instance.Alive()?.ClearFollowTarget();
         Selected = true;
+        LastSelected = Time.Now;
         Home.Alive()?.SetFocused();
         WakeUp();
         ObjectAnim.PlayGrabbed(this);

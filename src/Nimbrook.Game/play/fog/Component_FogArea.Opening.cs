@@ -44,7 +44,11 @@ public sealed partial class Component_FogArea
     {
         try
         {
-            if (Game.InHomeCampArea) RaiseBadge();
+            if (Game.InHomeCampArea)
+            {
+                RaiseBadge();
+                TakeSignAway();
+            }
             foreach (var bank in Board.Instance.NearestFirst(Fog))
             {
                 yield return Wait.Seconds(Key.SecondsBetweenBanks);
@@ -63,6 +67,13 @@ public sealed partial class Component_FogArea
         badge.Attach(Board.Instance.Node, keepWorld: true);
         Tween.Move(badge, m_drawnObject.Position3D + new Vector3(0, BadgeRisesBy, BadgeInFront), SecondsOfBadge, world: true).With(Ease.OutBack);
         Tween.Scale(badge, badge.Scale * BadgeGrows, SecondsOfBadge).With(Ease.OutBack).Then(() => Tween.Scale(badge, Vector3.UnitZ, SecondsToLift).With(Ease.InBack).Then(() => badge.Destroy()));
+    }
+
+    /// <summary>The land is the player's: nothing invites to it any more, however long its mist takes.</summary>
+    void TakeSignAway()
+    {
+        KillProgressMeter();
+        if (Sign.Alive() is { } sign) Tween.Scale(sign, Vector3.UnitZ, SecondsToLift).With(Ease.InBack);
     }
 
     void UnfogATile(DrawnObject bank)

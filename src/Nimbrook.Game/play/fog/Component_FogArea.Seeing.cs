@@ -7,11 +7,14 @@ public sealed partial class Component_FogArea
 
     internal bool IsWholeInView => boxCol is not { } board || FreeView.Shows(InWorld(board.Offset - board.Size / 2), InWorld(board.Offset + board.Size / 2));
 
+    /// <summary>Where its sign can be read and tapped, in the world.</summary>
+    internal Box? ShownSign => boxCol is { Node.IsShown: true } board && Sign is { IsShown: true } ? board.Bounds : null;
+
     Vector2 InWorld(Vector2 place) => Globals.Vec2(Node.ToWorld(new(place, 0)));
 
     void ShowOnlyWhole()
     {
-        if (boxCol is not { } board || Sign.Alive() is not { } sign) return;
+        if (m_inCompletionPhase || boxCol is not { } board || Sign.Alive() is not { } sign) return;
 
         bool isWhole = IsWholeInView;
         m_progressMeter.Alive()?.ProgressBar.Alive()?.IsOn = isWhole;       // it lies in the interface, not on the sign

@@ -76,7 +76,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         }
         if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
-        if (IsInFront && Time.Now > nextLook) StandClear();
+        if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown) StandClear();
         if (Speech.IsOn == isWanted)
         {
             if (isWanted && IsLandTapped && Time.Now - pageSince > SecondsBeforeTap && m_currentTomeTip is { CurrentStep.ArrowID: HelpArrowTypeID.NONE }) Tapped();

@@ -4,13 +4,20 @@ namespace Nimbrook;
 /// <param name="Until">So long it can be read.</param>
 public sealed record Letter(string Title, string Text, DateTime Until, IReadOnlyList<GoodsData> Goods)
 {
+    const int DaysOfLeftovers = 14;
+
     /// <summary>The template of the place that it comes from, if it shows one.</summary>
     public string Place { get; init; } = "";
 
+    /// <summary>What somebody has earned and not taken when its time ends.</summary>
+    /// <param name="from">The text with the name of what has ended.</param>
+    public static void SendLeftovers(IReadOnlyList<GoodsData> goods, string from) => Send(goods, CnConst.Mail.RankProgress.Unknown, DaysOfLeftovers, title: LanguageManager.GetText(from));
+
     /// <summary>Rewards that somebody cannot give at once. They are the player's when this returns, and belong to the transaction in which the caller is.</summary>
-    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "")
+    /// <param name="title">What they come from, so that letters of one morning can be told apart.</param>
+    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "", string? title = null)
     {
-        if (goods.Count > 0) new Letter(CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods) { Place = place }.Send();
+        if (goods.Count > 0) new Letter(title ?? CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods) { Place = place }.Send();
     }
 
     /// <summary>Where there is no post, its goods are given at once.</summary>

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class Globals
 {
     const float ClearlyNearer = 1.5f;                   // to the middle of a creature than to that of another thing
+    const float MuchSmaller = 0.75f;                    // of the picture of what stands before it
 
     static readonly List<Outline> outlinesThere = [];
 
@@ -33,6 +34,7 @@ public sealed partial class Globals
         {
             if (LiesToMerge(hit) && JustLeft(place) is { } left) hit = left;
             if (hit is Monster creature && LyingBehind(creature, place, favour: 1) is { } lies) return lies;
+            if (hit is { IsAMonster: false } && !Floats(hit) && SmallerAt(place, hit) is { } small) return small;
         }
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
@@ -54,6 +56,16 @@ public sealed partial class Globals
         return ObjectsAt(place).Where(one => LiesToMerge(one) && AwayFrom(one) <= nearest).MinBy(AwayFrom);
 
         float AwayFrom(DrawnObject one) => Vector2.Distance(Vec2(one.DrawnCenter), place);
+    }
+
+    /// <summary>What looks out beside or behind something much larger, when the finger is nearer to its middle.</summary>
+    static DrawnObject? SmallerAt(Vector2 place, DrawnObject large)
+    {
+        float most = MuchSmaller * large.Width * large.Height, nearest = Vector2.Distance(Vec2(large.DrawnCenter), place);
+        return ObjectsAt(place).FirstOrDefault(one => !one.IsAMonster && one.RequiresCellPlacement && one.Width * one.Height < most
+            && Vec2(one.DrawnCenter) is var middle && Vector2.Distance(middle, place) < nearest && IsMovable(one) && (IsInFront(one, middle) || IsInFront(one, (middle + place) / 2)));
+
+        static bool IsInFront(DrawnObject one, Vector2 there) => Outline.At(there).Alive()?.Node == one.Node;
     }
 
     /// <summary>Not a burrow: whoever comes out of the door stands before it all the time.</summary>

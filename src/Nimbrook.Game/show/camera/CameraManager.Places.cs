@@ -9,6 +9,8 @@ public sealed partial class CameraManager
 
     static readonly Vector2 towardRim = new(0.4f, -2.6f);
 
+    bool isAsLeft;                                      // the player has been here before
+
     /// <summary>For the place that has just been loaded.</summary>
     public void PrepareForLevel(bool isLocked)
     {
@@ -32,7 +34,7 @@ public sealed partial class CameraManager
     {
         if (Board.Instance.AllCells.Count(static cell => !cell.Fogged) <= MostOfNewcomer)
         {
-            Zoom = ZoomOfNewcomer;
+            if (!isAsLeft) Zoom = ZoomOfNewcomer;
             Position2D = Reachable(MiddleOfCamp + towardRim);
             return;
         }
@@ -54,5 +56,6 @@ public sealed partial class CameraManager
     {
         Position2D = Globals.Vec2(data.m_position);
         Zoom = data.m_orthographicSize;
+        isAsLeft = true;
     }
 }

@@ -15,9 +15,9 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-        if (Game.InHomeCampArea)
+        if (Game.InHomeCampArea && firstStart)          // whoever comes back from an islet finds the view as he left it
         {
-            if (firstStart && LocalDB.isNewDay) RemindOfNextSign(camera);
+            if (LocalDB.isNewDay) RemindOfNextSign(camera);
             camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
         }
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;

@@ -30,7 +30,7 @@ public sealed partial class Component_ObjectInfoBar : Component
 
     public void ShowFor(DrawnObject selectedObject, bool isForceUpdate = false)
     {
-        if (selectedObject.ShipRoot || selectedObject.Definition is not { Name: not "" } kind) return;
+        if (selectedObject.ShipRoot || selectedObject.Definition is not { Name: not "" } kind || Game.Instance.CurrentLevel is { m_state: LevelStateID.Complete }) return;
 
         Rise();
         if (m_activeInfoObject == selectedObject && !isForceUpdate) return;

@@ -12,8 +12,11 @@ public sealed partial class AutoPanelC
 
     public bool HasAside => aside != null && AsideEnds > TimeC.Cn.Now;
 
-    /// <summary>Nothing on the player's first days, and then one thing a day, whatever it is.</summary>
-    public static bool MayOfferToday => MayOffer && TimeC.Cn.Now >= LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers) && Instance.CanShowToday(OpenTimesKey.Offer);
+    /// <summary>On the player's first days nobody speaks of what is sold.</summary>
+    public static bool AreFirstDays => TimeC.Cn.Now < LocalDB.GetFirstLoginTime().AddDays(DaysWithoutOffers);
+
+    /// <summary>Nothing on the first days, and then one thing a day, whatever it is.</summary>
+    public static bool MayOfferToday => MayOffer && !AreFirstDays && Instance.CanShowToday(OpenTimesKey.Offer);
 
     /// <summary>Puts it aside until the player has looked, at most for today. False when there was something else today.</summary>
     /// <param name="ends">When it goes earlier.</param>

@@ -39,7 +39,7 @@ static class RoomToSpeak
         return usual with { Center = usual.Center + new Vector3(best, 0) };
     }
 
-    /// <summary>The buttons and words in front.</summary>
+    /// <summary>The buttons and words in front, and the signs on the land.</summary>
     sealed class Covered
     {
         public readonly List<Box> Pressed = [];
@@ -54,6 +54,10 @@ static class RoomToSpeak
             foreach (var label in words)
                 if (label.Node.IsShown && label.Text != "") read.Add(FreeView.OnScreen(label.Bounds, camera));
             Pressed = FreeView.ButtonsOn(front, camera);
+            if (UIManager.HasUI() || !Board.Exists || Board.Instance.m_fogMap is not { } mist || Camera.Main.Alive() is not { } view) return;
+
+            foreach (var area in mist.FogAreas.Values)
+                if (area.ShownSign is { } sign) Pressed.Add(FreeView.OnScreen(sign, view));
         }
 
         public float Cost(Box part, Vector2 way)

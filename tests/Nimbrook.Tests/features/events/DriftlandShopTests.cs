@@ -247,7 +247,8 @@ public class DriftlandShopTests
             Assert.True(Track.IsFullLevel);
             game.Seconds(1);
             CloseAll(game);
-            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Celebration) != null));
+            Assert.True(game.Until(static () => UIPanel_MainPanel.Current!.banner.Node.IsOn));
+            Assert.False(UIManager.HasUI());
         });
     }
 

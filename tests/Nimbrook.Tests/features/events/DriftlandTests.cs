@@ -22,6 +22,7 @@ public class DriftlandTests
             Game.Instance.CurrentLevel!.UpdateEventLevelScore(Points, autoSave: true);
             game.Seconds(1);
             GoHome(game);
+            Assert.False(EventArea.Event.Track.HasWaiting);         // the gifts have come with him
             Drift(game);
             Assert.Equal(Expected, Given());
             Assert.Equal(new FinishedTrack(EventLevelID.Tropic, EventSettlement.Last(festival: false)!.End, false, 4), EventSettlement.Last(festival: false));

@@ -34,6 +34,28 @@ public class CrossingTests
         });
     }
 
+    /// <summary>The lesson asks for a touch that the player has already made.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_touches_the_mist_at_once_is_not_asked_for_it(bool duringWords)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{duringWords} {folder.Path}", static row =>
+        {
+            string[] parts = row.Split(' ', 2);
+            using var game = Start(new MemoryStore(), parts[1]);
+            LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+            DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded;
+            Lessons.Look();
+            var lessons = UI_TutorManager.Instance;
+            Assert.True(bool.Parse(parts[0]) ? game.Until(() => lessons.IsAt<UI_TutorShowTips>(TutorStep.Tip_DemonIsland1)) : game.Until(() => lessons.IsAt<UI_TutorCameraControl>(TutorStep.Tip_DemonIsland1)));
+            Board.Instance.m_fogMap!.FogAreas[FogGroupID.Z3]!.Tapped();
+            Assert.True(game.Until(() => !lessons.IsTutoring(TutorStep.Tip_DemonIsland1)));
+            Assert.Null(Board.Instance.GetFogArea(FogGroupID.Z3).Alive() is { m_inCompletionPhase: false } left ? left : null);
+        });
+    }
+
     internal static GameHost Start(MemoryStore store, string folder)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);

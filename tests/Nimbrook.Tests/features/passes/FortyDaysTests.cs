@@ -91,6 +91,16 @@ public class FortyDaysTests
             }
             if (day == GoldPassOn) hasGold = Pay(BattlePassSystem.BillingID);
             if (day == ChallengePassOn) hasChallengePass = Pay(Challenge.BillingId);
+            foreach (var gift in CumulativePaymentManager.Phases.Where(CumulativePaymentManager.CheckIfCanReceivePhase).ToArray())
+            {
+                GoodsData.GetGoodsData(gift.rewards).ForEach(Add);
+                Assert.True(CumulativePaymentManager.Receive(gift));
+            }
+            foreach (var gift in CumulativeByDayManager.Stages.Where(CumulativeByDayManager.CheckIfCanReceivePhase).ToArray())
+            {
+                GoodsData.GetGoodsData(gift.rewards).ForEach(Add);
+                Assert.True(CumulativeByDayManager.Receive(gift));
+            }
             if (day % 4 == 0) Season.ReceiveAll();
             if (day % 3 == 0) Challenge.ReceiveAll();
             diary.Add(string.Create(CultureInfo.InvariantCulture, $"{today:ddd d MMM}: season {level}{(hasGold ? " gold" : "")}, challenge {step}{(hasChallengePass ? " gold" : "")}, trades {trades}, {Currencies.Premium} gems"));

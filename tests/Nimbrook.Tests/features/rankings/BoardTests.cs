@@ -107,6 +107,28 @@ public class BoardTests
         return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
     }
 
+    /// <summary>On the last evening, too: he meets others who have a little, and has to go on to stay before them.</summary>
+    [Fact]
+    public void A_newcomer_comes_late_to_no_board() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        DrawnObject.TotalDragonPower = 50;
+        MergeChallengeTests.SetDate(first.Date.AddDays(2).AddHours(17));
+        Ranks.AddPoints(RisingOnTheChartsManager.UnlockRankPoint);
+        Assert.InRange(Place(), 1, 5);
+        MergeChallengeTests.SetDate(first.Date.AddDays(2).AddHours(22));
+        Assert.InRange(Place(), 6, 29);
+
+        int Place()
+        {
+            var list = Ranks.RequestGetRankList(RankType.ElfPower);
+            Assert.True(game.Until(() => list.IsCompleted));
+            Assert.True(list.Result!.Count > 9);
+            return list.Result!.Find(static row => row.IsSelf)!.Rank;
+        }
+    });
+
     [Fact]
     public void Neighbours_only_climb_until_a_board_is_over() => Fresh.Start(static () =>
     {

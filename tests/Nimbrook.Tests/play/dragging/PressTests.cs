@@ -49,6 +49,32 @@ public class PressTests
         Assert.Equal((true, false), (board.At(1, 1).Selected, board.At(1, 0).Selected));
     });
 
+    /// <summary>A burrow covers the lower part of a stone. Wherever the finger is on both, the nearer one is meant, but nobody takes what he can't see.</summary>
+    [Theory]
+    [InlineData(0.8f, 1.8f, "a")]
+    [InlineData(0.4f, 1.8f, "B")]
+    [InlineData(0.8f, 4, "B")]
+    public void Something_large_leaves_the_touch_to_what_looks_out_behind_it(float way, float burrowByDistance, string held) => Fresh.Start($"{way} {burrowByDistance} {held}", static row =>
+    {
+        string[] words = row.Split(' ');
+        var board = new PlayedBoard(". . .\n. a .\n. B B\n. B B");
+        DrawnObject stone = board.At(1, 2), burrow = board.At(1, 0);
+        var way = Vector2.Abs(stone.Position2D - burrow.Position2D);
+        float apart = MathF.Max(way.X, way.Y);
+        Draw(stone, 1.3f * apart, order: 0);
+        Draw(burrow, float.Parse(words[1]) * apart, order: 1);
+        board.Frames(2);
+        var finger = Camera.Main!.ToScreen(new(Vector2.Lerp(burrow.Position2D, stone.Position2D, float.Parse(words[0])), 0));
+        Assert.Equal(words[2], Globals.GetObjectUnderScreenPoint((int)finger.X, (int)finger.Y)!.Definition!.PrefabName);
+    });
+
+    static void Draw(DrawnObject thing, float size, int order)
+    {
+        var sprite = thing.Node.Add<Sprite>();
+        (sprite.Picture, sprite.Order) = (new() { Size = new(size), Pivot = new(size / 2) }, order);
+        thing.Node.GetOrAdd<BoxOutline>().Size = new(size);
+    }
+
     /// <summary>A bubble hangs over a thing that could be moved.</summary>
     [Fact]
     public void What_floats_there_to_be_tapped_comes_first() => Fresh.Start(static () =>

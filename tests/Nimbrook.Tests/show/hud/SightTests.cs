@@ -45,5 +45,28 @@ public class SightTests
             });
     }
 
+    /// <summary>In his first hour, when the camp is small, and later.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void Who_comes_back_from_an_islet_is_as_near_as_he_was(int lands)
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start($"{lands}{folder.Path}", static given =>
+        {
+            using var game = PlayedStart.AtHome(given[1..]);
+            PlayedStart.SkipLessons(game);
+            for (int land = '0'; land < given[0]; land++) Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
+            game.Seconds(20);
+            CameraManager.Instance.Zoom = 4;
+            Game.Instance.LoadLevel("Level_1_2");
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
+            game.Seconds(4);
+            game.Tap("btn_Level_Exit");
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && Game.HasResetMainPanel && !Game.IsChangingScenes, atMostSeconds: 30));
+            Assert.Equal(4, CameraManager.Instance.Zoom);
+        });
+    }
+
     static Vector2 NextSign => Board.Instance.FindMinFirstFogAreaInAHomeArea()!.m_drawnObject.Position2D;
 }

@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed class BabyHomeKeeper : Component
 {
     const string Show = "show", Hide = "hide", Lock = "lock", Unlock = "unlock", Clean = "clean", Animation = "animation";
-    const float CloseUp = 1.7f, SecondsToGlide = 0.9f, SecondsOfChange = 1.2f, LongestFlight = 3, SecondsToLook = 1;
+    const float CloseUp = 1.7f, SecondsToGlide = 0.9f, SecondsOfChange = 1.2f, LongestFlight = 3, SecondsToLook = 1, SecondsToEnjoy = 2.5f;
     const float LowestTouch = -440;
     const float Wobble = 12;                            // degrees
 
@@ -107,7 +107,7 @@ public sealed class BabyHomeKeeper : Component
         Toast.ShowTip(LanguageManager.GetText("Nursery/Done").With(words), InfoTextColorID.Green, Toast.TextTypeID.Text);
         Tween.Scale(Node, Vector3.One, SecondsToGlide).With(Ease.InOutQuad);
         Tween.Move(Node, default, SecondsToGlide).With(Ease.InOutQuad);
-        yield return Wait.Seconds(SecondsToGlide);
+        yield return Wait.Seconds(SecondsToGlide + SecondsToEnjoy);     // the book would cover it
 
         CurrentPlayTask = null;
         over();

@@ -34,7 +34,7 @@ public static class EventSettlement
 
     /// <summary>By post, with a picture of the land.</summary>
     public static void SendHome(IReadOnlyList<GoodsData> gifts, EventArea area, EventLevelID id) =>
-        Letter.Send(gifts, LanguageManager.GetText("Event/DriftsOn").With(area.NameOf(id)), DaysKept, EventPoster.Of(id));
+        Letter.Send(gifts, LanguageManager.GetText("Event/DriftsOn").With(area.NameOf(id)), DaysKept, EventPoster.Of(id), area.NameOf(id));
 
     /// <summary>The one before the present one, for two weeks.</summary>
     public static FinishedTrack? Last(bool festival)

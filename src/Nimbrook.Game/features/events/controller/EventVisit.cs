@@ -35,6 +35,8 @@ public static class EventVisit
             CommonMythicDungeon.Instance.CheckEvent();
             if (EventArea.IsReal(EventArea.Event.Current) && !IsLong(EventArea.Event) || EventArea.IsReal(EventArea.Festival.Current) && !IsLong(EventArea.Festival))
                 DelayInvoke.DelayDo(CommonMythicDungeon.Instance.CheckEvent, SecondsToSettle);      // it goes while he arrives
+            foreach (var gone in new[] { EventArea.Event, EventArea.Festival })
+                if (Game.InHomeCampArea && EventArea.IsReal(gone.Current)) gone.Track.GiveReached();        // what he has reached there comes home with him
             return;
         }
 

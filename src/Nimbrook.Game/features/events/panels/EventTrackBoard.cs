@@ -54,13 +54,10 @@ public sealed class EventTrackBoard : Component
         hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.Count("Event/Next", track.curRewardNeedScore - track.curRewardCollectedScore);
     }
 
-    /// <summary>Everything that is reached, in one step. It goes home, wherever the player is.</summary>
     public void ReceiveAllUnlockedReward()
     {
-        var waiting = area.Track.NamesOfWaiting;
-        if (waiting.Count == 0 || !OfferClaim.Run(() => Globals.ClaimGoodsReward(area.Track.TakeReached(), area.ScoreSource))) return;
+        if (!area.Track.GiveReached()) return;
 
-        foreach (string gift in waiting) QmAnalyticsHelper.TrackRemains(area, gift, 1);
         AudioPlayer.PlaySound("lotto_common");
         UpdateItems();
         EventLevelScoreRewardPanel.Refresh();

@@ -4,7 +4,6 @@ namespace Nimbrook;
 public static class EventPoints
 {
     const string Prefix = "Event_Point";                // of the stones and of what makes them
-    public const string Greatest = Prefix + "_7";
     const int OnLastOfNewcomer = 30;                    // his rivals there have up to 290,000 points; who comes every day can pass them
 
     /// <summary>What one counts that nobody unpacked; 0 for all other things.</summary>

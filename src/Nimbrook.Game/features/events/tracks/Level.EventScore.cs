@@ -5,7 +5,7 @@ namespace Nimbrook;
 
 public sealed partial class Level
 {
-    const float SecondsUntilSaved = 0.3f, SecondsOfFeast = 7.5f, SecondsBetweenVolleys = 1.5f;
+    const float SecondsUntilSaved = 0.3f, SecondsBetweenVolleys = 1.5f;
     const int Volleys = 3, FireworksOfVolley = 4;
 
     /// <summary>The only writer of the points of a driftland.</summary>
@@ -46,12 +46,12 @@ public sealed partial class Level
         Toast.ShowTip(LanguageManager.GetText("Event/LanternLit").With(area.Track.ReachedSteps, area.Track.Steps.Count), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
     }
 
-    /// <summary>All lanterns burn. First the land has its feast, then it is told.</summary>
+    /// <summary>All lanterns burn. The sky has its feast, and nobody has to stop for it.</summary>
     static void Feast()
     {
         SkyLanterns.Feast();
         for (int i = 0; i < Volleys; i++)
             Globals.Instance.WaitThenDo(i * SecondsBetweenVolleys, static () => Globals.Instance.PlayFireworksAt(FireworksOfVolley, Globals.Vec2(CameraManager.ScreenCenterWorldCoords)), abortIfSceneChanges: true);
-        Globals.Instance.WaitThenDo(SecondsOfFeast, static () => UIPanel_Celebration.Open(EventPoints.Greatest, "Event/WhatALight", "Event/AllLit"), abortIfSceneChanges: true);
+        Globals.Instance.WaitThenDo(Volleys * SecondsBetweenVolleys, static () => UIPanel_MainPanel.Current?.ShowBanner(LanguageManager.GetText("Event/WhatALight")), abortIfSceneChanges: true);
     }
 }

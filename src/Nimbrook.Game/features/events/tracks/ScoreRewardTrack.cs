@@ -121,6 +121,16 @@ public abstract partial class ScoreRewardTrack
         return next > 0 && next < Steps.Count ? sum + Steps[next].goalScore / 2 : sum;
     }
 
+    /// <summary>Everything that is reached, in one step. It goes home, wherever the player is. False when there was nothing.</summary>
+    public bool GiveReached()
+    {
+        var waiting = NamesOfWaiting;
+        if (waiting.Count == 0 || !OfferClaim.Run(() => Globals.ClaimGoodsReward(TakeReached(), Area.ScoreSource))) return false;
+
+        foreach (string gift in waiting) QmAnalyticsHelper.TrackRemains(Area, gift, 1);
+        return true;
+    }
+
     /// <summary>Counts everything that is reached as received, and says what it was. Whoever calls gives it in the same step.</summary>
     public List<GoodsData> TakeReached()
     {

@@ -27,7 +27,8 @@ public static class CumulativePaymentManager
     static bool IsFreshVerTime => BasePackManager.DaysSinceFirstLogin is >= FirstFreshDay and < EndOfFreshDays;
 
     public static IReadOnlyList<CumulativePaymentConfigData> Phases => (IsFreshVerTime ? fresh : usual).Value?.dataList ?? [];
-    public static DateTime Ends => IsFreshVerTime ? GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays) : TimeC.Helper.ParseTime(usual.Value?.endTime);
+    public static DateTime Ends => IsFreshVerTime ? EndOfFresh : TimeC.Helper.ParseTime(usual.Value?.endTime);
+    static DateTime EndOfFresh => GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays);
     public static int curPayNum => LocalSaveManager.GetInt(CurrentPayNum, 0);
 
     public static bool IsOpen => !GameCfgC.IsBlockPayment() && Phases.Count > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, IsFreshVerTime ? default : TimeC.Helper.ParseTime(usual.Value?.openTime), Ends) && GameUtil.GetCampDragonPower() >= LeastGlow;
@@ -69,12 +70,19 @@ public static class CumulativePaymentManager
         if (decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price)) LocalSaveManager.SetInt(CurrentPayNum, curPayNum + (int)price);
     }
 
-    /// <summary>When the time to which the amount belongs is over, it begins anew with the next one.</summary>
+    /// <summary>When the time to which the amount belongs is over, it begins anew with the next one. What was reached and not taken comes by post.</summary>
     public static void CheckIfNeedRefresh()
     {
-        if (!IsOpen || LocalSaveManager.GetTime(LastEndTime) > TimeC.Cn.Now) return;
+        var last = LocalSaveManager.GetTime(LastEndTime);
+        if (last > TimeC.Cn.Now) return;
 
-        App.Settings.Transaction(() =>
+        if (curPayNum > 0) App.Settings.Transaction(() =>
+        {
+            var phases = (last == EndOfFresh ? fresh : usual).Value?.dataList ?? [];
+            Letter.SendLeftovers([.. phases.Where(static phase => phase.needPayNum <= curPayNum && !GetFinishState(phase)).SelectMany(static phase => GoodsData.GetGoodsData(phase.rewards))], "Board/Icon_CumulativePayment");
+            LocalSaveManager.SetInt(CurrentPayNum, 0);
+        });
+        if (IsOpen) App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetTime(LastEndTime, Ends);
             LocalSaveManager.SetInt(CurrentPayNum, 0);

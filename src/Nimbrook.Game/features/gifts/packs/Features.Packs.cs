@@ -24,6 +24,7 @@ public static partial class Features
             if (!Game.InAHomeArea) return;
 
             CumulativePaymentManager.CheckIfNeedRefresh();
+            LimitCumulativeManager.SendLeftovers();
             GrowthFundManager.TryAutoPopup();
         },
     };

@@ -26,7 +26,8 @@ public static class LimitCumulativeManager
     public static bool CheckIfCanClaim => Enumerable.Range(0, MostPurchases).Any(CanClaim);
 
     static bool IsOfOtherWeek => LocalSaveManager.GetTime(LastBuyLimitCumulativePackEndTime).Date != GetCurrentPackEndTime.Date;
-    static List<int> Claimed => !IsOfOtherWeek && LocalSaveManager.GetString(ClaimedRightRewardKey, "") is { Length: > 0 } list ? QmJson.Deserialize<List<int>>(list) ?? [] : [];
+    static List<int> Claimed => IsOfOtherWeek ? [] : ReadClaimed();
+    static List<int> ReadClaimed() => LocalSaveManager.GetString(ClaimedRightRewardKey, "") is { Length: > 0 } list ? QmJson.Deserialize<List<int>>(list) ?? [] : [];
 
     public static bool IsClaimed(int gift) => Claimed.Contains(gift);
     public static bool CanClaim(int gift) => gift < buyTimes && !IsClaimed(gift);
@@ -40,13 +41,30 @@ public static class LimitCumulativeManager
 
     public static void BuyPackSuccess(int billingId, List<GoodsData> goods)
     {
+        SendLeftovers();
         int times = buyTimes;
         if (IsOfOtherWeek) LocalSaveManager.SetString(ClaimedRightRewardKey, "");
         LocalSaveManager.SetInt(LimitCumulativeBuyTimes, Math.Min(times + 1, MostPurchases));
         LocalSaveManager.SetTime(LastBuyLimitCumulativePackEndTime, GetCurrentPackEndTime);
     }
 
+    /// <summary>Of a week that is over.</summary>
+    public static void SendLeftovers()
+    {
+        int bought = LocalSaveManager.GetInt(LimitCumulativeBuyTimes, 0);
+        if (bought == 0 || config.Value == null || LocalSaveManager.GetTime(LastBuyLimitCumulativePackEndTime) > TimeC.Cn.Now) return;
+
+        App.Settings.Transaction(() =>
+        {
+            var taken = ReadClaimed();
+            Letter.SendLeftovers([.. Gifts.Take(bought).Where((_, gift) => !taken.Contains(gift))], "Board/Icon_LimitCumulativePack");
+            LocalSaveManager.SetInt(LimitCumulativeBuyTimes, 0);
+        });
+    }
+
+    static List<GoodsData> Gifts => GoodsData.GetGoodsData(config.Value?.cumulativeRewards);
+
     public static bool ClaimRightReward(int gift) =>
-        CanClaim(gift) && GoodsData.GetGoodsData(config.Value?.cumulativeRewards).ElementAtOrDefault(gift) is { } goods
+        CanClaim(gift) && Gifts.ElementAtOrDefault(gift) is { } goods
         && Trade.Claim([goods], RewardFromType.Billing, () => LocalSaveManager.SetString(ClaimedRightRewardKey, QmJson.Serialize((int[])[.. Claimed, gift])!));
 }

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Paid once, it holds a gift for each of three days. Whoever buys it often is offered a better one.</summary>
 public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
 {
-    /// <summary>Missed: the day is over, and its gift is gone.</summary>
+    /// <summary>Missed: the day is over, and its gift comes by post when all of them are.</summary>
     public enum DayState { Unpaid, Later, Next, Today, Received, Missed }
 
     public const int Days = 3;
@@ -49,6 +49,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     /// <summary>A new week has its own grade. What was paid for runs to its end first.</summary>
     public override void CheckStatus()
     {
+        if (hasPaid && DayOfPack > Days && AreRewardsKnown) SendMissed();
         if (Runs || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
 
         App.Settings.Transaction(() =>
@@ -57,6 +58,16 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
             LocalSaveManager.SetString(Consts.ThreeDays_LastTime, Today);
             foreach (string key in (string[])[Consts.ThreeDays_HasPaid, Consts.ThreeDays_PipThisTime, .. received]) LocalSaveManager.SetInt(key, 0);
             LocalSaveManager.SetString(Consts.ThreeDays_LastUITime, "");
+        });
+    }
+
+    void SendMissed()
+    {
+        int[] missed = [.. Enumerable.Range(1, Days).Where(static day => !IsReceived(day))];
+        if (missed.Length > 0) App.Settings.Transaction(() =>
+        {
+            Letter.SendLeftovers([.. missed.SelectMany(GoodsOf)], "GiftCentre/Title/ThreeDays");
+            foreach (int day in missed) LocalSaveManager.SetInt(received[day - 1], 1);
         });
     }
 

@@ -33,7 +33,6 @@ public static partial class Features
         ],
         Gallery =
         [
-            new("UIPanel_Celebration", static () => UIPanel_Celebration.Open("boat", "Boat/Home", "Boat/HomeSays")),
             new("UIPanel_DemonShip", static () => ShowBoat(DemonShipManager.Idle, Consts.UIPanel_DemonShip)),
             new("UIPanel_DemonShip_GemComplete", static () => ShowBoat(DemonShipManager.ToIsland, Consts.UIPanel_DemonShip_GemComplete)),
             new("UIPanel_DemonShip_ReceiveReward", static () => ShowBoat(DemonShipManager.ToHome, Consts.UIPanel_DemonShip_ReceiveReward)),

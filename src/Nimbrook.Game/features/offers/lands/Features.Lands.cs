@@ -16,7 +16,7 @@ public static partial class Features
         Lessons =
         {
             [TutorStep.Tip_PaidLand] = new(static () => ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand0) ? LessonState.Over
-                : DrawnObject.TotalDragonPower >= GlowForRichLand && !GlobalPackManager.IsNewcomer ? LessonState.Ready : LessonState.Coming)
+                : DrawnObject.TotalDragonPower >= GlowForRichLand && !AutoPanelC.AreFirstDays ? LessonState.Ready : LessonState.Coming)
             {
                 Then = static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(isGoalComplete: true, PremiumCurrencyPackDefinition.PremiumLand0),
             },
@@ -27,6 +27,7 @@ public static partial class Features
         NewDay = LuckyPackManager.Instance.Reset,
         EverySecond = ExLandC.OpenBoughtWhenSeen,
         PlaceReady = ExLandC.TrackWhatIsOffered,
+        GlowGrown = static () => RichMist.ShowWhatIsInReach().Forget(),
         Offers = [new("lucky day", static () => LuckyPackManager.Instance.WhyClosed, LuckyPackManager.Instance.TryOpenPanel)],
         Tools =
         [

@@ -80,11 +80,26 @@ public static class CumulativeByDayManager
     {
         if (!IsOpen || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || (int)price < Config!.leastPayNum) return;
 
+        SendLeftovers();
         if (!IsOfThisTime) Reset();
         if (IsPayToday) return;
 
         LocalSaveManager.SetInt(CurrentCumulativeDay, curPayDay + 1);
         LocalSaveManager.SetString(LastPayDay, Write(TimeC.Cn.Now));
+    }
+
+    /// <summary>Of a time that is over.</summary>
+    public static void SendLeftovers()
+    {
+        int days = LocalSaveManager.GetInt(CurrentCumulativeDay, 0);
+        if (days == 0 || Read(LocalSaveManager.GetString(LastEndTime, "")) is var last && last > TimeC.Cn.Now) return;
+
+        App.Settings.Transaction(() =>
+        {
+            var stages = fresh.Value is { } young && last == GameUtil.GetFirstLoginTime().AddDays(young.fresh_endDay) ? young.fresh_dataList : usual.Value?.dataList ?? [];
+            Letter.SendLeftovers([.. stages.Where(stage => stage.needPayDay <= days && !LocalSaveManager.GetBool(FinishState + stage.phase, false)).SelectMany(static stage => GoodsData.GetGoodsData(stage.rewards))], "Board/Icon_CumulativeByDay");
+            LocalSaveManager.SetInt(CurrentCumulativeDay, 0);
+        });
     }
 
     static void Reset()

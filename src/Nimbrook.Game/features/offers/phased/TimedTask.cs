@@ -18,15 +18,15 @@ public sealed class TimedTaskPack
 }
 
 /// <summary>
-/// Something to reach at home within the hour, for a gift; then the next step begins at once. A step that was missed is gone, and the next one
-/// waits until the camp has come so far. It only counts and marks: the HUD asks for its icon, and its panel shows it.
+/// Something to reach at home within the hour, for a gift; then the next step begins at once. A gift that was reached in time and not taken comes
+/// by post. A step that was missed is gone, and the next one waits until the camp has come so far. It only counts and marks: the HUD asks for its icon, and its panel shows it.
 /// </summary>
 /// <param name="prefix">Of its keys in the store.</param>
 public abstract class TimedTask(string prefix, string page, string title, string panel, RewardFromType from)
 {
     protected const int NotBegun = 0, Skipped = -1;
 
-    readonly string PhaseKey = prefix + "CPN", EndsKey = prefix + "CPETK", ReceivedKey = prefix + "HRPR", BoughtKey = prefix + "HBPT", SeenKey = prefix + "PIPS";
+    readonly string PhaseKey = prefix + "CPN", EndsKey = prefix + "CPETK", ReceivedKey = prefix + "HRPR", BoughtKey = prefix + "HBPT", ReachedKey = prefix + "RPN", SeenKey = prefix + "PIPS";
 
     protected abstract IReadOnlyList<TimedPhase> Phases { get; }
     public abstract TimedTaskPack? Pack { get; }
@@ -55,13 +55,26 @@ public abstract class TimedTask(string prefix, string page, string title, string
         LocalSaveManager.SetInt(PhaseKey, number);
         LocalSaveManager.SetBool(SeenKey, false);
         if (GetConfigDataByPhaseNum(number) is { } phase) SetEnd(TimeC.Cn.Now.AddSeconds(phase.activeTime));
+        NoteReached();
     }
 
     protected void SetEnd(DateTime end) => LocalSaveManager.SetTime(EndsKey, end);
 
+    void NoteReached()
+    {
+        if (CanReceive) LocalSaveManager.SetInt(ReachedKey, GetCurrentPhaseNum);
+    }
+
     /// <summary>After a step that was missed: the next one, when the camp has come so far.</summary>
     protected void GoOnAfterMissed()
     {
+        NoteReached();
+        if (TimeC.Cn.Now > GetCurrentPhaseEndTime && Phase is { } done && LocalSaveManager.GetInt(ReachedKey, NotBegun) == done.phase)
+            App.Settings.Transaction(() =>
+            {
+                Letter.SendLeftovers(GoodsData.GetGoodsData(done.rewards), $"Board/Icon_{page}");
+                Mark(done);
+            });
         int next = GetCurrentPhaseNum + 1;
         if (TimeC.Cn.Now > GetCurrentPhaseEndTime && GetConfigDataByPhaseNum(next) is { } phase && Have >= phase.From) SetPhaseActive(next);
     }
@@ -72,18 +85,21 @@ public abstract class TimedTask(string prefix, string page, string title, string
         if (!CanReceive) return false;
 
         var done = Phase!;
-        if (!Trade.Claim(GoodsData.GetGoodsData(done.rewards), from, Mark)) return false;
+        if (!Trade.Claim(GoodsData.GetGoodsData(done.rewards), from, () =>
+        {
+            Mark(done);
+            LocalSaveManager.SetBool(SeenKey, true);        // the panel shows it already
+        })) return false;
 
         QmAnalyticsHelper.TrackLimitTimeActivity(page, done.phase);
         return true;
+    }
 
-        void Mark()
-        {
-            LocalSaveManager.SetInt(ReceivedKey, done.phase);
-            SetPhaseActive(done.phase + 1);
-            LocalSaveManager.SetBool(SeenKey, true);        // the panel shows it already
-            Received();
-        }
+    void Mark(TimedPhase done)
+    {
+        LocalSaveManager.SetInt(ReceivedKey, done.phase);
+        SetPhaseActive(done.phase + 1);
+        Received();
     }
 
     /// <summary>In the same step as the gift.</summary>

@@ -10,7 +10,6 @@ namespace Nimbrook;
 public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 {
     const int TasksOfDay = 4, NewOnes = 3;              // so many of them are others than the day before
-    const int DaysOfMail = 14;
 
     /// <summary>Today's.</summary>
     public List<DailyTask> DailyTasks { get; private set; } = [];
@@ -67,7 +66,7 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
             left.Add(reward);
             LocalSaveManager.SetInt(Consts.DT_ChestIndex, chest + 1);
         }
-        Letter.Send(left, CnConst.Mail.RankProgress.Unknown, DaysOfMail);
+        Letter.SendLeftovers(left, "DailyTask/Title");
     }
 
     /// <summary>A goal that began after this morning may ask for the same as one of them. Another takes its place then, as far along as it was.</summary>

@@ -131,10 +131,14 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public void UpdateChestStats()
     {
         for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
-        todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").With(DailyTaskSystem.Instance.TodayTasksProgress);
+        todayProgress.Text = ChestText(isToday: !DailyTaskSystem.ChestTakenToday);
         untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
         SayWhatWaits();
     }
+
+    internal void SayWhatChestNeeds(bool isToday) => UIManager.ShowUIFloatingText(ChestText(isToday), UILayer.Tip);
+
+    static string ChestText(bool isToday) => LanguageManager.GetText(isToday ? "DailyTask/Chest" : "DailyTask/NextChest").With(DailyTaskSystem.Instance.TodayTasksProgress);
 
     /// <summary>Of the page that is open. What waits behind other tabs stands on them.</summary>
     void SayWhatWaits()

@@ -18,14 +18,21 @@ public sealed class UI_DailyTask_Chest : Component
         int today = DailyTaskSystem.ChestOfToday;
         bool canTake = index == today && DailyTaskSystem.Instance.CanTakeChest;
         icon.InitIconAsync(reward.IconName, reward.goodsCount);
+        icon.drawnObjectIcon.Node.On().Tapped = _ => Event_ChestReceive();
         CollectedChestBG.IsOn = index < today || index == today && DailyTaskSystem.ChestTakenToday;
         ReceiveChestBG.IsOn = canTake;
         SelectChestBG.IsOn = day.IsOn = index == today && !canTake && !CollectedChestBG.IsOn;
         Node.Scale = new(SelectChestBG.IsOn ? SizeOfToday : 1);
     }
 
+    /// <summary>Another than the one that can be taken says what is missing.</summary>
     public void Event_ChestReceive()
     {
+        if (!ReceiveChestBG.IsOn)
+        {
+            panel.SayWhatChestNeeds(isToday: SelectChestBG.IsOn);
+            return;
+        }
         panel.GivesFrom = icon;
         if (DailyTaskSystem.Instance.TryTakeChest()) panel.UpdateChestStats();
     }

@@ -7,8 +7,6 @@ namespace MyGame.Task;
 /// <summary>New tasks on each of some days. What they bring adds up to steps with gifts of their own. Whoever has such days says when they are, and stores what was done.</summary>
 public abstract class TaskDays
 {
-    const int DaysOfMail = 14;
-
     static readonly List<TaskDays> all = [];            // with their sheets
 
     protected readonly List<CommonTaskData> Tasks = [];
@@ -29,6 +27,9 @@ public abstract class TaskDays
     protected abstract bool IsCounting { get; }
 
     protected abstract RewardFromType TaskReward { get; }
+
+    /// <summary>The text with their name.</summary>
+    protected abstract string Title { get; }
 
     /// <summary>Written with the place: each save has all that was counted until then.</summary>
     protected abstract void Keep();
@@ -138,15 +139,21 @@ public abstract class TaskDays
     /// <summary>For when the days are over: what was reached and not taken comes by post.</summary>
     protected void SendLeftovers()
     {
-        var done = Tasks.FindAll(static task => task.IsWaiting);
-        int score = Task_GetCurScore + done.Sum(static task => task.RewardScore);
-        var steps = Task_GetProgressData.FindAll(step => step.ProgressScore <= score && step.ProgressId > Task_GetProgressReceived);
-        if (done.Count + steps.Count > 0) OfferClaim.Run(() =>
+        if (Tasks.Exists(static task => task.IsWaiting) || Task_GetProgressData.Exists(IsReached)) OfferClaim.Run(() =>
         {
-            Letter.Send([.. done.SelectMany(static task => task.RewardList), .. steps.SelectMany(static step => step.RewardList)], CnConst.Mail.RankProgress.Unknown, DaysOfMail);
-            foreach (var task in done) task.Complete();
-            (Task_GetCurScore, Task_GetProgressReceived) = (score, steps.Count > 0 ? steps[^1].ProgressId : Task_GetProgressReceived);
+            Letter.SendLeftovers(TakeLeftovers(), Title);
             Keep();
         });
+    }
+
+    /// <summary>Of all days. From here on it counts as taken.</summary>
+    protected List<GoodsData> TakeLeftovers()
+    {
+        var done = Tasks.FindAll(static task => task.IsWaiting);
+        foreach (var task in done) task.Complete();
+        Task_GetCurScore += done.Sum(static task => task.RewardScore);
+        var steps = Task_GetProgressData.FindAll(IsReached);
+        if (steps.Count > 0) Task_GetProgressReceived = steps[^1].ProgressId;
+        return [.. done.SelectMany(static task => task.RewardList), .. steps.SelectMany(static step => step.RewardList)];
     }
 }

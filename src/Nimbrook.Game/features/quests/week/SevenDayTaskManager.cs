@@ -35,6 +35,7 @@ public sealed partial class SevenDayTaskManager : TaskDays
 
     public override int Days => 7;
     protected override RewardFromType TaskReward => RewardFromType.SevenDayTaskProgress;
+    protected override string Title => "Board/BtnPos_SevenDayTask";
     protected override bool IsCounting => _startTime != default && IsOpen;
 
     /// <summary>Begins on the first look after the mist has left enough land. Whoever came before there was such a week never has one.</summary>

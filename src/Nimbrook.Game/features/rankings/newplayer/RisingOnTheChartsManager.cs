@@ -131,7 +131,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     /// <summary>Gifts that were reached and not taken come by post: the player may be anywhere when a board ends.</summary>
     bool TrySettle(RisingOnTheChartsData board) => OfferClaim.Run(() =>
     {
-        Letter.Send(board.WaitingGifts, GetRankProgressMailBody(board.Type), DaysOfMail);
+        Letter.Send(board.WaitingGifts, GetRankProgressMailBody(board.Type), DaysOfMail, title: GetTitle(board.Type));
         if (board.RankId != "") LocalSaveManager.SetString(Claim + (int)board.Type, $"{board.KeyOf(board.EndTime)};{board.RankId}");
         board.Settle();
     });

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // In and out. Whoever is inside stands in one of the two lists, from the step in which it enters to the one in which it comes out.
 public sealed partial class Component_MonsterHome
 {
-    const float ChanceOfGreetingOutside = 0.5f, SecondsUntilSaved = 0.3f, SecondsOfLullaby = 5;
+    const float ChanceOfGreetingOutside = 0.5f, SecondsUntilSaved = 0.3f, SecondsOfLullaby = 5, SecondsOfInterest = 30;
     const int ManySleepers = 5;
 
     bool hasSounded;                                    // once a frame, however many go through the door
@@ -22,7 +22,7 @@ public sealed partial class Component_MonsterHome
         if (loadedFromSave || Game.Instance.CurrentLevel is not { LoadComplete: true }) return;
 
         Sound("SFX_MonsterEnterHome");
-        if (reason == HomeEnterReasonID.Relax && m_drawnObject.IsInView) TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill);
+        if (reason == HomeEnterReasonID.Relax && m_drawnObject.IsInView && Time.Now < creature.LastSelected + SecondsOfInterest) TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill);
         TellWhenAllSleep();
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
     }

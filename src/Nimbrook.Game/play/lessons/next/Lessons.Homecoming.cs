@@ -6,9 +6,7 @@ public static partial class Lessons
     const int ReturnWithShop = 2;
     public const int ReturnWithPost = 3, ReturnWithChest = 4, ReturnWithGifts = 5, NextMorning = int.MaxValue;
 
-    const float SecondsBetweenNews = 300;               // for whoever stays
-
-    /// <summary>They tell of something that has just come, and none of them is urgent. After any other lesson they wait for the next return.</summary>
+    /// <summary>They tell of something that has just come, and none of them is urgent: one for each return, and after any other lesson they wait for the next.</summary>
     static readonly HashSet<TutorStep> news =
     [
         TutorStep.Tip_Discovery, TutorStep.Tip_HomeLevelGoal, TutorStep.Tip_DailyTask, TutorStep.Tip_FreeReward, TutorStep.Tip_SevenDayTask, TutorStep.Tip_BattlePass, TutorStep.Tip_NewPlayerRank,

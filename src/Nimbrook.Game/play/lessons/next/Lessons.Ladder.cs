@@ -34,12 +34,12 @@ public static partial class Lessons
         (TutorStep.Tip_UnlockChest, true),
         (TutorStep.Tip_DailyTask, true),
         (TutorStep.Tip_FreeReward, true),
+        (TutorStep.Tip_NewPlayerRank, true),             // ends first
         (TutorStep.Tip_SevenDayTask, true),
         (TutorStep.Tip_CompleteLevel_hard, true),
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
         (TutorStep.Tip_BattlePass, true),
-        (TutorStep.Tip_NewPlayerRank, true),
         (TutorStep.Tip_MergeAssist, true),
         (TutorStep.Tip_PaidLand, true),
         (TutorStep.Tip_Event_Festival, true),

@@ -49,7 +49,7 @@ public static partial class Lessons
         await OpenLandFor(wanted);
         await CloseWhatOpens();
         Lay(wanted);
-        lastTold = double.NegativeInfinity;
+        hasTold = false;
         Look();
 
         double end = Time.RealNow + LongestWait;

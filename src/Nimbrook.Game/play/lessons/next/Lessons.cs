@@ -24,7 +24,8 @@ public static partial class Lessons
 
     static readonly Dictionary<TutorStep, double> readySince = [];
 
-    static double nextLook, lastEnd, quietSince, lastTouch = double.NegativeInfinity, lastTold;
+    static double nextLook, lastEnd, quietSince, lastTouch = double.NegativeInfinity;
+    static bool hasTold;                                // something, since the player came here
     static bool isPlaying;                              // he has begun something of his own since the last lesson, or there is new land for it
 
     static Dictionary<TutorStep, Lesson> OfFeatures => field ??= Features.All.SelectMany(static feature => feature.Lessons).ToDictionary();
@@ -44,17 +45,17 @@ public static partial class Lessons
         var lessons = UI_TutorManager.Instance;
         lessons.UpdateTutorState(step, false);
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
-        if (lessons.IsAt<UI_TutorShowTips>(step)) lessons.GoNextTutor();       // he has not waited for the hand
-        if (lessons.IsTutoring(step)) lessons.GoNextTutor();
+        if (lessons.IsTutoring(step)) lessons.EndCurrentTutor();       // also when he has waited neither for the words nor for the hand
     }
 
     /// <summary>The first lesson that is ready starts in the next frame, or as soon as nothing else is going on.</summary>
     public static void Look() => nextLook = 0;
 
-    /// <summary>Counts from here, for news are over in the frame in which they begin.</summary>
+    /// <summary>News are over in the frame in which they begin.</summary>
     internal static void HasEnded()
     {
-        lastTold = lastEnd = Time.Now;
+        hasTold = true;
+        lastEnd = Time.Now;
         isPlaying = false;
         Look();
     }
@@ -82,7 +83,7 @@ public static partial class Lessons
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
     internal static void EnterPlace()
     {
-        (nextLook, lastEnd, lastTouch, lastTold, isPlaying) = (0, Time.Now, Time.Now, double.NegativeInfinity, false);
+        (nextLook, lastEnd, lastTouch, hasTold, isPlaying) = (0, Time.Now, Time.Now, false, false);
         readySince.Clear();
         if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
         GreetAtHome();
@@ -138,7 +139,7 @@ public static partial class Lessons
 
             switch (State(step))
             {
-                case LessonState.Ready when news.Contains(step) && Time.Now < lastTold + SecondsBetweenNews: break;
+                case LessonState.Ready when hasTold && news.Contains(step): break;
                 case LessonState.Ready when MayFindOut(step):
                     if (waits) break;
                     return;

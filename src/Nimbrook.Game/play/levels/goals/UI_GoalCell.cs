@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class UI_GoalCell : Component
 {
     const float AlphaOfMissed = 0.5f, SecondsToSlide = 0.35f;
+    const float SecondsToSee = 0.7f;                    // a tap that comes sooner was meant for the card before
 
     public Widget card = null!;
     public Component_Vexa_DrawnObjectIcon _icon_item = null!, _icon_reward = null!;
@@ -14,6 +15,8 @@ public sealed partial class UI_GoalCell : Component
     Goal? goal;                                         // one of the two
     ChainGoal? task;
 
+    double seenFrom;
+
     /// <summary>It is done, and its gift has not left yet.</summary>
     public bool IsGolden { get; internal set; }
 
@@ -23,6 +26,7 @@ public sealed partial class UI_GoalCell : Component
     public void UpdateInfo(Goal shown)
     {
         bool wasComplete = goal == shown && _icon_Star.IsOn;
+        if (goal != null && goal != shown) seenFrom = Time.RealNow + SecondsToSee;
         (goal, task) = (shown, null);
         ShowWords(shown.Text);
         _icon_item.Show(shown.Icon);
@@ -69,6 +73,7 @@ public sealed partial class UI_GoalCell : Component
     /// <summary>From the edge of the screen.</summary>
     public void SlideIn()
     {
+        seenFrom = Time.RealNow + SecondsToSee;
         var place = card.Node.Position;
         Tween.Stop(card.Node);
         card.Node.Position = place with { X = place.X - card.Size.X - 60 };
@@ -92,7 +97,7 @@ public sealed partial class UI_GoalCell : Component
 
     public void Event_MainAction()
     {
-        if (!InLevel_UIEventHandler.Exists) return;
+        if (!InLevel_UIEventHandler.Exists || Time.RealNow < seenFrom) return;
 
         if (task != null) InLevel_UIEventHandler.Instance.ShowChainGoalInfo(task);
         else if (goal is { Complete: true } && !Game.InALevelArea) InLevel_UIEventHandler.Instance.OnNextQuestClick(goal.UIIndex, ignoreIncomplete: false);

@@ -65,7 +65,10 @@ public sealed partial class UIPanel_ChooseLevel
             }
         if (NextPlace is not { LevelData: not null } next)
         {
-            if (unlockLevelData.maxCanPlayLevelIndex == int.MaxValue) TomeTip.GetTip(LevelManager.AreAllWon ? "Tip_AllIslets" : "Tip_IsletSleeps")?.Show(null, showNow: true);
+            if (unlockLevelData.maxCanPlayLevelIndex != int.MaxValue) yield break;
+
+            if (!LevelManager.AreAllWon) TomeTip.GetTip("Tip_IsletSleeps")?.Show(null, showNow: true);
+            else if (told.Visited is { IsChallenge: false, TimesWon: 1 }) TomeTip.GetTip("Tip_AllIslets")?.Show(null, showNow: true);       // an old one, played again, was not the last
             yield break;
         }
 

@@ -27,16 +27,16 @@ public sealed partial class UIPanel_Forest_Activity
         }
     }
 
-    /// <summary>The first chest has gone; the three others can be bought.</summary>
+    /// <summary>The first chest has gone; the three others can be bought. They stand where they stood: under the finger that has just tapped lies nothing that costs gems.</summary>
     void BoxItemReadyOfLucky()
     {
-        PutThree(secondLucky: true);
+        PutThree(boxPosList1, secondLucky: true);
         obj_openAgain.IsOn = obj_gem.IsOn = true;
     }
 
-    void PutThree(bool secondLucky)
+    void PutThree(List<Node> places, bool secondLucky)
     {
-        int place = 0;
+        int next = 0;
         for (int i = 0; i < boxItemList.Count; i++)
         {
             if (i == selectedBoxIndex)
@@ -44,7 +44,7 @@ public sealed partial class UIPanel_Forest_Activity
                 boxItemList[i].Node.IsOn = false;
                 continue;
             }
-            ChangeParent(boxPosList3[place++], boxItemList[i].Node, posStay: false);
+            ChangeParent(places[secondLucky ? i : next++], boxItemList[i].Node, posStay: false);
             boxItemList[i].Reset(LootOf(i), !secondLucky, secondLucky);
         }
     }
@@ -120,12 +120,11 @@ public sealed partial class UIPanel_Forest_Activity
 
     IEnumerator<Wait> OfferSecond()
     {
-        int place = 0;
         foreach (var chest in boxItemList)
         {
             if (chest.mIndex == selectedBoxIndex) continue;
 
-            ChangeParent(boxPosList3[place++], chest.Node, posStay: true);
+            ChangeParent(boxPosList1[chest.mIndex], chest.Node, posStay: true);
             chest.Act_ExtraOpen();
         }
         yield return Wait.Seconds(0.5f);
@@ -238,7 +237,7 @@ public sealed partial class UIPanel_Forest_Activity
     {
         obj_monster.IsOn = obj_monsterShowParticle.IsOn = obj_gem.IsOn = false;
         CheckSafeCount();
-        PutThree(secondLucky: false);
+        PutThree(boxPosList3, secondLucky: false);
         foreach (var chest in boxItemList.Where(chest => chest.mIndex != selectedBoxIndex))
         {
             chest.Node.IsOn = true;

@@ -15,7 +15,7 @@ public sealed record AnniversaryShopItem(int index, string prefabName, int buyTi
 
 /// <summary>
 /// The camp has its birthday each year, for some days. Merges drop star sticks, tasks of the day bring more of them, and a shop takes them. With
-/// the next birthday all begins anew.
+/// the next birthday all begins anew; what the sticks that are left can buy comes by post.
 /// </summary>
 public static class Birthday
 {
@@ -62,29 +62,56 @@ public static class Birthday
     {
         var now = TimeC.Cn.Now;
         IsOpen = now > StartTime && now <= EndTime && LocalDB.TryGetHomeDragonPower() >= EventLevelConfig.Instance.dragonPowerLimit && LevelDataManager.Level1EverCompleted;
-        Open(now);
+        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.AnniversaryStartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) && last.AddDays(Days) < now) App.Settings.Transaction(EndLast);
+        Open(StartTime, now);
     }
 
     /// <summary>For developers: whatever day it is, until the next look.</summary>
     public static void BeginNow()
     {
         IsOpen = true;
-        Open(TimeC.Cn.Now);
+        Open(TimeC.Cn.Now, TimeC.Cn.Now);
     }
 
-    static void Open(DateTime now)
+    static void Open(DateTime start, DateTime now)
     {
         if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) home.WindLootData?.UpdateNewLoot(IsOpen ? WindOfBirthday : null);
         if (!IsOpen) return;
 
         App.Settings.Transaction(() =>
         {
-            BeginYear(Day(StartTime));
+            BeginYear(Day(start));
             BeginDay(Day(now));
         });
     }
 
-    static string Day(DateTime time) => time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+    const string DayFormat = "yyyyMMdd";
+    static string Day(DateTime time) => time.ToString(DayFormat, CultureInfo.InvariantCulture);
+
+    static void EndLast()
+    {
+        ReadTasks();
+        int left = Tokens + ScoreWaiting;
+        var bought = new List<GoodsData>();
+        foreach (var item in ShopItems.OrderByDescending(static item => item.itemCost))
+        {
+            int count = Math.Min(item.buyTimesLeft, left / item.itemCost);
+            if (count > 0) bought.Add(new(item.prefabName, count));
+            left -= count * item.itemCost;
+        }
+        Letter.SendLeftovers(bought, "Board/BirthdayShopBtn");
+        LocalSaveManager.DeleteKey(Consts.AnniversaryStartTime);
+        ForgetTasks();
+    }
+
+    static void ForgetTasks()
+    {
+        for (int i = 0; i < all.Count; i++)
+            foreach (string key in (string[])[Consts.AnniversaryTask_ProgressTimes, Consts.AnniversaryTask_ItemReceived]) LocalSaveManager.SetInt(key + i, 0);
+    }
+
+    /// <summary>Star sticks that tasks have brought and nobody has taken.</summary>
+    static int ScoreWaiting => Tasks.Where(static task => task.IsWaiting).Sum(static task => task.RewardScore);
 
     static void BeginYear(string start)
     {
@@ -100,19 +127,22 @@ public static class Birthday
         bool isNew = LocalSaveManager.GetString(Consts.AnniversaryTaskUpdateTime, "") != today;
         if (isNew)
         {
+            ReadTasks();
+            Tokens += ScoreWaiting;
             LocalSaveManager.SetString(Consts.AnniversaryTaskUpdateTime, today);
             LocalSaveManager.SetString(Consts.AnniversaryTaskOrder, UpdateRandomTaskToday());
             LocalSaveManager.SetInt(Consts.AnniversaryShop_TokenMergeTimes, 0);
+            ForgetTasks();
         }
+        ReadTasks();
+    }
 
+    static void ReadTasks()
+    {
         string[] drawn = LocalSaveManager.GetString(Consts.AnniversaryTaskOrder, "").Split(',');
         Tasks = [.. all.Where(task => drawn.Contains(task.TaskId)), .. In(Pool.Regular)];
         for (int i = 0; i < Tasks.Count; i++)
-        {
-            if (isNew)
-                foreach (string key in (string[])[Consts.AnniversaryTask_ProgressTimes, Consts.AnniversaryTask_ItemReceived]) LocalSaveManager.SetInt(key + i, 0);
             Tasks[i].ParseSaveData($"{LocalSaveManager.GetInt(Consts.AnniversaryTask_ProgressTimes + i, 0)},{(LocalSaveManager.GetInt(Consts.AnniversaryTask_ItemReceived + i, 0) > 0 ? 'y' : 'n')}");
-        }
     }
 
     static IEnumerable<CommonTaskData> In(Pool pool) => all.Where(task => task.Day == (int)pool);

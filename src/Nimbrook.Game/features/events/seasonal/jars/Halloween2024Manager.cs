@@ -15,7 +15,7 @@ public sealed class Halloween2024Manager : JarActivity
 
     Halloween2024Manager() : base(new("Halloween")
     {
-        LastStartTime = Consts.CKey_Halloween_LastStartTime, Task = Consts.CKey_Halloween_Task, TaskOther = Consts.CKey_Halloween_TaskOther, Pack = Consts.CKey_Halloween_Pack,
+        LastStartTime = Consts.CKey_Halloween_LastStartTime, LastEndTime = Consts.CKey_Halloween_LastEndTime, Task = Consts.CKey_Halloween_Task, TaskOther = Consts.CKey_Halloween_TaskOther, Pack = Consts.CKey_Halloween_Pack,
         Activity = Consts.CKey_Halloween_Activity, WaitingHammers = Consts.CKey_Halloween_Waiting, ActivityPanel = Consts.UIPanel_HalloweenActivity2024, HammerPanel = Consts.UIPanel_HalloweenGetHammer,
         TaskPanel = Consts.UIPanel_HalloweenTask2024, PackPanel = Consts.UIPanel_HalloweenPack2024, Prize = RewardFromType.Halloween, TaskReward = RewardFromType.SevenDayTaskProgress,
         TrackActivity = QmAnalyticsHelper.TrackHalloweenActivity, TrackTask = QmAnalyticsHelper.TrackHalloweenTask,
@@ -35,20 +35,41 @@ public sealed class Halloween2024Manager : JarActivity
     {
         if (pos < 0 || pos >= _allJarState.Count || _allJarState[pos] != 0 || IsBoardOver || !HasHammers(1)) return;
 
+        GoodsData? found = null;
+        if (!OfferClaim.Run(() =>
+        {
+            found = Open(pos);
+            SaveData_Activity();
+            if (found != null) Give(found);
+        }) || found == null) return;
+
+        if (IsBoardOver) Names.TrackActivity("get_final", _allJarState.Count(static jar => jar != 0), "");
+        (IsBoardOver ? finalReward : successCall)?.Invoke(found);
+    }
+
+    /// <summary>Costs a hammer. Null, and it stays closed, when there is nothing that could be inside.</summary>
+    GoodsData? Open(int pos)
+    {
         int closed = _allJarState.Count(static jar => jar == 0);
         bool isFinal = closed == 1 || Globals.RandomInt(1, closed) == 1 && !UI_TutorManager.Instance.IsTutoring();
         var prize = isFinal ? null : RandomOnePrize(_allPrizeList);
-        if ((isFinal ? GetCurLevelFinishReward : prize?.Goods) is not { } goods) return;
-        if (!OfferClaim.Run(() =>
-        {
-            GetHammerAmount--;
-            _allJarState[pos] = prize?.ID ?? ~_jarLevel;
-            SaveData_Activity();
-            Give(goods);
-        })) return;
+        if ((isFinal ? GetCurLevelFinishReward : prize?.Goods) is not { } goods) return null;
 
-        if (isFinal) Names.TrackActivity("get_final", Jars + 1 - closed, "");
-        (isFinal ? finalReward : successCall)?.Invoke(goods);
+        GetHammerAmount--;
+        _allJarState[pos] = prize?.ID ?? ~_jarLevel;
+        return goods;
+    }
+
+    /// <summary>Jar after jar and board after board, the first one again after the last.</summary>
+    protected override IEnumerable<GoodsData> SpendHammers()
+    {
+        while (GetHammerAmount > 0)
+        {
+            if (IsBoardOver) BeginBoard(IsMaxJarsLevel ? 0 : _jarLevel + 1);
+            if (Open(_allJarState.IndexOf(0)) is not { } found) yield break;
+
+            yield return found;
+        }
     }
 
     /// <summary>Twelve new jars, with a greater one among them. There is none above the fourth.</summary>

@@ -47,6 +47,9 @@ public abstract partial class JarActivity
     /// <summary>False when there are not enough gems.</summary>
     public bool TryBuyHammers(int count) => Trade.Pay(CurrencyID.Premium, count == 5 ? FiveHammerCost : OneHammerCost * count, null, () => GainHammer(count, $"gem_{count}"));
 
+    /// <summary>All that are left, and takes what many of them bring.</summary>
+    protected abstract IEnumerable<GoodsData> SpendHammers();
+
     /// <summary>One clip a day brings a hammer.</summary>
     public bool IsTodayWatchAD => !TimeC.Helper.IsLaterDay(_lastWatchAdTime);
 

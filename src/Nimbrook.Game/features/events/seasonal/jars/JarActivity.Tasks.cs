@@ -14,6 +14,7 @@ public abstract partial class JarActivity
     public override int Task_GetContinueDay => (TimeC.Cn.Now - _startTime.Date).Days + 1;
     protected override bool IsCounting => IsReady;
     protected override RewardFromType TaskReward => names.TaskReward;
+    protected override string Title => $"Board/BtnPos_{names.Party}Activity";
 
     void LoadSaveData_Task()
     {

@@ -9,6 +9,7 @@ namespace Nimbrook;
 public sealed record JarNames(string Party)
 {
     public required string LastStartTime { get; init; }
+    public required string LastEndTime { get; init; }
     public required string Task { get; init; }
     public required string TaskOther { get; init; }
     public required string Pack { get; init; }
@@ -80,8 +81,9 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     /// <summary>Each look tries again until it succeeds: the party may begin, or the camp may glow more.</summary>
     public void TryInit()
     {
-        if (_isInit) return;
+        if (_isInit && TimeC.Cn.Now < _endTime) return;
         LoadConfig_Remote();
+        if (IsLastOver) App.Settings.Transaction(EndLast);
         if (!IsOpen()) return;
 
         App.Settings.Transaction(() =>
@@ -131,10 +133,28 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     void CheckNewActivity()
     {
         string start = _startTime.ToString(TimeFormat, CultureInfo.InvariantCulture);
+        LocalSaveManager.SetString(names.LastEndTime, _endTime.ToString(TimeFormat, CultureInfo.InvariantCulture));
         if (LocalSaveManager.GetString(names.LastStartTime, "") == start) return;
 
         LocalSaveManager.SetString(names.LastStartTime, start);
         ClearSave();
+    }
+
+    /// <summary>The player was at a party of which the end has not been made up yet.</summary>
+    bool IsLastOver => LocalSaveManager.GetString(names.Activity, "") != ""
+        && (IsOpen() && LocalSaveManager.GetString(names.LastStartTime, "") != _startTime.ToString(TimeFormat, CultureInfo.InvariantCulture)
+            || DateTime.TryParseExact(LocalSaveManager.GetString(names.LastEndTime, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var end) && end <= TimeC.Cn.Now);
+
+    /// <summary>What was reached and not taken comes by post, and with it what the hammers that are left still find.</summary>
+    void EndLast()
+    {
+        LoadSaveData_Task();
+        LoadSaveData_Activity(LocalSaveManager.GetString(names.Activity, "").Split(';'));
+        var left = TakeLeftovers().ToLookup(goods => goods.goodsName == names.Hammer);
+        GetHammerAmount += left[true].Sum(static goods => goods.goodsCount);
+        Letter.SendLeftovers([.. left[false], .. SpendHammers()], Title);
+        ClearSave();
+        _isInit = false;
     }
 
     void ClearSave()

@@ -21,7 +21,7 @@ public sealed class Thanksgiving2024Manager : JarActivity
 
     Thanksgiving2024Manager() : base(new("Thanksgiving")
     {
-        LastStartTime = Consts.CKey_Thanksgiving_LastStartTime, Task = Consts.CKey_Thanksgiving_Task, TaskOther = Consts.CKey_Thanksgiving_TaskOther, Pack = Consts.CKey_Thanksgiving_Pack,
+        LastStartTime = Consts.CKey_Thanksgiving_LastStartTime, LastEndTime = Consts.CKey_Thanksgiving_LastEndTime, Task = Consts.CKey_Thanksgiving_Task, TaskOther = Consts.CKey_Thanksgiving_TaskOther, Pack = Consts.CKey_Thanksgiving_Pack,
         Activity = Consts.CKey_Thanksgiving_Activity, WaitingHammers = Consts.CKey_Thanksgiving_Waiting, ActivityPanel = Consts.UIPanel_ThanksgivingActivity2024, HammerPanel = Consts.UIPanel_ThanksgivingGetHammer,
         TaskPanel = Consts.UIPanel_ThanksgivingTask2024, PackPanel = Consts.UIPanel_ThanksgivingPack2024, Prize = RewardFromType.Thanksgiving, TaskReward = RewardFromType.Thanksgiving,
         TrackActivity = QmAnalyticsHelper.TrackThanksgivingActivity, TrackTask = QmAnalyticsHelper.TrackThanksgivingTask,
@@ -48,8 +48,6 @@ public sealed class Thanksgiving2024Manager : JarActivity
         var drawn = new List<JarPrize>();
         if (!OfferClaim.Run(() =>
         {
-            GetHammerAmount -= count;
-            GetLotteryNum += count;
             for (int i = 0; i < count; i++)
             {
                 drawn.Add(DrawOne());
@@ -61,8 +59,11 @@ public sealed class Thanksgiving2024Manager : JarActivity
         successCall(drawn);
     }
 
+    /// <summary>Costs a hammer.</summary>
     JarPrize DrawOne()
     {
+        GetHammerAmount--;
+        GetLotteryNum++;
         var prize = RandomOnePrize(_allPrizeList)!;
         if (!IsGuest(prize) && GetNoElfLotteryTimes >= DrawsWithoutGuest) prize = RandomOneElfPrize() ?? prize;
         GetNoElfLotteryTimes = IsGuest(prize) ? 0 : GetNoElfLotteryTimes + 1;
@@ -70,6 +71,13 @@ public sealed class Thanksgiving2024Manager : JarActivity
     }
 
     JarPrize? RandomOneElfPrize() => RandomOnePrize(_allPrizeList.Where(IsGuest));
+
+    protected override IEnumerable<GoodsData> SpendHammers()
+    {
+        while (GetHammerAmount > 0 && _allPrizeList.Count > 0) yield return DrawOne().Goods;
+        for (int i = 0; i < CountRewards; i++)
+            if (IsCountRewardReached(i) && !IsCountRewardTaken(i)) yield return GetCurLevelFinishReward(i);
+    }
 
     public static int GetLotteryCountRewardNeedCount(int index) => countRewards[index].Draws;
     public static GoodsData GetCurLevelFinishReward(int index) => new("Elf_Thanksgiving_" + countRewards[index].Reward, 1);
