@@ -19,6 +19,28 @@ public class DailyTaskTests
     ];
 
     [Fact]
+    public void Behind_each_tab_of_the_board_hangs_something() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        UIPanel_DailyTask.Show();
+        game.Seconds(1);
+        var board = (UIPanel_DailyTask)UIManager.Instance.GetLastShowingUI()!;
+        foreach (var tab in board.tabs.FindAll(static tab => tab.Node.IsShown))
+        {
+            tab.Event_Tapped();
+            var cards = new List<UI_ShelfCard>();
+            var tasks = new List<UI_DailyTask_Item>();
+            board.pages[board.tabs.IndexOf(tab)].AllBelow(cards);
+            board.pages[board.tabs.IndexOf(tab)].AllBelow(tasks);
+            Assert.True(cards.Exists(static card => card.Node.IsShown) || tasks.Exists(static task => task.Node.IsShown), $"{tab.shelf}");
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
     public void Tasks_count_what_they_ask_for_and_bring_their_gifts_once() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -31,7 +31,9 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
 
     /// <summary>Newcomers have nothing with a clock yet.</summary>
-    public static bool HasSomething => DailyTaskSystem.IsOpen || Array.Exists(shelves, static shelf => UIPanel_MainPanel.On(shelf).Any());
+    public static bool HasSomething => Array.Exists(shelves, HasPage);
+
+    static bool HasPage(Shelf shelf) => shelf == Shelf.Today && DailyTaskSystem.IsOpen || UIPanel_MainPanel.On(shelf).Any();
 
     public override bool IsShelf => true;
 
@@ -45,14 +47,19 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         DailyTaskSystem.Instance.GiveWayToGoals();
         shown = null;
-        Turn(DailyTaskSystem.Instance.Waiting > 0 ? Shelf.Today : shelves.FirstOrDefault(static shelf => UIPanel_MainPanel.GiftsOn(shelf) > 0, Shelf.Today));
+        Turn(DailyTaskSystem.Instance.Waiting > 0 ? Shelf.Today : shelves.FirstOrDefault(static shelf => UIPanel_MainPanel.GiftsOn(shelf) > 0, shelves.FirstOrDefault(HasPage, Shelf.Today)));
     }
 
     internal void Turn(Shelf to)
     {
         clock.IsOn = to == Shelf.Today;
         title.Text = LanguageManager.GetText(to == Shelf.Today ? "Board/TodayBtn" : $"Board/{to}");
-        for (int i = 0; i < tabs.Count; i++) tabs[i].Choose(pages[i].IsOn = tabs[i].shelf == to);
+        int hidden = 0;
+        for (int i = 0; i < tabs.Count; i++)
+        {
+            tabs[i].Choose(pages[i].IsOn = tabs[i].shelf == to, hidden);
+            if (!(tabs[i].Node.IsOn = tabs[i].IsChosen || HasPage(tabs[i].shelf))) hidden++;
+        }
         SayWhatWaits();
     }
 

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class UI_BoardTab : Component
 {
     const float StepForward = 8;                       // the chosen tab looks out further
+    const float Height = 138;
 
     // from the template
     public Shelf shelf;
@@ -11,7 +12,7 @@ public sealed class UI_BoardTab : Component
     public Node pip = null!;
     public Label pipCount = null!;
 
-    float? place;
+    Vector3? place;
 
     public bool IsChosen { get; private set; }
 
@@ -20,11 +21,12 @@ public sealed class UI_BoardTab : Component
 
     public void Event_Tapped() => Node.Above<UIPanel_DailyTask>()!.Turn(shelf);
 
-    public void Choose(bool isChosen)
+    /// <param name="hiddenAbove">So many tabs above it have nothing behind them; it moves up.</param>
+    public void Choose(bool isChosen, int hiddenAbove)
     {
         IsChosen = isChosen;
-        place ??= Node.Position.X;
-        Node.Position = Node.Position with { X = place.Value + (isChosen ? StepForward : 0) };
+        place ??= Node.Position;
+        Node.Position = place.Value + new Vector3(isChosen ? StepForward : 0, hiddenAbove * Height, 0);
         plate.PictureName = isChosen ? "tab_side_on" : "tab_side_off";
         pip.IsOn = !isChosen && Waiting > 0;
         pipCount.Text = $"{Waiting}";
